@@ -1,0 +1,40 @@
+const aliases = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^vantu-ui/(.*)$': '<rootDir>/vantu-ui/src/$1',
+};
+
+const esmPackages = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  '@react-native/.*',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@react-navigation/.*',
+  '@shopify/.*',
+  '@gorhom/.*',
+  '@reduxjs',
+  'immer',
+  'redux',
+  'react-redux',
+  'reselect',
+].join('|');
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo/android',
+      resolver: 'react-native-reanimated/jest/resolver.js',
+      setupFiles: ['react-native-gesture-handler/jestSetup.js'],
+      setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+      testMatch: ['<rootDir>/{src,vantu-ui}/**/*.test.{ts,tsx}'],
+      moduleNameMapper: aliases,
+      transformIgnorePatterns: [`node_modules/(?!(${esmPackages}))`],
+    },
+    {
+      displayName: 'sandbox',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'],
+    },
+  ],
+};
