@@ -1,0 +1,12 @@
+/** Where the stand-in back end serves each outside service. */
+export const STAND_IN_PATHS = {
+  ZARROW: '/zarrow',
+  HALDEN: '/halden',
+  CREWLINE: '/vantucrewline',
+  AUTH: '/auth',
+  AUTH_LOGIN: '/auth/login',
+  FLAGS: '/launchdarkly',
+  PLACES: '/places',
+  CONTENT: '/content',
+  CARD_VAULT: '/vault',
+} as const;

@@ -1,0 +1,8 @@
+import type { EnrollmentKey } from './enrollmentKeys';
+
+export type DisplayStatus = 'ON' | 'OFF';
+export type Enrollment = { id: string; display_status: DisplayStatus };
+/** A product the customer can hold several times comes as a list. */
+export type EnrollmentEntry = Enrollment | Enrollment[];
+export type Enrollments = Partial<Record<EnrollmentKey, EnrollmentEntry>>;
+export type EnrollmentsReply = { enrollments: Enrollments };

@@ -1,0 +1,39 @@
+import { appEnvironment } from '@/core/settings/appEnvironment';
+
+export type LogContext = Record<string, unknown>;
+export type LogLevel = 'debug' | 'info' | 'warn' | 'error';
+export type LogLine = { level: LogLevel; namespace: string; message: string; context: LogContext };
+export type Logger = Record<LogLevel, (message: string, context?: LogContext) => void>;
+
+const LEVELS: LogLevel[] = ['debug', 'info', 'warn', 'error'];
+const QUIETEST_LEVEL_WRITTEN = appEnvironment === 'production' ? 'warn' : 'debug';
+
+let sharedContext: LogContext = {};
+
+function createLogger(namespace: string): Logger {
+  const at = (level: LogLevel) => (message: string, context?: LogContext) =>
+    write({ level, namespace, message, context: { ...sharedContext, ...context } });
+  return { debug: at('debug'), info: at('info'), warn: at('warn'), error: at('error') };
+}
+
+/**
+ * Every level goes to the console's plain log: the console's own error level would raise the
+ * developer overlay for failures the app has already handled.
+ */
+function write({ level, namespace, message, context }: LogLine) {
+  if (LEVELS.indexOf(level) < LEVELS.indexOf(QUIETEST_LEVEL_WRITTEN)) return;
+  try {
+    globalThis.console.log(`${level.toUpperCase()} [${namespace}] ${message}`, context);
+  } catch {
+    // A log line never fails its caller.
+  }
+}
+
+export const baseLogger = {
+  ...createLogger('Tamlo'),
+  extend: createLogger,
+  /** Adds to what every later line of every logger carries. */
+  updateLoggingContext(context: LogContext) {
+    sharedContext = { ...sharedContext, ...context };
+  },
+};
