@@ -1,0 +1,49 @@
+import type { Bulletin } from './Bulletin';
+import type { DeviceContact } from './DeviceContact';
+import type { SocialProofTile } from './SocialProofTile';
+
+export type ErrorModalPayload = {
+  headerText?: string;
+  subheaderText?: string;
+  buttonText?: string;
+  product?: string;
+  icon?: string;
+};
+
+/** A flow that changes how the whole shell behaves. */
+export type AppMode =
+  'lite' | 'walletLite' | 'posLoanOnboarding' | 'posLoanOnboardingV2' | 'postBankingOnboarding';
+
+export type CameraStatus =
+  'CAMERA_INITIALIZING' | 'CAMERA' | 'CAMERA_DENIED' | 'CAMERA_ERROR' | 'CAMERA_IDLE';
+
+export type SavingsGoalStatus = {
+  goalCreated?: boolean;
+  externalAccountAction?: 'WALLET_ACCOUNT_CONFIGURED';
+};
+
+export type FeatureExperience = { name: string; state: 'ENABLED' | 'DISABLED' };
+
+export type AppState = {
+  errorModal: ErrorModalPayload & { isVisible: boolean };
+  mode?: AppMode;
+  cameraStatus?: CameraStatus;
+  bulletins: Bulletin[];
+  socialProofTiles: SocialProofTile[];
+  /** Pockets whose transactions the back end must read anew. */
+  forcedUpdateTransactionFlag: Record<string, true>;
+  cashControlSheet: {
+    triggerOpen: boolean;
+    triggerClose: boolean;
+    ctaStatus: { billPayCTASeen: boolean };
+  };
+  pollAvailable: boolean;
+  /** Milliseconds since the epoch. */
+  pullToRefreshTimestamp?: number;
+  checklistCompletedTask?: { taskType: string };
+  savingsGoalStatus: SavingsGoalStatus;
+  shouldShowAttPrompt: boolean;
+  queuedToastIds: string[];
+  deviceContacts: { contacts: DeviceContact[] };
+  featureExperiences: FeatureExperience[];
+};

@@ -1,0 +1,89 @@
+import type { Action } from '@reduxjs/toolkit';
+import {
+  selectErrorModal,
+  selectForcedUpdateTransactionFlag,
+  selectIsToastQueued,
+} from './appSelectors';
+import {
+  addToastToQueue,
+  appSlice,
+  hideErrorModal,
+  removeToastFromQueue,
+  setBulletins,
+  setForcedUpdateTransactionFlag,
+  showErrorModal,
+} from './appSlice';
+import type { Bulletin } from './Bulletin';
+import {
+  selectAllBulletinsByBoardName,
+  selectAllBulletinsByBoardNameAndPocketId,
+  selectBulletinByBoardName,
+} from './bulletinSelectors';
+
+const after = (...actions: Action[]) => ({
+  app: actions.reduce(appSlice.reducer, appSlice.getInitialState()),
+});
+
+test('an error without texts of its own shows the general ones, whatever was shown before', () => {
+  const own = {
+    headerText: 'Card frozen',
+    subheaderText: 'Unfreeze it first.',
+    icon: 'CardFreeze',
+  };
+  const modal = selectErrorModal()(after(showErrorModal(own), showErrorModal({ product: 'Cash' })));
+  expect(modal).toEqual({
+    isVisible: true,
+    headerText: 'Something went wrong',
+    subheaderText: 'Please try again in a moment.',
+    buttonText: 'OK',
+    product: 'Cash',
+  });
+});
+
+test('a hidden error keeps its texts for the fade-out', () => {
+  const modal = selectErrorModal()(
+    after(showErrorModal({ headerText: 'Card frozen' }), hideErrorModal()),
+  );
+  expect(modal).toMatchObject({ isVisible: false, headerText: 'Card frozen' });
+});
+
+test('a toast is queued once and can be removed twice', () => {
+  const queued = after(addToastToQueue('a'), addToastToQueue('a'));
+  expect(selectIsToastQueued('a')(queued)).toBe(true);
+  const removed = after(addToastToQueue('a'), removeToastFromQueue('a'), removeToastFromQueue('a'));
+  expect(selectIsToastQueued('a')(removed)).toBe(false);
+});
+
+test('pockets touched by two commands are both read anew', () => {
+  const state = after(
+    setForcedUpdateTransactionFlag({ spend: true }),
+    setForcedUpdateTransactionFlag({ save: true }),
+  );
+  expect(selectForcedUpdateTransactionFlag(state)).toEqual({ spend: true, save: true });
+});
+
+describe('bulletins', () => {
+  const bulletin = (id: string, displayScreens: string, pocketId?: string) =>
+    ({ id, displayScreens, pocketId }) as Bulletin;
+  const state = after(
+    setBulletins([
+      bulletin('1', 'HomeTab, loans'),
+      bulletin('2', 'loans', 'p'),
+      bulletin('3', 'x'),
+    ]),
+  );
+  const ids = (bulletins: Bulletin[]) => bulletins.map(({ id }) => id);
+
+  test('show on the boards they name', () => {
+    expect(ids(selectAllBulletinsByBoardName('loans')(state))).toEqual(['1', '2']);
+    expect(ids(selectAllBulletinsByBoardNameAndPocketId('loans', 'p')(state))).toEqual(['2']);
+    expect(selectBulletinByBoardName('loans')(state)?.id).toBe('1');
+    expect(selectBulletinByBoardName('HomeTabs')(state)).toBeUndefined();
+  });
+
+  test('give the same list to a selector made anew, so that screens do not render again', () => {
+    expect(selectAllBulletinsByBoardName('loans')(state)).toBe(
+      selectAllBulletinsByBoardName('loans')(state),
+    );
+  });
+});
