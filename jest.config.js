@@ -16,6 +16,7 @@ const esmPackages = [
   'immer',
   'redux',
   'react-redux',
+  'lucide',
   'reselect',
 ].join('|');
 
@@ -29,6 +30,7 @@ module.exports = {
       setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
       testMatch: ['<rootDir>/{src,vantu-ui}/**/*.test.{ts,tsx}'],
       moduleNameMapper: aliases,
+      transform: { '\\.mjs$': 'babel-jest' },
       transformIgnorePatterns: [`node_modules/(?!(${esmPackages}))`],
     },
     {
