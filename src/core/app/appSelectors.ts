@@ -1,31 +1,35 @@
-import type { AppMode, AppState } from './AppState';
+import type { RootState } from '@/core/store/rootReducer';
+import type { AppMode } from './AppState';
 
-export type AppRoot = { app: AppState };
+export const selectApp = (state: RootState) => state.app;
 
-const selectIsMode = (mode: AppMode) => (root: AppRoot) => root.app.mode === mode;
+const selectIsMode = (mode: AppMode) => (state: RootState) => selectApp(state).mode === mode;
 
-export const selectErrorModal = () => (root: AppRoot) => root.app.errorModal;
+export const selectErrorModal = () => (state: RootState) => selectApp(state).errorModal;
 
 export const selectIsWalletLiteMode = () => selectIsMode('walletLite');
 export const selectIsPosLoanOnboardingMode = selectIsMode('posLoanOnboarding');
 export const selectIsPosLoanOnboardingV2Mode = selectIsMode('posLoanOnboardingV2');
 export const selectIsPostBankingOnboarding = selectIsMode('postBankingOnboarding');
 
-export const selectCameraStatus = (root: AppRoot) => root.app.cameraStatus;
-export const selectSocialProofTiles = (root: AppRoot) => root.app.socialProofTiles;
-export const selectForcedUpdateTransactionFlag = (root: AppRoot) =>
-  root.app.forcedUpdateTransactionFlag;
+export const selectCameraStatus = (state: RootState) => selectApp(state).cameraStatus;
+export const selectSocialProofTiles = (state: RootState) => selectApp(state).socialProofTiles;
+export const selectForcedUpdateTransactionFlag = (state: RootState) =>
+  selectApp(state).forcedUpdateTransactionFlag;
 
-export const selectCashControlSheetTriggerOpen = (root: AppRoot) =>
-  root.app.cashControlSheet.triggerOpen;
-export const selectCashControlSheetTriggerClose = (root: AppRoot) =>
-  root.app.cashControlSheet.triggerClose;
-export const selectCashControlCTAStatus = (root: AppRoot) => root.app.cashControlSheet.ctaStatus;
+export const selectCashControlSheetTriggerOpen = (state: RootState) =>
+  selectApp(state).cashControlSheet.triggerOpen;
+export const selectCashControlSheetTriggerClose = (state: RootState) =>
+  selectApp(state).cashControlSheet.triggerClose;
+export const selectCashControlCTAStatus = (state: RootState) =>
+  selectApp(state).cashControlSheet.ctaStatus;
 
-export const selectPollAvailable = (root: AppRoot) => root.app.pollAvailable;
-export const selectPullToRefreshTimestamp = (root: AppRoot) => root.app.pullToRefreshTimestamp;
-export const selectChecklistCompletedTask = (root: AppRoot) => root.app.checklistCompletedTask;
-export const selectSavingsGoalState = (root: AppRoot) => root.app.savingsGoalStatus;
-export const selectDeviceContacts = (root: AppRoot) => root.app.deviceContacts;
-export const selectIsToastQueued = (toastId: string) => (root: AppRoot) =>
-  root.app.queuedToastIds.includes(toastId);
+export const selectPollAvailable = (state: RootState) => selectApp(state).pollAvailable;
+export const selectPullToRefreshTimestamp = (state: RootState) =>
+  selectApp(state).pullToRefreshTimestamp;
+export const selectChecklistCompletedTask = (state: RootState) =>
+  selectApp(state).checklistCompletedTask;
+export const selectSavingsGoalState = (state: RootState) => selectApp(state).savingsGoalStatus;
+export const selectDeviceContacts = (state: RootState) => selectApp(state).deviceContacts;
+export const selectIsToastQueued = (toastId: string) => (state: RootState) =>
+  selectApp(state).queuedToastIds.includes(toastId);

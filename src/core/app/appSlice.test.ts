@@ -1,14 +1,17 @@
 import type { Action } from '@reduxjs/toolkit';
+import { createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
 import {
   selectErrorModal,
   selectForcedUpdateTransactionFlag,
   selectIsToastQueued,
+  selectIsWalletLiteMode,
 } from './appSelectors';
 import {
   addToastToQueue,
-  appSlice,
   hideErrorModal,
   removeToastFromQueue,
+  setAppMode,
   setBulletins,
   setForcedUpdateTransactionFlag,
   showErrorModal,
@@ -20,9 +23,11 @@ import {
   selectBulletinByBoardName,
 } from './bulletinSelectors';
 
-const after = (...actions: Action[]) => ({
-  app: actions.reduce(appSlice.reducer, appSlice.getInitialState()),
-});
+function after(...actions: Action[]) {
+  const store = createStore();
+  for (const action of actions) store.dispatch(action);
+  return store.getState();
+}
 
 test('an error without texts of its own shows the general ones, whatever was shown before', () => {
   const own = {
@@ -45,6 +50,18 @@ test('a hidden error keeps its texts for the fade-out', () => {
     after(showErrorModal({ headerText: 'Card frozen' }), hideErrorModal()),
   );
   expect(modal).toMatchObject({ isVisible: false, headerText: 'Card frozen' });
+});
+
+test('the next customer finds nothing of the last one, but an error stays until it is read', () => {
+  const state = after(
+    setAppMode('walletLite'),
+    addToastToQueue('a'),
+    showErrorModal(),
+    customerLeft(),
+  );
+  expect(selectIsWalletLiteMode()(state)).toBe(false);
+  expect(selectIsToastQueued('a')(state)).toBe(false);
+  expect(selectErrorModal()(state).isVisible).toBe(true);
 });
 
 test('a toast is queued once and can be removed twice', () => {

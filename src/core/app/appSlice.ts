@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { customerLeft } from '@/core/store/customerLeft';
 import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type {
@@ -144,6 +145,9 @@ export const appSlice = createSlice({
     disableAppFeatureExperience(state, { payload }: PayloadAction<{ name: string }>) {
       setFeatureExperience(state, payload.name, 'DISABLED');
     },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(customerLeft, ({ errorModal }) => ({ ...initialState, errorModal }));
   },
 });
 
