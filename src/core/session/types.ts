@@ -1,0 +1,21 @@
+import type { Auth0Token } from '@/core/auth/types';
+import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import type { DisplayStatus, Enrollments } from '@/core/enrollments/types';
+
+/** What the app keeps of a signed-in customer; times are milliseconds since the epoch. */
+export type Session = {
+  createdTime: number;
+  enrollments?: Enrollments;
+  enrollmentsDisplay?: Partial<Record<EnrollmentKey, DisplayStatus>>;
+  expirationTime: number;
+  isStepUpToken: boolean;
+  /** Encrypts the refresh token that a returning customer's passcode gives back. */
+  passcodeLoginEncryptionKey?: string;
+  passcodeUserEmail?: string;
+  refreshToken?: string;
+  ssnVerificationUserEmail?: string;
+  token: Auth0Token;
+  /** Absent until the identity has an account with us. */
+  userId?: string;
+  idToken?: string;
+};

@@ -1,0 +1,55 @@
+import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query';
+import { createStore } from './createStore';
+import { customerLeft } from './customerLeft';
+import { joinApiFamily } from './joinStore';
+import type { RootState } from './rootReducer';
+import { updateLoginEmail } from './slices/loginSlice';
+import { updateSession, updateSessionCount } from './slices/sessionSlice';
+import {
+  selectUserIdOrNull,
+  updateDeviceFingerprint,
+  updateUserId,
+  updateUserKeychainAccessedTimestamp,
+} from './slices/userSlice';
+import { vantuStore } from './vantuStore';
+
+const api = createApi({
+  reducerPath: 'late',
+  baseQuery: fakeBaseQuery(),
+  endpoints: (build) => ({
+    balance: build.query<number, void>({ queryFn: () => ({ data: 100 }) }),
+  }),
+});
+
+type WithLate = RootState & { late: ReturnType<typeof api.reducer> };
+const selectBalance = (state: RootState) => api.endpoints.balance.select()(state as WithLate).data;
+
+test('sign-out leaves nothing of the customer, in one store update', async () => {
+  const store = createStore();
+  vantuStore.setStore(store);
+  joinApiFamily(api);
+  store.dispatch(updateSession({ userId: 'u1' } as never));
+  store.dispatch(updateSessionCount(4));
+  store.dispatch(updateUserId('u1'));
+  store.dispatch(updateLoginEmail('a@b.co'));
+  store.dispatch(updateDeviceFingerprint('fp'));
+  store.dispatch(updateUserKeychainAccessedTimestamp());
+  await store.dispatch(api.endpoints.balance.initiate());
+  expect(selectBalance(store.getState())).toBe(100);
+
+  const seen: unknown[] = [];
+  store.subscribe(() => {
+    const state = store.getState();
+    seen.push([state.session.session, selectUserIdOrNull(state), selectBalance(state)]);
+  });
+  store.dispatch(customerLeft());
+
+  expect(seen[0]).toEqual([undefined, null, undefined]);
+  const { session, user, login } = store.getState();
+  expect(session.sessionCount).toBe(4);
+  expect(login.login.email).toBeNull();
+  expect(user.user).toMatchObject({
+    deviceFingerprint: 'fp',
+    keychainAccessedTimestamp: expect.any(Number),
+  });
+});
