@@ -6,6 +6,5 @@ export const isDev = () => appEnvironment === 'development';
 export const isStaging = () => appEnvironment === 'staging';
 export const isProdExp = () => appEnvironment === 'production-experiment';
 
-/** Whether the back end is the stand-in on this machine. */
-export const isNonProdWithWiremockPort = () =>
-  !isProd() && getLaunchArgument('wiremockPort') !== undefined;
+/** Whether the back end is the stand-in on this machine. Customer builds read no arguments at all. */
+export const isNonProdWithWiremockPort = () => getLaunchArgument('wiremockPort') !== undefined;

@@ -1,9 +1,9 @@
 import { readLaunchArguments } from '@/platform/launchArguments/readLaunchArguments';
-import { appEnvironment } from './appEnvironment';
+import { isCustomerBuild } from './appEnvironment';
 
-const launchArguments = appEnvironment === 'production' ? {} : readLaunchArguments();
+const launchArguments = isCustomerBuild ? {} : readLaunchArguments();
 
-/** A value the test harness started the app with; production builds have none. */
+/** A value the test harness started the app with; builds for customers have none. */
 export function getLaunchArgument<T = string>(name: string): T | undefined {
   return launchArguments[name] as T | undefined;
 }

@@ -1,0 +1,44 @@
+import { TAMLO_WEBSITE, VANTU_WEBSITE } from './webHosts';
+
+const VANTU_LEGAL = `${VANTU_WEBSITE}/legal`;
+const TAMLO_LEGAL = `${TAMLO_WEBSITE}/legal`;
+const CREDIT_CARD_LEGAL = `${TAMLO_LEGAL}/credit-card`;
+
+/** Terms, agreements and notices of the maker and its products. */
+export const legalPageSettings = {
+  VANTU_TERMS_OF_SERVICE: `${VANTU_LEGAL}/terms-of-service`,
+  VANTU_PRIVACY_NOTICE: `${VANTU_LEGAL}/privacy-notice`,
+  VANTU_LICENSE: `${VANTU_LEGAL}/licenses`,
+  TAMLO_TERMS_OF_SERVICE: `${TAMLO_LEGAL}/terms-of-service`,
+  TAMLO_PRIVACY_POLICY: `${TAMLO_LEGAL}/privacy-policy`,
+  TAMLO_ESIGN_AGREEMENT: `${TAMLO_LEGAL}/e-sign-agreement`,
+
+  VANTU_DEPOSIT_ACCOUNT_AGREEMENT: `${VANTU_LEGAL}/deposit-account-agreement`,
+  VANTU_DEPOSIT_ACCOUNT_AGREEMENT_LEAD: `${VANTU_LEGAL}/deposit-account-agreement-lead`,
+  VANTU_DEPOSIT_ACCOUNT_AGREEMENT_CCB: `${VANTU_LEGAL}/deposit-account-agreement-ccb`,
+  VANTU_CB_DEPOSIT_AGREEMENT: `${VANTU_LEGAL}/credit-builder-deposit-agreement`,
+  VANTU_CONSUMER_REPORT_SSA_AUTHORIZATION: `${VANTU_LEGAL}/consumer-report-ssa-authorization`,
+  VANTU_LOAN_OFFER_TERMS_URL: `${VANTU_LEGAL}/loan-offer-terms`,
+  VANTU_CRYPTO_AGREEMENT: `${VANTU_LEGAL}/crypto-agreement`,
+  VANTU_INVEST_AGREEMENT: `${VANTU_LEGAL}/invest-agreement`,
+  VANTU_CUSTOMER_RELATIONSHIP_SUMMARY: `${VANTU_LEGAL}/customer-relationship-summary`,
+  ONBOARDING_GLOBAL_TRANSFERS_TERMS_URL: `${VANTU_LEGAL}/global-transfer-terms`,
+  TAMLO_CREDIT_SCORE_URL: `${TAMLO_LEGAL}/credit-score`,
+
+  TAMLO_POINTS_TERMS_AND_CONDITIONS: `${TAMLO_LEGAL}/points`,
+  TAMLO_DEALS_TERMS_AND_CONDITIONS: `${TAMLO_LEGAL}/deals`,
+  VANTU_DEBIT_REWARDS_TERMS: `${VANTU_LEGAL}/debit-rewards`,
+  VANTU_CASH_REWARDS_PROGRAM_TERMS: `${VANTU_LEGAL}/cash-rewards`,
+  GAS_REWARDS_TERMS_URL: `${VANTU_LEGAL}/gas-rewards`,
+  LIFETIME_REWARDS_INTEREST_URL: `${VANTU_LEGAL}/savings-interest`,
+
+  CREDIT_CARD_ELECTRONIC_COMMUNICATIONS_TERMS: `${CREDIT_CARD_LEGAL}/electronic-communications`,
+  CREDIT_CARD_FOOC_REWARDS_TERMS: `${CREDIT_CARD_LEGAL}/rewards`,
+  CREDIT_CARD_OFFER_TERMS_GROVANE_SPEND: `${CREDIT_CARD_LEGAL}/offer-grovane-spend`,
+  CREDIT_CARD_OFFER_TERMS_PRE_QUAL_TIER_1: `${CREDIT_CARD_LEGAL}/offer-tier-1`,
+  CREDIT_CARD_OFFER_TERMS_PRE_QUAL_TIER_2: `${CREDIT_CARD_LEGAL}/offer-tier-2`,
+  CREDIT_CARD_OFFER_TERMS_COMBO: `${CREDIT_CARD_LEGAL}/offer-combo`,
+  CREDIT_CARD_ACCEPTED_TERMS_GROVANE_SPEND: `${CREDIT_CARD_LEGAL}/accepted-grovane-spend`,
+  CREDIT_CARD_ACCEPTED_TERMS_PRE_QUAL_TIER_1: `${CREDIT_CARD_LEGAL}/accepted-tier-1`,
+  CREDIT_CARD_ACCEPTED_TERMS_PRE_QUAL_TIER_2: `${CREDIT_CARD_LEGAL}/accepted-tier-2`,
+};

@@ -1,0 +1,60 @@
+import type { cardVaultUrl } from './cardVaultUrl';
+import type { config } from './config';
+import type * as environment from './environment';
+
+const mockReadLaunchArguments = jest.fn();
+jest.mock('@/platform/launchArguments/readLaunchArguments', () => ({
+  readLaunchArguments: () => mockReadLaunchArguments(),
+}));
+
+type Build = {
+  config: typeof config;
+  cardVaultUrl: typeof cardVaultUrl;
+  environment: typeof environment;
+};
+
+function build(appEnvironment: string, launchArguments: Record<string, unknown> = {}): Build {
+  process.env.EXPO_PUBLIC_APP_ENV = appEnvironment;
+  process.env.EXPO_PUBLIC_DEBUG_PASSWORD = 'tester-password';
+  mockReadLaunchArguments.mockReturnValue(launchArguments);
+  let loaded: Build | undefined;
+  jest.isolateModules(() => {
+    loaded = {
+      ...require('./config'),
+      ...require('./cardVaultUrl'),
+      environment: require('./environment'),
+    };
+  });
+  return loaded as Build;
+}
+
+afterEach(() => {
+  delete process.env.EXPO_PUBLIC_APP_ENV;
+  delete process.env.EXPO_PUBLIC_DEBUG_PASSWORD;
+});
+
+test.each(['production', 'production-experiment'])(
+  'a %s build can neither be pointed at another back end nor carry a tester’s password',
+  (name) => {
+    const { config, environment } = build(name, { wiremockPort: '8080' });
+    expect(environment.isNonProdWithWiremockPort()).toBe(false);
+    expect(config.MAPS_API_URL).toMatch(/^https:/);
+    expect(config.DEBUG_PASSWORD).toBeUndefined();
+  },
+);
+
+test('a development build with a stand-in asks it for places, content and the card vault', () => {
+  const { config, cardVaultUrl } = build('development', { wiremockPort: '8080' });
+  expect(config.MAPS_API_URL).toBe('http://localhost:8080/places');
+  expect(config.CONTENTFUL_BASE_URL).toBe('http://localhost:8080/content');
+  expect(cardVaultUrl('/card')).toBe('http://localhost:8080/vault/card');
+});
+
+test.each([
+  ['vault.vantu.example', 'https://vault.vantu.example/card'],
+  ['localhost.vantu.example', 'https://localhost.vantu.example/card'],
+  ['localhost-vault.example:80', 'https://localhost-vault.example:80/card'],
+  ['localhost', 'http://localhost/card'],
+])('card data for the host %s goes to %s', (host, url) => {
+  expect(build('development').cardVaultUrl('/card', host)).toBe(url);
+});
