@@ -1,0 +1,15 @@
+import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { standInUrl } from '@/core/settings/standInUrl';
+import { createDefaultsFlagClient } from '@/platform/flags/createDefaultsFlagClient';
+import { createHttpFlagClient } from '@/platform/flags/createHttpFlagClient';
+
+const logger = baseLogger.extend('LD FeatureFlags Context');
+const standIn = standInUrl(STAND_IN_PATHS.FLAGS);
+
+/** The one flag client of the app. */
+export const flagClient = standIn
+  ? createHttpFlagClient(standIn)
+  : createDefaultsFlagClient(() =>
+      logger.warn('This build has no flag service; every flag keeps its default'),
+    );

@@ -1,0 +1,15 @@
+/** Who the flags are asked for; the service chooses each flag's value by these attributes. */
+export type FlagContext = { kind: string; key: string } & Record<string, unknown>;
+
+export type FlagConnectionMode = 'offline' | 'polling';
+
+export interface FlagClient {
+  /** Settles once the context's values are in place; rejects when the service gives none. */
+  identify(context: FlagContext): Promise<void>;
+  /** The flag's value, or the default when there is none or one of another kind. */
+  variation<T>(key: string, defaultValue: T): T;
+  /** Calls the listener after any value has changed; the returned function ends that. */
+  subscribe(listener: () => void): () => void;
+  setConnectionMode(mode: FlagConnectionMode): void;
+  close(): void;
+}
