@@ -1,0 +1,40 @@
+import type { Enrollments } from '@/core/enrollments/types';
+import type { ProfileUser } from '@/core/profile/types';
+import type { Clock } from '../framework/Clock.ts';
+import type { Settling } from '../framework/Settling.ts';
+
+export type Situation =
+  | 'new'
+  | 'checking only'
+  | 'everything'
+  | 'overdue loan'
+  | 'blocked'
+  | 'must set a passcode'
+  | 'must give last four digits';
+
+/** What the sign-in asks for after the code when there is no passcode to ask for. */
+export type StepUp = 'last four digits' | 'magic link';
+
+export type Customer = {
+  /** Key of the identity; exists before there is an account. */
+  id: string;
+  /** Absent while the phone or e-mail belongs to no account. */
+  userId?: string;
+  situation: Situation;
+  phone?: string;
+  email?: string;
+  /** The code that every code request sends to this customer. */
+  code: string;
+  passcode?: string;
+  lastFourSsn?: string;
+  stepUp?: StepUp;
+  isBlocked: boolean;
+  /** Wrong passcodes or digits in a row. */
+  wrongSecrets: number;
+  /** Token requests and enrollment queries count as reads. */
+  enrollments: Settling<Enrollments>;
+  profile: ProfileUser;
+  /** ISO date. */
+  firstEnrollmentDate?: string;
+  clock: Clock;
+};

@@ -1,0 +1,85 @@
+import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import type { ProfileUser } from '@/core/profile/types';
+import type { Situation, StepUp } from './Customer.ts';
+
+export type CustomerSeed = {
+  situation: Situation;
+  /** Ten digits. */
+  phone: string;
+  passcode?: string;
+  lastFourSsn?: string;
+  stepUp?: StepUp;
+  isBlocked?: boolean;
+  hasNoAccount?: boolean;
+  enrollments: EnrollmentKey[];
+  profile: Pick<ProfileUser, 'first_name' | 'last_name'> & Partial<ProfileUser>;
+};
+
+export const DEMO_CODE = '123456';
+const DEMO_PASSCODE = '4826';
+
+export const customerSeeds: CustomerSeed[] = [
+  {
+    situation: 'new',
+    phone: '2125550100',
+    hasNoAccount: true,
+    enrollments: [],
+    profile: { first_name: 'Nadia', last_name: 'Newman' },
+  },
+  {
+    situation: 'checking only',
+    phone: '2125550101',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking'],
+    profile: { first_name: 'Carlos', last_name: 'Reyes' },
+  },
+  {
+    situation: 'everything',
+    phone: '2125550102',
+    passcode: DEMO_PASSCODE,
+    enrollments: [
+      'vantu_banking',
+      'vantu_wallet',
+      'vantu_credit_card',
+      'vantu_credit_builder',
+      'vantu_credit_insights',
+      'vantu_loans',
+      'vantu_pos_loan',
+      'vantu_cash_advance',
+      'vantu_crypto',
+      'vantu_invest',
+      'vantu_wireless',
+      'vantu_crewline',
+    ],
+    profile: { first_name: 'Evelyn', last_name: 'Brooks', preferred_name: 'Evie' },
+  },
+  {
+    situation: 'overdue loan',
+    phone: '2125550103',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking', 'vantu_wallet', 'vantu_loans', 'vantu_pos_loan'],
+    profile: { first_name: 'Omar', last_name: 'Haddad' },
+  },
+  {
+    situation: 'blocked',
+    phone: '2125550104',
+    passcode: DEMO_PASSCODE,
+    isBlocked: true,
+    enrollments: ['vantu_banking'],
+    profile: { first_name: 'Bianca', last_name: 'Stone' },
+  },
+  {
+    situation: 'must set a passcode',
+    phone: '2125550105',
+    enrollments: ['vantu_banking'],
+    profile: { first_name: 'Samuel', last_name: 'Okafor' },
+  },
+  {
+    situation: 'must give last four digits',
+    phone: '2125550106',
+    lastFourSsn: '6789',
+    stepUp: 'last four digits',
+    enrollments: ['vantu_banking'],
+    profile: { first_name: 'Lena', last_name: 'Fischer' },
+  },
+];

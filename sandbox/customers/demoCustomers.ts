@@ -1,0 +1,10 @@
+import { customerSeeds, DEMO_CODE } from './customerSeeds.ts';
+
+/** What someone needs to know to sign in as each demo customer. */
+export const demoCustomers = customerSeeds.map((seed) => ({
+  phone: seed.phone,
+  code: DEMO_CODE,
+  passcode: seed.passcode ?? '',
+  firstName: seed.profile.first_name,
+  situation: seed.situation,
+}));

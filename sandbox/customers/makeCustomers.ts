@@ -1,0 +1,84 @@
+import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import type { Enrollment, Enrollments } from '@/core/enrollments/types';
+import type { ProfileUser } from '@/core/profile/types';
+import type { Clock } from '../framework/Clock.ts';
+import { Settling } from '../framework/Settling.ts';
+import type { Customer } from './Customer.ts';
+import { type CustomerSeed, customerSeeds, DEMO_CODE } from './customerSeeds.ts';
+
+export const makeCustomers = (clock: Clock): Customer[] =>
+  customerSeeds.map((seed) => makeCustomer(seed, clock));
+
+function makeCustomer(seed: CustomerSeed, clock: Clock): Customer {
+  const id = `customer-${seed.phone}`;
+  const profile = makeProfile(seed);
+  return {
+    id,
+    userId: seed.hasNoAccount ? undefined : `user-${seed.phone}`,
+    situation: seed.situation,
+    phone: profile.phone_number,
+    email: seed.hasNoAccount ? undefined : profile.email,
+    code: DEMO_CODE,
+    passcode: seed.passcode,
+    lastFourSsn: seed.hasNoAccount ? undefined : profile.last_four_ssn,
+    stepUp: seed.stepUp,
+    isBlocked: seed.isBlocked ?? false,
+    wrongSecrets: 0,
+    enrollments: new Settling(clock, makeEnrollments(seed)),
+    profile,
+    firstEnrollmentDate: seed.enrollments.length > 0 ? '2023-03-14' : undefined,
+    clock,
+  };
+}
+
+/** Products that a customer can hold several times. */
+const LISTED: EnrollmentKey[] = ['vantu_credit_builder', 'vantu_pos_loan'];
+
+function makeEnrollments({ enrollments, phone }: CustomerSeed): Enrollments {
+  return Object.fromEntries(
+    enrollments.map((key) => {
+      const enrollment: Enrollment = { id: `${key}-${phone}`, display_status: 'ON' };
+      return [key, LISTED.includes(key) ? [enrollment] : enrollment];
+    }),
+  );
+}
+
+function makeProfile({ phone, profile, lastFourSsn = '4321' }: CustomerSeed): ProfileUser {
+  return {
+    email: `${profile.first_name}.${profile.last_name}@example.com`.toLowerCase(),
+    phone_number: `+1${phone}`,
+    home_address: {
+      address1: '218 Maple Street',
+      city: 'Springdale',
+      state: 'AR',
+      postal_code: '72764',
+      country_code: 'USA',
+    },
+    dob: '1990-05-17',
+    last_four_ssn: lastFourSsn,
+    annual_income_dollars: 48_000,
+    pii_update_status: 'OPEN',
+    ...profile,
+  };
+}
+
+/** Whoever signs in by a phone or e-mail that nobody holds: an identity without an account. */
+export function makeStranger(contact: { phone?: string; email?: string }, clock: Clock): Customer {
+  return {
+    ...contact,
+    id: `customer-${contact.phone ?? contact.email}`,
+    situation: 'new',
+    code: DEMO_CODE,
+    isBlocked: false,
+    wrongSecrets: 0,
+    enrollments: new Settling<Enrollments>(clock, {}),
+    profile: {
+      first_name: '',
+      last_name: '',
+      email: contact.email ?? '',
+      phone_number: contact.phone ?? '',
+      pii_update_status: 'OPEN',
+    },
+    clock,
+  };
+}

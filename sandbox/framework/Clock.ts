@@ -1,0 +1,18 @@
+/** A state's own time: runs with the machine's until a test sets it, then stands still until moved. */
+export class Clock {
+  #ahead = 0;
+  #stoppedAt: number | undefined;
+
+  now(): number {
+    return this.#stoppedAt ?? Date.now() + this.#ahead;
+  }
+
+  stopAt(time: number) {
+    this.#stoppedAt = time;
+  }
+
+  advance(ms: number) {
+    if (this.#stoppedAt === undefined) this.#ahead += ms;
+    else this.#stoppedAt += ms;
+  }
+}

@@ -1,0 +1,35 @@
+import { bearerTokenOf, readAccessToken } from '../services/identity/accessToken.ts';
+import { typeError } from './ApiError.ts';
+import { rememberReply } from './rememberReply.ts';
+import type { Call, CustomerCall, Route } from './route.ts';
+
+const IDEMPOTENCY_KEY = 'idempotency-key';
+
+/** Runs a route's handler for whoever may call it. */
+export async function answer(route: Route, call: Call<unknown>): Promise<unknown> {
+  if (route.open) return once(call, 'anyone', async () => route.answer(call as Call<never>));
+  const token = bearerTokenOf(call.headers);
+  const signedIn = token ? await readAccessToken(call.state, token) : undefined;
+  if (!signedIn) throw typeError(401, 'UNAUTHORIZED');
+  const { customer } = signedIn.grant;
+  refuseOthersData(call, customer.userId);
+  const customerCall: CustomerCall<unknown> = { ...call, customer, scopes: signedIn.scopes };
+  return once(call, customer.id, async () => route.answer(customerCall as CustomerCall<never>));
+}
+
+/** Customers only name themselves as the user of a request. */
+function refuseOthersData({ params, query, body }: Call<unknown>, userId: string | undefined) {
+  const named = [params.userId, query.user_id, fieldOf(body, 'user_id')];
+  if (named.some((user) => user !== undefined && user !== userId))
+    throw typeError(403, 'FORBIDDEN');
+}
+
+function once(call: Call<unknown>, caller: string, work: () => Promise<unknown>) {
+  const key = call.headers.get(IDEMPOTENCY_KEY) ?? fieldOf(call.body, 'idempotency_key');
+  if (!key) return work();
+  const request = JSON.stringify([call.path, call.body]);
+  return rememberReply(call.state, `${caller} ${key}`, request, work);
+}
+
+const fieldOf = (body: unknown, name: string): unknown =>
+  typeof body === 'object' && body !== null ? (body as Record<string, unknown>)[name] : undefined;

@@ -1,0 +1,55 @@
+import { Hono } from 'hono';
+import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import { customerByContact } from '../services/identity/findCustomer.ts';
+import type { Fault } from './faults.ts';
+import type { SettleAfter } from './Settling.ts';
+import type { States } from './States.ts';
+
+export const SESSION_HEADER = 'x-sandbox-session';
+
+type ClockMove = { advanceMs?: number; now?: string | number };
+type Enrolling = SettleAfter & { phone: string; enrollment: EnrollmentKey };
+
+/** How tests and developers steer a state from outside. */
+export function control(states: States, onLoseReply: () => void) {
+  const app = new Hono();
+  const stateOf = (request: { header: (name: string) => string | undefined }) =>
+    states.of(request.header(SESSION_HEADER));
+
+  app.post('/reset', ({ req, json }) => {
+    states.reset(req.header(SESSION_HEADER));
+    return json({});
+  });
+
+  app.post('/clock', async ({ req, json }) => {
+    const { clock } = stateOf(req);
+    const { advanceMs = 0, now } = await req.json<ClockMove>();
+    if (now !== undefined) clock.stopAt(new Date(now).getTime());
+    clock.advance(advanceMs);
+    return json({ now: new Date(clock.now()).toISOString() });
+  });
+
+  app.post('/fault', async ({ req, json }) => {
+    const fault = await req.json<Fault>();
+    stateOf(req).faults.push(fault);
+    if (fault.loseReply) onLoseReply();
+    return json({});
+  });
+
+  app.delete('/fault', ({ req, json }) => {
+    stateOf(req).faults = [];
+    return json({});
+  });
+
+  app.get('/requests', ({ req, json }) => json(stateOf(req).requests));
+
+  app.post('/enrollments', async ({ req, json }) => {
+    const { phone, enrollment, ...after } = await req.json<Enrolling>();
+    const { enrollments } = customerByContact(stateOf(req), phone);
+    const entry = { id: `${enrollment}-${phone}`, display_status: 'ON' as const };
+    enrollments.change((current) => ({ ...current, [enrollment]: entry }), after);
+    return json({});
+  });
+
+  return app;
+}

@@ -1,0 +1,52 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { Context } from 'hono';
+import { ApiError, typeError } from './ApiError.ts';
+import { answer } from './answer.ts';
+import { takeFault } from './faults.ts';
+import { readBody } from './readBody.ts';
+import { recordRequest } from './recordedRequest.ts';
+import type { Route } from './route.ts';
+import type { SandboxState } from './SandboxState.ts';
+
+export type SandboxContext = Context<{ Bindings: HttpBindings }>;
+
+/** Takes one request through the state's record, its faults and the route's handler. */
+export async function serveRoute(route: Route, state: SandboxState, context: SandboxContext) {
+  const { req, env } = context;
+  const body = await readBody(req.raw);
+  const record = recordRequest(req.raw, body);
+  state.requests.push(record);
+
+  const fault = takeFault(state.faults, req.method, req.path);
+  if (fault?.delayMs) await wait(fault.delayMs);
+
+  const call = {
+    state,
+    path: req.path,
+    params: req.param() as Record<string, string>,
+    query: req.query(),
+    body,
+    headers: req.raw.headers,
+  };
+  const response =
+    fault?.status === undefined
+      ? await answer(route, call).then(toResponse, toErrorResponse)
+      : Response.json(fault.body ?? { type: 'FAULT' }, { status: fault.status });
+  record.status = response.status;
+  if (!fault?.loseReply) return response;
+  env.outgoing.destroy();
+  return RESPONSE_ALREADY_SENT;
+}
+
+function toResponse(reply: unknown): Response {
+  if (reply instanceof Response) return reply;
+  return typeof reply === 'string' ? new Response(reply) : Response.json(reply ?? {});
+}
+
+function toErrorResponse(error: unknown): Response {
+  if (error instanceof ApiError) return Response.json(error.body, { status: error.status });
+  console.error(error);
+  return toErrorResponse(typeError(500, 'SANDBOX_ERROR', { message: String(error) }));
+}

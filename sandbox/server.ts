@@ -1,0 +1,68 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { getRequestListener, type HttpBindings } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { STAND_IN_PATHS } from '../src/core/api/constants/standInPaths.ts';
+import { notFound } from './framework/ApiError.ts';
+import { control, SESSION_HEADER } from './framework/control.ts';
+import { openGet, type Route } from './framework/route.ts';
+import { States } from './framework/States.ts';
+import { serveApp } from './framework/serveApp.ts';
+import { type SandboxContext, serveRoute } from './framework/serveRoute.ts';
+import { services } from './services.ts';
+
+export type SandboxOptions = {
+  /** 0 takes any free port. */
+  port: number;
+  /** Folder of the exported web build, served at the same address. */
+  staticDir?: string;
+};
+
+const LOOPBACK = '127.0.0.1';
+
+const unknownRoute = openGet('/*', () => {
+  throw notFound('UNKNOWN_ROUTE');
+});
+
+export async function startSandbox({ port, staticDir }: SandboxOptions) {
+  const states = new States();
+  const app = new Hono<{ Bindings: HttpBindings }>({ strict: false });
+  const serve = (route: Route) => (context: SandboxContext) =>
+    serveRoute(route, states.of(context.req.header(SESSION_HEADER)), context);
+
+  // A browser sends a request again by itself when a connection it had used before is cut, so
+  // once replies get lost no connection may serve two requests.
+  let keepsConnections = true;
+  app.use(async (context, next) => {
+    await next();
+    if (!keepsConnections) context.header('connection', 'close');
+  });
+  app.use(cors({ origin: '*', exposeHeaders: ['*'] }));
+  app.route(
+    '/sandbox',
+    control(states, () => {
+      keepsConnections = false;
+      server.closeIdleConnections();
+    }),
+  );
+  for (const { at, routes } of services) {
+    for (const route of routes) app.on(route.method, `${at}${route.path}`, serve(route));
+  }
+  for (const family of Object.values(STAND_IN_PATHS)) app.all(`${family}/*`, serve(unknownRoute));
+  if (staticDir) app.route('/', serveApp(staticDir));
+
+  const server = createServer(getRequestListener(app.fetch));
+  server.listen(port, LOOPBACK);
+  await once(server, 'listening');
+  return {
+    port: (server.address() as AddressInfo).port,
+    async close() {
+      states.close();
+      server.closeAllConnections();
+      server.close();
+      await once(server, 'close');
+    },
+  };
+}

@@ -1,0 +1,101 @@
+import type { RefreshTokenBody, TokenReply, TokenRequestForm } from '@/core/auth/endpoints';
+import {
+  AUTH0_PASSCODE_GRANT_TYPE,
+  AUTH0_PASSCODE_REALM,
+  AUTH0_PASSWORDLESS_GRANT_TYPE,
+  AUTH0_REFRESH_GRANT_TYPE,
+  AUTH0_SSN_REALM,
+  TOKEN_PATH,
+} from '../../../src/core/auth/endpoints.ts';
+import { SCOPES } from '../../../src/core/session/scopes.ts';
+import type { Customer } from '../../customers/Customer.ts';
+import { type Call, openPost } from '../../framework/route.ts';
+import type { SandboxState } from '../../framework/SandboxState.ts';
+import { ACCESS_TOKEN_SECONDS, readAccessToken, signAccessToken } from './accessToken.ts';
+import { authError } from './authError.ts';
+import { redeemCode } from './codes.ts';
+import { customerByContact } from './findCustomer.ts';
+import { type Grant, grantsOf, makeGrant, newRefreshToken } from './grants.ts';
+import { scopesOf } from './scopesOf.ts';
+
+const WRONG_SECRETS_BEFORE_BLOCK = 10;
+
+export const tokenRoute = openPost<TokenRequestForm | RefreshTokenBody, TokenReply>(
+  TOKEN_PATH,
+  ({ state, body }) => {
+    switch (body.grant_type) {
+      case AUTH0_REFRESH_GRANT_TYPE:
+        return refresh(state, body as RefreshTokenBody);
+      case AUTH0_PASSWORDLESS_GRANT_TYPE:
+        return signInByCode(state, body as TokenRequestForm);
+      case AUTH0_PASSCODE_GRANT_TYPE:
+        return signInBySecret(state, body as TokenRequestForm);
+      default:
+        throw authError('invalid_request', `Unknown grant type ${body.grant_type}.`);
+    }
+  },
+);
+
+function signInByCode(state: SandboxState, { username, otp }: TokenRequestForm) {
+  const customer = customerByContact(state, username);
+  redeemCode(customer, otp);
+  refuseBlocked(customer);
+  return newTokens(state, makeGrant(customer, 'code'));
+}
+
+async function signInBySecret(state: SandboxState, form: TokenRequestForm) {
+  const customer = state.customers.find(({ email }) => email === form.username.toLowerCase());
+  const from = form.token ? await readAccessToken(state, form.token) : undefined;
+  if (!customer || (form.token && from?.grant.customer !== customer)) {
+    throw authError('invalid_grant', 'Wrong email or password.');
+  }
+  refuseBlocked(customer);
+  const isPasscode = form.realm === AUTH0_PASSCODE_REALM;
+  if (!isPasscode && form.realm !== AUTH0_SSN_REALM) {
+    throw authError('invalid_request', `Unknown realm ${form.realm}.`);
+  }
+  const secret = isPasscode ? customer.passcode : customer.lastFourSsn;
+  if (!secret || form.password !== secret) {
+    customer.wrongSecrets += 1;
+    customer.isBlocked = customer.wrongSecrets >= WRONG_SECRETS_BEFORE_BLOCK;
+    throw authError('invalid_grant', 'Wrong email or password.');
+  }
+  customer.wrongSecrets = 0;
+  return newTokens(
+    state,
+    makeGrant(customer, isPasscode ? 'passcode' : 'last four digits'),
+    form.audience,
+  );
+}
+
+function refresh(state: SandboxState, { refresh_token }: RefreshTokenBody) {
+  const grant = grantsOf(state).get(refresh_token.split('.')[0] ?? '');
+  if (!grant || grant.isRevoked || grant.refreshToken !== refresh_token) {
+    throw authError('invalid_grant', 'Unknown or invalid refresh token.');
+  }
+  refuseBlocked(grant.customer);
+  grant.refreshToken = newRefreshToken(grant.id);
+  return newTokens(state, grant);
+}
+
+function refuseBlocked({ isBlocked }: Customer) {
+  if (isBlocked) throw authError('blocked_user', 'This account is blocked.');
+}
+
+async function newTokens(state: SandboxState, grant: Grant, audience = ''): Promise<TokenReply> {
+  grantsOf(state).set(grant.id, grant);
+  const scopes = scopesOf(grant);
+  if (audience.includes(SCOPES.ELEVATED)) scopes.push(SCOPES.ELEVATED);
+  return {
+    access_token: await signAccessToken(grant, scopes),
+    expires_in: ACCESS_TOKEN_SECONDS,
+    refresh_token: grant.refreshToken,
+    token_type: 'Bearer',
+    scope: scopes.join(' '),
+  };
+}
+
+export const revokeRoute = openPost('/oauth/revoke', ({ state, body }: Call<{ token: string }>) => {
+  const grant = grantsOf(state).get(body.token.split('.')[0] ?? '');
+  if (grant?.refreshToken === body.token) grant.isRevoked = true;
+});
