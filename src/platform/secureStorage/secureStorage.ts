@@ -1,0 +1,20 @@
+import * as SecureStore from 'expo-secure-store';
+import type { SecureItemOptions } from './SecureItemOptions';
+
+/** Named texts that the device keeps encrypted; a missing one is null. */
+export const getSecureItem = (
+  name: string,
+  { authenticationPrompt }: Pick<SecureItemOptions, 'authenticationPrompt'> = {},
+): Promise<string | null> => SecureStore.getItemAsync(name, { authenticationPrompt });
+
+export const setSecureItem = (
+  name: string,
+  value: string,
+  options: SecureItemOptions = {},
+): Promise<void> =>
+  SecureStore.setItemAsync(name, value, {
+    ...options,
+    keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  });
+
+export const deleteSecureItem = (name: string): Promise<void> => SecureStore.deleteItemAsync(name);

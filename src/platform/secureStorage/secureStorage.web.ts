@@ -1,0 +1,50 @@
+import { createStore, del, get, set, update } from 'idb-keyval';
+import type { SecureItemOptions } from './SecureItemOptions';
+
+type EncryptedText = { iv: Uint8Array<ArrayBuffer>; cipher: ArrayBuffer };
+
+const KEY_NAME = 'key';
+const database = createStore('secure-storage', 'items');
+
+/**
+ * A browser has no keychain. The texts lie encrypted in its database, under a key that scripts can
+ * use but never read out; there is nobody to ask for a fingerprint.
+ */
+export async function getSecureItem(
+  name: string,
+  _options?: Pick<SecureItemOptions, 'authenticationPrompt'>,
+): Promise<string | null> {
+  const encrypted = await get<EncryptedText>(itemName(name), database);
+  if (!encrypted) return null;
+  const { iv, cipher } = encrypted;
+  const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await getKey(), cipher);
+  return new TextDecoder().decode(text);
+}
+
+export async function setSecureItem(
+  name: string,
+  value: string,
+  _options?: SecureItemOptions,
+): Promise<void> {
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const text = new TextEncoder().encode(value);
+  const cipher = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text);
+  await set(itemName(name), { iv, cipher }, database);
+}
+
+export const deleteSecureItem = (name: string): Promise<void> => del(itemName(name), database);
+
+const itemName = (name: string) => `item:${name}`;
+
+async function getKey(): Promise<CryptoKey> {
+  const held = await get<CryptoKey>(KEY_NAME, database);
+  if (held) return held;
+  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  // Another tab may have made one in the meantime; the first stays.
+  let kept = fresh;
+  await update<CryptoKey>(KEY_NAME, (other) => (kept = other ?? fresh), database);
+  return kept;
+}
