@@ -3,3 +3,16 @@ import { setUpTests } from 'react-native-reanimated';
 setUpTests();
 
 jest.mock('react-native-gesture-handler/lib/module/handlers/gestures/installUIRuntimeBindings');
+
+// Modules whose phone part doesn't exist in tests, in the form their makers give for tests.
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
+jest.mock('react-native-launch-arguments', () => ({ LaunchArguments: { value: () => ({}) } }));
+
+// The app's own log lines would bury what a failing test has to say.
+jest.spyOn(console, 'log').mockImplementation(() => undefined);

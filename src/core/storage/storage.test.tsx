@@ -1,0 +1,85 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '@/core/store/createStore';
+import { selectLocalStorageValue } from '@/core/store/slices/localStorageSlice';
+import { vantuStore } from '@/core/store/vantuStore';
+import { deleteItemFromAsyncStorage, setItemInAsyncStorage } from './asyncStorage';
+import { useSetInAsyncStorageMutation } from './asyncStorageApi';
+import { getAllKeysFromAsyncStorageAndCache } from './cacheAsyncStorage';
+import { useGetAndParseFromAsyncStorage } from './useGetAndParseFromAsyncStorage';
+
+let store: ReturnType<typeof createStore>;
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const readMarker = (userId: string) =>
+  renderHook(
+    (props: { userId: string }) => useGetAndParseFromAsyncStorage<boolean>(`${props.userId}:SEEN`),
+    { wrapper, initialProps: { userId } },
+  );
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  store = createStore();
+  vantuStore.setStore(store);
+});
+
+test('a reader on screen sees what is written and deleted later', async () => {
+  const { result } = await readMarker('anna');
+  await waitFor(() => expect(result.current).toMatchObject({ data: undefined, isLoading: false }));
+
+  await act(() => setItemInAsyncStorage('anna:SEEN', 'true'));
+  expect(result.current.data).toBe(true);
+
+  await act(() => deleteItemFromAsyncStorage('anna:SEEN'));
+  expect(result.current.data).toBeUndefined();
+});
+
+test('a write is not undone by a read that began before it', async () => {
+  const { result } = await readMarker('anna');
+  await act(() => setItemInAsyncStorage('anna:SEEN', 'true'));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.data).toBe(true);
+});
+
+test('the marker of one customer is never shown for the next', async () => {
+  await AsyncStorage.setItem('anna:SEEN', 'true');
+  const { result, rerender } = await readMarker('anna');
+  await waitFor(() => expect(result.current.data).toBe(true));
+
+  await rerender({ userId: 'ben' });
+  expect(result.current.data).toBeUndefined();
+});
+
+test('after start-up a stored value is there at the first render', async () => {
+  await AsyncStorage.setItem('anna:SEEN', 'true');
+  await getAllKeysFromAsyncStorageAndCache();
+  const { result } = await readMarker('anna');
+  expect(result.current).toMatchObject({ data: true, isLoading: false });
+
+  await act(() => setItemInAsyncStorage('anna:SEEN', 'false'));
+  expect(selectLocalStorageValue(store.getState(), 'anna:SEEN')).toBe('false');
+});
+
+test('a text that is not JSON reads as nothing stored', async () => {
+  await AsyncStorage.setItem('anna:SEEN', 'yes!');
+  const { result } = await readMarker('anna');
+  await waitFor(() => expect(result.current).toMatchObject({ data: undefined, isLoading: false }));
+});
+
+test('a failed write is told only to those who ask, and never shown as written', async () => {
+  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('disk full'));
+  const { result } = await readMarker('anna');
+
+  await act(() => setItemInAsyncStorage('anna:SEEN', 'true'));
+  await expect(setItemInAsyncStorage('anna:SEEN', 'true', { throwError: true })).rejects.toThrow(
+    'disk full',
+  );
+  const { result: mutation } = await renderHook(() => useSetInAsyncStorageMutation(), { wrapper });
+  await act(async () => {
+    const [write] = mutation.current;
+    expect(await write({ key: 'anna:SEEN', val: 'true' })).toHaveProperty('error');
+  });
+  expect(result.current.data).toBeUndefined();
+  jest.restoreAllMocks();
+});
