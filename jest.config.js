@@ -18,6 +18,10 @@ const esmPackages = [
   'react-redux',
   'lucide',
   'reselect',
+  'hono',
+  '@hono/.*',
+  'jose',
+  'chrome-launcher',
 ].join('|');
 
 module.exports = {
@@ -34,9 +38,21 @@ module.exports = {
       transformIgnorePatterns: [`node_modules/(?!(${esmPackages}))`],
     },
     {
-      displayName: 'sandbox',
+      displayName: 'node',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'],
+      moduleNameMapper: aliases,
+      transform: {
+        '\\.[jt]s$': [
+          'babel-jest',
+          {
+            configFile: false,
+            presets: ['@babel/preset-typescript'],
+            plugins: ['@babel/plugin-transform-modules-commonjs'],
+          },
+        ],
+      },
+      transformIgnorePatterns: [`node_modules/(?!(${esmPackages}))`],
     },
   ],
 };

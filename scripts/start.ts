@@ -1,0 +1,73 @@
+import { demoCustomers } from '../sandbox/customers/demoCustomers.ts';
+import { openPhoneWindow } from './start/openPhoneWindow.ts';
+import { readStartOptions } from './start/readStartOptions.ts';
+import { requireDevelopmentBuild } from './start/requireDevelopmentBuild.ts';
+import { requireFreePort } from './start/requireFreePort.ts';
+import { startServer } from './start/startServer.ts';
+import { appAddress } from './support/appAddress.ts';
+import { findChromium } from './support/findChromium.ts';
+import { runCommand } from './support/runCommand.ts';
+
+const hasScreen =
+  process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
+
+await runCommand(async () => {
+  const { port, sandboxPort, open, launchArguments } = readStartOptions(process.argv.slice(2));
+  requireDevelopmentBuild();
+  await requireFreePort(port, '--port');
+  await requireFreePort(sandboxPort, '--sandbox-port');
+  const browser = open && hasScreen && !process.env.CI ? findChromium() : undefined;
+
+  const stop = new AbortController();
+  process.once('SIGINT', () => stop.abort());
+  process.once('SIGTERM', () => stop.abort());
+
+  const servers = [
+    startServer(
+      {
+        name: 'The stand-in back end',
+        address: `http://localhost:${sandboxPort}`,
+        command: process.execPath,
+        args: ['--watch', 'sandbox/main.ts', '--port', `${sandboxPort}`],
+        isQuiet: true,
+      },
+      stop.signal,
+    ),
+    startServer(
+      {
+        name: "The app's development server",
+        address: `http://localhost:${port}`,
+        command: 'expo',
+        args: ['start', '--offline', '--port', `${port}`],
+      },
+      stop.signal,
+    ),
+  ];
+  try {
+    await Promise.all(servers.map((server) => server.ready));
+    const address = appAddress(`http://localhost:${port}`, {
+      wiremockPort: sandboxPort,
+      ...launchArguments,
+    });
+    process.stdout.write(welcome(address));
+    if (browser) openPhoneWindow(browser, address, stop.signal);
+    await Promise.race(servers.map((server) => server.ended));
+  } finally {
+    stop.abort();
+  }
+});
+
+function welcome(address: string) {
+  const customers = demoCustomers.map(
+    ({ phone, code, passcode, firstName, situation }) =>
+      `  ${phone}  ${code}  ${(passcode || '–').padEnd(8)}  ${firstName}: ${situation}\n`,
+  );
+  return `
+Open the app:  ${address}
+
+Sign in as
+  phone       code    passcode
+${customers.join('')}
+Ctrl-C ends everything.
+`;
+}
