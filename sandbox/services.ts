@@ -1,5 +1,27 @@
 import type { Service } from './framework/service.ts';
+import { banking } from './services/banking/banking.ts';
+import { constants } from './services/constants/constants.ts';
+import { content } from './services/content/content.ts';
+import { flags } from './services/flags/flags.ts';
 import { identity, passcodeIdentity } from './services/identity/identity.ts';
+import { places } from './services/places/places.ts';
+import { profile } from './services/profile/profile.ts';
+import { generalStatus, haldenStatus } from './services/status/status.ts';
+import { terms } from './services/terms/terms.ts';
+import { userFeatures } from './services/userFeatures/userFeatures.ts';
 
 /** Every back-end service, one line each. */
-export const services: Service[] = [identity, passcodeIdentity];
+export const services: Service[] = [
+  banking,
+  constants,
+  content,
+  flags,
+  generalStatus,
+  haldenStatus,
+  identity,
+  passcodeIdentity,
+  places,
+  profile,
+  terms,
+  userFeatures,
+];

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import { type FlagValues, flagsOf } from '../services/flags/flags.ts';
 import { customerByContact } from '../services/identity/findCustomer.ts';
 import type { Fault } from './faults.ts';
 import type { SettleAfter } from './Settling.ts';
@@ -42,6 +43,10 @@ export function control(states: States, onLoseReply: () => void) {
   });
 
   app.get('/requests', ({ req, json }) => json(stateOf(req).requests));
+
+  app.post('/flags', async ({ req, json }) =>
+    json(Object.assign(flagsOf(stateOf(req)), await req.json<FlagValues>())),
+  );
 
   app.post('/enrollments', async ({ req, json }) => {
     const { phone, enrollment, ...after } = await req.json<Enrolling>();

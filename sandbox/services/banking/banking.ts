@@ -1,0 +1,9 @@
+import { BANKING_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import type { Service } from '../../framework/service.ts';
+import { pocketRoutes } from './pockets.ts';
+
+export const banking: Service = {
+  at: `${STAND_IN_PATHS.ZARROW}/${BANKING_BASE_URL}`,
+  routes: [...pocketRoutes],
+};

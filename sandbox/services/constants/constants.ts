@@ -1,0 +1,53 @@
+import type { CONSTANTS_BASE_URL } from '@/core/api/constants/haldenConstants';
+import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { openGet } from '../../framework/route.ts';
+import type { Service } from '../../framework/service.ts';
+
+const PATH: `/${typeof CONSTANTS_BASE_URL}` = '/constants/v1';
+
+const NAME_RULE = { min_length: '1', max_length: '40', regex: "^[A-Za-z' -]+$" };
+
+/** One section per product, as the app declares them. */
+const sharedConstants: SharedConstants = {
+  banking: {
+    min_monthly_direct_deposit: 500,
+    min_monthly_balance: 5000,
+    apy: { savings: { plus: { apy: 3 } } },
+    saving_pocket_apy_max: '3.00',
+    debit_oct_fee_percentage: 2,
+    debit_oct_minimum_fee: 0.25,
+    odfi_pull_transfers_upper_limit: 10_000,
+    odfi_pull_transfers_lower_limit: 1,
+    max_number_of_user_generated_pockets: 5,
+    global_transfer: {
+      receiver_info_validation: {
+        first_name: NAME_RULE,
+        middle_name: { ...NAME_RULE, min_length: '0' },
+        last_name: NAME_RULE,
+        second_last_name: { ...NAME_RULE, min_length: '0' },
+      },
+      state_regulators: {
+        AR: {
+          display_name: 'Arkansas Securities Department',
+          phone: '501-555-0110',
+          url: 'https://securities.ar.example',
+        },
+        TX: {
+          display_name: 'Texas Department of Banking',
+          phone: '512-555-0120',
+          url: 'https://banking.tx.example',
+        },
+      },
+    },
+  },
+  bank_transfers: { estimated_days_min: 1, estimated_days_max: 3 },
+  odfi_push_transfers: { estimated_days_min: 1, estimated_days_max: 3 },
+  pos_loan: { late_fee: 15 },
+  wireless: { plan_cost: 25, plan_name: 'Unlimited' },
+};
+
+export const constants: Service = {
+  at: STAND_IN_PATHS.HALDEN,
+  routes: [openGet<SharedConstants>(PATH, () => sharedConstants)],
+};

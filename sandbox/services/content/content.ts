@@ -1,0 +1,35 @@
+import type { ContentAssets } from '@/core/api/families/contentfulApi';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { openGet } from '../../framework/route.ts';
+import type { Service } from '../../framework/service.ts';
+import { pulse } from './pulse.ts';
+
+const ANIMATIONS = [
+  'how-to-add-money-interstitial',
+  'how-to-redeem-points-interstitial',
+  'crypto-buy-evergreen',
+  'crypto-cross-sell-interstitial',
+  'crypto-ftux-visual',
+  'crypto-buy-moment',
+  'crypto-buy-recurring',
+];
+
+export const content: Service = {
+  at: STAND_IN_PATHS.CONTENT,
+  routes: [
+    openGet<ContentAssets>('/spaces/:space/environments/:environment/assets', ({ headers }) => ({
+      items: ANIMATIONS.map((id) => ({
+        sys: { id },
+        fields: {
+          title: id,
+          file: {
+            url: `//${headers.get('host')}${STAND_IN_PATHS.CONTENT}/files/${id}.json`,
+            contentType: 'application/json',
+            fileName: `${id}.json`,
+          },
+        },
+      })),
+    })),
+    openGet('/files/:file', () => pulse),
+  ],
+};

@@ -1,0 +1,52 @@
+import type {
+  UpdateAddressBody,
+  UpdateDobBody,
+  UpdateEmailBody,
+  UpdateIncomeBody,
+  UpdateNameBody,
+  UpdateSsnBody,
+  UpdateSsnLastFourBody,
+} from '@/core/profile/endpoints';
+import type { ProfileUser } from '@/core/profile/types';
+import { PROFILE_PATHS } from '../../../src/core/profile/endpoints.ts';
+import { typeError } from '../../framework/ApiError.ts';
+import { patch, type Route } from '../../framework/route.ts';
+
+const update = <Body>(path: string, fieldsOf: (body: Body) => Partial<ProfileUser>): Route =>
+  patch<Body>(path, ({ customer, body }) => {
+    Object.assign(customer.profile, fieldsOf(body));
+  });
+
+/** Refused once the customer's personal details are locked. */
+const openUpdate = <Body>(path: string, fieldsOf: (body: Body) => Partial<ProfileUser>): Route =>
+  patch<Body>(path, ({ customer, body }) => {
+    if (customer.profile.pii_update_status === 'RESTRICTED') {
+      throw typeError(403, 'PROFILE_UPDATE_RESTRICTED');
+    }
+    Object.assign(customer.profile, fieldsOf(body));
+  });
+
+const home = (address: UpdateAddressBody) => ({ home_address: address });
+const mailing = (address: UpdateAddressBody) => ({ mailing_address: address });
+
+export const profileUpdateRoutes: Route[] = [
+  openUpdate<UpdateEmailBody>(PROFILE_PATHS.UPDATE_EMAIL, ({ email }) => ({ email })),
+  openUpdate<UpdateNameBody>(PROFILE_PATHS.UPDATE_NAME, ({ first_name, last_name }) => ({
+    first_name,
+    last_name,
+  })),
+  openUpdate<UpdateDobBody>(PROFILE_PATHS.UPDATE_DOB, ({ dob }) => ({ dob })),
+  openUpdate<UpdateSsnBody>(PROFILE_PATHS.UPDATE_SSN, ({ ssn }) => ({
+    last_four_ssn: ssn.slice(-4),
+  })),
+  openUpdate<UpdateSsnLastFourBody>(PROFILE_PATHS.UPDATE_SSN_LAST_FOUR, ({ last_four_ssn }) => ({
+    last_four_ssn,
+  })),
+  update<UpdateIncomeBody>(PROFILE_PATHS.UPDATE_INCOME, ({ annual_income_dollars }) => ({
+    annual_income_dollars,
+  })),
+  openUpdate<UpdateAddressBody>(PROFILE_PATHS.UPDATE_OPEN_HOME_ADDRESS, home),
+  openUpdate<UpdateAddressBody>(PROFILE_PATHS.UPDATE_OPEN_MAILING_ADDRESS, mailing),
+  update<UpdateAddressBody>(PROFILE_PATHS.UPDATE_RESTRICTED_HOME_ADDRESS, home),
+  update<UpdateAddressBody>(PROFILE_PATHS.UPDATE_RESTRICTED_MAILING_ADDRESS, mailing),
+];

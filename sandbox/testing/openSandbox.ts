@@ -1,0 +1,97 @@
+import { randomUUID } from 'node:crypto';
+import { decodeJwt } from 'jose';
+import type { TokenReply } from '@/core/auth/endpoints';
+import {
+  AUTH0_PASSCODE_GRANT_TYPE,
+  AUTH0_PASSCODE_REALM,
+  AUTH0_PASSWORDLESS_GRANT_TYPE,
+} from '../../src/core/auth/endpoints.ts';
+import { PASSCODE_USER_EMAIL_JWT_KEY } from '../../src/core/session/claims.ts';
+import type { Situation } from '../customers/Customer.ts';
+import { demoCustomers } from '../customers/demoCustomers.ts';
+import { startSandbox } from '../server.ts';
+
+type Sending = { token?: string; headers?: Record<string, string> };
+
+/** A sandbox on a port of its own, with the steps that tests of its services repeat. */
+export async function openSandbox() {
+  const { port, close } = await startSandbox({ port: 0 });
+  let session = randomUUID();
+
+  async function send(method: string, path: string, body?: unknown, sending: Sending = {}) {
+    const isForm = body instanceof URLSearchParams;
+    const reply = await fetch(`http://localhost:${port}${path}`, {
+      method,
+      body: isForm || body === undefined ? body : JSON.stringify(body),
+      headers: {
+        'x-sandbox-session': session,
+        ...(!isForm && { 'content-type': 'application/json' }),
+        ...(sending.token && { authorization: `Bearer ${sending.token}` }),
+        ...sending.headers,
+      },
+    });
+    return { status: reply.status, body: await reply.json() };
+  }
+
+  const post = (path: string, body: unknown, sending?: Sending) =>
+    send('POST', path, body, sending);
+  const get = (path: string, sending?: Sending) => send('GET', path, undefined, sending);
+
+  const startCode = (phone: string) =>
+    post('/auth/passwordless/start', { phone_number: `+1${phone}`, connection: 'sms' });
+
+  const grantByCode = (phone: string, otp: string) =>
+    post(
+      '/auth/oauth/token',
+      new URLSearchParams({
+        grant_type: AUTH0_PASSWORDLESS_GRANT_TYPE,
+        realm: 'sms',
+        username: `+1${phone}`,
+        otp,
+      }),
+    );
+
+  const grantBySecret = (secret: Record<string, string>) =>
+    post(
+      '/auth/login/oauth/token',
+      new URLSearchParams({
+        grant_type: AUTH0_PASSCODE_GRANT_TYPE,
+        realm: AUTH0_PASSCODE_REALM,
+        ...secret,
+      }),
+    );
+
+  /** Signs in all the way: code, then passcode. */
+  async function signIn(situation: Situation): Promise<TokenReply> {
+    const { phone, code, passcode } = customerWho(situation);
+    await startCode(phone);
+    const { body: byCode } = await grantByCode(phone, code);
+    const { body } = await grantBySecret({
+      username: String(decodeJwt(byCode.access_token)[PASSCODE_USER_EMAIL_JWT_KEY]),
+      password: passcode,
+      token: byCode.access_token,
+    });
+    return body;
+  }
+
+  return {
+    close,
+    signIn,
+    get,
+    post,
+    send,
+    startCode,
+    grantByCode,
+    grantBySecret,
+    /** What follows happens in a state that nobody has used. */
+    startAfresh() {
+      session = randomUUID();
+    },
+  };
+}
+
+export function customerWho(situation: Situation) {
+  const found = demoCustomers.find((customer) => customer.situation === situation);
+  if (!found) throw new Error(`No demo customer is in the situation "${situation}"`);
+  return found;
+}
