@@ -1,0 +1,131 @@
+import type { FetchArgs } from '@reduxjs/toolkit/query';
+import { showErrorModal } from '@/core/app/appSlice';
+import { getSession } from '@/core/session/getSession';
+import { refreshSession } from '@/core/session/refreshSession';
+import type { Session } from '@/core/session/types';
+import type { ApiRequestOptions } from './ApiRequestOptions';
+import { baseQueryWithErrorHandling } from './baseQueryWithErrorHandling';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: jest.fn() }));
+jest.mock('@/core/session/refreshSession', () => ({ refreshSession: jest.fn() }));
+
+const sessionWith = (accessToken: string) => ({ token: { accessToken } }) as Session;
+
+let held: Session | undefined;
+let replies: [status: number, body: string][];
+let sent: Request[];
+const dispatch = jest.fn();
+
+beforeEach(() => {
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  held = sessionWith('old');
+  replies = [];
+  sent = [];
+  dispatch.mockClear();
+  jest.mocked(getSession).mockImplementation(async () => held);
+  jest.mocked(refreshSession).mockReset();
+  jest.mocked(refreshSession).mockImplementation(async () => {
+    held = sessionWith('new');
+    return held;
+  });
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
+    sent.push(request as Request);
+    const [status, body] = replies.shift() ?? [200, '{"ok":true}'];
+    return new Response(body, { status });
+  });
+});
+
+const query = baseQueryWithErrorHandling('https://back.end/base');
+const send = (request: string | FetchArgs, options: ApiRequestOptions = {}) => {
+  const { signal } = new AbortController();
+  return query(request, { signal, dispatch } as never, options);
+};
+
+const read = 'pockets';
+const command = { url: '/banking/command', method: 'POST', body: { amount: 5 } };
+const tokensSent = () => sent.map((request) => request.headers.get('authorization'));
+
+test.each([read, `/${read}`])('%s reaches the same address, with the token', async (path) => {
+  expect(await send(path)).toMatchObject({ data: { ok: true }, meta: { response: { ok: true } } });
+  expect(sent[0]?.url).toBe('https://back.end/base/pockets');
+  expect(tokensSent()).toEqual(['Bearer old']);
+});
+
+test('a request before any session goes out without a token', async () => {
+  await send({ url: read, headers: { 'skip-auth-header': 'true' } });
+  expect(sent[0]?.headers.has('authorization')).toBe(false);
+  expect(sent[0]?.headers.has('skip-auth-header')).toBe(false);
+});
+
+describe('sending again', () => {
+  const down: [number, string] = [503, '{}'];
+  const refused: [number, string] = [404, '{}'];
+
+  test.each<[string, string | FetchArgs, ApiRequestOptions, [number, string], number]>([
+    ['a read, while the back end is down', read, {}, down, 4],
+    ['not a read the back end has refused', read, {}, refused, 1],
+    ['never a command by itself', command, {}, down, 1],
+    ['a command as often as its endpoint says', command, { maxRetries: 1 }, down, 2],
+    ['a refused read as often as its endpoint says', read, { maxRetries: 2 }, refused, 3],
+    ['not a read whose endpoint says so', read, { maxRetries: 0 }, down, 1],
+  ])('%s', async (_, request, options, reply, times) => {
+    replies = Array(10).fill(reply);
+    expect(await send(request, options)).toMatchObject({ error: { status: reply[0], data: {} } });
+    expect(sent).toHaveLength(times);
+    expect(dispatch).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('a refused token', () => {
+  test('is renewed once, and the read repeated', async () => {
+    replies = [[401, '{}']];
+    expect(await send(read)).toMatchObject({ data: { ok: true } });
+    expect(tokensSent()).toEqual(['Bearer old', 'Bearer new']);
+    expect(dispatch).not.toHaveBeenCalled();
+  });
+
+  test('reaches the caller when the new one is refused too', async () => {
+    replies = Array(10).fill([401, '{}']);
+    expect(await send(read, { maxRetries: 3 })).toMatchObject({ error: { status: 401 } });
+    expect(sent).toHaveLength(2);
+    expect(refreshSession).toHaveBeenCalledTimes(1);
+  });
+
+  test('is renewed for the next command, but the refused one is not sent again', async () => {
+    replies = [[401, '{}']];
+    expect(await send(command)).toMatchObject({ error: { status: 401 } });
+    expect(tokensSent()).toEqual(['Bearer old']);
+    expect(held).toEqual(sessionWith('new'));
+  });
+
+  test('needs no renewal when another request has seen to it', async () => {
+    replies = [[401, '{}']];
+    jest.mocked(getSession).mockResolvedValueOnce(sessionWith('older'));
+    await send(read);
+    expect(tokensSent()).toEqual(['Bearer older', 'Bearer old']);
+    expect(refreshSession).not.toHaveBeenCalled();
+  });
+});
+
+describe('the customer', () => {
+  test.each<[string, ApiRequestOptions, unknown[]]>([
+    ['hears of a failure', {}, [showErrorModal()]],
+    [
+      'in the look of the product',
+      { errorModalProduct: 'Invest' },
+      [showErrorModal({ product: 'Invest' })],
+    ],
+    ['unless the screen tells it', { showErrorModal: false }, []],
+  ])('%s', async (_, options, actions) => {
+    replies = [[400, '{"type":"RISK_DENIED"}']];
+    expect(await send(command, options)).toMatchObject({
+      error: { status: 400, data: { type: 'RISK_DENIED' } },
+    });
+    expect(dispatch.mock.calls.flat()).toEqual(actions);
+  });
+});
+
+test("a gateway's error page counts by its status", async () => {
+  replies = [[404, '<html>Not found</html>']];
+  expect(await send(read)).toMatchObject({ error: { status: 404 } });
+});

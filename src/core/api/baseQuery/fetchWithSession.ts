@@ -1,0 +1,51 @@
+import {
+  type FetchBaseQueryError,
+  type FetchBaseQueryFn,
+  fetchBaseQuery,
+} from '@reduxjs/toolkit/query';
+import { SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
+import { getSession } from '@/core/session/getSession';
+import { refreshSession } from '@/core/session/refreshSession';
+import type { Session } from '@/core/session/types';
+import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
+import { isRead } from './isRead';
+
+const AUTHORIZATION = 'authorization';
+const authorizationOf = (session: Session) => `Bearer ${session.token.accessToken}`;
+
+/** Sends a request with the session's token. A refused token is renewed once, and a read repeated. */
+export function fetchWithSession(baseUrl: string): FetchBaseQueryFn {
+  const send = fetchBaseQuery({ baseUrl, timeout: ONE_MIN_IN_MS, prepareHeaders: authorize });
+
+  return async (request, api, options) => {
+    const result = await send(request, api, options);
+    if (result.error?.status === 401) {
+      const isRenewed = await renewSession(result.meta?.request.headers.get(AUTHORIZATION));
+      if (isRenewed && isRead(request)) return withHttpStatus(await send(request, api, options));
+    }
+    return withHttpStatus(result);
+  };
+}
+
+async function authorize(headers: Headers) {
+  const goesWithoutSession = headers.get(SKIP_AUTH_HEADER) === 'true';
+  headers.delete(SKIP_AUTH_HEADER);
+  const session = goesWithoutSession ? undefined : await getSession();
+  if (session) headers.set(AUTHORIZATION, authorizationOf(session));
+}
+
+async function renewSession(refusedAuthorization: string | null | undefined): Promise<boolean> {
+  const session = refusedAuthorization ? await getSession() : undefined;
+  if (!session) return false;
+  // Another request whose token was refused may have renewed the session meanwhile.
+  if (authorizationOf(session) !== refusedAuthorization) return true;
+  const renewed = await refreshSession(session);
+  return !!renewed && authorizationOf(renewed) !== refusedAuthorization;
+}
+
+/** A gateway's error page isn't JSON, yet its status tells as much as the back end's own. */
+function withHttpStatus<Result extends { error?: FetchBaseQueryError }>(result: Result): Result {
+  const { error } = result;
+  if (error?.status !== 'PARSING_ERROR' || error.originalStatus < 400) return result;
+  return { ...result, error: { status: error.originalStatus, data: error.data } };
+}

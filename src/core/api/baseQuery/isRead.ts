@@ -1,0 +1,5 @@
+import type { FetchArgs } from '@reduxjs/toolkit/query';
+
+/** Whether sending the request twice does nothing twice. */
+export const isRead = (request: string | FetchArgs) =>
+  typeof request === 'string' || (request.method ?? 'GET').toUpperCase() === 'GET';

@@ -1,0 +1,19 @@
+import type { WithSlice } from '@reduxjs/toolkit';
+import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
+import { config } from '@/core/settings/config';
+import { joinApiFamily } from '@/core/store/joinStore';
+
+/** The maps service, which knows nothing of our sessions. */
+export const googlePlacesApi = createApi({
+  reducerPath: 'googlePlacesApi',
+  baseQuery: fetchBaseQuery({ baseUrl: config.MAPS_API_URL }),
+  endpoints: (build) => ({
+    status: build.query<unknown, void>({ query: () => '/' }),
+  }),
+});
+
+declare module '@/core/store/rootReducer' {
+  interface LazyLoadedSlices extends WithSlice<typeof googlePlacesApi> {}
+}
+
+joinApiFamily(googlePlacesApi);

@@ -1,0 +1,31 @@
+import type { WithSlice } from '@reduxjs/toolkit';
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { baseQueryWithErrorHandling } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
+import { CACHE_TAGS } from '@/core/api/constants/generalConstants';
+import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { config } from '@/core/settings/config';
+import { standInUrl } from '@/core/settings/standInUrl';
+import { joinApiFamily } from '@/core/store/joinStore';
+import { FIVE_MIN_IN_SECONDS } from '@/core/time/timeConstants';
+
+/** The general back end. Products inject their endpoints where they use them. */
+export const vantuApi = createApi({
+  baseQuery: baseQueryWithErrorHandling(
+    standInUrl(STAND_IN_PATHS.ZARROW) ?? config.VANTU_ZARROW_API_URL,
+  ),
+  keepUnusedDataFor: FIVE_MIN_IN_SECONDS,
+  tagTypes: CACHE_TAGS,
+  endpoints: (build) => ({
+    getVantuApiStatus: build.query<string, void>({
+      query: () => ({ url: '/', responseHandler: 'text' }),
+    }),
+  }),
+});
+
+export const { useGetVantuApiStatusQuery } = vantuApi;
+
+declare module '@/core/store/rootReducer' {
+  interface LazyLoadedSlices extends WithSlice<typeof vantuApi> {}
+}
+
+joinApiFamily(vantuApi);

@@ -1,0 +1,26 @@
+import type { WithSlice } from '@reduxjs/toolkit';
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { baseQueryWithErrorHandling } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
+import { CACHE_TAGS } from '@/core/api/constants/crewlineTags';
+import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { config } from '@/core/settings/config';
+import { standInUrl } from '@/core/settings/standInUrl';
+import { joinApiFamily } from '@/core/store/joinStore';
+import { FIVE_MIN_IN_SECONDS } from '@/core/time/timeConstants';
+
+/** The workplace service, loaded with the screens that use it. */
+export const vantuCrewlineApi = createApi({
+  reducerPath: 'vantuCrewlineFennixApi',
+  baseQuery: baseQueryWithErrorHandling(
+    standInUrl(STAND_IN_PATHS.CREWLINE) ?? config.VANTU_CREWLINE_API_URL,
+  ),
+  keepUnusedDataFor: FIVE_MIN_IN_SECONDS,
+  tagTypes: CACHE_TAGS,
+  endpoints: () => ({}),
+});
+
+declare module '@/core/store/rootReducer' {
+  interface LazyLoadedSlices extends WithSlice<typeof vantuCrewlineApi> {}
+}
+
+joinApiFamily(vantuCrewlineApi);
