@@ -1,11 +1,12 @@
 import { localStorageLoaded } from '@/core/store/slices/localStorageSlice';
 import { vantuStore } from '@/core/store/vantuStore';
-import { getAllFromAsyncStorage, onAsyncStorageChange, type StoredItems } from './asyncStorage';
+import { onAsyncStorageChange, type StoredItems } from './asyncStorage';
 import { cacheStoredItems } from './asyncStorageApi';
+import { keyValueStore } from './keyValueStore';
 
 /** Reads the whole storage once, so that screens have its texts at hand from their first render. */
 export async function getAllKeysFromAsyncStorageAndCache(): Promise<void> {
-  const items = await getAllFromAsyncStorage();
+  const items = await keyValueStore.getPlainItems();
   cacheStoredItems(vantuStore.store.dispatch, items);
   mirrorItems(items);
   onAsyncStorageChange(mirrorItems);

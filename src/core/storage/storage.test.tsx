@@ -5,10 +5,13 @@ import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { selectLocalStorageValue } from '@/core/store/slices/localStorageSlice';
 import { vantuStore } from '@/core/store/vantuStore';
+import { setSecureItem } from '@/platform/secureStorage/secureStorage';
 import { deleteItemFromAsyncStorage, setItemInAsyncStorage } from './asyncStorage';
-import { useSetInAsyncStorageMutation } from './asyncStorageApi';
+import { asyncStorageApi, useSetInAsyncStorageMutation } from './asyncStorageApi';
 import { getAllKeysFromAsyncStorageAndCache } from './cacheAsyncStorage';
 import { useGetAndParseFromAsyncStorage } from './useGetAndParseFromAsyncStorage';
+
+jest.mock('@/platform/secureStorage/secureStorage');
 
 let store: ReturnType<typeof createStore>;
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
@@ -29,17 +32,18 @@ test('a reader on screen sees what is written and deleted later', async () => {
   await waitFor(() => expect(result.current).toMatchObject({ data: undefined, isLoading: false }));
 
   await act(() => setItemInAsyncStorage('anna:SEEN', 'true'));
-  expect(result.current.data).toBe(true);
+  await waitFor(() => expect(result.current.data).toBe(true));
 
   await act(() => deleteItemFromAsyncStorage('anna:SEEN'));
-  expect(result.current.data).toBeUndefined();
+  await waitFor(() => expect(result.current.data).toBeUndefined());
 });
 
 test('a write is not undone by a read that began before it', async () => {
-  const { result } = await readMarker('anna');
+  const { getFromAsyncStorage } = asyncStorageApi.endpoints;
+  const read = store.dispatch(getFromAsyncStorage.initiate('anna:SEEN'));
   await act(() => setItemInAsyncStorage('anna:SEEN', 'true'));
-  await waitFor(() => expect(result.current.isLoading).toBe(false));
-  expect(result.current.data).toBe(true);
+  await read;
+  expect(getFromAsyncStorage.select('anna:SEEN')(store.getState()).data).toBe('true');
 });
 
 test('the marker of one customer is never shown for the next', async () => {
@@ -58,6 +62,7 @@ test('after start-up a stored value is there at the first render', async () => {
   expect(result.current).toMatchObject({ data: true, isLoading: false });
 
   await act(() => setItemInAsyncStorage('anna:SEEN', 'false'));
+  await waitFor(() => expect(result.current.data).toBe(false));
   expect(selectLocalStorageValue(store.getState(), 'anna:SEEN')).toBe('false');
 });
 
@@ -82,4 +87,12 @@ test('a failed write is told only to those who ask, and never shown as written',
   });
   expect(result.current.data).toBeUndefined();
   jest.restoreAllMocks();
+});
+
+test('a token that signs a customer in never lies in the clear', async () => {
+  await getAllKeysFromAsyncStorageAndCache();
+  await act(() => setItemInAsyncStorage('MAGIC_LINK_TOKEN', 'token'));
+  expect(setSecureItem).toHaveBeenCalledWith('MAGIC_LINK_TOKEN', 'token');
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+  expect(JSON.stringify(store.getState())).not.toContain('MAGIC_LINK_TOKEN');
 });
