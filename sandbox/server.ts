@@ -39,7 +39,7 @@ export async function startSandbox({ port, staticDir }: SandboxOptions) {
     await next();
     if (!keepsConnections) context.header('connection', 'close');
   });
-  app.use(cors({ origin: '*', exposeHeaders: ['*'] }));
+  app.use(cors({ origin: '*', exposeHeaders: ['*'], maxAge: 600 }));
   app.route(
     '/sandbox',
     control(states, () => {
@@ -48,7 +48,9 @@ export async function startSandbox({ port, staticDir }: SandboxOptions) {
     }),
   );
   for (const { at, routes } of services) {
-    for (const route of routes) app.on(route.method, `${at}${route.path}`, serve(route));
+    for (const route of routes) {
+      app.on(route.method, `${at}${route.path}`.replace(/\/$/, ''), serve(route));
+    }
   }
   for (const family of Object.values(STAND_IN_PATHS)) app.all(`${family}/*`, serve(unknownRoute));
   if (staticDir) app.route('/', serveApp(staticDir));

@@ -6,5 +6,5 @@ export const demoCustomers = customerSeeds.map((seed) => ({
   code: DEMO_CODE,
   passcode: seed.passcode ?? '',
   firstName: seed.profile.first_name,
-  situation: seed.situation,
+  situation: seed.lastFourSsn ? `${seed.situation}: ${seed.lastFourSsn}` : seed.situation,
 }));

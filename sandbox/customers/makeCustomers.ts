@@ -7,26 +7,29 @@ import type { Customer } from './Customer.ts';
 import { type CustomerSeed, customerSeeds, DEMO_CODE } from './customerSeeds.ts';
 
 export const makeCustomers = (clock: Clock): Customer[] =>
-  customerSeeds.map((seed) => makeCustomer(seed, clock));
+  customerSeeds.map((seed) =>
+    seed.hasNoAccount
+      ? makeStranger({ phone: `+1${seed.phone}` }, clock)
+      : makeCustomer(seed, clock),
+  );
 
 function makeCustomer(seed: CustomerSeed, clock: Clock): Customer {
-  const id = `customer-${seed.phone}`;
   const profile = makeProfile(seed);
   return {
-    id,
-    userId: seed.hasNoAccount ? undefined : `user-${seed.phone}`,
+    id: `customer-${seed.phone}`,
+    userId: `user-${seed.phone}`,
     situation: seed.situation,
     phone: profile.phone_number,
-    email: seed.hasNoAccount ? undefined : profile.email,
+    email: profile.email,
     code: DEMO_CODE,
     passcode: seed.passcode,
-    lastFourSsn: seed.hasNoAccount ? undefined : profile.last_four_ssn,
+    lastFourSsn: profile.last_four_ssn,
     stepUp: seed.stepUp,
     isBlocked: seed.isBlocked ?? false,
     wrongSecrets: 0,
     enrollments: new Settling(clock, makeEnrollments(seed)),
     profile,
-    firstEnrollmentDate: seed.enrollments.length > 0 ? '2023-03-14' : undefined,
+    firstEnrollmentDate: '2023-03-14',
     clock,
   };
 }

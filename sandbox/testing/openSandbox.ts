@@ -8,6 +8,7 @@ import {
 } from '../../src/core/auth/endpoints.ts';
 import { PASSCODE_USER_EMAIL_JWT_KEY } from '../../src/core/session/claims.ts';
 import type { Situation } from '../customers/Customer.ts';
+import { customerSeeds } from '../customers/customerSeeds.ts';
 import { demoCustomers } from '../customers/demoCustomers.ts';
 import { startSandbox } from '../server.ts';
 
@@ -91,7 +92,7 @@ export async function openSandbox() {
 }
 
 export function customerWho(situation: Situation) {
-  const found = demoCustomers.find((customer) => customer.situation === situation);
+  const found = demoCustomers[customerSeeds.findIndex((seed) => seed.situation === situation)];
   if (!found) throw new Error(`No demo customer is in the situation "${situation}"`);
   return found;
 }
