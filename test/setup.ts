@@ -8,9 +8,6 @@ jest.mock('react-native-gesture-handler/lib/module/handlers/gestures/installUIRu
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('@react-native-community/netinfo', () =>
-  require('@react-native-community/netinfo/jest/netinfo-mock'),
-);
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
 jest.mock('react-native-launch-arguments', () => ({ LaunchArguments: { value: () => ({}) } }));
 

@@ -1,0 +1,3 @@
+import { believedPlatform } from 'vantu-ui/utils/believedPlatform';
+
+export const isAndroid = () => believedPlatform === 'android';

@@ -1,0 +1,3 @@
+import { believedPlatform } from 'vantu-ui/utils/believedPlatform';
+
+export const isIOS = () => believedPlatform === 'ios';

@@ -1,0 +1,3 @@
+import { believedPlatform } from 'vantu-ui/utils/believedPlatform';
+
+export const isWeb = () => believedPlatform === 'web';
