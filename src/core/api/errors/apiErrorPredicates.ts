@@ -1,0 +1,69 @@
+import { isErrorOfType } from './isErrorOfType';
+import { isErrorWithDisplayCode } from './isErrorWithDisplayCode';
+import { readMember } from './readMember';
+
+/** Each recognises one business failure of the back end in the error of a failed request. */
+
+export const isRiskProfileManagementApiError = (error: unknown) =>
+  isErrorOfType(error, 400, 'RISK_PROFILE_MANAGEMENT_PHONE_NUMBER_UPDATE_DENIED') ||
+  isErrorOfType(error, 400, 'RISK_PROFILE_MANAGEMENT_EMAIL_UPDATE_DENIED') ||
+  isErrorOfType(error, 403, 'RISK_DENIED');
+
+/** The account exists already, under the e-mail in the body. */
+export const is409ErrorWithEmail = (
+  error: unknown,
+): error is { status: 409; data: { email: string } } =>
+  readMember(error, 'status') === 409 && typeof readMember(error, 'data', 'email') === 'string';
+
+export const isAuthOTPInvalidCodeApiError = (error: unknown) =>
+  isErrorOfType(error, 400, 'OTP_CODE_INVALID');
+
+export const isAuthStepUpPasscodeApiError = (error: unknown) =>
+  isErrorOfType(error, 403, 'PASSCODE_STEP_UP_REQUIRED');
+
+/** The e-mail belongs to another account. */
+export const isEnrollmentConstraintViolationError = (error: unknown) =>
+  isErrorOfType(error, 409, 'ENROLLMENT_CONSTRAINT_VIOLATION');
+
+/** The customer isn't the one the loan was started for. */
+export const isPosLoanOnboardingForbiddenUserError = (error: unknown) =>
+  isErrorOfType(error, 403, 'POS_LOAN_FORBIDDEN_USER');
+
+export const isBankingMoneyMovementStepUpIncorrectInputApiError = (error: unknown) =>
+  isErrorOfType(error, 400, 'STEP_UP_INCORRECT_INPUT');
+
+export const isBankingMoneyMovementStepUpExpiredApiError = (error: unknown) =>
+  isErrorOfType(error, 400, 'STEP_UP_EXPIRED');
+
+export const isBankingMoneyMovementStepUpMaxAttemptsMetApiError = (error: unknown) =>
+  isErrorOfType(error, 400, 'STEP_UP_MAX_ATTEMPTS_MET');
+
+/** The body brings the texts that tell the customer why. */
+export const isSavingsBackupActiveHoldError = (
+  error: unknown,
+): error is { data: { display_data: { title: string; description: string } } } =>
+  isErrorOfType(error, 400, 'SAVINGS_BACKUP_ACTIVE_HOLD') &&
+  typeof readMember(error, 'data', 'display_data', 'title') === 'string';
+
+export const isGlobalTransferMinimumThresholdNotMetError = (error: unknown) =>
+  isErrorWithDisplayCode(error, 'RECEIVE_AMOUNT_MIN_FOR_DESTINATION_NOT_MET', '4015');
+
+export const isGlobalTransferSendLimitError = (error: unknown) =>
+  isErrorWithDisplayCode(error, 'SEND_LIMIT_REACHED', '4016');
+
+export const isGlobalTransferPhoneNumberMissingError = (error: unknown) =>
+  isErrorWithDisplayCode(error, 'PHONE_NUMBER_MISSING', '4102');
+
+export const isGlobalTransferAddressMissingError = (error: unknown) =>
+  isErrorWithDisplayCode(error, 'STREET_ADDRESS_MISSING', '4103');
+
+export const isGlobalTransferAddressFormatError = (error: unknown) =>
+  isErrorWithDisplayCode(error, 'ADDRESS_FIELDS_INVALID', '579');
+
+export const isGlobalTransferStepUpApiError = (
+  error: unknown,
+): error is { data: { verification_id: string; global_transfer_id: string } } =>
+  isErrorOfType(error, 403, 'GLOBAL_TRANSFER_STEP_UP_REQUIRED');
+
+export const isGlobalTransferRiskApiError = (error: unknown) =>
+  isErrorOfType(error, 403, 'GLOBAL_TRANSFER_RISK_DENIED');
