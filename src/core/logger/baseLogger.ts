@@ -1,4 +1,4 @@
-import { appEnvironment } from '@/core/settings/appEnvironment';
+import { isCustomerBuild } from '@/core/settings/appEnvironment';
 
 export type LogContext = Record<string, unknown>;
 export type LogLevel = 'debug' | 'info' | 'warn' | 'error';
@@ -6,13 +6,15 @@ export type LogLine = { level: LogLevel; namespace: string; message: string; con
 export type Logger = Record<LogLevel, (message: string, context?: LogContext) => void>;
 
 const LEVELS: LogLevel[] = ['debug', 'info', 'warn', 'error'];
-const QUIETEST_LEVEL_WRITTEN = appEnvironment === 'production' ? 'warn' : 'debug';
+const QUIETEST_LEVEL_WRITTEN = isCustomerBuild ? 'warn' : 'debug';
 
 let sharedContext: LogContext = {};
 
 function createLogger(namespace: string): Logger {
-  const at = (level: LogLevel) => (message: string, context?: LogContext) =>
-    write({ level, namespace, message, context: { ...sharedContext, ...context } });
+  const at =
+    (level: LogLevel) =>
+    (message: string, context: LogContext = {}) =>
+      write({ level, namespace, message, context });
   return { debug: at('debug'), info: at('info'), warn: at('warn'), error: at('error') };
 }
 
@@ -23,7 +25,10 @@ function createLogger(namespace: string): Logger {
 function write({ level, namespace, message, context }: LogLine) {
   if (LEVELS.indexOf(level) < LEVELS.indexOf(QUIETEST_LEVEL_WRITTEN)) return;
   try {
-    globalThis.console.log(`${level.toUpperCase()} [${namespace}] ${message}`, context);
+    globalThis.console.log(`${level.toUpperCase()} [${namespace}] ${message}`, {
+      ...sharedContext,
+      ...context,
+    });
   } catch {
     // A log line never fails its caller.
   }
