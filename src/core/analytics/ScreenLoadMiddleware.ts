@@ -1,0 +1,62 @@
+import type { AnalyticsProperties } from '@/platform/analytics/AnalyticsClient';
+
+export type LoadEventState = {
+  status: 'loading' | 'loaded' | 'disabled';
+  /** Counted only once the part has loaded. */
+  properties?: AnalyticsProperties;
+};
+export type LoadEvent = [name: string, state: LoadEventState];
+
+type TrackScreen = (screenName: string, properties: AnalyticsProperties) => unknown;
+
+/**
+ * Holds the report of a screen visit back while a part of the screen still loads, so that it can
+ * tell what the customer got to see. One screen at most is held; the next visit sends it off.
+ */
+export class ScreenLoadMiddleware {
+  private readonly trackScreen: TrackScreen;
+  private readonly getScreenId: () => string | undefined;
+  private readonly loadEventQueueForScreen = new Map<string, LoadEvent[]>();
+  private queuedScreen: string | null = null;
+
+  constructor(trackScreen: TrackScreen, getScreenId: () => string | undefined) {
+    this.trackScreen = trackScreen;
+    this.getScreenId = getScreenId;
+  }
+
+  queue(screenName: string, loadEvent: LoadEvent) {
+    const others = this.getQueuedEvents(screenName).filter(([name]) => name !== loadEvent[0]);
+    this.loadEventQueueForScreen.set(screenName, [loadEvent, ...others]);
+    if (this.queuedScreen === screenName && !this.isLoading(screenName)) this.publishQueuedScreen();
+  }
+
+  signalScreen(screenName: string) {
+    this.publishQueuedScreen();
+    this.queuedScreen = screenName;
+    if (!this.isLoading(screenName)) this.publishQueuedScreen();
+  }
+
+  private publishQueuedScreen() {
+    const screenName = this.queuedScreen;
+    if (screenName === null) return;
+    this.queuedScreen = null;
+    this.trackScreen(screenName, {
+      ...Object.fromEntries(this.getQueuedEvents(screenName).flatMap(loadEventMetrics)),
+      screenEventId: this.getScreenId(),
+    });
+  }
+
+  private isLoading(screenName: string) {
+    return this.getQueuedEvents(screenName).some(([, { status }]) => status === 'loading');
+  }
+
+  private getQueuedEvents(screenName: string) {
+    return this.loadEventQueueForScreen.get(screenName) ?? [];
+  }
+}
+
+/** What a part reports, each property under the part's name. */
+const loadEventMetrics = ([name, { status, properties = {} }]: LoadEvent) =>
+  status === 'loaded'
+    ? Object.entries(properties).map(([key, value]) => [`${name}:${key}`, value])
+    : [];

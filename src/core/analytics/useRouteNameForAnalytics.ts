@@ -1,0 +1,4 @@
+import { useRoute } from '@react-navigation/native';
+import { analyticsNameForRoute } from './analyticsNameForRoute';
+
+export const useRouteNameForAnalytics = () => analyticsNameForRoute(useRoute());

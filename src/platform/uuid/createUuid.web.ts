@@ -1,0 +1,1 @@
+export const createUuid = (): string => globalThis.crypto.randomUUID();
