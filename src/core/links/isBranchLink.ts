@@ -1,0 +1,14 @@
+import { config } from '@/core/settings/config';
+import { parseLinkOnHosts } from './parseLinkOnHosts';
+
+const BRANCH_HOSTS = [
+  config.BRANCH_APPLINKS_ALTERNATE_VANTU,
+  config.BRANCH_APPLINKS_ALTERNATE,
+  config.BRANCH_APPLINKS_CORE_VANTU,
+  config.BRANCH_APPLINKS_VANTU,
+  config.BRANCH_APPLINKS_TAMLO,
+  config.BRANCH_APPLINKS,
+];
+
+/** Whether the link stands for another one, which only the attribution service knows. */
+export const isBranchLink = (link: string) => parseLinkOnHosts(link, BRANCH_HOSTS) !== undefined;

@@ -1,0 +1,41 @@
+import { baseLogger } from '@/core/logger/baseLogger';
+import { config } from '@/core/settings/config';
+import { canBeHandledByApp } from './canBeHandledByApp';
+import { isWebviewLink } from './isWebviewLink';
+import { parseLinkOnHosts } from './parseLinkOnHosts';
+import { removeLeadingSlash } from './removeLeadingSlash';
+
+const logger = baseLogger.extend('LINK OPENING UTILITY');
+const LINK_HOSTS = [
+  config.LINK_HOST_LEGACY_DROVANA,
+  config.LINK_HOST_LEGACY_VANTU,
+  config.LINK_HOST,
+];
+
+type OpeningStrategies = {
+  openInApp: (path: string) => void;
+  openExternally: (link: string) => void;
+  openInWebView: (link: string) => void;
+};
+
+/** An opener that decides for each link where it belongs. */
+export const makeOpenDeepLink =
+  ({ openInApp, openExternally, openInWebView }: OpeningStrategies) =>
+  (link: string) => {
+    const path = pathOnLinkHost(link);
+    if (path && canBeHandledByApp(removeLeadingSlash(path))) {
+      logger.debug('In-app url is a deep link', { path });
+      openInApp(path);
+    } else if (isWebviewLink(link)) {
+      logger.debug('In-app url redirects to web view screen', { link });
+      openInWebView(link);
+    } else {
+      logger.debug('In-app url redirects to external app', { link });
+      openExternally(link);
+    }
+  };
+
+function pathOnLinkHost(link: string) {
+  const url = parseLinkOnHosts(link, LINK_HOSTS);
+  return url && url.pathname + url.search + url.hash;
+}

@@ -1,0 +1,1 @@
+export const removeLeadingSlash = (path: string) => path.replace(/^\//, '');

@@ -1,0 +1,68 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useLinkTo,
+  useNavigation,
+} from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Linking } from 'react-native';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { makeOpenDeepLink } from './makeOpenDeepLink';
+import { useDeepLinkingProvider } from './useDeepLinkingProvider';
+
+const logger = baseLogger.extend('Linking');
+
+type OpenerOptions = {
+  /** Begins the analytics name of the web-view screen, which doesn't open without it. */
+  webviewTrackNamePrefix?: string;
+  handleBeforeOpenExternally?: () => void;
+  handleBeforeOpenInApp?: () => void;
+  handleBeforeOpenInWebView?: () => void;
+};
+
+/** The one way in which links of contents open: in the app, in its web view or outside. */
+export function useOpenLink(options: OpenerOptions = {}): (link: string) => void {
+  const { isOpeningWithinAppRef } = useDeepLinkingProvider();
+  const linkTo = useLinkTo();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const latestOptions = useLatestRef(options);
+
+  return useCallback(
+    (link) => {
+      const { webviewTrackNamePrefix: trackNamePrefix, ...handlers } = latestOptions.current;
+
+      makeOpenDeepLink({
+        openExternally(url) {
+          handlers.handleBeforeOpenExternally?.();
+          Linking.openURL(url).catch(() => {});
+        },
+
+        openInApp(path) {
+          handlers.handleBeforeOpenInApp?.();
+          isOpeningWithinAppRef.current = true;
+          try {
+            linkTo(path);
+          } catch (error) {
+            logger.warn('Error while trying to open a link in-app', { error, link: path });
+          } finally {
+            isOpeningWithinAppRef.current = false;
+          }
+        },
+
+        openInWebView(url) {
+          if (!trackNamePrefix) {
+            logger.error(
+              'webviewTrackNamePrefix must be defined in order to open a link in the WebView screen',
+              { link: url },
+            );
+            return;
+          }
+          handlers.handleBeforeOpenInWebView?.();
+          navigate('WebView', { screen: 'WebViewScreen', params: { url, trackNamePrefix } });
+        },
+      })(link);
+    },
+    [isOpeningWithinAppRef, linkTo, navigate, latestOptions],
+  );
+}
