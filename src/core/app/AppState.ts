@@ -1,3 +1,4 @@
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { Bulletin } from './Bulletin';
 import type { DeviceContact } from './DeviceContact';
 import type { SocialProofTile } from './SocialProofTile';
@@ -6,7 +7,7 @@ export type ErrorModalPayload = {
   headerText?: string;
   subheaderText?: string;
   buttonText?: string;
-  product?: string;
+  product?: ProductName;
   icon?: string;
 };
 

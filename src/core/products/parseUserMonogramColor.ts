@@ -1,0 +1,2 @@
+/** The colour behind a customer's initials. */
+export const parseUserMonogramColor = (colorName?: string | null) => colorName ?? 'accentA';

@@ -1,0 +1,14 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+/** What the products are called on screen. */
+export const productStrings = {
+  cashCapitalized: 'Cash',
+  creditBuilder: 'Credit Builder',
+  creditCard: 'Credit Card',
+  loans: 'Loans',
+  wallet: 'Wallet',
+  creditScore: 'Credit Score',
+  wireless: 'Wireless',
+};
+
+addStrings(productStrings);
