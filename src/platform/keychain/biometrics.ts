@@ -1,22 +1,35 @@
-import * as Keychain from 'react-native-keychain';
-import { check, PERMISSIONS, type PermissionStatus, request } from 'react-native-permissions';
+const loadKeychain = () => import('react-native-keychain');
+const loadPermissions = () => import('react-native-permissions');
 
-/** The kind of fingerprint or face recognition enrolled on the device, or null. */
-export const getBiometryType = (): Promise<string | null> => Keychain.getSupportedBiometryType();
+/** The kind of fingerprint or face recognition the customer has enrolled, or null. */
+export async function getBiometryType(): Promise<string | null> {
+  const { getSupportedBiometryType } = await loadKeychain();
+  return getSupportedBiometryType();
+}
 
 /** Android: whether secrets lie in secure hardware. */
 export async function hasSecureHardware(isBoundToBiometrics: boolean): Promise<boolean> {
-  const level = await Keychain.getSecurityLevel({
-    accessControl: isBoundToBiometrics ? Keychain.ACCESS_CONTROL.BIOMETRY_CURRENT_SET : undefined,
+  const { ACCESS_CONTROL, getSecurityLevel, SECURITY_LEVEL } = await loadKeychain();
+  const level = await getSecurityLevel({
+    accessControl: isBoundToBiometrics ? ACCESS_CONTROL.BIOMETRY_CURRENT_SET : undefined,
   });
-  return level === Keychain.SECURITY_LEVEL.SECURE_HARDWARE;
+  return level === SECURITY_LEVEL.SECURE_HARDWARE;
 }
 
-/** iOS: whether the device can ask for a face, a fingerprint or its passcode. */
-export const canAuthenticate = (): Promise<boolean> =>
-  Keychain.canImplyAuthentication({
-    authenticationType: Keychain.AUTHENTICATION_TYPE.DEVICE_PASSCODE_OR_BIOMETRICS,
+/** iOS: whether the device can ask for a face, a finger or its passcode. */
+export async function canAuthenticate(): Promise<boolean> {
+  const { AUTHENTICATION_TYPE, canImplyAuthentication } = await loadKeychain();
+  return canImplyAuthentication({
+    authenticationType: AUTHENTICATION_TYPE.DEVICE_PASSCODE_OR_BIOMETRICS,
   });
+}
 
-export const checkFaceId = (): Promise<PermissionStatus> => check(PERMISSIONS.IOS.FACE_ID);
-export const requestFaceId = (): Promise<PermissionStatus> => request(PERMISSIONS.IOS.FACE_ID);
+export async function checkFaceId(): Promise<string> {
+  const { check, PERMISSIONS } = await loadPermissions();
+  return check(PERMISSIONS.IOS.FACE_ID);
+}
+
+export async function requestFaceId(): Promise<string> {
+  const { PERMISSIONS, request } = await loadPermissions();
+  return request(PERMISSIONS.IOS.FACE_ID);
+}

@@ -1,24 +1,32 @@
-import * as Keychain from 'react-native-keychain';
+/** Few customers still have anything here, so the package loads only when it is asked. */
+const loadKeychain = () => import('react-native-keychain');
 
-/**
- * Where older installs filed their passwords, by service name. `isBoundToBiometrics` says whether
- * the item opens only to the fingerprints and faces enrolled when it was written.
- */
-export const hasLegacyPassword = (service: string): Promise<boolean> =>
-  Keychain.hasGenericPassword({ service });
+/** Where older installs filed their passwords, by service name. */
+export async function hasLegacyPassword(service: string): Promise<boolean> {
+  const { hasGenericPassword } = await loadKeychain();
+  return hasGenericPassword({ service });
+}
+
+type Options = {
+  prompt?: string;
+  /** Whether it opens only to the fingers and faces enrolled when it was written. */
+  isBoundToBiometrics: boolean;
+};
 
 export async function getLegacyPassword(
   service: string,
-  { prompt, isBoundToBiometrics }: { prompt?: string; isBoundToBiometrics: boolean },
+  { prompt, isBoundToBiometrics }: Options,
 ): Promise<string | undefined> {
-  const credentials = await Keychain.getGenericPassword({
+  const { ACCESS_CONTROL, getGenericPassword } = await loadKeychain();
+  const credentials = await getGenericPassword({
     service,
     authenticationPrompt: { title: prompt },
-    accessControl: isBoundToBiometrics ? Keychain.ACCESS_CONTROL.BIOMETRY_CURRENT_SET : undefined,
+    accessControl: isBoundToBiometrics ? ACCESS_CONTROL.BIOMETRY_CURRENT_SET : undefined,
   });
   return credentials ? credentials.password : undefined;
 }
 
 export async function resetLegacyPassword(service: string): Promise<void> {
-  await Keychain.resetGenericPassword({ service });
+  const { resetGenericPassword } = await loadKeychain();
+  await resetGenericPassword({ service });
 }

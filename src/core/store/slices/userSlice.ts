@@ -34,7 +34,7 @@ export const userSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {
-    updateUserId({ user }, { payload }: PayloadAction<string>) {
+    updateUserId({ user }, { payload }: PayloadAction<string | null>) {
       user.id = payload;
     },
     updateDeviceFingerprint({ user }, { payload }: PayloadAction<string>) {

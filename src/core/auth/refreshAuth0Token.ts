@@ -1,0 +1,23 @@
+import { config } from '@/core/settings/config';
+import { AUTH_ADDRESS } from './authAddresses';
+import {
+  AUTH0_REFRESH_GRANT_TYPE,
+  type RefreshTokenBody,
+  TOKEN_PATH,
+  type TokenReply,
+} from './endpoints';
+import { postJson } from './postToAuth';
+import { serializeAuth0Token } from './serializeAuth0Token';
+
+export async function refreshAuth0Token(refreshToken: string) {
+  const body: RefreshTokenBody = {
+    refresh_token: refreshToken,
+    client_id: config.AUTH0_MOBILE_CLIENT_ID,
+    grant_type: AUTH0_REFRESH_GRANT_TYPE,
+    audience: config.AUTH0_AUDIENCE,
+  };
+  const reply = await postJson<TokenReply>(`${AUTH_ADDRESS}${TOKEN_PATH}`, body, {
+    failureText: 'Failed to refresh auth token',
+  });
+  return serializeAuth0Token(reply);
+}

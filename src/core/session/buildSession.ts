@@ -1,0 +1,50 @@
+import type { Auth0Token } from '@/core/auth/types';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import {
+  KELVRA_USER_ID_JWT_KEY,
+  PASSCODE_LOGIN_ENCRYPTION_JWT_KEY,
+  PASSCODE_USER_EMAIL_JWT_KEY,
+  SSN_VERIFICATION_USER_EMAIL_JWT_KEY,
+  USER_LEGACY_ENROLLMENTS,
+  USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS,
+} from './claims';
+import { decodeClaims } from './decodeClaims';
+import { hasScope } from './hasScope';
+import { SCOPES } from './scopes';
+import { sessionLogger as logger } from './sessionLogger';
+import type { Session } from './types';
+
+/** Reads a token's claims into a session; throws when the access token can't be decoded. */
+export function buildSession(token: Auth0Token, refreshToken: string | undefined): Session {
+  const createdTime = Date.now();
+  const claims = decodeClaims(token.accessToken);
+  return {
+    createdTime,
+    enrollments: parseClaim(
+      claims[USER_LEGACY_ENROLLMENTS],
+      'Unable to decode enrollments from token',
+    ),
+    enrollmentsDisplay: parseClaim(
+      claims[USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS],
+      'Unable to decode display status from token',
+    ),
+    expirationTime: createdTime + token.expiresIn * ONE_SEC_IN_MS,
+    isStepUpToken: hasScope(SCOPES.ELEVATED, token.scope),
+    passcodeLoginEncryptionKey: claims[PASSCODE_LOGIN_ENCRYPTION_JWT_KEY],
+    passcodeUserEmail: claims[PASSCODE_USER_EMAIL_JWT_KEY],
+    refreshToken,
+    ssnVerificationUserEmail: claims[SSN_VERIFICATION_USER_EMAIL_JWT_KEY],
+    token,
+    userId: claims[KELVRA_USER_ID_JWT_KEY],
+  };
+}
+
+function parseClaim<T>(text: string | undefined, failureText: string): T | undefined {
+  if (text === undefined) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    logger.error(failureText, { error });
+    return undefined;
+  }
+}

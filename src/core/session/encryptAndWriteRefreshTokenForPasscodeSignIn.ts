@@ -1,0 +1,30 @@
+import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
+import { setPassword } from '@/core/keychain/setPassword';
+import { vantuStore } from '@/core/store/vantuStore';
+import { sessionLogger as logger } from './sessionLogger';
+import type { Session } from './types';
+
+/** Leaves what a returning customer needs to come back with the passcode alone. */
+export async function encryptAndWriteRefreshTokenForPasscodeSignIn(session: Session) {
+  const { passcodeLoginEncryptionKey, refreshToken, passcodeUserEmail } = session;
+  if (!passcodeLoginEncryptionKey || !refreshToken || !passcodeUserEmail) return;
+  try {
+    const { encryptAES } = await import('@/core/encryption/aes');
+    const encrypted = encryptAES(refreshToken, passcodeLoginEncryptionKey);
+    if (!encrypted) return;
+    logger.info('Attempting to set encrypted passcode sign in information in keychain');
+    await setPassword({
+      value: JSON.stringify({
+        passcode_login_email: passcodeUserEmail,
+        encrypted_refresh_token: encrypted.cipher,
+        encryption_iv: encrypted.iv,
+      }),
+      service: VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE,
+      requireBiometrics: false,
+      dispatch: vantuStore.store.dispatch,
+    });
+    logger.info('Successfully set encrypted passcode sign in information in keychain');
+  } catch {
+    logger.error('Failed to set encrypted passcode sign in information in keychain');
+  }
+}

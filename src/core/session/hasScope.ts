@@ -1,0 +1,2 @@
+export const hasScope = (scopeName: string, scopes: string | undefined): boolean =>
+  scopes?.split(' ').includes(scopeName) ?? false;

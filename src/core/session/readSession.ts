@@ -1,0 +1,23 @@
+import { updateSession } from '@/core/store/slices/sessionSlice';
+import { vantuStore } from '@/core/store/vantuStore';
+import { dangerouslyGetSessionFromStore } from './dangerouslyGetSessionFromStore';
+import { sessionLogger as logger } from './sessionLogger';
+import { getSessionVersion } from './sessionVersion';
+import { readStoredSession } from './storedSession';
+import type { Session } from './types';
+
+/** The held session, or after a restart the device's copy, which is held from then on. */
+export async function readSession(): Promise<Session | undefined> {
+  const held = dangerouslyGetSessionFromStore();
+  if (held) {
+    logger.debug('Session fetched from store');
+    return held;
+  }
+  const version = getSessionVersion();
+  const stored = await readStoredSession();
+  const heldSince = dangerouslyGetSessionFromStore();
+  if (heldSince || !stored || version !== getSessionVersion()) return heldSince;
+  logger.debug('Session fetched from encrypted storage');
+  vantuStore.store.dispatch(updateSession(stored));
+  return stored;
+}

@@ -1,0 +1,142 @@
+import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
+import { createStore } from '@/core/store/createStore';
+import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
+import {
+  KELVRA_USER_ID_JWT_KEY,
+  PASSCODE_LOGIN_ENCRYPTION_JWT_KEY,
+  PASSCODE_USER_EMAIL_JWT_KEY,
+  USER_LEGACY_ENROLLMENTS,
+} from './claims';
+import { clearSession } from './clearSession';
+import { getSession } from './getSession';
+import { hasUserId } from './hasUserId';
+import { refreshSession } from './refreshSession';
+import { refreshSessionAndUserIdWithPredicate } from './refreshSessionWithPredicate';
+import { setSession, setSessionAndUserId } from './setSession';
+import { fakeToken } from './testing/fakeToken';
+
+const mockStorage = new Map<string, string>();
+jest.mock('@/platform/secureStorage/secureStorage', () => ({
+  getSecureItem: async (name: string) => mockStorage.get(name) ?? null,
+  setSecureItem: async (name: string, value: string) => void mockStorage.set(name, value),
+  deleteSecureItem: async (name: string) => void mockStorage.delete(name),
+}));
+jest.mock('@/core/auth/refreshAuth0Token');
+const refresh = jest.mocked(refreshAuth0Token);
+
+const ANNA = { [KELVRA_USER_ID_JWT_KEY]: 'anna' };
+const BEN = { [KELVRA_USER_ID_JWT_KEY]: 'ben' };
+const expiring = { expiresIn: 59 };
+
+const restart = () => vantuStore.setStore(createStore());
+
+beforeEach(() => {
+  mockStorage.clear();
+  refresh.mockReset();
+  restart();
+});
+
+test('a session that still holds is handed out after a restart, without a request', async () => {
+  const session = await setSession(fakeToken(ANNA, { expiresIn: 61 }), 'r1');
+  restart();
+  expect(await getSession()).toEqual(session);
+  expect(refresh).not.toHaveBeenCalled();
+});
+
+test('requests that find the session about to expire share one refresh and its new refresh token', async () => {
+  await setSession(fakeToken(ANNA, expiring), 'r1');
+  restart();
+  refresh.mockResolvedValue(fakeToken(ANNA, { refreshToken: 'r2' }));
+
+  const sessions = await Promise.all(Array.from({ length: 10 }, getSession));
+
+  expect(refresh.mock.calls).toEqual([['r1']]);
+  expect(new Set(sessions).size).toBe(1);
+  restart();
+  expect(await getSession()).toMatchObject({ refreshToken: 'r2' });
+});
+
+test('a refused refresh gives no session, and the next reader tries again', async () => {
+  await setSession(fakeToken(ANNA, expiring), 'r1');
+  refresh.mockRejectedValueOnce(new Error('refused'));
+  refresh.mockRejectedValueOnce(new Error('refused'));
+  refresh.mockRejectedValueOnce(new Error('refused'));
+  expect(await getSession()).toBeUndefined();
+  refresh.mockResolvedValue(fakeToken(ANNA));
+  expect(await getSession()).toMatchObject({ refreshToken: 'r1' });
+});
+
+test('signing out with an expiring session and no network still signs out for good', async () => {
+  await setSession(fakeToken(ANNA, expiring), 'r1');
+  await clearSession();
+  expect(refresh).not.toHaveBeenCalled();
+  expect(await getSession()).toBeUndefined();
+  restart();
+  expect(await getSession()).toBeUndefined();
+});
+
+test('a refresh under way at sign-out does not bring the customer back', async () => {
+  const session = await setSession(fakeToken(ANNA, expiring), 'r1');
+  let answer = (_token: ReturnType<typeof fakeToken>) => {};
+  refresh.mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const reader = getSession();
+  await clearSession();
+  answer(fakeToken(ANNA));
+  expect(await reader).toBeUndefined();
+  expect(await refreshSession(session)).toBeUndefined();
+  restart();
+  expect(await getSession()).toBeUndefined();
+});
+
+test.each([
+  ['the same customer', ANNA, 'r1'],
+  ['another customer', BEN, undefined],
+])('a token without a refresh token of %s', async (_, claims, refreshToken) => {
+  await setSession(fakeToken(ANNA), 'r1');
+  expect((await setSession(fakeToken(claims))).refreshToken).toBe(refreshToken);
+});
+
+test('waiting for an account spends each refresh token once, and shows session and user id together', async () => {
+  const session = await setSession(fakeToken({}), 'r1');
+  refresh.mockResolvedValueOnce(fakeToken({}, { refreshToken: 'r2' }));
+  refresh.mockResolvedValueOnce(fakeToken(ANNA, { refreshToken: 'r3' }));
+  const seen: unknown[] = [];
+  vantuStore.store.subscribe(() => {
+    const state = vantuStore.store.getState();
+    seen.push([state.session.session?.userId, selectUserIdOrNull(state)]);
+  });
+
+  const refreshed = await refreshSessionAndUserIdWithPredicate(session, 20, hasUserId);
+
+  expect(refresh.mock.calls).toEqual([['r1'], ['r2']]);
+  expect(refreshed).toMatchObject({ userId: 'anna', refreshToken: 'r3' });
+  expect(seen).not.toContainEqual(['anna', null]);
+});
+
+test('a claim that is not JSON costs only its own field', async () => {
+  const token = fakeToken({ ...ANNA, [USER_LEGACY_ENROLLMENTS]: '{' }, { scope: 'vantu elevated' });
+  const session = await setSessionAndUserId(token, 'r1');
+  expect(session).toMatchObject({ userId: 'anna', isStepUpToken: true });
+  expect(session.enrollments).toBeUndefined();
+});
+
+test('no log line carries what opens an account', async () => {
+  const log = jest.spyOn(console, 'log').mockImplementation(() => {});
+  const claims = {
+    ...ANNA,
+    [PASSCODE_LOGIN_ENCRYPTION_JWT_KEY]: 'secret-key',
+    [PASSCODE_USER_EMAIL_JWT_KEY]: 'anna@tamlo.example',
+  };
+  const token = fakeToken(claims, { refreshToken: 'secret-refresh', idToken: 'secret-id' });
+  await setSession(token, 'secret-refresh');
+  const logged = JSON.stringify(log.mock.calls);
+  log.mockRestore();
+  expect(logged).toContain('Session updated: ');
+  expect(logged).not.toMatch(/secret/);
+  expect(logged).not.toContain(token.accessToken);
+});
