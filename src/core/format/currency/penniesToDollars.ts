@@ -1,0 +1,1 @@
+export const penniesToDollars = (pennies: number): number => pennies / 100;

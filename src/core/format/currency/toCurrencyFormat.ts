@@ -1,0 +1,4 @@
+import { safeToCurrencyFormat } from './safeToCurrencyFormat';
+
+export const toCurrencyFormat = (dollars: number, includeCents = true): string =>
+  safeToCurrencyFormat({ value: dollars, includeCents });
