@@ -1,3 +1,5 @@
+import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
+
 export const NUMERIC_FLAGS = {
   'attempts-before-passcode-reset-prompt': { defaultValue: 3 },
   /** Dollars. */
@@ -6,7 +8,7 @@ export const NUMERIC_FLAGS = {
   /** Cents. */
   'incomm-barcode-disbursement-amount-maximum': { defaultValue: 50_000 },
   /** Zero turns pull-to-refresh off. */
-  'pull-to-refresh-delay-ms': { defaultValue: 5000 },
+  'pull-to-refresh-delay-ms': { defaultValue: FIVE_SEC_IN_MS },
 };
 
 export type NumericFlagKey = keyof typeof NUMERIC_FLAGS;

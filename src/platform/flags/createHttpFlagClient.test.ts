@@ -18,10 +18,7 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 const createClient = () => createHttpFlagClient('http://localhost:1/flags-service');
 

@@ -1,0 +1,3 @@
+import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
+
+export const ForcedReducedMotion = () => <ReducedMotionConfig mode={ReduceMotion.Always} />;
