@@ -3,9 +3,10 @@
 // the project brings along.
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 
-const root = join(import.meta.dirname ?? new URL('.', import.meta.url).pathname, '..');
+const root = fileURLToPath(new URL('..', import.meta.url));
 const onWindows = process.platform === 'win32';
 
 const [command, ...options] = process.argv.slice(2);
@@ -13,14 +14,16 @@ const [command, ...options] = process.argv.slice(2);
 if (!isInstalled()) install();
 
 const node = join(root, 'node_modules', 'node', 'bin', onWindows ? 'node.exe' : 'node');
-const child = spawn(node, [join(root, 'scripts', `${command}.ts`), ...options], {
-  cwd: root,
-  stdio: 'inherit',
-  env: {
-    ...process.env,
-    PATH: join(root, 'node_modules', '.bin') + delimiter + process.env.PATH,
-  },
-});
+const child = spawn(
+  node,
+  [
+    // The app's own modules don't say of which kind they are; its bundler doesn't ask.
+    '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
+    join(root, 'scripts', `${command}.ts`),
+    ...options,
+  ],
+  { cwd: root, stdio: 'inherit' },
+);
 // Ctrl-C reaches the command by itself; it ends in its own time and this process after it.
 process.on('SIGINT', () => {});
 process.on('SIGTERM', () => child.kill('SIGTERM'));

@@ -7,6 +7,7 @@ import { startServer } from './start/startServer.ts';
 import { appAddress } from './support/appAddress.ts';
 import { findChromium } from './support/findChromium.ts';
 import { runCommand } from './support/runCommand.ts';
+import { stopOnRequest } from './support/stopOnRequest.ts';
 
 const hasScreen =
   process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
@@ -18,10 +19,7 @@ await runCommand(async () => {
   await requireFreePort(sandboxPort, '--sandbox-port');
   const browser = open && hasScreen && !process.env.CI ? findChromium() : undefined;
 
-  const stop = new AbortController();
-  process.once('SIGINT', () => stop.abort());
-  process.once('SIGTERM', () => stop.abort());
-
+  const stop = stopOnRequest();
   const servers = [
     startServer(
       {

@@ -1,0 +1,30 @@
+import type { APIRequestContext } from '@playwright/test';
+import type { Fault } from '../../sandbox/framework/faults.ts';
+import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts';
+import { standInUrl } from './appUrl.ts';
+
+/** Steers the state that the stand-in back end keeps for this test alone. */
+export class StandIn {
+  private readonly request: APIRequestContext;
+
+  constructor(request: APIRequestContext) {
+    this.request = request;
+  }
+
+  reset = () => this.post('reset', {});
+
+  moveClock = (move: { advanceMs: number } | { now: string }) => this.post('clock', move);
+
+  /** Makes matching requests slow, fail, or lose their reply after the work was done. */
+  fail = (fault: Fault) => this.post('fault', fault);
+
+  async requests(): Promise<RecordedRequest[]> {
+    const reply = await this.request.get(`${standInUrl()}/sandbox/requests`);
+    return reply.json();
+  }
+
+  private async post(command: string, data: unknown) {
+    const reply = await this.request.post(`${standInUrl()}/sandbox/${command}`, { data });
+    if (!reply.ok()) throw new Error(`The stand-in refused ${command}: ${await reply.text()}`);
+  }
+}

@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import { appAddress } from '../../scripts/support/appAddress.ts';
+import type { LaunchArgument } from '../../scripts/support/launchArguments.ts';
+import { appUrl } from './appUrl.ts';
+
+type LaunchArguments = Partial<Record<LaunchArgument, unknown>>;
+
+/** The app in this test's page, and what it complained about in the console. */
+export class TestedApp {
+  private readonly page: Page;
+  private readonly expected: RegExp[] = [];
+  private readonly errors: string[] = [];
+
+  constructor(page: Page) {
+    this.page = page;
+    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+    page.on('console', (message) => {
+      // The browser itself reports each refused request; whether the app copes is what tests check.
+      const isRefusal = message.text().startsWith('Failed to load resource');
+      if (message.type() === 'error' && !isRefusal) this.errors.push(message.text());
+    });
+  }
+
+  /** Opens the app at a path, as the phone shows it unless the launch arguments say otherwise. */
+  async open(path = '/', launchArguments: LaunchArguments = {}) {
+    const { origin, searchParams } = new URL(appUrl());
+    await this.page.goto(
+      appAddress(new URL(path, origin).href, {
+        ...Object.fromEntries(searchParams),
+        ...launchArguments,
+      }),
+    );
+  }
+
+  /** Lets the test pass although the app reports an error like this one. */
+  expectError(pattern: RegExp) {
+    this.expected.push(pattern);
+  }
+
+  unexpectedErrors = () =>
+    this.errors.filter((error) => !this.expected.some((pattern) => pattern.test(error)));
+}

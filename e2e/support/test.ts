@@ -1,0 +1,34 @@
+import { randomUUID } from 'node:crypto';
+import { test as base, expect } from '@playwright/test';
+import { accessibilityFaults } from './accessibilityFaults.ts';
+import { controlsOutOfReach } from './keyboard.ts';
+import { StandIn } from './StandIn.ts';
+import { TestedApp } from './TestedApp.ts';
+
+type Fixtures = {
+  /** The app; what its last page shows must be accessible and free of errors. */
+  app: TestedApp;
+  standIn: StandIn;
+};
+
+export const test = base.extend<Fixtures>({
+  // The stand-in back end keeps a state of its own for each key.
+  extraHTTPHeaders: async ({ extraHTTPHeaders }, use) => {
+    await use({ ...extraHTTPHeaders, 'x-sandbox-session': randomUUID() });
+  },
+
+  standIn: async ({ request }, use) => {
+    await use(new StandIn(request));
+  },
+
+  app: async ({ page }, use, testInfo) => {
+    const app = new TestedApp(page);
+    await use(app);
+    if (testInfo.status !== testInfo.expectedStatus) return;
+    expect.soft(await accessibilityFaults(page), 'accessibility faults').toEqual([]);
+    expect.soft(await controlsOutOfReach(page), 'controls that Tab never reaches').toEqual([]);
+    expect.soft(app.unexpectedErrors(), 'errors in the console').toEqual([]);
+  },
+});
+
+export { expect };

@@ -1,0 +1,24 @@
+import { defineConfig } from '@playwright/test';
+import { chromiumOptions } from './scripts/support/chromiumOptions.ts';
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  workers: '75%',
+  forbidOnly: Boolean(process.env.CI),
+  retries: process.env.CI ? 1 : 0,
+  reporter: 'list',
+  use: {
+    viewport: { width: 412, height: 915 },
+    reducedMotion: 'reduce',
+    trace: 'on-first-retry',
+    launchOptions: chromiumOptions(),
+  },
+  // APP_URL, as `npm start` prints it, tests that running app; without it the built one is served.
+  webServer: process.env.APP_URL
+    ? undefined
+    : {
+        command: 'node sandbox/main.ts --port 0 --static dist',
+        wait: { stdout: /Stand-in back end on (?<stand_in_url>http:\S+)/ },
+      },
+});

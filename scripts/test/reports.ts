@@ -1,0 +1,26 @@
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+
+export const UNIT_REPORT = 'build/unit-tests.json';
+export const BROWSER_REPORT = 'build/browser-tests.json';
+
+export function removeReports() {
+  for (const report of [UNIT_REPORT, BROWSER_REPORT]) rmSync(report, { force: true });
+}
+
+/** The plain total of both test runners, or nothing when none of them ran. */
+export function totalOfReports(): string | undefined {
+  const unit = read(UNIT_REPORT);
+  const browser = read(BROWSER_REPORT)?.stats;
+  if (!unit && !browser) return undefined;
+  const passed = sum(unit?.numPassedTests, browser?.expected, browser?.flaky);
+  // A file that can't even be loaded has no tests to count.
+  const failed = sum(unit?.numFailedTests, unit?.numRuntimeErrorTestSuites, browser?.unexpected);
+  return `${passed} passed, ${failed} failed`;
+}
+
+const sum = (...counts: (number | undefined)[]) =>
+  counts.reduce<number>((total, count) => total + (count ?? 0), 0);
+
+function read(report: string) {
+  return existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : undefined;
+}

@@ -1,0 +1,49 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { runSteps } from './runSteps.ts';
+import type { Step } from './Step.ts';
+
+const stop = new AbortController().signal;
+
+async function runAndRecord(steps: Step[], cores: number) {
+  const events: string[] = [];
+  const recorded = steps.map((step) => ({
+    ...step,
+    work: async () => {
+      events.push(`${step.name} starts`);
+      await sleep(5);
+      events.push(`${step.name} ends`);
+      await step.work(async () => {});
+    },
+  }));
+  const failed = await runSteps(recorded, { cores, print: () => {}, stop });
+  return { events, failed };
+}
+
+const fine = async () => {};
+const broken = () => Promise.reject(new Error('broken'));
+
+test('runs side by side what the cores allow, and the rest when they are free again', async () => {
+  const { events, failed } = await runAndRecord(
+    [
+      { name: 'a', cores: 2, work: fine },
+      { name: 'b', cores: 2, work: fine },
+      { name: 'c', cores: 1, work: fine },
+    ],
+    3,
+  );
+  expect(events).toEqual(['a starts', 'c starts', 'a ends', 'b starts', 'c ends', 'b ends']);
+  expect(failed).toEqual([]);
+});
+
+test('leaves out everything that builds on a failed step, and ends', async () => {
+  const { events, failed } = await runAndRecord(
+    [
+      { name: 'tests', after: ['build'], cores: 1, work: fine },
+      { name: 'report', after: ['tests'], cores: 1, work: fine },
+      { name: 'build', cores: 1, work: broken },
+    ],
+    8,
+  );
+  expect(events).toEqual(['build starts', 'build ends']);
+  expect(failed).toEqual(['tests', 'report', 'build']);
+});

@@ -1,0 +1,54 @@
+import { exportWeb } from '../support/exportWeb.ts';
+import { makeAndroidProject } from './makeAndroidProject.ts';
+import { provideChromium } from './provideChromium.ts';
+import { BROWSER_REPORT, UNIT_REPORT } from './reports.ts';
+import type { Step } from './Step.ts';
+
+/** Everything `npm test` checks. The first in the list start first, so the slowest road leads. */
+export const steps: Step[] = [
+  { name: 'web', cores: 3, work: exportWeb },
+  {
+    name: 'lint',
+    cores: 1,
+    work: (run) =>
+      run('biome', ['ci', '--error-on-warnings', '--reporter=concise', '--colors=off']),
+  },
+  {
+    name: 'types',
+    cores: 1,
+    work: async (run) => {
+      await run('tsc', ['-p', 'tsconfig.json']);
+      await run('tsc', ['-p', 'tsconfig.web.json']);
+      await run('tsc', ['-p', 'tsconfig.tools.json']);
+    },
+  },
+  {
+    name: 'unit',
+    cores: 4,
+    work: (run) => run('jest', ['--maxWorkers=4', '--json', `--outputFile=${UNIT_REPORT}`]),
+  },
+  { name: 'chromium', cores: 1, work: provideChromium },
+  {
+    name: 'browser',
+    after: ['web', 'chromium'],
+    cores: 6,
+    work: (run) =>
+      run('playwright', ['test', '--reporter=dot,json'], {
+        env: { PLAYWRIGHT_JSON_OUTPUT_FILE: BROWSER_REPORT },
+      }),
+  },
+  {
+    name: 'android',
+    cores: 3,
+    work: (run) =>
+      run('expo', ['export', '--platform', 'android', '--output-dir', 'build/android']),
+  },
+  { name: 'prebuild', cores: 1, work: makeAndroidProject },
+  {
+    name: 'measure',
+    after: ['web', 'chromium'],
+    cores: 1,
+    showsOutput: true,
+    work: (run) => run('node', ['scripts/launch.mjs', 'measure', '--built']),
+  },
+];
