@@ -1,0 +1,3 @@
+import { Text } from 'vantu-ui/atoms/Text';
+
+export const GalleryHeaders = () => <Text>soon</Text>;

@@ -1,0 +1,14 @@
+import { type ComponentType, lazy } from 'react';
+
+const group = <Name extends string>(name: Name, load: () => Promise<Record<Name, ComponentType>>) =>
+  lazy(() => load().then((module) => ({ default: module[name] })));
+
+/** Every group of components in the gallery: one file and one line each, in alphabetical order. */
+export const GALLERY_GROUPS: Record<string, ComponentType> = {
+  Colors: group('GalleryColors', () => import('./GalleryColors')),
+  Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),
+  Icons: group('GalleryIcons', () => import('./GalleryIcons')),
+  Pressables: group('GalleryPressables', () => import('./GalleryPressables')),
+  Skeletons: group('GallerySkeletons', () => import('./GallerySkeletons')),
+  Text: group('GalleryText', () => import('./GalleryText')),
+};

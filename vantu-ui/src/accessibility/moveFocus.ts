@@ -1,0 +1,4 @@
+import { AccessibilityInfo, type HostInstance } from 'react-native';
+
+export const moveFocus = (element: HostInstance) =>
+  AccessibilityInfo.sendAccessibilityEvent(element, 'focus');

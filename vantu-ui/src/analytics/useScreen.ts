@@ -1,0 +1,4 @@
+import { useContext } from 'react';
+import { AnalyticsContext } from './AnalyticsContext';
+
+export const useScreen = () => useContext(AnalyticsContext).screen;

@@ -1,0 +1,1 @@
+export { Text as BaseText } from 'react-native';

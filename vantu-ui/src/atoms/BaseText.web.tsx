@@ -1,0 +1,23 @@
+import type { KeyboardEvent } from 'react';
+import { Text, type TextProps } from 'react-native';
+
+interface WebTextProps {
+  tabIndex: 0;
+  onKeyDown: (event: KeyboardEvent) => void;
+}
+
+/** Text that can be pressed takes the keyboard focus and the Enter key, as a link of a page does. */
+export function BaseText(props: TextProps) {
+  const { onPress } = props;
+  if (!onPress) return <Text {...props} />;
+  const keyboard: WebTextProps = {
+    tabIndex: 0,
+    onKeyDown: (event) => {
+      if (event.key !== 'Enter') return;
+      event.stopPropagation();
+      event.preventDefault();
+      onPress(event as never);
+    },
+  };
+  return <Text {...props} {...keyboard} />;
+}

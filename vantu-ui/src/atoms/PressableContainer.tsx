@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import type { AnalyticsPair } from '../analytics/AnalyticsContext';
+import { monitoringName } from '../analytics/monitoringName';
+import { useClickTrack } from '../analytics/useClickTrack';
+import { createThemedBox } from './createThemedBox';
+import { PressableBase } from './PressableBase';
+
+const PressableBox = createThemedBox(PressableBase);
+
+export type PressableContainerProps = ComponentProps<typeof PressableBox> & {
+  analytics?: AnalyticsPair;
+  'dd-action-name'?: string;
+};
+
+/** The pressable box under every control of the kit: it reports the click, then runs `onPress`. */
+export function PressableContainer(props: PressableContainerProps) {
+  const { analytics, onPress, 'dd-action-name': actionName, ...rest } = props;
+  const trackClick = useClickTrack(analytics);
+  const press = (event: GestureResponderEvent) => {
+    trackClick();
+    onPress?.(event);
+  };
+  return (
+    <PressableBox
+      accessible
+      accessibilityRole={onPress ? 'button' : undefined}
+      {...monitoringName(actionName ?? rest.testID ?? analytics?.[0])}
+      {...rest}
+      onPress={onPress ? press : undefined}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { ICONS, type IconName } from '../icons/icons';
+import type { ColorKey } from '../theme/colors';
+import { getProductColor } from '../theme/getProductColor';
+import type { IconSize } from '../theme/iconSizes';
+import type { ProductName } from '../theme/productNames';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import { Box } from './Box';
+
+export interface VANTUIconProps {
+  name: IconName;
+  size?: IconSize;
+  color?: ColorKey;
+  /** Whose primary colour the icon takes when it is given none. */
+  product?: ProductName;
+  testID?: string;
+}
+
+export function VANTUIcon(props: VANTUIconProps) {
+  const { name, size = 'default', color, product = 'Brand', testID } = props;
+  const { colors, iconSize } = useDesignTheme();
+  const { width, height } = iconSize[size] ?? iconSize.default;
+  const Drawing = ICONS[name];
+  // Names also come from stored and received data: an unknown one keeps the icon's place free.
+  if (!Drawing) return <Box width={width} height={height} testID={testID} />;
+  const key = color || getProductColor({ product, variant: 'Primary' }).themeColorKey;
+  return <Drawing width={width} height={height} color={colors[key]} testID={testID} />;
+}

@@ -1,0 +1,28 @@
+import {
+  ImpactFeedbackStyle,
+  impactAsync,
+  NotificationFeedbackType,
+  notificationAsync,
+} from 'expo-haptics';
+
+export type HapticType =
+  | 'impactLight'
+  | 'impactMedium'
+  | 'soft'
+  | 'notificationSuccess'
+  | 'notificationWarning'
+  | 'notificationError';
+
+const EFFECTS: Record<HapticType, () => Promise<void>> = {
+  impactLight: () => impactAsync(ImpactFeedbackStyle.Light),
+  impactMedium: () => impactAsync(ImpactFeedbackStyle.Medium),
+  soft: () => impactAsync(ImpactFeedbackStyle.Soft),
+  notificationSuccess: () => notificationAsync(NotificationFeedbackType.Success),
+  notificationWarning: () => notificationAsync(NotificationFeedbackType.Warning),
+  notificationError: () => notificationAsync(NotificationFeedbackType.Error),
+};
+
+/** Nobody waits for a tap that can be felt, nor for one that a device can't give. */
+export function triggerHaptic(type: HapticType): void {
+  EFFECTS[type]().catch(() => {});
+}

@@ -1,0 +1,23 @@
+import { useCallback } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { type HapticType, triggerHaptic } from './triggerHaptic';
+
+type PressHandler = ((event: GestureResponderEvent) => void) | null;
+
+/** Wraps a press handler so that the press can be felt first. */
+function useHapticPressHandler(type: HapticType, enabled: boolean, onPress?: PressHandler) {
+  return useCallback(
+    (event: GestureResponderEvent) => {
+      if (enabled) triggerHaptic(type);
+      onPress?.(event);
+    },
+    [type, enabled, onPress],
+  );
+}
+
+export const useHapticLightPressHandler = (enabled: boolean, onPress?: PressHandler) =>
+  useHapticPressHandler('impactLight', enabled, onPress);
+export const useHapticMediumPressHandler = (enabled: boolean, onPress?: PressHandler) =>
+  useHapticPressHandler('impactMedium', enabled, onPress);
+export const useHapticSoftPressHandler = (enabled: boolean, onPress?: PressHandler) =>
+  useHapticPressHandler('soft', enabled, onPress);

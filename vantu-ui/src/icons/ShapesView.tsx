@@ -1,0 +1,33 @@
+import Svg, { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect } from 'react-native-svg';
+import type { ShapesProps } from './shapes';
+
+const ELEMENTS = {
+  path: Path,
+  circle: Circle,
+  ellipse: Ellipse,
+  line: Line,
+  polygon: Polygon,
+  polyline: Polyline,
+  rect: Rect,
+};
+
+export function ShapesView(props: ShapesProps) {
+  const { shapes, color, fillOpacity, strokeWidth, ...size } = props;
+  return (
+    <Svg
+      {...size}
+      viewBox="0 0 24 24"
+      fill={fillOpacity ? color : 'none'}
+      fillOpacity={fillOpacity}
+      stroke={color}
+      strokeWidth={strokeWidth}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    >
+      {shapes.map(([name, attributes]) => {
+        const Element = ELEMENTS[name] as typeof Path;
+        return <Element key={JSON.stringify(attributes)} {...attributes} />;
+      })}
+    </Svg>
+  );
+}

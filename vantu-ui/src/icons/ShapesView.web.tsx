@@ -1,0 +1,26 @@
+import type { ShapesProps } from './shapes';
+
+/** The browser draws vectors by itself, without the drawing library. */
+export function ShapesView(props: ShapesProps) {
+  const { shapes, width, height, color, fillOpacity, strokeWidth, testID } = props;
+  return (
+    <svg
+      aria-hidden
+      data-testid={testID}
+      width={width}
+      height={height}
+      viewBox="0 0 24 24"
+      fill={fillOpacity ? color : 'none'}
+      fillOpacity={fillOpacity}
+      stroke={color}
+      strokeWidth={strokeWidth}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      style={{ display: 'block', flexShrink: 0 }}
+    >
+      {shapes.map(([Element, attributes]) => (
+        <Element key={JSON.stringify(attributes)} {...attributes} />
+      ))}
+    </svg>
+  );
+}

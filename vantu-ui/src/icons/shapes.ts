@@ -1,0 +1,15 @@
+type ShapeName = 'path' | 'circle' | 'ellipse' | 'line' | 'polygon' | 'polyline' | 'rect';
+
+/** An icon as data, drawn on a square of 24 by 24. */
+export type Shapes = readonly (readonly [ShapeName, Readonly<Record<string, string | number>>])[];
+
+export interface ShapesProps {
+  shapes: Shapes;
+  width: number;
+  height: number;
+  color: string;
+  strokeWidth: number;
+  /** How strongly the shapes are filled, from 0 (lines only) to 1. */
+  fillOpacity: number;
+  testID?: string;
+}

@@ -1,0 +1,42 @@
+import { ThemeProvider } from '@shopify/restyle';
+import type { ReactNode } from 'react';
+import { AnnouncementProvider } from '../accessibility/AnnouncementProvider';
+import { AnalyticsContext, type KitAnalytics } from '../analytics/AnalyticsContext';
+import { SkeletonProvider } from '../skeleton/SkeletonProvider';
+import { type FontMap, fontMap } from '../theme/fontMap';
+import { VANTU_THEME_CONFIG } from '../theme/vantuThemeConfig';
+import { CanvasFontContext } from './CanvasFontContext';
+import { E2ETestProvider, type E2ETestSwitches } from './E2ETestProvider';
+
+export interface VantuUIConfig {
+  /** "__UNSAFE-inherit" gives the theme alone and leaves the rest to a kit root around this one. */
+  analytics: KitAnalytics | '__UNSAFE-inherit';
+  e2eLaunchArgs?: Partial<E2ETestSwitches>;
+  canvasFontConfig?: FontMap;
+}
+
+interface VantuUIProviderProps {
+  config: VantuUIConfig;
+  children: ReactNode;
+}
+
+/** The root every component of the kit needs above it. */
+export function VantuUIProvider({ config, children }: VantuUIProviderProps) {
+  const { analytics, e2eLaunchArgs, canvasFontConfig = fontMap } = config;
+  if (analytics === '__UNSAFE-inherit') {
+    return <ThemeProvider theme={VANTU_THEME_CONFIG}>{children}</ThemeProvider>;
+  }
+  return (
+    <ThemeProvider theme={VANTU_THEME_CONFIG}>
+      <AnnouncementProvider>
+        <SkeletonProvider>
+          <AnalyticsContext value={analytics}>
+            <E2ETestProvider value={e2eLaunchArgs}>
+              <CanvasFontContext value={canvasFontConfig}>{children}</CanvasFontContext>
+            </E2ETestProvider>
+          </AnalyticsContext>
+        </SkeletonProvider>
+      </AnnouncementProvider>
+    </ThemeProvider>
+  );
+}

@@ -1,0 +1,1 @@
+export const MAX_FONT_SIZE_MULTIPLIER = 1.2;

@@ -1,0 +1,33 @@
+import { PRIMITIVES } from './primitives';
+
+/** Accents by meaning: A the app's own, B and C highlights, D attention, E error, G success. */
+export const ACCENT_COLORS = {
+  accentA: PRIMITIVES.azure,
+  accentALight: PRIMITIVES.azureLight,
+  accentAMid: '#0392C4',
+  accentADark: PRIMITIVES.azureDark,
+  accentAExtraDark: '#00354A',
+  accentA2XDark: PRIMITIVES.azure2XDark,
+  accentB: PRIMITIVES.mint,
+  accentBLight: PRIMITIVES.mintLight,
+  accentBDark: PRIMITIVES.mintDark,
+  accentC: PRIMITIVES.yellow,
+  accentCLight: '#F8E28F',
+  accentCDark: PRIMITIVES.yellowDark,
+  accentD: PRIMITIVES.orange,
+  accentDLight: '#FFC39A',
+  accentDDark: PRIMITIVES.orangeDark,
+  accentE: PRIMITIVES.red,
+  accentELight: '#FFB3AF',
+  accentEDark: PRIMITIVES.redDark,
+  accentF: PRIMITIVES.pink,
+  accentFLight: '#FDBCD9',
+  accentFDark: PRIMITIVES.pinkDark,
+  accentG: PRIMITIVES.green,
+  accentGDark: PRIMITIVES.greenDark,
+  accentH: PRIMITIVES.purple,
+  accentHDark: PRIMITIVES.purpleDark,
+  accentI: PRIMITIVES.violet,
+  accentILight: PRIMITIVES.indigoLight,
+  accentIDark: PRIMITIVES.violetDark,
+} as const;

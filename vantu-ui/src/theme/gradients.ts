@@ -1,0 +1,33 @@
+import { PRIMITIVES } from './primitives';
+import { PRODUCT_NAMES, type ProductName } from './productNames';
+import { PRODUCT_RAMPS } from './productRamps';
+
+type BulletinGradients = Record<`product${ProductName}Bulletin`, readonly string[]>;
+
+const bulletins = Object.fromEntries(
+  PRODUCT_NAMES.map((product): [string, readonly string[]] => [
+    `product${product}Bulletin`,
+    [PRODUCT_RAMPS[`product${product}2ExtraDark`], PRODUCT_RAMPS[`product${product}ExtraDark`]],
+  ]),
+) as BulletinGradients;
+
+/** Gradients by name, first colour first. */
+export const GRADIENTS = {
+  ...bulletins,
+  checkingBarGraphItem: ['#47C6FF', '#0392C4'],
+  checkingBarGraphSecondaryItem: [PRIMITIVES.gray400, PRIMITIVES.gray600],
+  creditBuilderStart: ['#FFA671', '#F3D350', '#FB90C1'],
+  creditScoreAge: ['#FA6865', '#FF9B52', '#F3D350', '#ABE355', '#6AD18A'],
+  creditScoreChecks: ['#FA6865', '#FF9B52', '#F3D350', '#ABE355', '#6AD18A'],
+  creditScorePaymentHistory: ['#FA6865', '#FF9B52', '#F3D350', '#ABE355', '#6AD18A'],
+  creditScoreUsage: ['#FA6865', '#FF9B52', '#F3D350', '#ABE355', '#6AD18A'],
+  greenDark: [PRIMITIVES.greenXDark, PRIMITIVES.greenDark],
+  pillInactive: [PRIMITIVES.gray850, PRIMITIVES.gray700],
+  popoverBackgroundOpaque: [PRIMITIVES.gray700, PRIMITIVES.gray850],
+  savingsBalanceLineGraph: ['#47C6FF66', '#47C6FF00'],
+  skeletonLoader: ['#FFFFFF00', '#FFFFFF0D', '#FFFFFF1F', '#FFFFFF0D', '#FFFFFF00'],
+  squiggleScreen: [PRIMITIVES.azure2XDark, PRIMITIVES.black],
+  starlightAngular: ['#47C6FF', '#C494FA', '#FB90C1', '#F3D350', '#68E1BE', '#47C6FF'],
+} as const satisfies Record<string, readonly string[]>;
+
+export type GradientKey = keyof typeof GRADIENTS;

@@ -1,0 +1,55 @@
+import { PINCONDE_DEFAULT_DIMENSIONS, PINCONDE_SMALL_DIMENSIONS } from './pincodeConstants';
+
+const inset = { backgroundColor: 'backgroundTertiary', borderWidth: 0 } as const;
+const translucentInset = { backgroundColor: 'translucentCardBackdrop', borderWidth: 0 } as const;
+const framed = { borderRadius: 16, borderWidth: 1 } as const;
+const plainStates = { active: {}, empty: {}, filled: {}, masked: {} };
+const framedStates = {
+  active: { borderColor: 'borderFocus' },
+  empty: { borderColor: 'borderPrimary' },
+} as const;
+
+export const PINCODE = {
+  pinCodeVariants: {
+    defaults: { borderRadius: 24, height: 24, width: 24 },
+    active: {},
+    empty: { backgroundColor: 'borderSecondary' },
+    filled: { backgroundColor: 'backgroundPrimaryLight' },
+    masked: { backgroundColor: 'backgroundPrimaryLight' },
+  },
+  passwordlessSmallPincodeVariants: {
+    defaults: {
+      borderRadius: 16,
+      backgroundColor: 'backgroundTertiary',
+      ...PINCONDE_SMALL_DIMENSIONS,
+    },
+    ...plainStates,
+  },
+  passwordlessPincodeVariants: {
+    defaults: {
+      borderRadius: 16,
+      backgroundColor: 'backgroundTertiary',
+      ...PINCONDE_DEFAULT_DIMENSIONS,
+    },
+    ...plainStates,
+  },
+  translucentPincodeVariants: {
+    defaults: { borderRadius: 16, backgroundColor: 'blackAlpha', ...PINCONDE_DEFAULT_DIMENSIONS },
+    active: {},
+    empty: {},
+    filled: { backgroundColor: 'gray700Alpha' },
+    masked: { backgroundColor: 'gray700Alpha' },
+  },
+  gbOnboardingPinCodeVariants: {
+    defaults: { ...framed, backgroundColor: 'backgroundTertiary', ...PINCONDE_DEFAULT_DIMENSIONS },
+    ...framedStates,
+    filled: inset,
+    masked: inset,
+  },
+  tlOnboardingPinCodeVariants: {
+    defaults: { ...framed, backgroundColor: 'translucentBackdrop', ...PINCONDE_DEFAULT_DIMENSIONS },
+    ...framedStates,
+    filled: translucentInset,
+    masked: translucentInset,
+  },
+} as const;

@@ -1,0 +1,23 @@
+import type { ViewStyle } from 'react-native';
+import { isAndroid, isIOS } from '../utils/platform';
+
+export const ANDROID_ELEVATION = 20;
+
+function castShadow(offset: number): ViewStyle {
+  if (isAndroid) return { elevation: ANDROID_ELEVATION };
+  if (!isIOS) return {};
+  return {
+    shadowColor: 'shadow',
+    shadowOpacity: 0.15,
+    shadowOffset: { width: 0, height: offset },
+    shadowRadius: 5,
+  };
+}
+
+export const STYLES = {
+  styles: {
+    roundRect: { borderWidth: 1, borderRadius: 16 },
+    shadow: castShadow(5),
+    footerShadow: castShadow(-12),
+  },
+};

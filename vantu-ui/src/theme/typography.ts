@@ -1,0 +1,88 @@
+import { FONT_FAMILY } from './fontFamily';
+
+interface TypographyEntry {
+  fontFamily: string;
+  fontSize: number;
+  lineHeight: number;
+  letterSpacing?: number;
+  textTransform?: 'uppercase';
+}
+
+const size = (fontSize: number, lineHeight: number) => ({ fontSize, lineHeight });
+
+const TITLE_SIZES = {
+  xs: size(14, 20),
+  s: size(16, 24),
+  m: size(18, 24),
+  l: size(20, 28),
+  xl: size(24, 32),
+  xxl: size(32, 40),
+  '3x': size(40, 48),
+  '4x': size(48, 56),
+};
+
+const BODY_SIZES = {
+  micro: size(11, 16),
+  xs: size(12, 16),
+  s: size(14, 20),
+  m: size(16, 24),
+  l: size(18, 28),
+};
+
+const PRODUCT_NAME_SIZES = {
+  xs: size(16, 20),
+  s: size(18, 24),
+  m: size(22, 28),
+  l: size(28, 36),
+};
+
+const INTER = {
+  regular: FONT_FAMILY.INTER_REGULAR,
+  medium: FONT_FAMILY.INTER_MEDIUM,
+  bold: FONT_FAMILY.INTER_BOLD,
+  italic: FONT_FAMILY.INTER_ITALIC,
+  'medium-italic': FONT_FAMILY.INTER_MEDIUM_ITALIC,
+  'bold-italic': FONT_FAMILY.INTER_BOLD_ITALIC,
+};
+
+const CORVEL = {
+  'regular-corvel': FONT_FAMILY.CORVEL_REGULAR,
+  'bold-corvel': FONT_FAMILY.CORVEL_BOLD,
+  'thin-corvel': FONT_FAMILY.CORVEL_THIN,
+};
+
+/** One entry for each size in each face, named "family-size-face". */
+function family<Name extends string, Size extends string, Face extends string>(
+  name: Name,
+  sizes: Record<Size, { fontSize: number; lineHeight: number }>,
+  faces: Record<Face, string>,
+) {
+  const entries: Record<string, TypographyEntry> = {};
+  for (const [sizeName, metrics] of Object.entries<TypographyEntry>(sizes as never)) {
+    for (const [face, fontFamily] of Object.entries<string>(faces)) {
+      entries[`${name}-${sizeName}-${face}`] = { ...metrics, fontFamily };
+    }
+  }
+  return entries as Record<`${Name}-${Size}-${Face}`, TypographyEntry>;
+}
+
+const eyebrow = { ...BODY_SIZES.micro, letterSpacing: 0.4 };
+
+export const TYPOGRAPHY = {
+  ...family('title', TITLE_SIZES, { ...INTER, ...CORVEL }),
+  ...family('body', BODY_SIZES, INTER),
+  ...family('product-name', PRODUCT_NAME_SIZES, {
+    medium: FONT_FAMILY.INTER_MEDIUM,
+    'bold-corvel': FONT_FAMILY.CORVEL_BOLD,
+    'thin-corvel': FONT_FAMILY.CORVEL_THIN,
+  }),
+  'eyebrow-micro-medium': { ...eyebrow, fontFamily: FONT_FAMILY.INTER_MEDIUM },
+  'eyebrow-micro-semibold': { ...eyebrow, fontFamily: FONT_FAMILY.INTER_BOLD },
+  'eyebrow-micro-bold': { ...eyebrow, fontFamily: FONT_FAMILY.INTER_BOLD },
+  'body-custom-15-medium': { ...size(15, 20), fontFamily: FONT_FAMILY.INTER_MEDIUM },
+  'title-custom-18-light-corvel': { ...size(18, 24), fontFamily: FONT_FAMILY.CORVEL_THIN },
+  'title-custom-20-bold-corvel': { ...size(20, 28), fontFamily: FONT_FAMILY.CORVEL_BOLD },
+  'title-custom-22-light-corvel': { ...size(22, 28), fontFamily: FONT_FAMILY.CORVEL_THIN },
+};
+
+export type TextVariant = keyof typeof TYPOGRAPHY;

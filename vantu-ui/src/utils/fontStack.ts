@@ -1,0 +1,1 @@
+export const fontStack = (family: string): string => family;
