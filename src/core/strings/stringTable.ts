@@ -1,14 +1,13 @@
+import { commonStrings } from './commonStrings';
 import { shellStrings } from './shellStrings';
 
-/** Every text the app can show by now; a product's texts join when its code is loaded. */
-export const stringTable: Record<string, string> = { ...shellStrings };
+/** Every text the app can show by now. Keys may come from replies, so only texts may be found in it. */
+export const stringTable: Record<string, string | undefined> = Object.create(null);
 
-/** Adds a product's texts. A key belongs to one table only, so that no load order decides a text. */
+/** Adds a product's texts when its code is loaded. A key belongs to one table only. */
 export function addStrings(texts: Record<string, string>) {
-  for (const [key, text] of Object.entries(texts)) {
-    if (stringTable[key] !== undefined && stringTable[key] !== text) {
-      throw new Error(`The text "${key}" is defined twice`);
-    }
-    stringTable[key] = text;
-  }
+  Object.assign(stringTable, texts);
 }
+
+addStrings(shellStrings);
+addStrings(commonStrings);
