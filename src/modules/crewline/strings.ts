@@ -1,0 +1,53 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+/** The workplace home and its earned-wage advance. */
+export const crewlineStrings = {
+  amountAvailableForFennix: '${amount} available',
+  crewlineAuthorizationAgreeTermsButton: 'I have read & agree to these terms',
+  crewlineAuthorizationOneInstallmentDebitSection:
+    'Amount of ACH debit: ${amount}\n\nDate of ACH debit: ${date1}',
+  crewlineAuthorizationTwoInstallmentsDebitSection:
+    'Amount of 1st ACH Withdrawal: ${amount}\n\nDate of 1st ACH Withdrawal Scheduled Pay Date:  ${date1}\n\nAmount of 2nd ACH Withdrawal: ${amount}\n\nDate of  2nd ACH Withdrawal Scheduled Pay Date:  ${date2}',
+  crewlineBackHeader: 'Home',
+  crewlineInlineListConjunctionAnd: 'and',
+  earningsFinalNetEarnings: 'Final net earnings',
+  earningsNetEarningsSoFar: 'Net earnings so far',
+  getAdvanceButton: 'Get Paid',
+  fennixAmountHeader: 'Fennix',
+  fennixAmountLimitReached: 'Fennix amount limit reached.',
+  fennixConfirmAmountLabel: 'Amount',
+  fennixConfirmDeductFromLabel: 'Deducted from',
+  fennixConfirmDeductFromValue: '${date} paycheck',
+  fennixConfirmDepositButton: 'Deposit ${amount}',
+  fennixConfirmDepositToCashPickup: 'Grovane Quillet',
+  fennixConfirmDepositToLabel: 'Deposit to',
+  fennixConfirmDepositToLinkedBank: 'Linked bank',
+  fennixConfirmDepositToTamloDebit: 'Tamlo Debit',
+  fennixConfirmFeeLabel: 'Fee',
+  fennixConfirmHeader: 'Confirm Fennix',
+  fennixConfirmTermsLink: 'Crewline Payment and Transfer Authorization',
+  fennixConfirmTermsPrefix: 'By selecting "Deposit ${amount}" you agree to the',
+  fennixConfirmTermsSuffix: '.',
+  fennixConfirmTotalLabel: 'Total Fennix',
+  fennixDestinationBankDepositTitle: 'Bank deposit',
+  fennixDestinationCashPickupSubtitle: 'At any Grovane Quillet',
+  fennixDestinationCashPickupTitle: 'Cash pick-up',
+  fennixDestinationExpeditedFee: '$2.00 fee',
+  fennixDestinationExpeditedFeeTemplate: '${amount} fee',
+  fennixDestinationExpeditedSubtitle: 'In seconds to a linked bank',
+  fennixDestinationExpeditedTitle: 'Expedited bank deposit',
+  fennixDestinationTamloCashSubtitle: 'Instant ⚡',
+  fennixDestinationTamloCashTitle: 'Tamlo Cash',
+  fennixDestinationPaymentOptionTitle: 'Payment option',
+  fennixDestinationSheetHeader: 'Fennix to',
+  fennixDestinationStandardSubtitle: 'tomorrow by 8pm',
+  fennixDestinationStandardSubtitleDynamic: '${relativeDate} by 8pm',
+  fennixDestinationStandardTitle: 'Standard bank deposit',
+  fennixLeftPlural: '${count} Fennixs left',
+  fennixLeftSingular: '${count} Fennix left',
+  fennixSuccessBody: 'You just got paid ${amount}.',
+  fennixSuccessTitle: 'Cha-ching!',
+  vantuCrewlineTitle: 'Crewline',
+};
+
+addStrings(crewlineStrings);
