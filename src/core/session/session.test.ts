@@ -16,12 +16,7 @@ import { refreshSessionAndUserIdWithPredicate } from './refreshSessionWithPredic
 import { setSession, setSessionAndUserId } from './setSession';
 import { fakeToken } from './testing/fakeToken';
 
-const mockStorage = new Map<string, string>();
-jest.mock('@/platform/secureStorage/secureStorage', () => ({
-  getSecureItem: async (name: string) => mockStorage.get(name) ?? null,
-  setSecureItem: async (name: string, value: string) => void mockStorage.set(name, value),
-  deleteSecureItem: async (name: string) => void mockStorage.delete(name),
-}));
+jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/core/auth/refreshAuth0Token');
 const refresh = jest.mocked(refreshAuth0Token);
 
@@ -31,10 +26,10 @@ const expiring = { expiresIn: 59 };
 
 const restart = () => vantuStore.setStore(createStore());
 
-beforeEach(() => {
-  mockStorage.clear();
-  refresh.mockReset();
+beforeEach(async () => {
   restart();
+  await clearSession();
+  refresh.mockReset();
 });
 
 test('a session that still holds is handed out after a restart, without a request', async () => {

@@ -1,0 +1,9 @@
+const items = new Map<string, string>();
+
+export const getSecureItem = jest.fn(async (name: string) => items.get(name) ?? null);
+export const setSecureItem = jest.fn(async (name: string, value: string) => {
+  items.set(name, value);
+});
+export const deleteSecureItem = jest.fn(async (name: string) => {
+  items.delete(name);
+});
