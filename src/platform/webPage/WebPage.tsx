@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import type { WebPageProps } from './WebPageProps';
+
+/** A page of the web inside a screen. It leaves nothing behind on the device. */
+export function WebPage({
+  url,
+  testID,
+  hasStorage = false,
+  onLoadingChange,
+  onMessage,
+  renderLoading,
+}: WebPageProps) {
+  return (
+    <WebView
+      source={{ uri: url }}
+      testID={testID}
+      style={styles.page}
+      bounces={false}
+      cacheEnabled={false}
+      cacheMode="LOAD_NO_CACHE"
+      domStorageEnabled={hasStorage}
+      incognito
+      startInLoadingState
+      renderLoading={renderLoading}
+      onLoadStart={() => onLoadingChange?.(true)}
+      onLoadEnd={() => onLoadingChange?.(false)}
+      onMessage={
+        onMessage && (({ nativeEvent }: WebViewMessageEvent) => onMessage(nativeEvent.data))
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Drawn apart from the screen's own layer, or Android may crash while the screen moves.
+  page: { opacity: 0.99, overflow: 'hidden' },
+});

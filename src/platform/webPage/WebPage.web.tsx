@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WebPageProps } from './WebPageProps';
+
+/** In a browser the page stands in a frame, which keeps data by the browser's own rules. */
+export function WebPage({ url, testID, onLoadingChange, onMessage, renderLoading }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [loadedUrl, setLoadedUrl] = useState<string>();
+  const isLoading = loadedUrl !== url;
+
+  const reportLoading = useEffectEvent((value: boolean) => onLoadingChange?.(value));
+  useEffect(() => reportLoading(isLoading), [isLoading]);
+
+  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source === frame.current?.contentWindow) onMessage?.(String(data));
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  return (
+    <View style={styles.fill}>
+      <iframe
+        ref={frame}
+        src={url}
+        title={new URL(url).host}
+        data-testid={testID}
+        style={{ border: 0, flex: 1, width: '100%' }}
+        onLoad={() => setLoadedUrl(url)}
+      />
+      {isLoading && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

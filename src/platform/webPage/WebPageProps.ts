@@ -1,0 +1,13 @@
+import type { ReactElement } from 'react';
+
+export type WebPageProps = {
+  url: string;
+  testID: string;
+  /** Lets the page store data for as long as it shows; without it the page stores nothing. */
+  hasStorage?: boolean;
+  onLoadingChange?: (isLoading: boolean) => void;
+  /** Takes the texts that the page posts to the app. */
+  onMessage?: (text: string) => void;
+  /** Stands in place of the page until it is there. */
+  renderLoading: () => ReactElement;
+};
