@@ -1,0 +1,31 @@
+import { sendEvent } from './sendEvent';
+
+const posted: unknown[][] = [];
+const handler = (name: string) => ({
+  postMessage: (...message: unknown[]) => posted.push([name, ...message]),
+});
+
+test('every host hears how the flow ended, and a page only when it is the expected one', () => {
+  const hosts = {
+    parent: handler('page'),
+    ReactNativeWebView: handler('native web view'),
+    vantuHandler: handler('handler'),
+    webkit: { messageHandlers: { vantuHandler: handler('ios handler') } },
+  };
+  const message =
+    '{"name":"exit","properties":{"application_status":"APPROVED","term_length":12,"monthly_installment_amount":41.5}}';
+  const event = { type: 'APPROVED', monthlyInstallmentAmount: 41.5, termLength: 12 };
+
+  sendEvent(event);
+  expect(posted).toEqual([]);
+
+  Object.assign(globalThis, hosts);
+  sendEvent(event);
+  for (const name of Object.keys(hosts)) Reflect.deleteProperty(globalThis, name);
+  expect(posted).toEqual([
+    ['page', message, 'https://www.grovane.example'],
+    ['native web view', message],
+    ['handler', message],
+    ['ios handler', message],
+  ]);
+});

@@ -1,0 +1,48 @@
+import { baseLogger } from '@/core/logger/baseLogger';
+import { config } from '@/core/settings/config';
+
+const logger = baseLogger.extend('SEND_EVENT_WEB');
+
+/** The partner's site whose pages may hold the app in a frame; no other page hears of an exit. */
+const HOST_PAGE_ORIGIN =
+  process.env.EXPO_PUBLIC_HOST_PAGE_ORIGIN ?? new URL(config.GROVANE_COM_MAIN_URL).origin;
+
+type ExitEvent = {
+  /** How the flow ended, such as "APPROVED" or "CUSTOMER_CANCELLED". */
+  type: string;
+  paymentMethodId?: string;
+  termLength?: number | string;
+  monthlyInstallmentAmount?: number | string;
+  creditCardApplicationType?: string;
+  creditCardCardType?: string;
+};
+
+type MessageHandler = { postMessage: (message: string) => void };
+
+declare global {
+  var ReactNativeWebView: MessageHandler | undefined;
+  var vantuHandler: MessageHandler | undefined;
+  var webkit: { messageHandlers?: { vantuHandler?: MessageHandler } } | undefined;
+}
+
+/** Tells the page or the app that holds this one how a flow ended. On its own the app tells nobody. */
+export function sendEvent(event: ExitEvent) {
+  const message = JSON.stringify({
+    name: 'exit',
+    properties: {
+      application_status: event.type,
+      payment_method_id: event.paymentMethodId,
+      term_length: event.termLength,
+      monthly_installment_amount: event.monthlyInstallmentAmount,
+      application_type: event.creditCardApplicationType,
+      card_type: event.creditCardCardType,
+    },
+  });
+  logger.debug(`Web event posted: ${message}`);
+
+  const { parent, window, ReactNativeWebView, vantuHandler, webkit } = globalThis;
+  if (parent !== window) parent?.postMessage(message, HOST_PAGE_ORIGIN);
+  ReactNativeWebView?.postMessage(message);
+  vantuHandler?.postMessage(message);
+  webkit?.messageHandlers?.vantuHandler?.postMessage(message);
+}
