@@ -1,0 +1,5 @@
+/**
+ * The moment at which clocks of a zone show a given time: year, month (0 to 11), day, hours, minutes
+ * and the zone's name. It's written with that zone's clock and calendar.
+ */
+export { TZDate as DateInTimezone } from '@date-fns/tz';

@@ -1,0 +1,5 @@
+/** The device's zone as clocks abbreviate it, such as "EST"; empty where the system has none. */
+export const getShortTimeZoneName = (): string =>
+  new Intl.DateTimeFormat('en-US', { timeZoneName: 'short' })
+    .formatToParts(new Date())
+    .find(({ type }) => type === 'timeZoneName')?.value ?? '';
