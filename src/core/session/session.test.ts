@@ -71,6 +71,15 @@ test('signing out with an expiring session and no network still signs out for go
   expect(await getSession()).toBeUndefined();
 });
 
+test('a sign-out during start-up is not undone by what was stored', async () => {
+  await setSession(fakeToken(ANNA), 'r1');
+  restart();
+  const reader = getSession();
+  await clearSession();
+  expect(await reader).toBeUndefined();
+  expect(await getSession()).toBeUndefined();
+});
+
 test('a refresh under way at sign-out does not bring the customer back', async () => {
   const session = await setSession(fakeToken(ANNA, expiring), 'r1');
   let answer = (_token: ReturnType<typeof fakeToken>) => {};
