@@ -4,6 +4,11 @@ export const commonStrings = {
   deny: 'Deny',
   today: 'Today',
   tomorrow: 'Tomorrow',
+  /** What transaction descriptions put before the other party's name. */
+  removeFrom: 'From ',
+  removeTo: 'To ',
+  /** Part of the titles that direct deposits come with, in lower case. */
+  directDeposit: 'direct deposit',
   connectionErrorModalHeader: 'You’re offline',
   connectionErrorModalMessage: 'Check your internet connection and try again.',
 };

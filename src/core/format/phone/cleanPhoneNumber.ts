@@ -1,0 +1,1 @@
+export const cleanPhoneNumber = (phone: string): string => phone.replace(/\D/g, '');

@@ -1,0 +1,2 @@
+export const addApostropheToString = (name: string): string =>
+  name.length < 2 ? name : `${name}'s`;

@@ -1,0 +1,2 @@
+export const getMessageFromError = (error: unknown): string =>
+  error instanceof Error ? error.message : '';

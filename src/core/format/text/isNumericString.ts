@@ -1,0 +1,3 @@
+import { NUMBER } from '@/core/validation/patterns';
+
+export const isNumericString = (text: string): boolean => NUMBER.test(text);
