@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Pressable, View } from 'react-native';
+import { HitArea } from './HitArea';
 
 export type PressableBaseProps = ComponentProps<typeof Pressable>;
 
@@ -11,7 +12,18 @@ const AT_REST = { pressed: false, hovered: false };
  */
 export function PressableBase(props: PressableBaseProps) {
   const { onPress, onPressIn, onPressOut, onLongPress, children, style, ...rest } = props;
-  if (onPress || onPressIn || onPressOut || onLongPress) return <Pressable {...props} />;
+  if (onPress || onPressIn || onPressOut || onLongPress) {
+    return (
+      <Pressable {...props}>
+        {(state) => (
+          <>
+            <HitArea reach={props.hitSlop} />
+            {typeof children === 'function' ? children(state) : children}
+          </>
+        )}
+      </Pressable>
+    );
+  }
   return (
     <View
       {...(rest as ComponentProps<typeof View>)}

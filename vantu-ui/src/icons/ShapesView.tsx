@@ -1,5 +1,5 @@
 import Svg, { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect } from 'react-native-svg';
-import type { ShapesProps } from './shapes';
+import { ICON_SQUARE, type ShapesProps } from './shapes';
 
 const ELEMENTS = {
   path: Path,
@@ -12,11 +12,11 @@ const ELEMENTS = {
 };
 
 export function ShapesView(props: ShapesProps) {
-  const { shapes, color, fillOpacity, strokeWidth, ...size } = props;
+  const { shapes, color, fillOpacity, strokeWidth, viewBox = ICON_SQUARE, ...size } = props;
   return (
     <Svg
       {...size}
-      viewBox="0 0 24 24"
+      viewBox={viewBox}
       fill={fillOpacity ? color : 'none'}
       fillOpacity={fillOpacity}
       stroke={color}

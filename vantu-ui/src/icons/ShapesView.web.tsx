@@ -1,15 +1,24 @@
-import type { ShapesProps } from './shapes';
+import { ICON_SQUARE, type ShapesProps } from './shapes';
 
 /** The browser draws vectors by itself, without the drawing library. */
 export function ShapesView(props: ShapesProps) {
-  const { shapes, width, height, color, fillOpacity, strokeWidth, testID } = props;
+  const {
+    shapes,
+    width,
+    height,
+    color,
+    fillOpacity,
+    strokeWidth,
+    viewBox = ICON_SQUARE,
+    testID,
+  } = props;
   return (
     <svg
       aria-hidden
       data-testid={testID}
       width={width}
       height={height}
-      viewBox="0 0 24 24"
+      viewBox={viewBox}
       fill={fillOpacity ? color : 'none'}
       fillOpacity={fillOpacity}
       stroke={color}

@@ -16,7 +16,7 @@ interface Look {
 }
 
 /** Large icons take finer lines, so that their weight on the page stays that of the text. */
-const lineWidth = (size: number) => (size >= 80 ? 1.25 : size >= 44 ? 1.5 : 2);
+const lineWidth = (size: number) => (size >= 64 ? 1.25 : size >= 28 ? 1.5 : 2);
 
 export function drawing(shapes: Shapes, { fillOpacity = 0, strokeWidth }: Look = {}): Drawing {
   return (props) => (

@@ -30,10 +30,10 @@ const BODY_SIZES = {
 };
 
 const PRODUCT_NAME_SIZES = {
-  xs: size(16, 20),
-  s: size(18, 24),
-  m: size(22, 28),
-  l: size(28, 36),
+  xs: size(20, 24),
+  s: size(22, 28),
+  m: size(26, 32),
+  l: size(30, 36),
 };
 
 const INTER = {

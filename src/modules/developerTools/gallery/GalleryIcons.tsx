@@ -17,9 +17,9 @@ export const GalleryIcons = () => (
     </GallerySample>
     <Box flexDirection="row" flexWrap="wrap" gap="xs">
       {(Object.keys(ICONS) as IconName[]).map((name) => (
-        <Box key={name} width={88} height={76} alignItems="center" gap="xs">
+        <Box key={name} width={118} height={76} alignItems="center" gap="xs">
           <VANTUIcon name={name} color="contentPrimary" />
-          <Text variant="body-micro-regular" color="contentTertiary" textAlign="center">
+          <Text variant="body-micro-regular" color="contentTertiary" numberOfLines={1}>
             {name}
           </Text>
         </Box>

@@ -6,6 +6,7 @@ const group = <Name extends string>(name: Name, load: () => Promise<Record<Name,
 /** Every group of components in the gallery: one file and one line each, in alphabetical order. */
 export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Colors: group('GalleryColors', () => import('./GalleryColors')),
+  Gradients: group('GalleryGradients', () => import('./GalleryGradients')),
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),
   Icons: group('GalleryIcons', () => import('./GalleryIcons')),
   Pressables: group('GalleryPressables', () => import('./GalleryPressables')),

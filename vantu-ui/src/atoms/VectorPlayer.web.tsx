@@ -1,0 +1,79 @@
+import type { LottieViewProps } from 'lottie-react-native';
+import type { AnimationItem } from 'lottie-web';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
+import { prefersReducedMotion } from '../utils/prefersReducedMotion';
+import type { VectorPlayerHandle } from './vectorPlayerHandle';
+
+interface VectorPlayerProps extends LottieViewProps {
+  ref?: Ref<VectorPlayerHandle>;
+}
+
+const FIT = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', center: 'xMidYMid meet' };
+
+/** The player changes the animation it is given, so each view hands it a copy of its own. */
+function readSource(source: LottieViewProps['source']) {
+  if (typeof source === 'string') return { path: source };
+  if (typeof source === 'object' && 'uri' in source) return { path: source.uri };
+  return { animationData: structuredClone(source) };
+}
+
+export function VectorPlayer(props: VectorPlayerProps) {
+  const { source, autoPlay = false, loop = true, speed = 1, progress, resizeMode, ref } = props;
+  const box = useRef<HostInstance>(null);
+  const player = useRef<AnimationItem>(null);
+
+  const start = useEffectEvent((animation: AnimationItem) => {
+    player.current = animation;
+    animation.setSpeed(speed);
+    animation.addEventListener('complete', () => finish());
+    if (progress !== undefined) showProgress(animation, progress);
+    else if (autoPlay && prefersReducedMotion()) {
+      showProgress(animation, 1);
+      finish();
+    } else if (autoPlay) animation.play();
+  });
+  const finish = useEffectEvent(() => props.onAnimationFinish?.(false));
+  const fail = useEffectEvent((error: unknown) => props.onAnimationFailure?.(String(error)));
+
+  useEffect(() => {
+    let isGone = false;
+    import('lottie-web/build/player/lottie_light')
+      .then(({ default: lottie }) => {
+        if (isGone) return;
+        const animation = lottie.loadAnimation({
+          container: box.current as unknown as Element,
+          renderer: 'svg',
+          autoplay: false,
+          loop,
+          rendererSettings: { preserveAspectRatio: FIT[resizeMode ?? 'contain'] },
+          ...readSource(source),
+        });
+        animation.addEventListener('data_failed', () => fail('The animation could not be loaded'));
+        if (animation.isLoaded) start(animation);
+        else animation.addEventListener('DOMLoaded', () => start(animation));
+      })
+      .catch(fail);
+    return () => {
+      isGone = true;
+      player.current?.destroy();
+      player.current = null;
+    };
+  }, [source, loop, resizeMode]);
+
+  useEffect(() => {
+    if (player.current && progress !== undefined) showProgress(player.current, progress);
+  }, [progress]);
+
+  useImperativeHandle(ref, () => ({
+    play: () => player.current?.play(),
+    pause: () => player.current?.pause(),
+    reset: () => player.current?.goToAndStop(0, true),
+  }));
+
+  return <View ref={box} style={props.style} testID={props.testID} aria-hidden />;
+}
+
+function showProgress(animation: AnimationItem, progress: number) {
+  animation.goToAndStop(progress * (animation.totalFrames - 1), true);
+}

@@ -1,0 +1,6 @@
+/** What a vector animation can be told from outside. */
+export interface VectorPlayerHandle {
+  play: () => void;
+  pause: () => void;
+  reset: () => void;
+}

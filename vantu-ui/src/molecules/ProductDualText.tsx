@@ -1,0 +1,94 @@
+import type { AccessibilityRole } from 'react-native';
+import { Box, type BoxProps } from '../atoms/Box';
+import { Text } from '../atoms/Text';
+import { VANTUIcon } from '../atoms/VANTUIcon';
+import type { ColorKey } from '../theme/colors';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import { isWeb } from '../utils/platform';
+
+export interface ProductDualTextProps {
+  /** The bold part. */
+  text?: string;
+  /** The thin part, of one or more words. */
+  textSuffix?: string;
+  plusIcon?: boolean;
+  plusColor?: ColorKey;
+  size?: 'xs' | 's' | 'm' | 'l';
+  justify?: BoxProps['justifyContent'];
+  textColor?: ColorKey;
+  textSuffixColor?: ColorKey;
+  numberOfLines?: number;
+  accessible?: boolean;
+  accessibilityLabel?: string;
+  accessibilityRole?: AccessibilityRole;
+  testID?: string;
+}
+
+/** A product's name in two weights, its words closer together than in running text. */
+export function ProductDualText(props: ProductDualTextProps) {
+  const { text = '', textSuffix = '', size = 'xs', justify = 'flex-start', testID } = props;
+  const { wordGapLetterSpacing, suffixGapLetterSpacing } =
+    useDesignTheme().productDualTextVariants[size];
+  const bold = `product-name-${size}-bold-corvel` as const;
+  const thin = `product-name-${size}-thin-corvel` as const;
+  const [firstWord, ...otherWords] = textSuffix
+    .split(' ')
+    .map((word, position) => ({ word, key: `${position}-${word}` }));
+
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent={justify}
+      accessible={props.accessible ?? true}
+      accessibilityLabel={props.accessibilityLabel ?? `${text} ${textSuffix}`.trim()}
+      accessibilityRole={props.accessibilityRole ?? 'image'}
+      testID={testID}
+    >
+      <Text
+        aria-hidden
+        variant={bold}
+        color={props.textColor}
+        numberOfLines={props.numberOfLines ?? 1}
+        testID={`${testID}-text`}
+      >
+        {text}
+        {text && textSuffix ? (
+          <Text variant={bold} letterSpacing={wordGapLetterSpacing}>
+            {' '}
+          </Text>
+        ) : null}
+        {textSuffix ? (
+          <Text variant={thin} color={props.textSuffixColor} testID={`${testID}-suffix`}>
+            {firstWord?.word}
+            {otherWords.map(({ word, key }) => (
+              <Text key={key} variant={thin} color={props.textSuffixColor}>
+                <Text letterSpacing={suffixGapLetterSpacing}> </Text>
+                {word}
+              </Text>
+            ))}
+          </Text>
+        ) : null}
+      </Text>
+      {props.plusIcon ? <Plus size={size} color={props.plusColor} /> : null}
+    </Box>
+  );
+}
+
+const PLUS_PADDING = {
+  xs: { paddingLeft: 'none', paddingTop: '_xtiny' },
+  s: { paddingLeft: '_xxtiny', paddingTop: '_xxtiny' },
+  m: { paddingLeft: '_xtiny', paddingTop: '_xtiny' },
+  l: { paddingLeft: '_xtiny', paddingTop: '_xtiny' },
+} as const;
+
+const Plus = ({ size, color }: { size: keyof typeof PLUS_PADDING; color?: ColorKey }) => (
+  <Box aria-hidden {...PLUS_PADDING[size]} paddingBottom={isWeb ? undefined : '_xtiny'}>
+    <VANTUIcon
+      name="UtilityProductPlusMedium"
+      size={size === 'xs' || size === 's' ? 'xxs' : 'ss'}
+      color={color}
+      testID="navigation-vantu-cash-plus-icon"
+    />
+  </Box>
+);

@@ -1,0 +1,16 @@
+const KIT_STRINGS = {
+  appleWallet: 'Apple Wallet',
+  back: 'Back',
+  backHint: 'Navigate to the previous screen',
+  close: 'Close',
+  gaugeBarDisabledHeader: 'Not available yet',
+  popoverDialogContinueButton: 'Continue tour',
+  popoverDialogContinueLater: 'Maybe later',
+  popoverDialogDoneButton: 'Got it',
+  simpleCurrencyInputLabel: 'Amount',
+};
+
+export type KitStringKey = keyof typeof KIT_STRINGS;
+
+/** The few texts that belong to the kit itself; all others come in from the app. */
+export const getKitString = (key: KitStringKey): string => KIT_STRINGS[key];
