@@ -1,0 +1,17 @@
+import { check, checkNotifications, request, requestNotifications } from 'react-native-permissions';
+import type { SystemPermission } from './AppPermission';
+import type { PermissionRationale, PermissionStatus } from './PermissionStatus';
+
+export const checkPermission = (permission: SystemPermission): Promise<PermissionStatus> =>
+  check(permission);
+
+export const requestPermission = (
+  permission: SystemPermission,
+  rationale: PermissionRationale,
+): Promise<PermissionStatus> => request(permission, rationale);
+
+export const checkNotificationPermission = async (): Promise<PermissionStatus> =>
+  (await checkNotifications()).status;
+
+export const requestNotificationPermission = async (): Promise<PermissionStatus> =>
+  (await requestNotifications(['alert', 'badge', 'sound'])).status;

@@ -1,0 +1,54 @@
+import { isWeb } from '@/platform/os/isWeb';
+import { AppPermission, type SystemPermission } from './AppPermission';
+import type { PermissionRationale, PermissionStatus } from './PermissionStatus';
+
+const STATUS_OF: Record<PermissionState, PermissionStatus> = {
+  granted: 'granted',
+  prompt: 'denied',
+  denied: 'blocked',
+};
+
+let mayReadContacts: PermissionStatus = 'denied';
+
+export async function checkPermission(permission: SystemPermission): Promise<PermissionStatus> {
+  if (permission === AppPermission.READ_CONTACTS) return isWeb() ? 'unavailable' : mayReadContacts;
+  const name = permission === AppPermission.CAMERA ? 'camera' : 'geolocation';
+  return STATUS_OF[(await navigator.permissions.query({ name })).state];
+}
+
+/** A browser asks only when the thing itself is used. */
+export async function requestPermission(
+  permission: SystemPermission,
+  { title, message }: PermissionRationale,
+): Promise<PermissionStatus> {
+  if (permission === AppPermission.CAMERA) await askForCamera();
+  else if (permission === AppPermission.LOCATION) await askForLocation();
+  // No browser hands out contacts. Where the app plays a phone, a plain question plays the system's.
+  else if (!isWeb())
+    mayReadContacts = window.confirm(`${title}\n\n${message}`) ? 'granted' : 'denied';
+  return checkPermission(permission);
+}
+
+export const checkNotificationPermission = async (): Promise<PermissionStatus> =>
+  'Notification' in window ? notificationStatus(Notification.permission) : 'unavailable';
+
+export const requestNotificationPermission = async (): Promise<PermissionStatus> =>
+  'Notification' in window
+    ? notificationStatus(await Notification.requestPermission())
+    : 'unavailable';
+
+const notificationStatus = (permission: NotificationPermission) =>
+  STATUS_OF[permission === 'default' ? 'prompt' : permission];
+
+async function askForCamera(): Promise<void> {
+  const stream = await navigator.mediaDevices.getUserMedia({ video: true }).catch(() => undefined);
+  for (const track of stream?.getTracks() ?? []) track.stop();
+}
+
+const askForLocation = () =>
+  new Promise<void>((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      () => resolve(),
+      () => resolve(),
+    );
+  });
