@@ -1,0 +1,34 @@
+import { ThemeProvider } from '@shopify/restyle';
+import { act, render, screen } from '@testing-library/react-native';
+import { VANTU_THEME_CONFIG } from '../theme/vantuThemeConfig';
+import type { Announce } from './AnnouncementContext';
+import { AnnouncementProvider } from './AnnouncementProvider.web';
+import { useImperativeAccessibilityAnnouncement } from './useImperativeAccessibilityAnnouncement';
+
+let announce: Announce;
+function Speaker() {
+  announce = useImperativeAccessibilityAnnouncement();
+  return null;
+}
+
+test('a text stays in the live region for five seconds, then can be said again', async () => {
+  jest.useFakeTimers();
+  await render(
+    <ThemeProvider theme={VANTU_THEME_CONFIG}>
+      <AnnouncementProvider>
+        <Speaker />
+      </AnnouncementProvider>
+    </ThemeProvider>,
+  );
+  await act(() => announce('Saved', 'polite'));
+  expect(screen.getByText('Saved').parent?.props['aria-live']).toBe('polite');
+
+  await act(() => jest.advanceTimersByTime(4999));
+  expect(screen.getByText('Saved')).toBeTruthy();
+  await act(() => jest.advanceTimersByTime(1));
+  expect(screen.queryByText('Saved')).toBeNull();
+
+  await act(() => announce('Saved'));
+  expect(screen.getByText('Saved').parent?.props['aria-live']).toBe('assertive');
+  jest.useRealTimers();
+});
