@@ -1,0 +1,5 @@
+import { monitoringClient } from './monitoringClient';
+
+/** Tells monitoring which screen is now in view. */
+export const datadogScreenTracking = (routeName: string): void =>
+  monitoringClient.startView(routeName);

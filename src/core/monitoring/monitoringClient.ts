@@ -1,0 +1,33 @@
+import { baseLogger, type LogContext } from '@/core/logger/baseLogger';
+import { getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
+import type { MonitoringClient } from '@/platform/monitoring/MonitoringClient';
+
+const logger = baseLogger.extend('Monitoring');
+let view = { name: '', startedAt: Date.now() };
+
+/** The share of sessions to follow, in percent, as the last run's flag left it. */
+const isSessionFollowed = getItemFromAsyncStorage('DATADOG_RUM_SAMPLE_RATE').then(
+  (rate) => Math.random() * 100 < Number(rate),
+  () => false,
+);
+
+/** No monitoring service is connected, so what it would hear goes to the log. */
+export const monitoringClient: MonitoringClient = {
+  startView(name) {
+    view = { name, startedAt: Date.now() };
+    follow('View started', { view: name });
+  },
+  addTiming(name) {
+    follow('View timing', { view: view.name, name, ms: Date.now() - view.startedAt });
+  },
+  addError({ message, stack, source }) {
+    logger.error(message, { view: view.name, stack, source });
+  },
+};
+
+function follow(message: string, context: LogContext) {
+  isSessionFollowed.then(
+    (isFollowed) => isFollowed && logger.info(message, context),
+    () => undefined,
+  );
+}
