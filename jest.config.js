@@ -1,3 +1,6 @@
+// A zone away from UTC shows where a day slips.
+process.env.TZ = 'America/New_York';
+
 const aliases = {
   '^@/(.*)$': '<rootDir>/src/$1',
   '^vantu-ui/(.*)$': '<rootDir>/vantu-ui/src/$1',

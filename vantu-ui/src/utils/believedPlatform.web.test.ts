@@ -44,7 +44,10 @@ test('works where the browser blocks storage', () => {
   expect(open('', blockedStorage)).toBe('android');
 });
 
-test('is a web page in production, whatever the address says', () => {
-  process.env.EXPO_PUBLIC_APP_ENV = 'production';
-  expect(open('?platform=ios', makeStorage())).toBe('web');
-});
+test.each(['production', 'production-experiment'])(
+  'is a web page in a %s build, whatever the address says',
+  (environment) => {
+    process.env.EXPO_PUBLIC_APP_ENV = environment;
+    expect(open('?platform=ios', makeStorage())).toBe('web');
+  },
+);

@@ -20,8 +20,14 @@ function remember(platform: PlatformName) {
   } catch {}
 }
 
+/** A build for customers is what it is; one that doesn't say what it is counts as theirs. */
+function mayPretend(): boolean {
+  const environment = process.env.EXPO_PUBLIC_APP_ENV;
+  return environment ? !environment.startsWith('production') : __DEV__;
+}
+
 function readPlatform(): PlatformName {
-  if (process.env.EXPO_PUBLIC_APP_ENV === 'production') return 'web';
+  if (!mayPretend()) return 'web';
   const asked = new URLSearchParams(window.location.search).get('platform');
   if (isPlatform(asked)) {
     remember(asked);
@@ -31,5 +37,5 @@ function readPlatform(): PlatformName {
   return isPlatform(earlier) ? earlier : 'android';
 }
 
-/** Outside production the app in a browser takes itself for a phone, so that phone flows can be tried there. */
+/** In our own builds the app in a browser takes itself for a phone, so that phone flows can be tried there. */
 export const believedPlatform = readPlatform();
