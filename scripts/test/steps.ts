@@ -4,9 +4,21 @@ import { provideChromium } from './provideChromium.ts';
 import { BROWSER_REPORT, UNIT_REPORT } from './reports.ts';
 import type { Step } from './Step.ts';
 
-/** Everything `npm test` checks. The first in the list start first, so the slowest road leads. */
+/** Everything `npm test` checks. What others wait for, or takes longest, starts first. */
 export const steps: Step[] = [
   { name: 'web', cores: 3, work: exportWeb },
+  {
+    name: 'unit',
+    cores: 4,
+    work: (run) =>
+      run('jest', [
+        '--maxWorkers=4',
+        '--reporters=summary',
+        '--json',
+        `--outputFile=${UNIT_REPORT}`,
+      ]),
+  },
+  { name: 'chromium', cores: 0, work: provideChromium },
   {
     name: 'lint',
     cores: 1,
@@ -22,12 +34,20 @@ export const steps: Step[] = [
       await run('tsc', ['-p', 'tsconfig.tools.json']);
     },
   },
+  { name: 'prebuild', cores: 1, work: makeAndroidProject },
   {
-    name: 'unit',
-    cores: 4,
-    work: (run) => run('jest', ['--maxWorkers=4', '--json', `--outputFile=${UNIT_REPORT}`]),
+    name: 'android',
+    cores: 3,
+    work: (run) =>
+      run('expo', ['export', '--platform', 'android', '--output-dir', 'build/android']),
   },
-  { name: 'chromium', cores: 1, work: provideChromium },
+  {
+    name: 'measure',
+    after: ['web', 'chromium'],
+    cores: 1,
+    showsOutput: true,
+    work: (run) => run('node', ['scripts/launch.mjs', 'measure', '--built']),
+  },
   {
     name: 'browser',
     after: ['web', 'chromium'],
@@ -36,19 +56,5 @@ export const steps: Step[] = [
       run('playwright', ['test', '--reporter=dot,json'], {
         env: { PLAYWRIGHT_JSON_OUTPUT_FILE: BROWSER_REPORT },
       }),
-  },
-  {
-    name: 'android',
-    cores: 3,
-    work: (run) =>
-      run('expo', ['export', '--platform', 'android', '--output-dir', 'build/android']),
-  },
-  { name: 'prebuild', cores: 1, work: makeAndroidProject },
-  {
-    name: 'measure',
-    after: ['web', 'chromium'],
-    cores: 1,
-    showsOutput: true,
-    work: (run) => run('node', ['scripts/launch.mjs', 'measure', '--built']),
   },
 ];
