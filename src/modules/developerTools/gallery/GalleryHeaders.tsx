@@ -27,7 +27,13 @@ export const GalleryHeaders = () => (
       <NavigationHeader title="Pay" canGoBack goBack={goBack} headerRight={close} />
     </GallerySample>
     <GallerySample label="Title and subtitle, cross">
-      <NavigationHeader title="Transfer" subtitle="Step 1 of 3" canGoBack crossAsBack />
+      <NavigationHeader
+        title="Transfer"
+        subtitle="Step 1 of 3"
+        canGoBack
+        crossAsBack
+        goBack={goBack}
+      />
     </GallerySample>
     <GallerySample label="Long title">
       <NavigationHeader title={LONG_TITLE} canGoBack goBack={goBack} headerRight={close} />

@@ -9,6 +9,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Gradients: group('GalleryGradients', () => import('./GalleryGradients')),
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),
   Icons: group('GalleryIcons', () => import('./GalleryIcons')),
+  Loaders: group('GalleryLoaders', () => import('./GalleryLoaders')),
   Pressables: group('GalleryPressables', () => import('./GalleryPressables')),
   Skeletons: group('GallerySkeletons', () => import('./GallerySkeletons')),
   Text: group('GalleryText', () => import('./GalleryText')),
