@@ -22,6 +22,8 @@ export type ProfileUser = {
   phone_number: string;
   home_address?: ApplicationAddress;
   mailing_address?: ApplicationAddress;
+  /** Set when the back end filled the mailing address in itself. */
+  is_fallback_mailing_address?: boolean;
   /** yyyy-MM-dd */
   dob?: string;
   last_four_ssn?: string;

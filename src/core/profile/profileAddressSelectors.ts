@@ -1,0 +1,37 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/rootReducer';
+import { selectProfileUser } from './profileSelectors';
+import type { AddressType, ApplicationAddress } from './types';
+
+const selectAddress = (state: RootState, type: AddressType) => {
+  const profile = selectProfileUser(state);
+  return type === 'HOME' ? profile?.home_address : profile?.mailing_address;
+};
+
+const makeSelectField =
+  (field: keyof ApplicationAddress) => (type: AddressType) => (state: RootState) =>
+    selectAddress(state, type)?.[field];
+
+export const selectProfileUserHasAddressWithType = (type: AddressType) => (state: RootState) =>
+  selectAddress(state, type) !== undefined;
+
+export const selectProfileUserAddressAddressLine1 = makeSelectField('address1');
+export const selectProfileUserAddressAddressLine2 = makeSelectField('address2');
+export const selectProfileUserAddressCity = makeSelectField('city');
+export const selectProfileUserAddressState = makeSelectField('state');
+export const selectProfileUserAddressPostalCode = makeSelectField('postal_code');
+export const selectProfileUserAddressCountry = makeSelectField('country_code');
+
+/** Where to send the customer's post, with the field names of the address form. */
+export const selectPreferredMailingAddress = createSelector(selectProfileUser, (profile) => {
+  const address = profile?.mailing_address ?? profile?.home_address;
+  return (
+    address && {
+      addressLine1: address.address1,
+      addressLine2: address.address2 ?? '',
+      city: address.city,
+      state: address.state,
+      postalCode: address.postal_code,
+    }
+  );
+});

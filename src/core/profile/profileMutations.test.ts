@@ -1,0 +1,117 @@
+import { type AppStore, createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
+import { getProfileUserOnboardingQuerySelect, getProfileUserSelect } from './profileCopies';
+import { profileMutations } from './profileMutations';
+import { profileQueries } from './profileQueries';
+import { selectIsTamloUserOverEighteen } from './profileSelectors';
+import type { ProfileUser } from './types';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+
+const profile: ProfileUser = {
+  first_name: 'Ana',
+  last_name: 'Ruiz',
+  email: 'ana@tamlo.example',
+  phone_number: '+15015550100',
+  last_four_ssn: '0000',
+  pii_update_status: 'OPEN',
+};
+const address = {
+  address1: '1 Main St',
+  city: 'Rogers',
+  state: 'AR',
+  postal_code: '72756',
+  country_code: 'USA',
+};
+
+let reply: ((status: number) => void) | undefined;
+let sent: Request | undefined;
+beforeEach(() => {
+  sent = undefined;
+  reply = undefined;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
+    sent = request as Request;
+    return new Promise((resolve) => {
+      reply = (status) => resolve(new Response('', { status }));
+    });
+  });
+});
+
+type Copy = 'getProfileUser' | 'getProfileUserOnboarding';
+
+let store: AppStore;
+afterEach(() => {
+  reply?.(200);
+  store.dispatch(customerLeft());
+});
+
+async function storeWith(...copies: Copy[]) {
+  store = createStore();
+  for (const copy of copies) {
+    await store.dispatch(profileQueries.util.upsertQueryData(copy, undefined, profile));
+  }
+  const copiesHeld = () => [
+    getProfileUserOnboardingQuerySelect(store.getState()),
+    getProfileUserSelect(store.getState()),
+  ];
+  return { copiesHeld };
+}
+
+const requestSent = async () => {
+  while (!sent) await new Promise((resolve) => setTimeout(resolve));
+  return sent.json();
+};
+
+const {
+  updateProfileUserOnboardingName,
+  updateProfileUserOnboardingSSN,
+  updateProfileUserOpenMailingAddress,
+} = profileMutations.endpoints;
+
+test.each([
+  [200, 'María'],
+  [500, 'Ana'],
+])('a new name shows at once, and after a reply of %d it is %s', async (status, name) => {
+  const { copiesHeld } = await storeWith('getProfileUser', 'getProfileUserOnboarding');
+  const request = store.dispatch(
+    updateProfileUserOnboardingName.initiate({ firstName: 'María', lastName: 'Ruiz' }),
+  );
+  expect(copiesHeld().map((copy) => copy?.first_name)).toEqual(['María', 'María']);
+
+  expect(await requestSent()).toEqual({ first_name: 'María', last_name: 'Ruiz' });
+  reply?.(status);
+  await request;
+  expect(copiesHeld()).toEqual([
+    { ...profile, first_name: name },
+    { ...profile, first_name: name },
+  ]);
+});
+
+test('of a whole tax id only the last four digits are kept', async () => {
+  const { copiesHeld } = await storeWith('getProfileUserOnboarding');
+  void store.dispatch(updateProfileUserOnboardingSSN.initiate({ ssn: '123-45-6789' }));
+  expect(copiesHeld()).toEqual([{ ...profile, last_four_ssn: '6789' }, undefined]);
+  expect(await requestSent()).toEqual({ ssn: '123-45-6789' });
+});
+
+test('an open mailing address goes into the onboarding copy only, without an empty line', async () => {
+  const { copiesHeld } = await storeWith('getProfileUser', 'getProfileUserOnboarding');
+  void store.dispatch(updateProfileUserOpenMailingAddress.initiate({ ...address, address2: '' }));
+  expect(copiesHeld()).toEqual([{ ...profile, mailing_address: address }, profile]);
+  expect(await requestSent()).toEqual(address);
+});
+
+test.each([
+  ['2008-05-31', true],
+  ['2008-06-01', true],
+  ['2008-06-02', false],
+  [undefined, false],
+])('born %s, over eighteen on 1 June 2026: %s', async (dob, expected) => {
+  jest.useFakeTimers({ now: new Date('2026-06-01T12:00:00'), doNotFake: ['setTimeout'] });
+  await storeWith();
+  await store.dispatch(
+    profileQueries.util.upsertQueryData('getProfileUser', undefined, { ...profile, dob }),
+  );
+  expect(selectIsTamloUserOverEighteen(store.getState())).toBe(expected);
+  jest.useRealTimers();
+});

@@ -1,0 +1,101 @@
+import { COMMAND, POST, PROFILE_BASE_URL } from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import {
+  type AddressVerificationRequest,
+  type AddressVerificationResponse,
+  PROFILE_PATHS,
+  VERIFY_ADDRESS_COMMAND,
+} from './endpoints';
+import { profileUpdate } from './profileUpdate';
+import type { ApplicationAddress } from './types';
+import type { ProfileCopy } from './writeIntoCopies';
+
+const BOTH: ProfileCopy[] = ['getProfileUserOnboarding', 'getProfileUser'];
+const ONBOARDING: ProfileCopy[] = ['getProfileUserOnboarding'];
+const ACCOUNT: ProfileCopy[] = ['getProfileUser'];
+
+/** An empty second line is left out. */
+const tidy = ({ address2, ...address }: ApplicationAddress): ApplicationAddress =>
+  address2 ? { ...address, address2 } : address;
+
+const addressUpdate = (
+  path: string,
+  copies: ProfileCopy[],
+  field: 'home_address' | 'mailing_address',
+) =>
+  profileUpdate(path, copies, (address: ApplicationAddress) => ({ [field]: tidy(address) }), tidy);
+
+export const profileMutations = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    updateProfileUserOnboardingEmail: build.mutation<void, { email: string }>(
+      profileUpdate(PROFILE_PATHS.UPDATE_EMAIL, BOTH, ({ email }) => ({ email })),
+    ),
+    updateProfileUserOnboardingName: build.mutation<void, { firstName: string; lastName: string }>(
+      profileUpdate(PROFILE_PATHS.UPDATE_NAME, BOTH, ({ firstName, lastName }) => ({
+        first_name: firstName,
+        last_name: lastName,
+      })),
+    ),
+    updateProfileUserOnboardingDOB: build.mutation<void, { dob: string }>(
+      profileUpdate(PROFILE_PATHS.UPDATE_DOB, BOTH, ({ dob }) => ({ dob })),
+    ),
+    /** Takes the whole tax id, of which the app keeps the last four digits only. */
+    updateProfileUserOnboardingSSN: build.mutation<void, { ssn: string }>(
+      profileUpdate(
+        PROFILE_PATHS.UPDATE_SSN,
+        BOTH,
+        ({ ssn }) => ({ last_four_ssn: ssn.slice(-4) }),
+        ({ ssn }) => ({ ssn }),
+      ),
+    ),
+    updateProfileUserOnboardingSSNLast4: build.mutation<void, { ssnLastFour: string }>(
+      profileUpdate(PROFILE_PATHS.UPDATE_SSN_LAST_FOUR, BOTH, ({ ssnLastFour }) => ({
+        last_four_ssn: ssnLastFour,
+      })),
+    ),
+    updateProfileUserOnboardingIncome: build.mutation<void, { annualIncomeDollars: number }>(
+      profileUpdate(PROFILE_PATHS.UPDATE_INCOME, BOTH, ({ annualIncomeDollars }) => ({
+        annual_income_dollars: annualIncomeDollars,
+      })),
+    ),
+
+    updateProfileUserOpenHomeAddress: build.mutation<void, ApplicationAddress>(
+      addressUpdate(PROFILE_PATHS.UPDATE_OPEN_HOME_ADDRESS, BOTH, 'home_address'),
+    ),
+    updateProfileUserOpenMailingAddress: build.mutation<void, ApplicationAddress>(
+      addressUpdate(PROFILE_PATHS.UPDATE_OPEN_MAILING_ADDRESS, ONBOARDING, 'mailing_address'),
+    ),
+    updateProfileUserRestrictedHomeAddress: build.mutation<void, ApplicationAddress>(
+      addressUpdate(PROFILE_PATHS.UPDATE_RESTRICTED_HOME_ADDRESS, ACCOUNT, 'home_address'),
+    ),
+    updateProfileUserRestrictedMailingAddress: build.mutation<void, ApplicationAddress>(
+      addressUpdate(PROFILE_PATHS.UPDATE_RESTRICTED_MAILING_ADDRESS, ACCOUNT, 'mailing_address'),
+    ),
+
+    profileCommandVerifyAddress: build.mutation<
+      AddressVerificationResponse,
+      AddressVerificationRequest
+    >({
+      query: (request) => ({
+        url: `/${PROFILE_BASE_URL}/${COMMAND}`,
+        method: POST,
+        body: { command_name: VERIFY_ADDRESS_COMMAND, ...request },
+      }),
+    }),
+  }),
+});
+
+export const {
+  useUpdateProfileUserOnboardingEmailMutation,
+  useUpdateProfileUserOnboardingNameMutation,
+  useUpdateProfileUserOnboardingDOBMutation,
+  useUpdateProfileUserOnboardingSSNMutation,
+  useUpdateProfileUserOnboardingSSNLast4Mutation,
+  useUpdateProfileUserOnboardingIncomeMutation,
+  useUpdateProfileUserOpenHomeAddressMutation,
+  useUpdateProfileUserOpenMailingAddressMutation,
+  useUpdateProfileUserRestrictedHomeAddressMutation,
+  useUpdateProfileUserRestrictedMailingAddressMutation,
+  useProfileCommandVerifyAddressMutation,
+} = profileMutations;

@@ -1,0 +1,47 @@
+import { PROFILE_BASE_URL } from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import {
+  PROFILE_PATHS,
+  type ProfileFeatureFlagsLimitedReply,
+  type ProfileFeatureFlagsReply,
+  type ProfileUserLimitedReply,
+  type ProfileUserReply,
+} from './endpoints';
+
+/**
+ * The profile record has two cached copies: one read during onboarding, and one once the customer's
+ * token opens the whole account.
+ */
+export const profileQueries = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getProfileUser: build.query<ProfileUserReply, void>({
+      query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.USER}`,
+    }),
+    getProfileUserOnboarding: build.query<ProfileUserReply, void>({
+      query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.USER_ONBOARDING}`,
+    }),
+    getProfileUserLimited: build.query<ProfileUserLimitedReply, void>({
+      query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.USER_LIMITED}`,
+    }),
+    getProfileFeatureFlags: build.query<ProfileFeatureFlagsReply, { userId: string }>({
+      query: ({ userId }) => ({
+        url: `/${PROFILE_BASE_URL}${PROFILE_PATHS.FEATURE_FLAGS}`,
+        params: { user_id: userId },
+      }),
+    }),
+    getProfileFeatureFlagsLimited: build.query<ProfileFeatureFlagsLimitedReply, void>({
+      query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.FEATURE_FLAGS_LIMITED}`,
+    }),
+  }),
+});
+
+export const {
+  useGetProfileUserQuery,
+  useLazyGetProfileUserQuery,
+  useGetProfileUserOnboardingQuery,
+  useLazyGetProfileUserOnboardingQuery,
+  useGetProfileUserLimitedQuery,
+  useGetProfileFeatureFlagsQuery,
+  useLazyGetProfileFeatureFlagsLimitedQuery,
+} = profileQueries;
