@@ -1,0 +1,2 @@
+/** Who raised an overlay; builds for customers don't trace it. */
+export const useCaller = (): string => '';
