@@ -1,4 +1,5 @@
 import type { Service } from './framework/service.ts';
+import { authentication } from './services/authentication/authentication.ts';
 import { banking } from './services/banking/banking.ts';
 import { constants } from './services/constants/constants.ts';
 import { content } from './services/content/content.ts';
@@ -6,12 +7,14 @@ import { flags } from './services/flags/flags.ts';
 import { identity, passcodeIdentity } from './services/identity/identity.ts';
 import { places } from './services/places/places.ts';
 import { profile } from './services/profile/profile.ts';
+import { risk } from './services/risk/risk.ts';
 import { generalStatus, haldenStatus } from './services/status/status.ts';
 import { terms } from './services/terms/terms.ts';
 import { userFeatures } from './services/userFeatures/userFeatures.ts';
 
 /** Every back-end service, one line each. */
 export const services: Service[] = [
+  authentication,
   banking,
   constants,
   content,
@@ -22,6 +25,7 @@ export const services: Service[] = [
   passcodeIdentity,
   places,
   profile,
+  risk,
   terms,
   userFeatures,
 ];

@@ -10,7 +10,9 @@ export type Situation =
   | 'overdue loan'
   | 'blocked'
   | 'must set a passcode'
-  | 'must give last four digits';
+  | 'must give last four digits'
+  | 'must open a magic link'
+  | 'e-mail has an account';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';
@@ -20,9 +22,17 @@ export type Customer = {
   id: string;
   /** Absent while the phone or e-mail belongs to no account. */
   userId?: string;
+  /** What tokens say of it, which may come later. Token requests count as reads. */
+  userIdInTokens: Settling<string | undefined>;
+  /** Goes with the passcode and the last four digits, and stays when the e-mail changes. */
+  signInName: string;
   situation: Situation;
   phone?: string;
   email?: string;
+  /** By which other customers find and pay this one. */
+  username?: string;
+  /** Given by a partner for someone new, but it belongs to an account. */
+  emailFromPartner?: string;
   /** The code that every code request sends to this customer. */
   code: string;
   passcode?: string;

@@ -11,6 +11,7 @@ export type CustomerSeed = {
   stepUp?: StepUp;
   isBlocked?: boolean;
   hasNoAccount?: boolean;
+  emailFromPartner?: string;
   enrollments: EnrollmentKey[];
   profile: Pick<ProfileUser, 'first_name' | 'last_name'> & Partial<ProfileUser>;
 };
@@ -81,5 +82,21 @@ export const customerSeeds: CustomerSeed[] = [
     stepUp: 'last four digits',
     enrollments: ['vantu_banking'],
     profile: { first_name: 'Lena', last_name: 'Fischer' },
+  },
+  {
+    situation: 'must open a magic link',
+    phone: '2125550107',
+    passcode: DEMO_PASSCODE,
+    stepUp: 'magic link',
+    enrollments: ['vantu_banking'],
+    profile: { first_name: 'Milo', last_name: 'Lindgren' },
+  },
+  {
+    situation: 'e-mail has an account',
+    phone: '2125550108',
+    hasNoAccount: true,
+    emailFromPartner: 'carlos.reyes@example.com',
+    enrollments: [],
+    profile: { first_name: 'Carlos', last_name: 'Reyes' },
   },
 ];

@@ -9,18 +9,26 @@ import { type CustomerSeed, customerSeeds, DEMO_CODE } from './customerSeeds.ts'
 export const makeCustomers = (clock: Clock): Customer[] =>
   customerSeeds.map((seed) =>
     seed.hasNoAccount
-      ? makeStranger({ phone: `+1${seed.phone}` }, clock)
+      ? {
+          ...makeStranger({ phone: `+1${seed.phone}` }, clock),
+          situation: seed.situation,
+          emailFromPartner: seed.emailFromPartner,
+        }
       : makeCustomer(seed, clock),
   );
 
 function makeCustomer(seed: CustomerSeed, clock: Clock): Customer {
   const profile = makeProfile(seed);
+  const userId = `user-${seed.phone}`;
   return {
     id: `customer-${seed.phone}`,
-    userId: `user-${seed.phone}`,
+    userId,
+    userIdInTokens: new Settling<string | undefined>(clock, userId),
+    signInName: profile.email,
     situation: seed.situation,
     phone: profile.phone_number,
     email: profile.email,
+    username: `${seed.profile.first_name}${seed.phone.slice(-3)}`.toLowerCase(),
     code: DEMO_CODE,
     passcode: seed.passcode,
     lastFourSsn: profile.last_four_ssn,
@@ -67,9 +75,12 @@ function makeProfile({ phone, profile, lastFourSsn = '4321' }: CustomerSeed): Pr
 
 /** Whoever signs in by a phone or e-mail that nobody holds: an identity without an account. */
 export function makeStranger(contact: { phone?: string; email?: string }, clock: Clock): Customer {
+  const id = `customer-${contact.phone ?? contact.email}`;
   return {
     ...contact,
-    id: `customer-${contact.phone ?? contact.email}`,
+    id,
+    userIdInTokens: new Settling<string | undefined>(clock, undefined),
+    signInName: contact.email ?? `${id}@sign-in.example`,
     situation: 'new',
     code: DEMO_CODE,
     isBlocked: false,

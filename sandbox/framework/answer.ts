@@ -11,9 +11,10 @@ export async function answer(route: Route, call: Call<unknown>): Promise<unknown
   const token = bearerTokenOf(call.headers);
   const signedIn = token ? await readAccessToken(call.state, token) : undefined;
   if (!signedIn) throw typeError(401, 'UNAUTHORIZED');
-  const { customer } = signedIn.grant;
+  const { grant, scopes } = signedIn;
+  const { customer } = grant;
   refuseOthersData(call, customer.userId);
-  const customerCall: CustomerCall<unknown> = { ...call, customer, scopes: signedIn.scopes };
+  const customerCall: CustomerCall<unknown> = { ...call, customer, grant, scopes };
   return once(call, customer.id, async () => route.answer(customerCall as CustomerCall<never>));
 }
 

@@ -1,7 +1,9 @@
 import { Hono } from 'hono';
 import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import { sendResetLink } from '../services/authentication/resetTokens.ts';
 import { type FlagValues, flagsOf } from '../services/flags/flags.ts';
 import { customerByContact } from '../services/identity/findCustomer.ts';
+import { mailOf } from '../services/mail/mail.ts';
 import type { Fault } from './faults.ts';
 import type { SettleAfter } from './Settling.ts';
 import type { States } from './States.ts';
@@ -43,6 +45,14 @@ export function control(states: States, onLoseReply: () => void) {
   });
 
   app.get('/requests', ({ req, json }) => json(stateOf(req).requests));
+
+  app.get('/mail', ({ req, json }) => json(mailOf(stateOf(req))));
+
+  app.post('/passcode-reset-link', async ({ req, json }) => {
+    const { phone } = await req.json<{ phone: string }>();
+    const state = stateOf(req);
+    return json({ link: sendResetLink(state, customerByContact(state, phone)) });
+  });
 
   app.post('/flags', async ({ req, json }) =>
     json(Object.assign(flagsOf(stateOf(req)), await req.json<FlagValues>())),

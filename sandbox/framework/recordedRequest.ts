@@ -13,7 +13,18 @@ export type RecordedRequest = {
 };
 
 const SECRET_HEADERS = ['authorization', 'cookie'];
-const SECRET_FIELDS = ['otp', 'passcode', 'password', 'refresh_token', 'token'];
+const SECRET_FIELDS = [
+  'otp',
+  'passcode',
+  'password',
+  'refresh_token',
+  'token',
+  'ownership_token',
+  'email_ownership_token',
+  'reset_token',
+  'ssn',
+  'last4_tin',
+];
 
 export function recordRequest(request: Request, body: unknown): RecordedRequest {
   const url = new URL(request.url);

@@ -1,4 +1,5 @@
 import type { Customer } from '../customers/Customer.ts';
+import type { Grant } from '../services/identity/grants.ts';
 import type { SandboxState } from './SandboxState.ts';
 
 /** What a handler learns of one request. */
@@ -14,6 +15,8 @@ export type Call<Body = undefined> = {
 
 export type CustomerCall<Body = undefined> = Call<Body> & {
   customer: Customer;
+  /** The sign-in that the access token came from. */
+  grant: Grant;
   /** Scopes of the access token. */
   scopes: string[];
 };

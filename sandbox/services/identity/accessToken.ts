@@ -31,9 +31,10 @@ export function signAccessToken(grant: Grant, scopes: string[]): Promise<string>
 
 function appClaims({ customer, proof }: Grant, scopes: string[]) {
   const enrollments = customer.enrollments.read();
+  const userId = customer.userIdInTokens.read();
   return {
-    ...(customer.userId && {
-      [KELVRA_USER_ID_JWT_KEY]: customer.userId,
+    ...(userId && {
+      [KELVRA_USER_ID_JWT_KEY]: userId,
       [USER_LEGACY_ENROLLMENTS]: JSON.stringify(enrollments),
       [USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS]: JSON.stringify(
         Object.fromEntries(
@@ -41,14 +42,14 @@ function appClaims({ customer, proof }: Grant, scopes: string[]) {
         ),
       ),
     }),
-    ...(customer.passcode && { [PASSCODE_USER_EMAIL_JWT_KEY]: customer.email }),
+    ...(customer.passcode && { [PASSCODE_USER_EMAIL_JWT_KEY]: customer.signInName }),
     ...(proof === 'passcode' && {
       [PASSCODE_LOGIN_ENCRYPTION_JWT_KEY]: createHmac('sha256', SIGNING_KEY)
         .update(customer.id)
         .digest('hex'),
     }),
     ...(scopes.includes(SCOPES.VERIFY_LAST_FOUR_SSN) && {
-      [SSN_VERIFICATION_USER_EMAIL_JWT_KEY]: customer.email,
+      [SSN_VERIFICATION_USER_EMAIL_JWT_KEY]: customer.signInName,
     }),
   };
 }

@@ -1,33 +1,30 @@
 import type { Customer } from '../../customers/Customer.ts';
-import { perCustomer } from '../../framework/perState.ts';
-import { authError } from './authError.ts';
 
 const CODE_LIFE_MS = 5 * 60 * 1000;
 const ATTEMPTS = 3;
 
-type SentCode = { expiresAt: number; attemptsLeft: number };
+type Refusal = 'expired' | 'wrong' | 'tried too often';
 
-const sentCodeOf = perCustomer((): SentCode => ({ expiresAt: 0, attemptsLeft: ATTEMPTS }));
+/** A code on its way to a customer: good once, for five minutes and for three tries. */
+export class SentCode {
+  #customer: Customer;
+  #expiresAt: number;
+  #attemptsLeft = ATTEMPTS;
 
-export function sendCode(customer: Customer) {
-  Object.assign(sentCodeOf(customer), {
-    expiresAt: customer.clock.now() + CODE_LIFE_MS,
-    attemptsLeft: ATTEMPTS,
-  });
-}
+  constructor(customer: Customer) {
+    this.#customer = customer;
+    this.#expiresAt = customer.clock.now() + CODE_LIFE_MS;
+  }
 
-/** Accepts the customer's code once after each time it was sent. */
-export function redeemCode(customer: Customer, code: string | undefined) {
-  const sent = sentCodeOf(customer);
-  if (sent.attemptsLeft === 0) {
-    throw authError('too_many_attempts', 'Too many wrong codes. Ask for a new one.');
+  /** Uses the code up, or says why it can't. */
+  refusalOf(typed: string | undefined): Refusal | undefined {
+    if (this.#attemptsLeft === 0) return 'tried too often';
+    if (this.#expiresAt <= this.#customer.clock.now()) return 'expired';
+    if (typed !== this.#customer.code) {
+      this.#attemptsLeft -= 1;
+      return 'wrong';
+    }
+    this.#expiresAt = 0;
+    return undefined;
   }
-  if (sent.expiresAt <= customer.clock.now()) {
-    throw authError('invalid_grant', 'The verification code has expired.');
-  }
-  if (code !== customer.code) {
-    sent.attemptsLeft -= 1;
-    throw authError('invalid_grant', 'Wrong phone number, e-mail or verification code.');
-  }
-  sent.expiresAt = 0;
 }

@@ -5,7 +5,7 @@ import type { SandboxState } from '../../framework/SandboxState.ts';
 /** The identity behind a phone number or e-mail; one that nobody holds gets an identity of its own. */
 export function customerByContact(state: SandboxState, contact: string): Customer {
   const found = contact.includes('@')
-    ? state.customers.find(({ email }) => email === contact.toLowerCase())
+    ? state.customers.find(({ email }) => email?.toLowerCase() === contact.toLowerCase())
     : state.customers.find(({ phone }) => phone === toApiPhone(contact));
   if (found) return found;
   const stranger = makeStranger(

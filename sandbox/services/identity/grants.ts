@@ -3,7 +3,7 @@ import type { Customer } from '../../customers/Customer.ts';
 import { perState } from '../../framework/perState.ts';
 
 /** The strongest thing the customer has shown in this sign-in. */
-export type Proof = 'code' | 'last four digits' | 'passcode';
+export type Proof = 'code' | 'last four digits' | 'magic link' | 'passcode';
 
 /** One sign-in, with all the tokens that came from it. */
 export type Grant = {

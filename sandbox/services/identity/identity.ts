@@ -3,8 +3,8 @@ import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts'
 import { PASSWORDLESS_START_PATH } from '../../../src/core/auth/endpoints.ts';
 import { openPost } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-import { sendCode } from './codes.ts';
 import { customerByContact } from './findCustomer.ts';
+import { sendCode } from './signInCodes.ts';
 import { revokeRoute, tokenRoute } from './tokenRoute.ts';
 
 const startCode = openPost<PasswordlessStartBody>(PASSWORDLESS_START_PATH, ({ state, body }) => {

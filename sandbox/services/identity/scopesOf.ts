@@ -4,8 +4,9 @@ import type { Grant } from './grants.ts';
 /** How far the customer has come, which tells the app what to ask for next. */
 export function scopesOf({ customer, proof }: Grant): string[] {
   const isEnrolled = Object.keys(customer.enrollments.peek()).length > 0;
-  if (!customer.userId) return [SCOPES.ONBOARDING];
-  if (proof === 'passcode') return [isEnrolled ? SCOPES.ACCOUNT_READY : SCOPES.ONBOARDING];
+  if (!customer.userIdInTokens.peek()) return [SCOPES.ONBOARDING];
+  if (proof === 'passcode' || proof === 'magic link')
+    return [isEnrolled ? SCOPES.ACCOUNT_READY : SCOPES.ONBOARDING];
   if (proof === 'code' && customer.stepUp === 'magic link') return [SCOPES.MAGIC_LINK_STEP_UP];
   if (customer.passcode) return [SCOPES.LOGIN_WITH_PASSCODE];
   if (proof === 'code' && customer.stepUp === 'last four digits') {

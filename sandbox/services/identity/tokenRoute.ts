@@ -13,10 +13,10 @@ import { type Call, openPost } from '../../framework/route.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { ACCESS_TOKEN_SECONDS, readAccessToken, signAccessToken } from './accessToken.ts';
 import { authError } from './authError.ts';
-import { redeemCode } from './codes.ts';
 import { customerByContact } from './findCustomer.ts';
 import { type Grant, grantsOf, makeGrant, newRefreshToken } from './grants.ts';
 import { scopesOf } from './scopesOf.ts';
+import { redeemCode } from './signInCodes.ts';
 
 const WRONG_SECRETS_BEFORE_BLOCK = 10;
 
@@ -44,7 +44,9 @@ function signInByCode(state: SandboxState, { username, otp }: TokenRequestForm) 
 }
 
 async function signInBySecret(state: SandboxState, form: TokenRequestForm) {
-  const customer = state.customers.find(({ email }) => email === form.username.toLowerCase());
+  const customer = state.customers.find(
+    ({ signInName }) => signInName === form.username.toLowerCase(),
+  );
   const from = form.token ? await readAccessToken(state, form.token) : undefined;
   if (!customer || (form.token && from?.grant.customer !== customer)) {
     throw authError('invalid_grant', 'Wrong email or password.');

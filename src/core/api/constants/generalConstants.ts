@@ -42,6 +42,7 @@ export const USER_CHECKLIST_CACHE_TAG = 'UserChecklist';
 export const ENROLLMENTS_CACHE_TAG = 'Enrollments';
 export const ONBOARDING_CONSENT_CACHE_TAG = 'OnboardingConsent';
 export const ONBOARDING_WHO_AM_I_CACHE_TAG = 'OnboardingWhoAmI';
+export const AUTHENTICATION_USER_CACHE_TAG = 'AuthenticationUser';
 
 export const CACHE_TAGS = [
   BANKING_ENROLLMENT_SENSITIVE_ENDPOINT,
@@ -59,4 +60,5 @@ export const CACHE_TAGS = [
   ENROLLMENTS_CACHE_TAG,
   ONBOARDING_CONSENT_CACHE_TAG,
   ONBOARDING_WHO_AM_I_CACHE_TAG,
+  AUTHENTICATION_USER_CACHE_TAG,
 ] as const;

@@ -15,13 +15,27 @@ export const is409ErrorWithEmail = (
 ): error is { status: 409; data: { email: string } } =>
   readMember(error, 'status') === 409 && typeof readMember(error, 'data', 'email') === 'string';
 
+/** The code is wrong, or it holds no longer: expired, used, or tried too often. */
 export const isAuthOTPInvalidCodeApiError = (error: unknown) =>
   isErrorOfType(error, 400, 'OTP_CODE_INVALID');
 
 export const isAuthStepUpPasscodeApiError = (error: unknown) =>
   isErrorOfType(error, 403, 'PASSCODE_STEP_UP_REQUIRED');
 
-/** The e-mail belongs to another account. */
+/** The update must be sent again with the decision, once the customer's identity is verified. */
+export const isIdentityStepUpApiError = (
+  error: unknown,
+): error is { data: { decision_id: string } } =>
+  isErrorOfType(error, 403, 'IDENTITY_STEP_UP_REQUIRED') &&
+  typeof readMember(error, 'data', 'decision_id') === 'string';
+
+/** The link of an e-mail can't be used, or not any more. */
+export const isDeadLinkApiError = (error: unknown) => isErrorOfType(error, 400, 'LINK_INVALID');
+
+export const isUsernameTakenApiError = (error: unknown) =>
+  isErrorOfType(error, 409, 'USERNAME_TAKEN');
+
+/** The e-mail or phone number belongs to another account. */
 export const isEnrollmentConstraintViolationError = (error: unknown) =>
   isErrorOfType(error, 409, 'ENROLLMENT_CONSTRAINT_VIOLATION');
 

@@ -1,0 +1,31 @@
+import { typeError } from '../../framework/ApiError.ts';
+import { authenticationCommand } from './authenticationCommand.ts';
+import { joinAccounts } from './joinAccounts.ts';
+import { provenBy, spendProof } from './ownership.ts';
+import { setPasscode } from './passcodes.ts';
+
+const TOKENS_WITHOUT_USER = 1;
+
+export const createUser = authenticationCommand('CREATE_USER', ({ customer }) => {
+  if (customer.userId) return;
+  if (customer.emailFromPartner) {
+    throw typeError(409, 'EMAIL_TAKEN', { email: customer.emailFromPartner });
+  }
+  const userId = customer.id.replace('customer-', 'user-').replace('+1', '');
+  customer.userId = userId;
+  customer.userIdInTokens.change(() => userId, { afterReads: TOKENS_WITHOUT_USER });
+});
+
+/** Someone new proved that the account behind their e-mail is theirs, and goes on with it. */
+export const claimUser = authenticationCommand(
+  'CLAIM_UNAUTHENTICATED_USER',
+  ({ state, customer, body }) => {
+    const email = provenBy(state, body.email_ownership_token, 'email');
+    const owner = state.customers.find((other) => other.email === email && other.userId);
+    if (!owner || customer.userId) throw typeError(409, 'NOTHING_TO_CLAIM');
+    setPasscode(owner, body.passcode);
+    spendProof(state, body.email_ownership_token);
+    joinAccounts(state, customer, owner);
+    return { passcode_user_email: owner.signInName };
+  },
+);

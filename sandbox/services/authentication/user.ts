@@ -1,0 +1,43 @@
+import type { AuthenticationUser } from '@/core/authUser/endpoints';
+import { AUTHENTICATION_USERS_PATH } from '../../../src/core/authUser/endpoints.ts';
+import { typeError } from '../../framework/ApiError.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { get } from '../../framework/route.ts';
+import { Settling } from '../../framework/Settling.ts';
+import { authenticationCommand } from './authenticationCommand.ts';
+
+type Verified = { email: boolean; phone: boolean };
+
+/** Whether the e-mail and phone number are verified, which a change shows only after some reads. */
+export const verifiedOf = perCustomer(
+  ({ clock, email, phone }) =>
+    new Settling<Verified>(clock, { email: email !== undefined, phone: phone !== undefined }),
+);
+
+export const getUser = get<AuthenticationUser>(
+  `${AUTHENTICATION_USERS_PATH}/:userId`,
+  ({ customer }) => {
+    const verified = verifiedOf(customer).read();
+    return {
+      email: customer.email ?? '',
+      phone_number: customer.phone ?? '',
+      has_passcode: customer.passcode !== undefined,
+      has_verified_email: verified.email,
+      has_verified_phone_number: verified.phone,
+      username: customer.username,
+    };
+  },
+);
+
+export const updateUsername = authenticationCommand(
+  'UPDATE_USERNAME',
+  ({ state, customer, body }) => {
+    const username = body.username.trim();
+    if (!username || username.length > 20) throw typeError(400, 'USERNAME_INVALID');
+    const holder = state.customers.find(
+      (other) => other.username?.toLowerCase() === username.toLowerCase(),
+    );
+    if (holder && holder !== customer) throw typeError(409, 'USERNAME_TAKEN');
+    customer.username = username;
+  },
+);

@@ -1,0 +1,17 @@
+import { linkSettings } from '../../../src/core/settings/linkSettings.ts';
+import { perState } from '../../framework/perState.ts';
+import type { SandboxState } from '../../framework/SandboxState.ts';
+
+type Letter = { to: string; link: string };
+
+/** What customers got by e-mail and can't guess: the links. */
+export const mailOf = perState((): Letter[] => []);
+
+export function sendLink(
+  state: SandboxState,
+  { to, path, token }: { to: string; path: string; token: string },
+) {
+  const link = `https://${linkSettings.LINK_HOST}/${path}?token=${encodeURIComponent(token)}`;
+  mailOf(state).push({ to, link });
+  return link;
+}
