@@ -1,0 +1,5 @@
+import { createContext } from 'react';
+
+export type UserManager = { isBootstrapped: boolean };
+
+export const UserManagerContext = createContext<UserManager | undefined>(undefined);

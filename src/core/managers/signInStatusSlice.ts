@@ -1,0 +1,40 @@
+import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
+import { customerLeft } from '@/core/store/customerLeft';
+import { joinSlice } from '@/core/store/joinStore';
+import type { RootState } from '@/core/store/rootReducer';
+
+export type SignInStatus =
+  /** The app just started and looks for a session. */
+  | 'starting'
+  | 'signedIn'
+  /** There is a session, but whoever holds the phone must show a finger or face first. */
+  | 'locked'
+  /** The customer left without signing out, and can come back with the passcode alone. */
+  | 'passcodeRequired'
+  | 'signedOut';
+
+const initialState: { status: SignInStatus } = { status: 'starting' };
+
+/** In the store, so that the signed-in screens go in the same update as the customer's data. */
+export const signInStatusSlice = createSlice({
+  name: 'signInStatus',
+  initialState,
+  reducers: {
+    signInStatusChanged(state, { payload }: PayloadAction<SignInStatus>) {
+      state.status = payload;
+    },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(customerLeft, () => ({ status: 'signedOut' as const }));
+  },
+});
+
+export const { signInStatusChanged } = signInStatusSlice.actions;
+
+export const selectSignInStatus = (state: RootState) => state.signInStatus.status;
+
+declare module '@/core/store/rootReducer' {
+  interface LazyLoadedSlices extends WithSlice<typeof signInStatusSlice> {}
+}
+
+joinSlice(signInStatusSlice);

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { TWO_SEC_IN_MS } from '@/core/time/timeConstants';
+
+/** False until the app has drawn and moved what was pending when it started. */
+export function useHasComeToRest(): boolean {
+  const [hasComeToRest, setHasComeToRest] = useState(false);
+  useEffect(() => {
+    const rest = () => setHasComeToRest(true);
+    // Safari has no idle callbacks.
+    if (!globalThis.requestIdleCallback) {
+      const timer = setTimeout(rest);
+      return () => clearTimeout(timer);
+    }
+    const handle = requestIdleCallback(rest, { timeout: TWO_SEC_IN_MS });
+    return () => cancelIdleCallback(handle);
+  }, []);
+  return hasComeToRest;
+}
