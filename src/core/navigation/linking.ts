@@ -1,0 +1,22 @@
+import { getPathFromState, type LinkingOptions } from '@react-navigation/native';
+import { config } from '@/core/settings/config';
+import { isWeb } from '@/platform/os/isWeb';
+
+type Linking = LinkingOptions<ReactNavigation.RootParamList>;
+
+/** Which addresses lead into the app. Screens that aren't listed can't be opened from outside. */
+export const linking: Linking = {
+  prefixes: [config.LINK_HOST_LEGACY_DROVANA, config.LINK_HOST_LEGACY_VANTU, config.LINK_HOST].map(
+    (host) => `https://${host}/`,
+  ),
+  config: {
+    screens: {
+      Auth: { screens: { Welcome: 'link/welcome' } },
+      App: {
+        screens: { Landing: { screens: { HomeTab: { screens: { Balance: 'link/home' } } } } },
+      },
+    },
+  },
+  // In a partner's page the address stays as the partner gave it.
+  getPathFromState: (state, options) => (isWeb() ? '/' : getPathFromState(state, options)),
+};
