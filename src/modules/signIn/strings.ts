@@ -1,0 +1,28 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  welcomeHeader: 'Your money, plain and simple',
+  welcomeSubheader: 'Spend, save and see where you stand, all in one place.',
+  welcomeSignIn: 'Sign in',
+  signInPhoneHeader: 'What’s your phone number?',
+  signInPhoneSubheader: 'We’ll text you a code to sign in.',
+  signInPhoneLabel: 'Phone number',
+  signInPhoneError: 'Enter the ten digits of a US phone number.',
+  signInContinue: 'Continue',
+  signInBack: 'Back',
+  signInCodeHeader: 'Enter the code',
+  signInCodeSubheader: 'We sent it to ${phoneNumber}.',
+  signInCodeLabel: 'Six-digit code',
+  signInCodeError: 'That code isn’t right, or it has expired.',
+  signInPasscodeHeader: 'Enter your passcode',
+  signInPasscodeSubheader: 'The four digits you chose for Tamlo.',
+  signInPasscodeLabel: 'Four-digit passcode',
+  signInPasscodeError: 'That passcode isn’t right.',
+  signInReturnHeader: 'Welcome back, ${firstName}',
+  signInReturnHeaderNoName: 'Welcome back',
+  signInReturnElsewise: 'Sign in another way',
+  signInNoAccount: 'There’s no account with this number.',
+  signInBlocked: 'Your account is locked. Please contact support.',
+  signInFailed: 'Something went wrong. Please try again.',
+  signInNotPossibleHere: 'This account needs another step before you can sign in.',
+});
