@@ -1,15 +1,19 @@
-import { lazy, Suspense } from 'react';
-import { Text, View } from 'react-native';
+import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
+import { AppProviders } from './providers/AppProviders';
+import { ErrorBoundary } from './providers/ErrorBoundary';
+import { Router } from './router/Router';
+import { SessionLoadingGuard } from './splash/SessionLoadingGuard';
+import { Startup } from './startup/Startup';
 
-const Lazy = lazy(() => import('./Probe').then((m) => ({ default: m.Probe })));
-
-export function App() {
-  return (
-    <View>
-      <Text>hello</Text>
-      <Suspense fallback={null}>
-        <Lazy />
-      </Suspense>
-    </View>
-  );
-}
+export const App = () => (
+  <ErrorBoundary>
+    <AppProviders>
+      <Startup />
+      <SessionLoadingGuard>
+        <AppNavigationContainer>
+          <Router />
+        </AppNavigationContainer>
+      </SessionLoadingGuard>
+    </AppProviders>
+  </ErrorBoundary>
+);

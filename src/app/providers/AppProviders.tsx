@@ -1,0 +1,33 @@
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AnalyticsProvider } from '@/core/analytics/AnalyticsProvider';
+import { AnimationProvider } from '@/core/flags/AnimationProvider';
+import { FeatureFlagProvider } from '@/core/flags/FeatureFlagProvider';
+import { DeepLinkingProvider } from '@/core/links/DeepLinkingProvider';
+import { BiometricsManagerProvider } from '@/core/managers/BiometricsManagerProvider';
+import { PasscodeSignInManagerProvider } from '@/core/managers/PasscodeSignInManagerProvider';
+import { SessionManagerProvider } from '@/core/managers/SessionManagerProvider';
+import { UserManagerProvider } from '@/core/managers/UserManagerProvider';
+import { AppUIProvider } from './AppUIProvider';
+import { AsyncStorageCacheProvider } from './AsyncStorageCacheProvider';
+import { ContentfulProvider } from './ContentfulProvider';
+import { nestProviders } from './nestProviders';
+import { StatusBarProvider } from './StatusBarProvider';
+import { StoreProvider } from './StoreProvider';
+
+/** The services of which there is one for the whole app. Each may read those above it. */
+export const AppProviders = nestProviders([
+  StoreProvider,
+  AsyncStorageCacheProvider,
+  FeatureFlagProvider,
+  AnimationProvider,
+  ContentfulProvider,
+  AnalyticsProvider,
+  SafeAreaProvider,
+  AppUIProvider,
+  StatusBarProvider,
+  SessionManagerProvider,
+  BiometricsManagerProvider,
+  UserManagerProvider,
+  PasscodeSignInManagerProvider,
+  DeepLinkingProvider,
+]);

@@ -1,0 +1,40 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { useKitFonts } from 'vantu-ui/hooks/useKitFonts';
+import { useBiometricsManager } from '@/core/managers/useBiometricsManager';
+import { usePasscodeSignInManager } from '@/core/managers/usePasscodeSignInManager';
+import { useSessionManager } from '@/core/managers/useSessionManager';
+import { HALF_SEC_IN_MS, ONE_FIFTH_SEC_IN_MS } from '@/core/time/timeConstants';
+import { hideSplashScreen } from '@/platform/bootSplash/bootSplash';
+import { isIOS } from '@/platform/os/isIOS';
+import { FadingLayer } from './FadingLayer';
+import { getSplashImage } from './getSplashImage';
+import { SplashScreen } from './SplashScreen';
+
+const SPLASH_SCREEN_IMAGE_Z_INDEX = 1000;
+const IMAGE_FADE_DELAY_MS = HALF_SEC_IN_MS + 2 * ONE_FIFTH_SEC_IN_MS;
+
+/** Shows the splash until it is known who uses the app; only then does the app itself mount. */
+export function SessionLoadingGuard({ children }: PropsWithChildren) {
+  const session = useSessionManager();
+  const biometrics = useBiometricsManager();
+  const passcodeSignIn = usePasscodeSignInManager();
+  const hasFonts = useKitFonts();
+  const isLoading =
+    session.isLoading || biometrics.isLoading || passcodeSignIn.isLoading || !hasFonts;
+  const liesOverApp = isIOS() && getSplashImage() !== undefined;
+
+  useEffect(() => hideSplashScreen(), []);
+
+  return (
+    <>
+      {(liesOverApp || !isLoading) && children}
+      <FadingLayer
+        isVisible={liesOverApp ? biometrics.isBiometricsPromptLoading : isLoading}
+        delayMs={liesOverApp ? IMAGE_FADE_DELAY_MS : 0}
+        zIndex={SPLASH_SCREEN_IMAGE_Z_INDEX}
+      >
+        <SplashScreen />
+      </FadingLayer>
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { retryAsync } from '@/core/retry/retryAsync';
+import { config } from '@/core/settings/config';
+import { updateDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { RnSigmaDevice } from '@/platform/deviceRisk/RnSigmaDevice';
+import { isIOS } from '@/platform/os/isIOS';
+import { startupLogger as logger } from './startupLogger';
+
+export class DeviceFingerprintError extends Error {
+  override readonly name = 'DeviceFingerprintError';
+}
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
+
+/** Gets the token that sign-in requests carry; without one, signing in goes on all the same. */
+export async function obtainDeviceFingerprint(): Promise<void> {
+  logger.info('Attempting to get device fingerprint.');
+  try {
+    const token = await retryAsync({
+      fn: requestToken,
+      maxRetryCount: 5,
+      delayInMs: ONE_SEC_IN_MS,
+      customErrorMessage: 'Retrying acquiring device fingerprint.',
+    });
+    keepToken(token);
+    logger.info('Successfully initialized device fingerprint.');
+    logger.debug(`Platform: ${isIOS() ? 'iOS' : 'Android'}`);
+  } catch (error) {
+    logger.error(`Failed to initialize device fingerprint. ${messageOf(error)}`);
+  }
+}
+
+async function requestToken() {
+  try {
+    const { sessionToken } = await RnSigmaDevice.initializeSDK(config.SOCURE_KEY, {});
+    return sessionToken;
+  } catch (error) {
+    throw new DeviceFingerprintError(`${messageOf(error)} `);
+  }
+}
+
+function keepToken(token: string) {
+  try {
+    vantuStore.store.dispatch(updateDeviceFingerprint(token));
+  } catch (error) {
+    logger.error(`Unable to set device fingerprint. ${messageOf(error)}`);
+    throw new DeviceFingerprintError('Unable to set device fingerprint');
+  }
+}

@@ -1,0 +1,9 @@
+import { logger } from '@/core/analytics/logger';
+import { useAppStateChange } from '@/core/appState/useAppStateChange';
+
+export function useLogAppState() {
+  useAppStateChange({
+    onForeground: () => logger.info('App moved to foreground'),
+    onBackground: () => logger.info('App moved to background'),
+  });
+}
