@@ -1,6 +1,8 @@
 import type { Service } from './framework/service.ts';
 import { authentication } from './services/authentication/authentication.ts';
 import { banking } from './services/banking/banking.ts';
+import { cardVault } from './services/cardVault/cardVault.ts';
+import { comms } from './services/comms/comms.ts';
 import { constants } from './services/constants/constants.ts';
 import { content } from './services/content/content.ts';
 import { flags } from './services/flags/flags.ts';
@@ -16,6 +18,8 @@ import { userFeatures } from './services/userFeatures/userFeatures.ts';
 export const services: Service[] = [
   authentication,
   banking,
+  cardVault,
+  comms,
   constants,
   content,
   flags,

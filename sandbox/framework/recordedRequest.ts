@@ -24,6 +24,9 @@ const SECRET_FIELDS = [
   'reset_token',
   'ssn',
   'last4_tin',
+  'CARD_NUMBER',
+  'CARD_EXPIRY',
+  'CARD_CVC',
 ];
 
 export function recordRequest(request: Request, body: unknown): RecordedRequest {

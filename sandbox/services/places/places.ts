@@ -13,13 +13,21 @@ import {
 
 const SOMEWHERE = knownAddresses[0] as KnownAddress;
 
+/** Puerto Rico counts as a country of its own, without states. */
+const regionOf = ({ state }: KnownAddress) =>
+  state === 'PR'
+    ? [{ types: ['country', 'political'], name: 'PR' }]
+    : [
+        { types: ['administrative_area_level_1', 'political'], name: state },
+        { types: ['country', 'political'], name: 'US' },
+      ];
+
 const componentsOf = (address: KnownAddress) =>
   [
     { types: ['street_number'], name: address.number },
     { types: ['route'], name: address.street },
     { types: ['locality', 'political'], name: address.city },
-    { types: ['administrative_area_level_1', 'political'], name: address.state },
-    { types: ['country', 'political'], name: 'US' },
+    ...regionOf(address),
     { types: ['postal_code'], name: address.postalCode },
   ].map(({ types, name }) => ({ types, long_name: name, short_name: name }));
 

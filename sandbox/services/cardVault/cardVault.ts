@@ -1,0 +1,54 @@
+import { randomUUID } from 'node:crypto';
+import {
+  BANKING_BASE_URL,
+  COMMAND,
+  ONBOARDING_BASE_URL,
+} from '../../../src/core/api/constants/generalConstants.ts';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { typeError } from '../../framework/ApiError.ts';
+import { type CustomerCall, post } from '../../framework/route.ts';
+import type { Service } from '../../framework/service.ts';
+
+/** What the vault's own fields add to the app's body; no part of the app ever holds it. */
+type CardFields = { CARD_NUMBER?: string; CARD_EXPIRY?: string; CARD_CVC?: string };
+
+const REFUSED_CARD = /0002$/;
+const REFUSED_CVC = '000';
+
+function refuse(displayTitle: string, displayText: string) {
+  return typeError(400, 'CARD_REFUSED', { displayTitle, displayText });
+}
+
+/** Keeps of a card what may be shown. */
+function addCard({ body }: CustomerCall<CardFields>) {
+  const digits = body.CARD_NUMBER?.replace(/\D/g, '') ?? '';
+  if (digits.length < 13 || REFUSED_CARD.test(digits)) {
+    throw refuse('Card not added', 'Your bank declined this card. Try another one.');
+  }
+  return { device_id: randomUUID(), type: 'DEBIT', last_four: digits.slice(-4) };
+}
+
+const CREDIT_CARD = '/credit-card/v1/accounts/:accountId/cards';
+
+/** Passes card data on to the back ends and gives back what they answer. */
+export const cardVault: Service = {
+  at: STAND_IN_PATHS.CARD_VAULT,
+  routes: [
+    post('/wallet/v1/card', addCard),
+    post(`/${ONBOARDING_BASE_URL}/${COMMAND}`, addCard),
+    post(`/${BANKING_BASE_URL}/${COMMAND}`, addCard),
+    post('/posloan/v1/applications/:applicationId/card', addCard),
+    post('/posloan/v1/accounts/:accountId/loans/:loanId/card', addCard),
+    post(`${CREDIT_CARD}/:cardId/pan`, () => ({
+      pan: '4000000000005309',
+      expiry: '12/31',
+      cvc: '123',
+    })),
+    post(`${CREDIT_CARD}/generate-new-virtual-card`, () => ({ card_id: randomUUID() })),
+    post<CardFields>(`${CREDIT_CARD}/:cardId/activate-with-cvv`, ({ body }) => {
+      if (!body.CARD_CVC || body.CARD_CVC === REFUSED_CVC) {
+        throw refuse('Card not activated', 'Check the three digits on the back of your card.');
+      }
+    }),
+  ],
+};

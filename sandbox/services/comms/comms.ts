@@ -1,0 +1,99 @@
+import type {
+  CommunicationStatusReply,
+  SubscriptionGroupStatusReply,
+  SubscriptionGroupUpdate,
+  SubscriptionPreferencesReply,
+  SubscriptionPreferencesUpdate,
+  VerifyCommBody,
+  VerifyCommReply,
+} from '@/core/comms/endpoints';
+import { COMMS_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import {
+  COMMS_PATHS,
+  UPDATE_SUBSCRIPTION_GROUP_COMMAND,
+  UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND,
+  VERIFY_COMM_COMMAND,
+} from '../../../src/core/comms/endpoints.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { get } from '../../framework/route.ts';
+import { command, commandRoute, type Service } from '../../framework/service.ts';
+
+/** Which offers and updates the customer wants to hear of. */
+const preferencesOf = perCustomer(
+  (): SubscriptionPreferencesReply => ({
+    subscription_details: [
+      { channel: 'EMAIL', subscription_status: 'SUBSCRIBED', subscription_group_details: [] },
+      {
+        channel: 'PUSH',
+        subscription_status: 'OPT_IN',
+        subscription_group_details: [
+          { group_name: 'PUSH_OFFER_UPDATES', subscription_status: 'SUBSCRIBED' },
+        ],
+      },
+    ],
+  }),
+);
+
+const groupsLeftBy = perCustomer(() => new Set<string>());
+
+const updatePreferences = command<SubscriptionPreferencesUpdate>(
+  UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND,
+  ({ customer, body }) => {
+    for (const update of body.subscription_details) {
+      const held = preferencesOf(customer).subscription_details.find(
+        ({ channel }) => channel === update.channel,
+      );
+      for (const group of update.subscription_group_details) {
+        const heldGroup = held?.subscription_group_details.find(
+          ({ group_name }) => group_name === group.group_name,
+        );
+        Object.assign(heldGroup ?? {}, group);
+      }
+      if (held && update.subscription_status) held.subscription_status = update.subscription_status;
+    }
+  },
+);
+
+const updateGroup = command<SubscriptionGroupUpdate>(
+  UPDATE_SUBSCRIPTION_GROUP_COMMAND,
+  ({ customer, body }) => {
+    const left = groupsLeftBy(customer);
+    if (body.subscription_state === 'subscribed') left.delete(body.subscription_group_id);
+    else left.add(body.subscription_group_id);
+  },
+);
+
+/** The answer to a phone agent who asks whether it's the customer who calls. */
+const answersOf = perCustomer(() => new Map<string, VerifyCommReply['status']>());
+
+const verifyComm = command<VerifyCommBody, VerifyCommReply>(
+  VERIFY_COMM_COMMAND,
+  ({ customer, body }) => {
+    const status = body.response === 'DENY' ? 'DENIED' : 'APPROVED';
+    answersOf(customer).set(body.idempotency_key, status);
+    return { status };
+  },
+);
+
+export const comms: Service = {
+  at: `${STAND_IN_PATHS.ZARROW}/${COMMS_BASE_URL}`,
+  routes: [
+    get<SubscriptionPreferencesReply>(COMMS_PATHS.SUBSCRIPTION_PREFERENCES, ({ customer }) =>
+      preferencesOf(customer),
+    ),
+    get<SubscriptionGroupStatusReply>(
+      COMMS_PATHS.SUBSCRIPTION_GROUP_STATUS,
+      ({ customer, query }) => {
+        const hasLeft = groupsLeftBy(customer).has(query.subscription_group_id ?? '');
+        const status = hasLeft ? 'Unsubscribed' : 'Subscribed';
+        return { message: 'success', status: { [customer.userId ?? '']: status } };
+      },
+    ),
+    get<CommunicationStatusReply>(COMMS_PATHS.COMMUNICATION_STATUS, ({ customer, query }) => {
+      const answer = answersOf(customer).get(query.idempotency_key ?? '');
+      return { status: answer === 'APPROVED' ? 'VERIFIED' : (answer ?? 'PENDING') };
+    }),
+    commandRoute([updatePreferences, updateGroup, verifyComm]),
+  ],
+};
