@@ -5,10 +5,14 @@ const group = <Name extends string>(name: Name, load: () => Promise<Record<Name,
 
 /** Every group of components in the gallery: one file and one line each, in alphabetical order. */
 export const GALLERY_GROUPS: Record<string, ComponentType> = {
+  Buttons: group('GalleryButtons', () => import('./GalleryButtons')),
+  Checkmarks: group('GalleryCheckmarks', () => import('./GalleryCheckmarks')),
   Colors: group('GalleryColors', () => import('./GalleryColors')),
   Gradients: group('GalleryGradients', () => import('./GalleryGradients')),
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),
   Icons: group('GalleryIcons', () => import('./GalleryIcons')),
+  Layouts: group('GalleryLayouts', () => import('./GalleryLayouts')),
+  Links: group('GalleryLinks', () => import('./GalleryLinks')),
   Loaders: group('GalleryLoaders', () => import('./GalleryLoaders')),
   Pressables: group('GalleryPressables', () => import('./GalleryPressables')),
   Skeletons: group('GallerySkeletons', () => import('./GallerySkeletons')),

@@ -1,0 +1,34 @@
+import Animated, { Keyframe } from 'react-native-reanimated';
+import { FADE, type Motion } from '../motion/motions';
+import type { AnimatedBoxProps } from './animatedBoxProps';
+import { createThemedBox } from './createThemedBox';
+
+const Base = createThemedBox(Animated.View);
+
+const lookOf = ({
+  opacity,
+  translateX = 0,
+  translateY = 0,
+  scale = 1,
+}: Omit<Motion, 'durationMs'>) => ({
+  opacity,
+  transform: [{ translateX }, { translateY }, { scale }],
+});
+const AT_REST = lookOf({ opacity: 1 });
+
+const enter = (motion: Motion) =>
+  new Keyframe({ from: lookOf(motion), to: AT_REST }).duration(motion.durationMs);
+const leave = (motion: Motion) =>
+  new Keyframe({ from: AT_REST, to: lookOf(motion) }).duration(motion.durationMs);
+
+/** A box that fades in when it is shown and out when it is taken away. */
+export function AnimatedBox(props: AnimatedBoxProps) {
+  const { entering = FADE, exiting = FADE, disabledEntering, disabledExiting, ...box } = props;
+  return (
+    <Base
+      entering={disabledEntering ? undefined : enter(entering)}
+      exiting={disabledExiting ? undefined : leave(exiting)}
+      {...box}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import type { AnalyticsPair } from '../analytics/AnalyticsContext';
+import { useToggleTrack } from '../analytics/useToggleTrack';
+import { useHapticSoftPressHandler } from '../haptics/useHapticPressHandler';
+import type { ColorKey } from '../theme/colors';
+import { getProductColor } from '../theme/getProductColor';
+import type { ProductName } from '../theme/productNames';
+import { CheckmarkBox, type CheckmarkVariant } from './CheckmarkBox';
+import { VANTUIcon } from './VANTUIcon';
+
+export interface CheckmarkProps {
+  selected: boolean;
+  onChange?: (selected: boolean) => void;
+  disabled?: boolean;
+  variant?: CheckmarkVariant;
+  analytics: AnalyticsPair;
+  product?: ProductName;
+  hapticFeedback?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+const REST_BORDER: Record<CheckmarkVariant, ColorKey | undefined> = {
+  radio: 'borderInputPrimary',
+  box: 'borderInputSecondary',
+  isolated: undefined,
+};
+
+/** A radio button, a check box or a bare check mark; whoever shows it keeps the choice. */
+export default function Checkmark(props: CheckmarkProps) {
+  const { selected, onChange, disabled, variant = 'radio', analytics, testID } = props;
+  const { product = 'Brand', hapticFeedback = true, accessibilityLabel } = props;
+  const trackToggle = useToggleTrack(analytics);
+  const accent = getProductColor({ product, variant: 'Primary' }).themeColorKey;
+  const isFilled = selected && variant !== 'isolated';
+  const press = useHapticSoftPressHandler(hapticFeedback, () => {
+    onChange?.(!selected);
+    trackToggle(!selected);
+  });
+  return (
+    <CheckmarkBox
+      variant={variant}
+      accessibilityRole={variant === 'radio' ? 'radio' : 'checkbox'}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ checked: selected, disabled }}
+      aria-checked={selected}
+      disabled={disabled}
+      backgroundColor={isFilled ? accent : undefined}
+      borderColor={isFilled ? accent : REST_BORDER[variant]}
+      onPress={press}
+      testID={testID}
+    >
+      {selected && (
+        <VANTUIcon
+          name="GenericCheck"
+          size="l"
+          color={isFilled ? 'backgroundPrimary' : accent}
+          testID={`${testID}-selected-icon`}
+        />
+      )}
+    </CheckmarkBox>
+  );
+}
