@@ -9,6 +9,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
+jest.mock('lottie-react-native', () => 'LottieView');
 jest.mock('react-native-launch-arguments', () => ({ LaunchArguments: { value: () => ({}) } }));
 
 // The app's own log lines would bury what a failing test has to say.
