@@ -1,0 +1,65 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { getSession } from '@/core/session/getSession';
+import { refreshSession } from '@/core/session/refreshSession';
+import type { Session } from '@/core/session/types';
+import { createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
+import { usePollForEnrollment } from './usePollForEnrollment';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: jest.fn() }));
+jest.mock('@/core/session/refreshSession', () => ({ refreshSession: jest.fn() }));
+
+const WALLET = { id: 'w1', display_status: 'ON' } as const;
+const store = createStore();
+const error = jest.fn();
+let heldFrom: number;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  error.mockClear();
+  jest.mocked(getSession).mockResolvedValue({} as Session);
+  jest.mocked(refreshSession).mockReset();
+  jest.mocked(refreshSession).mockImplementation(async () => {
+    const isHeld = jest.mocked(refreshSession).mock.calls.length >= heldFrom;
+    return { enrollments: isHeld ? { vantu_wallet: WALLET } : {} } as Session;
+  });
+});
+afterEach(() => {
+  store.dispatch(customerLeft());
+  jest.useRealTimers();
+});
+
+async function waitForWallet(seconds: number) {
+  const { result } = await renderHook(
+    () => usePollForEnrollment({ enrollment: 'vantu_wallet', logger: { error } }),
+    { wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider> },
+  );
+  const outcome = jest.fn();
+  await act(() => {
+    result.current().then(
+      () => outcome('held'),
+      ({ type }) => outcome(type),
+    );
+  });
+  for (let passed = 0; passed < seconds; passed += 0.5) {
+    await act(() => jest.advanceTimersByTimeAsync(500));
+  }
+  return outcome.mock.calls.flat();
+}
+
+test('asks for one new token a second until it carries the product', async () => {
+  heldFrom = 4;
+  expect(await waitForWallet(10)).toEqual(['held']);
+  expect(jest.mocked(refreshSession).mock.calls.length).toBeLessThanOrEqual(5);
+});
+
+test('gives up after two minutes', async () => {
+  heldFrom = Number.POSITIVE_INFINITY;
+  expect(await waitForWallet(118)).toEqual([]);
+  expect(await waitForWallet(130)).toEqual(['REACHED_MAX_ITERATION']);
+  expect(error).toHaveBeenCalledWith('Failed to poll for Enrollment: vantu_wallet', {
+    error: undefined,
+  });
+});
