@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
+const BACKGROUND = '#0b0b10';
 const LINK_HOSTS = ['link.tamlo.example', 'link.vantu.example', 'link.drovana.example'];
 
 const config: ExpoConfig = {
@@ -9,10 +10,33 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'dark',
-  backgroundColor: '#0b0b10',
+  backgroundColor: BACKGROUND,
+  icon: './assets/images/icon.png',
   android: {
     package: 'com.drovana.tamlo',
     versionCode: 1,
+    adaptiveIcon: {
+      foregroundImage: './assets/images/icon-foreground.png',
+      backgroundImage: './assets/images/icon-background.png',
+      monochromeImage: './assets/images/icon-monochrome.png',
+    },
+    // What the app keeps opens to this phone alone, so a copy elsewhere could only do harm.
+    allowBackup: false,
+    permissions: [
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'CAMERA',
+      'POST_NOTIFICATIONS',
+      'READ_CONTACTS',
+      'USE_BIOMETRIC',
+      'VIBRATE',
+    ],
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -25,8 +49,32 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.drovana.tamlo',
     associatedDomains: LINK_HOSTS.map((host) => `applinks:${host}`),
+    infoPlist: {
+      NSCameraUsageDescription: 'Tamlo uses the camera to scan cards, checks and codes.',
+      NSContactsUsageDescription: 'Tamlo looks for people you can send money to.',
+      NSLocationWhenInUseUsageDescription: 'Tamlo finds offers and cash machines near you.',
+    },
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { backgroundColor: BACKGROUND, image: './assets/images/splash.png', imageWidth: 160 },
+    ],
+    [
+      'expo-secure-store',
+      {
+        configureAndroidBackup: false,
+        faceIDPermission: 'Tamlo uses Face ID to unlock the app.',
+      },
+    ],
+    [
+      'react-native-permissions',
+      { iosPermissions: ['Camera', 'Contacts', 'FaceID', 'LocationWhenInUse', 'Notifications'] },
+    ],
+    'expo-system-ui',
+    'expo-web-browser',
+  ],
   experiments: { reactCompiler: true },
 };
 

@@ -1,8 +1,9 @@
 // First, because it brings the standard URL that phones lack.
 import { registerRootComponent } from 'expo';
 import { App } from '@/app/App';
+import { showInPhoneFrame } from '@/app/showInPhoneFrame';
 import { keepSplashScreen } from '@/platform/bootSplash/bootSplash';
 
 keepSplashScreen();
 // Registers "main", the name that the native app launches.
-registerRootComponent(App);
+if (!showInPhoneFrame()) registerRootComponent(App);

@@ -1,13 +1,15 @@
-import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
+import { Component, type ComponentType, type ErrorInfo, type PropsWithChildren } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { trackError } from '@/core/monitoring/trackError';
-import { ErrorScreen } from './ErrorScreen';
+import { ErrorText } from './ErrorText';
 
 const logger = baseLogger.extend('Error Boundary');
 
+type State = { isError: boolean; ErrorScreen: ComponentType };
+
 /** Shows the error screen in place of an app that can't be drawn, until the app is started again. */
-export class ErrorBoundary extends Component<PropsWithChildren, { isError: boolean }> {
-  override state = { isError: false };
+export class ErrorBoundary extends Component<PropsWithChildren, State> {
+  override state: State = { isError: false, ErrorScreen: ErrorText };
 
   static getDerivedStateFromError() {
     return { isError: true };
@@ -17,9 +19,17 @@ export class ErrorBoundary extends Component<PropsWithChildren, { isError: boole
     const { name, message: errorMessage } = error;
     logger.error('Error while rendering App:', { name, errorMessage, errorInfo });
     trackError(errorMessage, errorInfo.componentStack || error.stack || '', 'SOURCE');
+    this.loadErrorScreen().catch(() => {});
+  }
+
+  /** Few starts need it, so the app doesn't wait for its code; until it comes the words alone show. */
+  private async loadErrorScreen() {
+    const { ErrorScreen } = await import('./ErrorScreen');
+    this.setState({ ErrorScreen });
   }
 
   override render() {
-    return this.state.isError ? <ErrorScreen /> : this.props.children;
+    const { isError, ErrorScreen } = this.state;
+    return isError ? <ErrorScreen /> : this.props.children;
   }
 }

@@ -1,9 +1,10 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { TamloLogo } from 'vantu-ui/atoms/TamloLogo';
+import { WordmarkView } from 'vantu-ui/atoms/WordmarkView';
+import { tamloMark } from './tamloMark';
 
 /** Looks like the system's own splash, so that one gives way to the other unseen. */
 export const Splash = () => (
   <Box flex={1} alignItems="center" justifyContent="center" backgroundColor="backgroundPrimary">
-    <TamloLogo color="contentPrimary" height={48} />
+    <WordmarkView mark={tamloMark} color="productBrandPrimary" height={144} />
   </Box>
 );

@@ -1,0 +1,21 @@
+import { isWeb } from '@/platform/os/isWeb';
+
+const PHONE_WIDTH = 430;
+const WIDEST_PHONE = 600;
+
+/**
+ * Puts the phone's app into a column of a phone's width when the browser's window is wider. A page
+ * in a frame of its own has the right measures everywhere, which a narrow box wouldn't give it.
+ */
+export function showInPhoneFrame(): boolean {
+  const isFramed = window.self !== window.top;
+  if (isWeb() || isFramed || window.innerWidth <= WIDEST_PHONE) return false;
+
+  const frame = document.createElement('iframe');
+  frame.src = window.location.href;
+  frame.title = document.title;
+  frame.allow = 'camera; clipboard-read; clipboard-write; geolocation; web-share';
+  frame.style.cssText = `display: block; width: ${PHONE_WIDTH}px; height: 100%; margin: auto; border: 0`;
+  document.body.replaceChildren(frame);
+  return true;
+}
