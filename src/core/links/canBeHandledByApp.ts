@@ -1,5 +1,6 @@
-/**
- * Whether a path on a link host, without its leading slash, is one of the app's. The phone gives all
- * of "link/" to the app, so handing such a link to the phone would only bring it back.
- */
-export const canBeHandledByApp = (path: string) => path.startsWith('link/');
+import { getStateFromPath } from '@react-navigation/native';
+import { linking } from '@/core/navigation/linking';
+
+/** Whether a path on a link host leads to a screen; what doesn't is for the browser. */
+export const canBeHandledByApp = (path: string) =>
+  getStateFromPath(path, linking.config) !== undefined;

@@ -12,8 +12,8 @@ const openLink = (link: string) => {
 };
 
 test.each([
-  ['https://link.tamlo.example/link/spend?x=1', '/link/spend?x=1'],
-  ['https://link.drovana.example/link/vantuToVantu/send/ana/QR', '/link/vantuToVantu/send/ana/QR'],
+  ['https://link.tamlo.example/link/home?utm_source=mail', '/link/home?utm_source=mail'],
+  ['https://link.drovana.example/link/welcome', '/link/welcome'],
 ])('%s opens in the app', (link, path) => {
   expect(openLink(link)).toEqual([`in-app: ${path}`]);
 });
@@ -25,9 +25,10 @@ test('a listed page opens in the web view', () => {
 
 test.each([
   'https://link.tamlo.example/resources/tiles/gas.png',
-  'http://link.tamlo.example/link/spend',
-  'https://link.tamlo.example.evil.example/link/spend',
-  'https://link.tamlo.example@evil.example/link/spend',
+  'https://link.tamlo.example/link/no-such-screen',
+  'http://link.tamlo.example/link/home',
+  'https://link.tamlo.example.evil.example/link/home',
+  'https://link.tamlo.example@evil.example/link/home',
   'https://web.vantu.example.evil.example/disputes/42',
   'https://web.vantu.example/activate',
   'tel:+18005550100',

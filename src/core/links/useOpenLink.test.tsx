@@ -17,7 +17,7 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 const route = jest.fn(getStateFromPath);
 const linking: LinkingOptions<ParamListBase> = {
   prefixes: [],
-  config: { screens: { Spend: 'link/spend/:id' } },
+  config: { screens: { Balance: 'link/home' } },
   getStateFromPath: (path, config) => route(path, config),
 };
 
@@ -28,7 +28,7 @@ const OnScreen = ({ children }: PropsWithChildren) => (
     <NavigationContainer linking={linking}>
       <Stack.Navigator>
         <Stack.Screen name="Home">{() => children}</Stack.Screen>
-        <Stack.Screen name="Spend" component={ShownParams} />
+        <Stack.Screen name="Balance" component={ShownParams} />
         <Stack.Screen name="WebView" component={ShownParams} />
       </Stack.Navigator>
     </NavigationContainer>
@@ -51,13 +51,13 @@ test('while the app routes its own link, the link counts as opened from inside',
     marks.push(isOpeningWithinAppRef.current);
     return getStateFromPath(...args);
   });
-  await open('https://link.tamlo.example/link/spend/42');
-  expect(screen.getByText('{"id":"42"}')).toBeOnTheScreen();
+  await open('https://link.tamlo.example/link/home?from=mail');
+  expect(screen.getByText('{"from":"mail"}')).toBeOnTheScreen();
 
   route.mockImplementation(() => {
     throw new Error('no such screen');
   });
-  await open('https://link.tamlo.example/link/nowhere');
+  await open('https://link.tamlo.example/link/welcome');
   expect(marks).toEqual([true]);
   expect(isOpeningWithinAppRef.current).toBe(false);
 });
