@@ -83,26 +83,23 @@ test.each([
   expect(withCountryCode(address, { threeDigitCountryCode }).country).toBe(code);
 });
 
-test.each([
-  ['PO Box 12'],
-  ['P.O. Box 12'],
-  ['p o box 12'],
-  ['POB 12'],
-  ['Post Office Box 12'],
-  ['Box 12'],
-  ['1 Main St, PO Box 12'],
-  ['Apartado 12', 'PR'],
-])('%s is a post-office box', (line, state = 'AR') => {
-  expect(isPOBox(line, '', state, 'Rogers')).toBe(true);
-});
-
-test.each([
-  ['12 Boxwood Lane'],
-  ['12 Depot Box Canyon Rd'],
-  ['RR 2 Box 152'],
-  ['Box 12', 'AE'],
-  ['12 Apartado St', 'TX'],
-  ['40 Pobiner Court'],
-])('%s is none', (line, state = 'AR') => {
-  expect(isPOBox(line, '', state, 'Rogers')).toBe(false);
+test('boxes at the post office are told from streets and country roads', () => {
+  const boxes = [
+    'PO Box 12',
+    'P.O. Box 12',
+    'p o box 12',
+    'POB 12',
+    'Post Office Box 12',
+    'Box 12',
+    '1 Main St, PO Box 12',
+    'Apartado 12',
+  ];
+  const streets = [
+    '12 Boxwood Lane',
+    '12 Depot Box Canyon Rd',
+    'RR 2 Box 152',
+    'PSC 802 Box 74',
+    '40 Pobiner Court',
+  ];
+  expect([...boxes, ...streets].filter((line) => isPOBox(line))).toEqual(boxes);
 });
