@@ -1,20 +1,22 @@
 /** The products a customer can be enrolled in, as the back end writes them. */
 export const ENROLLMENT_KEYS = {
-  VANTU_BANKING: 'vantu_banking',
-  VANTU_BANKING_LITE: 'vantu_banking_lite',
-  VANTU_CASH_ADVANCE: 'vantu_cash_advance',
-  VANTU_CREDIT_BUILDER: 'vantu_credit_builder',
-  VANTU_CREDIT_CARD: 'vantu_credit_card',
-  VANTU_CREDIT_INSIGHTS: 'vantu_credit_insights',
-  VANTU_CREWLINE: 'vantu_crewline',
-  VANTU_CRYPTO: 'vantu_crypto',
-  VANTU_INVEST: 'vantu_invest',
-  VANTU_LOANS: 'vantu_loans',
-  VANTU_PARTNER_POS_LOAN: 'vantu_partner_pos_loan',
-  VANTU_POS_LOAN: 'vantu_pos_loan',
-  VANTU_SPEND_DOWN: 'vantu_spend_down',
-  VANTU_WALLET: 'vantu_wallet',
-  VANTU_WIRELESS: 'vantu_wireless',
+  crewline: 'crewline',
+  vantu_banking_lite: 'vantu_banking_lite',
+  vantu_banking: 'vantu_banking',
+  vantu_cash_advance: 'vantu_cash_advance',
+  vantu_credit_builder: 'vantu_credit_builder',
+  vantu_credit_card: 'vantu_credit_card',
+  vantu_credit_insights: 'vantu_credit_insights',
+  vantu_crypto: 'vantu_crypto',
+  vantu_invest: 'vantu_invest',
+  /** Loans from before the app; it can't show them. */
+  vantu_legacy_loan: 'vantu_legacy_loan',
+  /** Pay-later loans made in the retail partner's checkout, with the lending partner. */
+  vantu_partner_pos_loan: 'vantu_partner_pos_loan',
+  /** Pay-later loans made in the app, which are pockets of their own. */
+  vantu_pos_loan: 'vantu_pos_loan',
+  vantu_wallet: 'vantu_wallet',
+  tamlo_wireless: 'tamlo_wireless',
 } as const;
 
-export type EnrollmentKey = (typeof ENROLLMENT_KEYS)[keyof typeof ENROLLMENT_KEYS];
+export type EnrollmentKey = keyof typeof ENROLLMENT_KEYS;
