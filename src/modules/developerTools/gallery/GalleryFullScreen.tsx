@@ -1,0 +1,36 @@
+import { type ReactNode, useState } from 'react';
+import { Modal } from 'react-native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
+import { Text } from 'vantu-ui/atoms/Text';
+import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
+
+interface GalleryFullScreenProps {
+  label: string;
+  children: ReactNode;
+}
+
+/** A sample that needs the whole window: its label opens it below a navigation header. */
+export function GalleryFullScreen({ label, children }: GalleryFullScreenProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <PressableContainer
+        onPress={() => setIsOpen(true)}
+        backgroundColor="backgroundSecondary"
+        borderRadius={16}
+        padding="m"
+        marginBottom="s"
+      >
+        <Text variant="title-s-medium">{label}</Text>
+      </PressableContainer>
+      <Modal visible={isOpen} onRequestClose={close}>
+        <Box flex={1}>
+          <NavigationHeader title={label} canGoBack crossAsBack goBack={close} />
+          {children}
+        </Box>
+      </Modal>
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import type { Ref } from 'react';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  type ViewStyle,
+} from 'react-native';
+import type { ScrollHandler } from '../hooks/useScrollLayoutOnEndReached';
+import { useThemedWindowDimensions } from '../hooks/useThemedWindowDimensions';
+import { PullToRefresh } from '../molecules/PullToRefresh';
+import type { ProductName } from '../theme/productNames';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
+
+export interface ScrollLayoutProps extends ScreenFrameProps {
+  withoutGutter?: boolean;
+  /** Lets the customer pull the content down to fetch it anew. */
+  enableRefresh?: boolean;
+  onRefresh?: () => unknown;
+  /** Without it the indicator shows until what `onRefresh` returns has settled. */
+  refreshing?: boolean;
+  product?: ProductName;
+  scrollViewRef?: Ref<ScrollViewInstance>;
+  scrollHandler?: ScrollHandler;
+  bounces?: boolean;
+  keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  /** Which children stay at the top while the others scroll under them. */
+  stickyHeaderIndices?: number[];
+}
+
+/** A browser would load the page anew when pulled beyond its top. */
+const KEEPS_PAGE = { overscrollBehaviorY: 'contain' } as ViewStyle;
+
+/** A full screen whose content scrolls between its header and its footer. */
+export function ScrollLayout(props: ScrollLayoutProps) {
+  const { withoutGutter, enableRefresh, onRefresh, refreshing, product, children, ...rest } = props;
+  const { scrollViewRef, scrollHandler, bounces, keyboardShouldPersistTaps, ...others } = rest;
+  const { stickyHeaderIndices, ...frame } = others;
+  const { spacing } = useDesignTheme();
+  const { layoutMarginHorizontal } = useThemedWindowDimensions();
+  const gutter = withoutGutter ? 0 : spacing.m;
+
+  return (
+    <ScreenFrame {...frame}>
+      <ScrollView
+        ref={scrollViewRef}
+        // On a wide window the page scrolls wherever the pointer is, not only over the column.
+        style={[KEEPS_PAGE, { marginHorizontal: -layoutMarginHorizontal }]}
+        contentContainerStyle={{ flexGrow: 1, paddingHorizontal: gutter + layoutMarginHorizontal }}
+        bounces={bounces}
+        overScrollMode={bounces === false ? 'never' : 'auto'}
+        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+        stickyHeaderIndices={stickyHeaderIndices}
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        refreshControl={
+          enableRefresh ? (
+            <PullToRefresh onRefresh={onRefresh} refreshing={refreshing} product={product} />
+          ) : undefined
+        }
+      >
+        {children}
+      </ScrollView>
+    </ScreenFrame>
+  );
+}
