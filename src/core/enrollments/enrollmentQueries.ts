@@ -1,7 +1,7 @@
 import { ENROLLMENTS_CACHE_TAG, PROFILE_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { readEnrollmentsFromNewSession } from './readEnrollmentsFromNewSession';
-import type { Enrollments, EnrollmentsReply } from './types';
+import type { Enrollments, EnrollmentsReply, EnrollmentsV2Reply } from './types';
 
 export const enrollmentQueries = vantuApi.injectEndpoints({
   overrideExisting: false,
@@ -19,7 +19,7 @@ export const enrollmentQueries = vantuApi.injectEndpoints({
       extraOptions: { showErrorModal: false },
     }),
     getUserEnrollmentsV2: build.query<
-      EnrollmentsReply,
+      EnrollmentsV2Reply,
       { userId: string; includeUnenrollments?: boolean }
     >({
       query: ({ userId, includeUnenrollments }) => ({

@@ -1,0 +1,33 @@
+import { isEnrollmentOn, isEnrollmentsListOn } from './enrollmentEntry';
+import { ENROLLMENT_KEYS, type EnrollmentKey } from './enrollmentKeys';
+import type { Enrollments, EnrollmentsV2 } from './types';
+
+/** The checking account in its two forms. */
+export const CHECKING: EnrollmentKey[] = ['vantu_banking', 'vantu_banking_lite'];
+export const PAY_LATER: EnrollmentKey[] = ['vantu_partner_pos_loan', 'vantu_pos_loan'];
+
+/** Whether the customer holds one of these products, and no product besides them. */
+export const holdsOnly = (keys: EnrollmentKey[], enrollments?: Enrollments): boolean =>
+  isEnrollmentsListOn(keys, enrollments) &&
+  !isEnrollmentsListOn(
+    Object.values(ENROLLMENT_KEYS).filter((key) => !keys.includes(key)),
+    enrollments,
+  );
+
+export const isExistingUser = (enrollments: Enrollments): boolean =>
+  isEnrollmentsListOn(Object.values(ENROLLMENT_KEYS), enrollments);
+
+export const hasPayLaterEnrollment = (enrollments: Enrollments): boolean =>
+  PAY_LATER.some((key) => enrollments[key] !== undefined);
+
+export const hasCreditCardEnrollment = (enrollments: Enrollments): boolean =>
+  enrollments.vantu_credit_card !== undefined;
+
+export const isCreditInsightsWalletUser = (enrollments: Enrollments): boolean =>
+  isEnrollmentOn(enrollments.vantu_credit_insights) && isEnrollmentOn(enrollments.vantu_wallet);
+
+export const hasWalletEnrollmentV2 = (enrollments: EnrollmentsV2): boolean =>
+  isEnrollmentOn(enrollments.vantu_wallet);
+
+export const hasSpendDownEnrollmentV2 = (enrollments: EnrollmentsV2): boolean =>
+  isEnrollmentOn(enrollments.vantu_spend_down);

@@ -1,0 +1,92 @@
+import type { Session } from '@/core/session/types';
+import { createStore } from '@/core/store/createStore';
+import { updateSession } from '@/core/store/slices/sessionSlice';
+import { isEnrollmentOff, isEnrollmentOn } from './enrollmentEntry';
+import * as idSelectors from './enrollmentIdSelectors';
+import * as selectors from './enrollmentSelectors';
+import type { Enrollment, Enrollments } from './types';
+
+const on = (id: string): Enrollment => ({ id, display_status: 'ON' });
+const off = (id: string): Enrollment => ({ id, display_status: 'OFF' });
+
+function stateWith(enrollments?: Enrollments) {
+  const store = createStore();
+  store.dispatch(updateSession({ enrollments } as Session));
+  return store.getState();
+}
+
+const kindsOf = (enrollments?: Enrollments) => {
+  const state = stateWith(enrollments);
+  const { selectEnrollments, ...kinds } = selectors;
+  return Object.entries(kinds)
+    .filter(([, select]) => select(state))
+    .map(([name]) => name.replace('select', ''))
+    .sort();
+};
+
+test.each<[string, Enrollments | undefined, string[]]>([
+  ['nobody', undefined, ['IsWalletUserWithoutDDAOrNoEnrollments']],
+  [
+    'a wallet customer who has closed the checking account',
+    { vantu_wallet: on('w'), vantu_banking: off('b') },
+    [
+      'HasEnrollments',
+      'IsWalletOnlyUser',
+      'IsWalletUser',
+      'IsWalletUserWithoutDDA',
+      'IsWalletUserWithoutDDAOrNoEnrollments',
+    ],
+  ],
+  [
+    'wallet and lite checking',
+    { vantu_wallet: [off('w1'), on('w2')], vantu_banking_lite: on('b') },
+    ['HasEnrollments', 'IsBankingActiveUser', 'IsWalletAndDDAOnlyUser', 'IsWalletUser'],
+  ],
+  [
+    'a hidden pay-later account beside credit insights',
+    { vantu_partner_pos_loan: off('l'), vantu_credit_insights: on('c') },
+    [
+      'HasEnrollments',
+      'IsCreditInsightsUser',
+      'IsInactivePayLaterUser',
+      'IsPayLaterUser',
+      'IsPayLaterUserWithoutDDA',
+    ],
+  ],
+  [
+    'loans of both kinds',
+    { vantu_partner_pos_loan: on('l'), vantu_pos_loan: [on('p')] },
+    [
+      'HasEnrollments',
+      'IsActiveLoanUser',
+      'IsLoansOnlyUser',
+      'IsLoansUser',
+      'IsPayLaterActiveUser',
+      'IsPayLaterUser',
+      'IsPayLaterUserWithoutDDA',
+    ],
+  ],
+])('%s', (_, enrollments, kinds) => {
+  expect(kindsOf(enrollments)).toEqual(kinds);
+});
+
+test('ids come from records and lists; the active one is not always the first', () => {
+  const state = stateWith({
+    vantu_wallet: [off('w1'), on('w2')],
+    vantu_cash_advance: off('a'),
+    vantu_credit_builder: [on('c1'), off('c2')],
+    vantu_invest: [],
+    vantu_partner_pos_loan: off('l'),
+  });
+  expect(idSelectors.selectActiveWalletId(state)).toBe('w2');
+  expect(idSelectors.selectActiveCashAdvanceAccountIdFromEnrollment(state)).toBeUndefined();
+  expect(idSelectors.selectCreditBuilderIds(state)).toBe('c1,c2');
+  expect(idSelectors.selectInvestEnrollmentId(state)).toBeUndefined();
+  expect(idSelectors.selectLoansAccountId(state)).toBe('l');
+  expect(idSelectors.selectCryptoEnrollmentId(state)).toBeUndefined();
+});
+
+test('an empty list is off, no entry is neither', () => {
+  expect([isEnrollmentOn([]), isEnrollmentOff([])]).toEqual([false, true]);
+  expect([isEnrollmentOn(), isEnrollmentOff()]).toEqual([false, false]);
+});
