@@ -18,6 +18,10 @@ export class StandIn {
   /** Makes matching requests slow, fail, or lose their reply after the work was done. */
   fail = (fault: Fault) => this.post('fault', fault);
 
+  async endFaults() {
+    await this.request.delete(`${standInUrl()}/sandbox/fault`);
+  }
+
   async requests(): Promise<RecordedRequest[]> {
     const reply = await this.request.get(`${standInUrl()}/sandbox/requests`);
     return reply.json();

@@ -1,0 +1,86 @@
+import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const HOUR_MS = 60 * 60 * 1000;
+
+test('code and passcode lead to the balance; wrong ones say so', async ({ app, page }) => {
+  const { phone, passcode } = demoCustomer('checking only');
+  await app.open();
+  await askForCode(page, phone);
+  await enterCode(page, '000000');
+  await expect(page.getByText('That code isn’t right, or it has expired.')).toBeVisible();
+  await enterCode(page);
+  await enterPasscode(page, '0000');
+  await expect(page.getByText('That passcode isn’t right.')).toBeVisible();
+  await enterPasscode(page, passcode);
+  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+});
+
+test('a reload goes on with the session, without signing in again', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  const signInsBefore = await countSignIns();
+  await page.reload();
+  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+  expect(await countSignIns()).toBe(signInsBefore);
+
+  async function countSignIns() {
+    const requests = await standIn.requests();
+    return requests.filter(({ path }) => path.startsWith('/auth')).length;
+  }
+});
+
+test('signing out works offline and lasts; the next customer sees their own money', async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  await context.setOffline(false);
+  await page.reload();
+  await signIn(page, 'everything');
+  await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
+});
+
+test('a customer whose session ended comes back with the passcode alone', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { passcode } = demoCustomer('everything');
+  await app.open();
+  await signIn(page, 'everything');
+  // As many refusals as there are attempts to refresh.
+  await standIn.fail({
+    path: '/auth/oauth/token',
+    status: 403,
+    body: { error: 'invalid_grant', error_description: 'Revoked.' },
+    times: 3,
+  });
+  await page.clock.setSystemTime(Date.now() + 2 * HOUR_MS);
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Welcome back, Evie' })).toBeVisible();
+  await enterPasscode(page, passcode);
+  await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
+});
+
+test('a balance that can’t be loaded offers another try', async ({ app, page, standIn }) => {
+  await standIn.fail({ path: '/zarrow/banking/pockets', status: 500 });
+  await app.open();
+  const { phone, passcode } = demoCustomer('checking only');
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await expect(page.getByText('Your balance couldn’t be loaded.')).toBeVisible();
+  await standIn.endFaults();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+});

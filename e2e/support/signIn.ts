@@ -1,0 +1,33 @@
+import type { Page } from '@playwright/test';
+import { DEMO_CODE } from '../../sandbox/customers/customerSeeds.ts';
+import { demoCustomers } from '../../sandbox/customers/demoCustomers.ts';
+
+type Situation = (typeof demoCustomers)[number]['situation'];
+
+export function demoCustomer(situation: Situation) {
+  const customer = demoCustomers.find((each) => each.situation === situation);
+  if (!customer) throw new Error(`There is no demo customer "${situation}"`);
+  return customer;
+}
+
+/** Goes from the welcome screen to where the code is asked for. */
+export async function askForCode(page: Page, phone: string) {
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByLabel('Phone number').fill(phone);
+  await page.getByRole('button', { name: 'Continue' }).click();
+}
+
+export const enterCode = (page: Page, code = DEMO_CODE) =>
+  page.getByLabel('Six-digit code').fill(code);
+
+export const enterPasscode = (page: Page, passcode: string) =>
+  page.getByLabel('Four-digit passcode').fill(passcode);
+
+/** Signs a customer with a passcode in, from the welcome screen to the home screen. */
+export async function signIn(page: Page, situation: Situation) {
+  const { phone, passcode } = demoCustomer(situation);
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await page.getByTestId('total-balance').waitFor();
+}
