@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getPreferredMailingAddress } from '@/core/forms/address/getPreferredMailingAddress';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectProfileUser } from './profileSelectors';
 import type { AddressType, ApplicationAddress } from './types';
@@ -22,16 +23,10 @@ export const selectProfileUserAddressState = makeSelectField('state');
 export const selectProfileUserAddressPostalCode = makeSelectField('postal_code');
 export const selectProfileUserAddressCountry = makeSelectField('country_code');
 
-/** Where to send the customer's post, with the field names of the address form. */
-export const selectPreferredMailingAddress = createSelector(selectProfileUser, (profile) => {
-  const address = profile?.mailing_address ?? profile?.home_address;
-  return (
-    address && {
-      addressLine1: address.address1,
-      addressLine2: address.address2 ?? '',
-      city: address.city,
-      state: address.state,
-      postalCode: address.postal_code,
-    }
-  );
-});
+/** Where to send the customer's post. */
+export const selectPreferredMailingAddress = createSelector(selectProfileUser, (profile) =>
+  getPreferredMailingAddress({
+    profileMailingAddress: profile?.mailing_address,
+    profileHomeAddress: profile?.home_address,
+  }),
+);

@@ -1,0 +1,80 @@
+import type { Partner } from '@/core/products/partner';
+import type { ProductType } from '@/core/products/productTypes';
+import type { ApplicationAddress } from '@/core/profile/types';
+
+export type QuilletContext = 'CHECK' | 'GENERIC' | 'GLOBAL_TRANSFER';
+
+/** What a partner's app or a link hands over with the customer. */
+export type PartnerHandover = {
+  partnerChannel?: string;
+  channel?: string;
+  referralLink?: string;
+  referralDetails?: { referralCode: string; campaignId: string };
+  partnerAppVersion?: string;
+  grovaneAppVersion?: string;
+  consentId?: string;
+  applicationLeadId?: string;
+  partnerOnboardingReturnUrl?: string;
+  incomingPhoneNumber?: string;
+  posLoanOnboardingAuthCode?: string;
+  shareProfile?: string;
+  transactionId?: string;
+  /** Null when the link named none. */
+  incomingProductIntentForAnalytics?: string | null;
+};
+
+/** What the customer chose for a pay-later loan at the checkout. */
+export type PosLoanCheckout = {
+  posLoanId?: string;
+  posLoanLoanAmount?: string;
+  posLoanOfferId?: string;
+  posLoanPaymentMethodAccountId?: string;
+  /** Address of the truth-in-lending document. */
+  posLoanTILUrl?: string;
+  isPosLoanCheckoutReady?: boolean;
+};
+
+export type AcceptedTerms = { name: string } & Record<string, unknown>;
+
+export type DDACrossSellEntryPoint = { trigger: string; payload?: unknown; exitTab?: string };
+
+export type OnboardingRecord = PartnerHandover &
+  PosLoanCheckout & {
+    productIntent?: ProductType;
+    entryPoint: string;
+    partner?: Partner;
+    applicationId?: string;
+    tamloEntryPoint?: 'ecom' | 'organic';
+    /** Sign-in on the strength of what a partner knows of the customer. */
+    tamloGrvPoweredAuthFlow: { isInFlow: boolean; emailOwnershipToken?: string };
+    quilletContext?: QuilletContext;
+    mailingAddress?: { originalAddress: ApplicationAddress };
+    acceptedTermsAndConditions?: AcceptedTerms[];
+    onboardingFrontDoorState: { visited?: boolean; isGettingKYCRoute?: boolean };
+    bankingProgressStep: number;
+    totalSteps: number;
+    shouldSeeSpendDownPopover: boolean;
+    ddaPartnerBank?: string;
+    ddaCrossSellEntryPoint?: DDACrossSellEntryPoint;
+    /** Route names in the order in which they were first visited. */
+    visitedPages: string[];
+    visitedPagesPosition: number;
+  };
+
+/** How far a customer has come with a checking account offered beside another product. */
+export type DDACrossSellApplication = {
+  isReapply: boolean;
+  sawDeniedScreenThisSession: boolean;
+  hasReviewedNameScreen: boolean;
+  hasReviewedEmailScreen: boolean;
+  hasReviewedContactInfoScreen: boolean;
+  hasReviewedIdentityScreen: boolean;
+  hasReviewedAddressScreen: boolean;
+};
+
+export type OnboardingState = {
+  onboarding: OnboardingRecord;
+  crossSell: { ddaApplications: Partial<Record<string, DDACrossSellApplication>> };
+  /** What to do once the customer is in. */
+  postOnboarding?: { channel?: string; productIntent?: ProductType };
+};

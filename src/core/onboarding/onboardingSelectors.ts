@@ -1,0 +1,35 @@
+import type { RootState } from '@/core/store/rootReducer';
+import type { OnboardingRecord } from './OnboardingState';
+import { onboardingSlice } from './onboardingSlice';
+
+/** Reads through the slice, so that whoever loads a selector has the slice too. */
+const makeSelect =
+  <Field extends keyof OnboardingRecord>(field: Field) =>
+  (state: RootState) =>
+    onboardingSlice.selectSlice(state).onboarding[field];
+
+export const selectProductIntent = makeSelect('productIntent');
+export const selectPartner = makeSelect('partner');
+export const selectPartnerChannel = makeSelect('partnerChannel');
+export const selectChannel = makeSelect('channel');
+export const selectReferralLink = makeSelect('referralLink');
+export const selectReferralDetails = makeSelect('referralDetails');
+export const selectPartnerAppVersion = makeSelect('partnerAppVersion');
+export const selectGrovaneAppVersion = makeSelect('grovaneAppVersion');
+export const selectConsentId = makeSelect('consentId');
+export const selectApplicationLeadId = makeSelect('applicationLeadId');
+export const selectPartnerReturnUrl = makeSelect('partnerOnboardingReturnUrl');
+export const selectIncomingPhoneNumber = makeSelect('incomingPhoneNumber');
+export const selectPosLoanAuthCode = makeSelect('posLoanOnboardingAuthCode');
+export const selectShareProfile = makeSelect('shareProfile');
+export const selectTransactionId = makeSelect('transactionId');
+export const selectIncomingProductIntentForAnalytics = makeSelect(
+  'incomingProductIntentForAnalytics',
+);
+
+const selectEntryPoint = makeSelect('entryPoint');
+export const selectIsWelcomeScreenEntryPoint = (state: RootState) =>
+  selectEntryPoint(state) === 'welcome';
+
+export const selectUserOnboardedThroughReferAFriend = (state: RootState) =>
+  selectReferralDetails(state) !== undefined && selectChannel(state) === 'REFER_A_FRIEND';
