@@ -1,0 +1,69 @@
+import {
+  hasCreditCardEnrollment,
+  hasPayLaterEnrollment,
+  isCreditInsightsWalletUser,
+  isExistingUser,
+} from '@/core/enrollments/enrollmentRules';
+import type { Enrollments } from '@/core/enrollments/types';
+import { ProfilePIIUpdateStatus } from '@/core/profile/types';
+import { hasScope } from '@/core/session/hasScope';
+import { SCOPES } from '@/core/session/scopes';
+import { WhoAmIStatus } from '../whoAmI/WhoAmI';
+import {
+  getDepositAccountWhoAmIStatus,
+  hasDepositAccountAppAccess,
+  hasLoanAccountAppAccess,
+  hasWalletAccountAppAccess,
+} from '../whoAmI/whoAmIAccess';
+import { isExistingUserBasedOnExistingPosLoans } from './existingPosLoan';
+import type { ProfileTrigger, WhoAmITrigger } from './Trigger';
+
+type Options = {
+  userId: string;
+  triggerWhoAmIQuery: WhoAmITrigger;
+  triggerGetProfileUserOnboarding: ProfileTrigger;
+  isPartnerDDAFlow?: boolean;
+  scope?: string;
+  isPosLoanFlow?: boolean;
+  isPosLoanFlowV2?: boolean;
+  enrollments?: Enrollments;
+};
+
+const WITHOUT_CHECKING: string[] = [
+  WhoAmIStatus.Denied,
+  WhoAmIStatus.Expired,
+  WhoAmIStatus.InProgress,
+  WhoAmIStatus.NotFound,
+];
+
+/** Whether a signed-in customer must still go through onboarding. */
+export async function isUserOnboarding(options: Options): Promise<boolean> {
+  const { enrollments, isPosLoanFlow, isPosLoanFlowV2, scope, userId } = options;
+  if (enrollments && isHeldByProducts(enrollments, isPosLoanFlowV2)) return false;
+
+  if (hasScope(SCOPES.ONBOARDING, scope)) {
+    const profile = await options.triggerGetProfileUserOnboarding(undefined).unwrap();
+    if (profile.pii_update_status === ProfilePIIUpdateStatus.RESTRICTED) return false;
+  }
+
+  const whoAmI = await options.triggerWhoAmIQuery({ user_id: userId }).unwrap();
+  if (isExistingUserBasedOnExistingPosLoans(whoAmI)) return false;
+  if (hasDepositAccountAppAccess(whoAmI) || hasLoanAccountAppAccess(whoAmI)) return false;
+
+  const isWithoutChecking = WITHOUT_CHECKING.includes(getDepositAccountWhoAmIStatus(whoAmI));
+  if (!hasWalletAccountAppAccess(whoAmI)) return isWithoutChecking;
+
+  // A wallet customer whom a partner brings for the checking account applies for it first.
+  const isSentForChecking =
+    options.isPartnerDDAFlow &&
+    !hasScope(SCOPES.LOGIN_WITH_PASSCODE, scope) &&
+    !isPosLoanFlow &&
+    !isPosLoanFlowV2;
+  return isSentForChecking ? isWithoutChecking : false;
+}
+
+const isHeldByProducts = (enrollments: Enrollments, isPosLoanFlowV2?: boolean) =>
+  (isPosLoanFlowV2 && isExistingUser(enrollments)) ||
+  hasPayLaterEnrollment(enrollments) ||
+  hasCreditCardEnrollment(enrollments) ||
+  isCreditInsightsWalletUser(enrollments);
