@@ -5,6 +5,7 @@ import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { delay } from '@/core/time/delay';
 import { BIOMETRICS_PROMPT_DELAY, enableBiometricUnlock } from './biometricUnlock';
+import { dropRecordOfAnother } from './dropRecordOfAnother';
 import { rememberUse } from './lastUse';
 import { signInLogger as logger } from './signInLogger';
 import { signInStatusChanged } from './signInStatusSlice';
@@ -18,6 +19,7 @@ export async function signIn(): Promise<void> {
   }
   openApp(session);
   void rememberUse();
+  void dropRecordOfAnother(session);
   void delay(BIOMETRICS_PROMPT_DELAY).then(() => enableBiometricUnlock(vantuStore.store.dispatch));
 }
 

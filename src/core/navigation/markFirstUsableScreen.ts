@@ -6,5 +6,5 @@ let isMarked = false;
 export function markFirstUsableScreen() {
   if (isMarked) return;
   isMarked = true;
-  performance.mark(MARK);
+  performance.mark?.(MARK);
 }

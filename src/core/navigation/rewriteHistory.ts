@@ -1,0 +1,31 @@
+import type { NavigationState } from '@react-navigation/native';
+import { ClientError } from '@/core/errors/ClientError';
+import { ErrorType } from '@/core/errors/ErrorType';
+
+type NewRoute = { name: string; params?: object };
+
+export type HistoryChange = {
+  /** The last route that stays; wins over `keepHistoryBefore`. */
+  keepHistoryUpTo?: string;
+  /** The first route that goes. */
+  keepHistoryBefore?: string;
+  newRoutes?: (NewRoute | NewRoute[])[];
+};
+
+/** A stack's state with part of its history kept and new routes on top. */
+export function rewriteHistory(state: NavigationState, change: HistoryChange): NavigationState {
+  const { keepHistoryUpTo, keepHistoryBefore, newRoutes = [] } = change;
+  const target = keepHistoryUpTo || keepHistoryBefore;
+  if (!target) throw invalidRoute('No keepHistoryUpTo or keepHistoryBefore target provided');
+
+  const targetIndex = state.routes.findIndex((route) => route.name === target);
+  if (targetIndex < 0) throw invalidRoute(`Route "${target}" not found in navigation state`);
+
+  const kept = state.routes.slice(0, keepHistoryUpTo ? targetIndex + 1 : targetIndex);
+  const routes = [...kept, ...newRoutes.flat()];
+  // The reset gives the new routes their keys.
+  return { ...state, routes, index: routes.length - 1 } as NavigationState;
+}
+
+const invalidRoute = (message: string) =>
+  new ClientError({ message, type: ErrorType.InvalidNavigationRoute });
