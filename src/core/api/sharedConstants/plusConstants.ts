@@ -1,10 +1,18 @@
+import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import type { RootState } from '@/core/store/rootReducer';
-import { getSharedConstantsSelect } from './getConstants';
+import { selectBankingConstants } from './selectBankingConstants';
 
-const selectBanking = (state: RootState) => getSharedConstantsSelect(state).data?.banking;
-
-export const selectApyConstants = (state: RootState) => selectBanking(state)?.apy;
+export const selectApyConstants = (state: RootState) => selectBankingConstants(state)?.apy;
 export const selectSavingPocketApyMaxConstant = (state: RootState) =>
-  selectBanking(state)?.saving_pocket_apy_max;
+  selectBankingConstants(state)?.saving_pocket_apy_max;
 export const selectMaxNumberOfUserGeneratedPockets = (state: RootState) =>
-  selectBanking(state)?.max_number_of_user_generated_pockets;
+  selectBankingConstants(state)?.max_number_of_user_generated_pockets;
+
+const toDollars = (value?: number) =>
+  value === undefined ? undefined : safeToCurrencyFormat({ value, includeCents: false });
+
+/** What a customer must receive or hold a month for the plus status and its overdraft. */
+export const selectMinMonthlyDDFormatted = (state: RootState) =>
+  toDollars(selectBankingConstants(state)?.min_monthly_direct_deposit);
+export const selectMinMonthlyBalanceFormatted = (state: RootState) =>
+  toDollars(selectBankingConstants(state)?.min_monthly_balance);
