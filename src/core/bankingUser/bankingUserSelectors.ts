@@ -1,0 +1,10 @@
+import type { RootState } from '@/core/store/rootReducer';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { bankingUsersApi } from './bankingUsersApi';
+
+/** The cached record of the signed-in customer; nothing while there is none. */
+export const selectBankingUserV2 = (state: RootState) =>
+  bankingUsersApi.endpoints.getBankingUsersUserId.select({ userId: selectUserId(state) })(state)
+    .data;
+
+export const selectBankingUserPartner = (state: RootState) => selectBankingUserV2(state)?.partner;
