@@ -8,6 +8,7 @@ jest.mock('react-native-gesture-handler/lib/module/handlers/gestures/installUIRu
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
 jest.mock('lottie-react-native', () => 'LottieView');
 jest.mock('react-native-launch-arguments', () => ({ LaunchArguments: { value: () => ({}) } }));

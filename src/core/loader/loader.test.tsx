@@ -1,0 +1,85 @@
+import { act, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { BackHandler } from 'react-native';
+import { AnnouncementContext } from 'vantu-ui/accessibility/AnnouncementContext';
+import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { LoaderProvider } from './LoaderProvider';
+import { useAsyncLoader } from './useAsyncLoader';
+import { type LoaderOptions, useLoader } from './useLoader';
+
+jest.mock('./hideLoaderDelay', () => ({ HIDE_LOADER_DELAY_MS: 500 }));
+
+const announce = jest.fn();
+const announcer = { announce };
+const BACKDROP = 'fullscreen-loader-backdrop';
+
+function Waiting(options: LoaderOptions & { isLoading?: boolean }) {
+  useLoader({ isLoading: true, ...options });
+  return null;
+}
+
+let submit: (amount: number) => Promise<void>;
+const decline = (amount: number) => Promise.reject(new Error(`declined ${amount}`));
+
+function Submitting() {
+  submit = useAsyncLoader(decline);
+  return null;
+}
+
+const app = (children: ReactNode) => (
+  <AnnouncementContext value={announcer}>
+    <LoaderProvider>{children}</LoaderProvider>
+  </AnnouncementContext>
+);
+
+const passTime = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const isShown = () => screen.queryByTestId(BACKDROP) !== null;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  announce.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the strongest backdrop asked for wins, and the last request ends the loader after a while', async () => {
+  const opaque = <Waiting key="opaque" variant="opaque" loadingText={{ title: 'Paying' }} />;
+  const { rerender } = await renderInKit(app([<Waiting key="other" />, opaque]));
+  const shade = () => screen.getByTestId(`${BACKDROP}-container`).parent?.children[0];
+  expect(shade()).toHaveStyle({ opacity: 1 });
+
+  await rerender(app([<Waiting key="other" />]));
+  await passTime(499);
+  expect(shade()).toHaveStyle({ opacity: 1 });
+  await passTime(1);
+  expect(shade()).toHaveStyle({ opacity: 0.6 });
+
+  await rerender(app([<Waiting key="next" />]));
+  await passTime(10_000);
+  expect(isShown()).toBe(true);
+  expect(announce).not.toHaveBeenCalledWith('Loaded', 'polite');
+
+  await rerender(app([]));
+  await passTime(500);
+  expect(isShown()).toBe(false);
+  expect(announce.mock.calls).toEqual([
+    ['Loading'],
+    ['Paying, '],
+    ['Loading'],
+    ['Loaded', 'polite'],
+  ]);
+});
+
+test('while it shows, the back button does nothing; a failed task ends it and still fails', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  await renderInKit(app(<Submitting />));
+  let outcome: Promise<unknown> = Promise.resolve();
+  await act(() => {
+    outcome = submit(5).catch((error: Error) => error.message);
+  });
+  expect(isShown()).toBe(true);
+  expect(listen.mock.lastCall?.[1]({ type: 'hardwareBackPress' } as never)).toBe(true);
+
+  expect(await outcome).toBe('declined 5');
+  await passTime(500);
+  expect(isShown()).toBe(false);
+});

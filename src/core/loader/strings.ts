@@ -1,0 +1,6 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  screenLoading: 'Loading',
+  screenLoaded: 'Loaded',
+});

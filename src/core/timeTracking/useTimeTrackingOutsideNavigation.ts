@@ -1,0 +1,31 @@
+import { useContext, useMemo } from 'react';
+import type { LogContext } from '@/core/logger/baseLogger';
+import { TimeTrackingContext } from './TimeTrackingContext';
+import { useTimeTrackingRouteName } from './useTimeTrackingRouteName';
+
+/** Times waits that no single screen owns. Both functions keep their identity. */
+export function useTimeTrackingOutsideNavigation() {
+  const { startTimeTracking, stopTimeTracking } = useContext(TimeTrackingContext);
+  const getRouteName = useTimeTrackingRouteName();
+  return useMemo(
+    () => ({
+      // A moment later, so that a navigation begun by the same press has its new screen in view.
+      startManualTimeTracking: (key: string, context?: LogContext) => {
+        setTimeout(() => {
+          const manualStartScreen = getRouteName();
+          startTimeTracking({
+            key,
+            context: { ...context, manualStartScreen },
+            stopManually: true,
+          });
+        });
+      },
+      stopManualTimeTracking: (key: string, context?: LogContext) => {
+        setTimeout(() => {
+          stopTimeTracking({ key, context: { ...context, manualStopScreen: getRouteName() } });
+        });
+      },
+    }),
+    [startTimeTracking, stopTimeTracking, getRouteName],
+  );
+}

@@ -1,0 +1,59 @@
+import { Box } from '../atoms/Box';
+import { Text } from '../atoms/Text';
+import type { ColorKey } from '../theme/colors';
+import type { SpacingKey } from '../theme/spacing';
+import type { TextVariant } from '../theme/typography';
+
+export interface CopyHeaderProps {
+  title: string;
+  subtitle?: string;
+  eyebrow?: string;
+  alignCenter?: boolean;
+  titleVariant?: TextVariant;
+  subtitleVariant?: TextVariant;
+  subtitleColor?: ColorKey;
+  paddingHorizontal?: SpacingKey;
+  testID?: string;
+}
+
+/** What a screen or an overlay is about. */
+export function CopyHeader(props: CopyHeaderProps) {
+  const { title, subtitle, eyebrow, testID, paddingHorizontal = 's' } = props;
+  const { titleVariant = 'title-m-bold-corvel', subtitleVariant = 'body-s-regular' } = props;
+  const textAlign = props.alignCenter ? 'center' : undefined;
+  return (
+    <Box paddingVertical="m" paddingHorizontal={paddingHorizontal}>
+      {eyebrow ? (
+        <Text
+          variant="title-xs-bold"
+          color="contentTertiary"
+          marginBottom="xs"
+          textAlign={textAlign}
+          testID={`${testID}-eyebrow`}
+        >
+          {eyebrow}
+        </Text>
+      ) : null}
+      <Text
+        accessibilityRole="header"
+        variant={titleVariant}
+        color="contentPrimary"
+        textAlign={textAlign}
+        testID={`${testID}-title`}
+      >
+        {title}
+      </Text>
+      {subtitle ? (
+        <Text
+          variant={subtitleVariant}
+          color={props.subtitleColor ?? 'contentSecondary'}
+          marginTop="s"
+          textAlign={textAlign}
+          testID={`${testID}-subtitle`}
+        >
+          {subtitle}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}

@@ -1,0 +1,60 @@
+import { Box } from '../atoms/Box';
+import { VANTUIcon } from '../atoms/VANTUIcon';
+import type { IconName } from '../icons/icons';
+import { CopyHeader } from '../molecules/CopyHeader';
+import { LoaderDots } from '../molecules/LoaderDots';
+import type { BackdropVariant } from '../overlay/BackdropTouchableCellBox';
+import { Modal } from '../overlay/Modal';
+import { useKeyHold } from '../overlay/useKeyHold';
+import type { ColorKey } from '../theme/colors';
+
+const ABOVE_ALL = 1000;
+
+export interface FullScreenLoaderProps {
+  visible: boolean;
+  variant: BackdropVariant;
+  headline?: string;
+  subheadline?: string;
+  iconName?: IconName;
+  iconColor?: ColorKey;
+  withLoaderDots?: boolean;
+  testID?: string;
+}
+
+export function FullScreenLoader(props: FullScreenLoaderProps) {
+  const { visible, variant, headline, subheadline, iconName, testID } = props;
+  const { iconColor = 'primaryA', withLoaderDots = true } = props;
+  useKeyHold(visible);
+  return (
+    <Modal
+      visible={visible}
+      variant={variant}
+      centerContent
+      presentationType="LOADER"
+      zIndex={ABOVE_ALL}
+      persistKeyboard={variant !== 'opaque'}
+      testID={testID}
+    >
+      {iconName ? (
+        <VANTUIcon name={iconName} size="xxl" color={iconColor} testID="fs-loader-icon" />
+      ) : null}
+      {withLoaderDots && variant !== 'transparent' ? (
+        <Box paddingBottom="m">
+          <LoaderDots size={20} variant={iconColor} testID="fs-loader-animation" />
+        </Box>
+      ) : null}
+      {headline ? (
+        <Box paddingHorizontal="xxl" paddingBottom="m">
+          <CopyHeader
+            title={headline}
+            subtitle={subheadline}
+            titleVariant="title-m-bold-corvel"
+            subtitleVariant="body-s-regular"
+            alignCenter
+            testID={`${testID}-full-screen-loader-copy`}
+          />
+        </Box>
+      ) : null}
+    </Modal>
+  );
+}

@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+import { Portal as Teleport } from 'react-native-teleport';
+import { OVERLAY_HOST } from './overlayHost';
+import type { PortalProps } from './portalProps';
+
+/** Draws its children above all screens. */
+export const Portal = ({ zIndex, children }: PortalProps) => (
+  <Teleport hostName={OVERLAY_HOST} style={[StyleSheet.absoluteFill, { zIndex }]}>
+    {children}
+  </Teleport>
+);

@@ -1,0 +1,2 @@
+/** A browser's back button can't be held back. */
+export function useHardwareBack(_isActive: boolean, _onBack?: () => void): void {}

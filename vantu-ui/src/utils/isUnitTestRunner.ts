@@ -1,0 +1,1 @@
+export const isUnitTestRunner = (): boolean => process.env.NODE_ENV === 'test';
