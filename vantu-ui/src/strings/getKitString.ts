@@ -2,11 +2,14 @@ const KIT_STRINGS = {
   appleWallet: 'Apple Wallet',
   back: 'Back',
   backHint: 'Navigate to the previous screen',
+  clear: 'Clear',
+  clearHint: 'Clear the text input',
   close: 'Close',
   gaugeBarDisabledHeader: 'Not available yet',
   popoverDialogContinueButton: 'Continue tour',
   popoverDialogContinueLater: 'Maybe later',
   popoverDialogDoneButton: 'Got it',
+  selected: 'selected',
   simpleCurrencyInputLabel: 'Amount',
 };
 

@@ -15,6 +15,8 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Links: group('GalleryLinks', () => import('./GalleryLinks')),
   Loaders: group('GalleryLoaders', () => import('./GalleryLoaders')),
   Pressables: group('GalleryPressables', () => import('./GalleryPressables')),
+  StackHeaders: group('GalleryStackHeaders', () => import('./GalleryStackHeaders')),
   Skeletons: group('GallerySkeletons', () => import('./GallerySkeletons')),
   Text: group('GalleryText', () => import('./GalleryText')),
+  TextInputs: group('GalleryTextInputs', () => import('./GalleryTextInputs')),
 };

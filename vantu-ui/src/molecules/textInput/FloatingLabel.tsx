@@ -1,0 +1,34 @@
+import { Animated, StyleSheet } from 'react-native';
+import { useGlide } from '../../motion/useGlide';
+import type { TextVariant } from '../../theme/typography';
+import { LABEL_HEIGHT, ROOM_HEIGHT } from './fieldLines';
+import { TextInputLabel } from './TextInputLabel';
+
+interface FloatingLabelProps {
+  children: string;
+  /** The value, or the place for it, needs the room. */
+  collapsed: boolean;
+  textVariant?: TextVariant;
+  testID?: string;
+}
+
+const MOVE = { durationMs: 150 };
+
+/** Stands in the middle of an empty field and moves up to make room for the value. */
+export function FloatingLabel({ collapsed, ...label }: FloatingLabelProps) {
+  const translateY = useGlide(collapsed ? 0 : (ROOM_HEIGHT - LABEL_HEIGHT) / 2, MOVE);
+  return (
+    <Animated.View style={[styles.label, { transform: [{ translateY }] }]}>
+      <TextInputLabel
+        {...label}
+        collapsed={collapsed}
+        numberOfLines={1}
+        style={{ lineHeight: LABEL_HEIGHT }}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+});

@@ -1,0 +1,82 @@
+import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { AnnouncementContext } from '../../accessibility/AnnouncementContext';
+import { renderInKit } from '../../testing/renderInKit';
+import { SelectedOptionAnnouncer } from './SelectedOptionAnnouncer';
+import { TextInput } from './TextInput';
+import type { TextInputProps } from './textInputProps';
+import { useFocusDelay } from './useFocusDelay';
+
+function Field(props: TextInputProps) {
+  const [value, setValue] = useState('Ada');
+  return <TextInput label="Name" {...props} value={value} onChangeText={setValue} />;
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('what is typed shows, and the clear button lets its owner empty the field', async () => {
+  const onClearPress = jest.fn();
+  await renderInKit(<Field onClearPress={onClearPress} testID="name" />);
+  await userEvent.type(screen.getByLabelText('Name'), ' L');
+  expect(screen.getByDisplayValue('Ada L')).toBeTruthy();
+  await userEvent.press(screen.getByLabelText('Clear'));
+  expect(onClearPress).toHaveBeenCalledTimes(1);
+});
+
+test('a picker is pressed, not typed in, and says its choice', async () => {
+  const onPress = jest.fn();
+  const { events } = await renderInKit(
+    <Field onPress={onPress} isActive boxAccessibilityRole="combobox" analytics={['State']} />,
+  );
+  expect(screen.queryByDisplayValue('Ada')).toBeNull();
+  await userEvent.press(screen.getByRole('combobox', { name: 'Name, Ada', expanded: true }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(events).toEqual([['State: Clicked', {}]]);
+});
+
+test('a field that is not editable keeps its value', async () => {
+  await renderInKit(<Field editable={false} onClearPress={() => {}} />);
+  await userEvent.type(screen.getByLabelText('Name'), 'x');
+  expect(screen.getByDisplayValue('Ada')).toBeTruthy();
+  expect(screen.queryByLabelText('Clear')).toBeNull();
+});
+
+test('each new error is read out, a hint is not', async () => {
+  const announce = jest.fn();
+  const field = (tooltip: string, isError: boolean) => (
+    <AnnouncementContext value={{ announce }}>
+      <Field tooltip={tooltip} isError={isError} />
+    </AnnouncementContext>
+  );
+  const { rerender } = await renderInKit(field('As on your ID', false));
+  await rerender(field('Too short', true));
+  await rerender(field('Too short', true));
+  await rerender(field('No digits', true));
+  expect(announce.mock.calls).toEqual([['Too short'], ['No digits']]);
+});
+
+test.each([
+  ['the usual delay', true, 250],
+  ['a delay of its own', 1000, 1000],
+])('an input takes the focus after %s', async (_, delay, wait) => {
+  jest.useFakeTimers();
+  const focus = jest.fn();
+  const input = { current: { focus } };
+  await renderHook(() => useFocusDelay(input, delay));
+  await act(() => jest.advanceTimersByTime(wait - 1));
+  expect(focus).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(1));
+  expect(focus).toHaveBeenCalledTimes(1);
+});
+
+test('only the last of quick choices is read out', async () => {
+  jest.useFakeTimers();
+  const choice = (value: string) => <SelectedOptionAnnouncer value={value} aria-live="polite" />;
+  const { rerender } = await renderInKit(choice('Ohio'));
+  await act(() => jest.advanceTimersByTime(400));
+  await rerender(choice('Iowa'));
+  await act(() => jest.advanceTimersByTime(499));
+  expect(screen.queryByText(/selected/)).toBeNull();
+  await act(() => jest.advanceTimersByTime(1));
+  expect(screen.getByText('Iowa selected')).toBeTruthy();
+});

@@ -1,0 +1,2 @@
+/** The field that screens use. */
+export { BaseTextInput as TextInput } from './BaseTextInput';

@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { useImperativeAccessibilityAnnouncement } from '../../accessibility/useImperativeAccessibilityAnnouncement';
+import { Box } from '../../atoms/Box';
+import { InlineLink } from '../../atoms/InlineLink';
+import { Text } from '../../atoms/Text';
+import type { ProductName } from '../../theme/productNames';
+import type { TooltipProps } from './textInputProps';
+
+interface TextInputTooltipProps extends TooltipProps {
+  product?: ProductName;
+  nativeID?: string;
+  testID?: string;
+}
+
+const LINE_HEIGHT = 20;
+
+/** The line under a field. Its room is kept, so that a message doesn't move what stands below. */
+export function TextInputTooltip(props: TextInputTooltipProps) {
+  const { tooltip, tooltipLink, isError = false, product, nativeID, testID } = props;
+  const announce = useImperativeAccessibilityAnnouncement();
+  const error = isError ? tooltip?.trim() : undefined;
+  useEffect(() => {
+    if (error) announce(error);
+  }, [announce, error]);
+  if (props.dangerouslyHideTooltip) return null;
+  return (
+    <Box minHeight={LINE_HEIGHT} marginTop="tiny" paddingHorizontal="s">
+      {tooltip || tooltipLink ? (
+        <Text
+          variant="title-xs-regular"
+          color={isError ? 'accentE' : 'contentTertiary'}
+          nativeID={nativeID}
+          testID={`${testID}-tooltip`}
+        >
+          {tooltip}
+          {tooltip && tooltipLink ? ' ' : null}
+          {tooltipLink ? (
+            <InlineLink
+              onPress={props.onTooltipLinkPress}
+              color={props.tooltipLinkDisabled ? 'contentDisabled' : props.tooltipLinkColor}
+              disabled={props.tooltipLinkDisabled}
+              product={product}
+              underline={false}
+              testID={`${testID}-tooltip`}
+            >
+              {tooltipLink}
+            </InlineLink>
+          ) : null}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}

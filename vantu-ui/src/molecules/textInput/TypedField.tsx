@@ -1,0 +1,84 @@
+import { useId, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useClickTrack } from '../../analytics/useClickTrack';
+import { useForwardRef } from '../../hooks/useForwardRef';
+import { useDesignTheme } from '../../theme/useDesignTheme';
+import { FieldFrame } from './FieldFrame';
+import { VALUE_HEIGHT } from './fieldLines';
+import { getCursorColorProps } from './getCursorColorProps';
+import { TextInputRestyleComponent } from './TextInputComponent';
+import type { TextInputProps } from './textInputProps';
+import { useFocusDelay } from './useFocusDelay';
+
+/** A field that is typed in. */
+export function TypedField(props: TextInputProps) {
+  const { value = '', editable = true, isActive, isError, onClearPress, placeholder } = props;
+  const { colors } = useDesignTheme();
+  const [isFocused, setFocused] = useState(false);
+  const input = useForwardRef(props.ref);
+  const tooltipID = useId();
+  const trackClick = useClickTrack(props.analytics);
+  useFocusDelay(input, props.autoFocusWithDelay);
+  const focus = () => input.current?.focus();
+  const clear = () => {
+    onClearPress?.();
+    focus();
+  };
+  const description = {
+    accessibilityLabel: props.labelAccessibilityLabel ?? props.label ?? placeholder,
+    'aria-describedby': props.tooltip ? tooltipID : undefined,
+    'aria-disabled': !editable,
+    'aria-invalid': isError,
+  };
+  return (
+    <FieldFrame
+      {...props}
+      value={value}
+      isActive={isFocused || isActive}
+      isDisabled={!editable}
+      onClearPress={onClearPress && clear}
+      tooltipID={tooltipID}
+      frame={{
+        onPress: focus,
+        accessible: false,
+        accessibilityRole: undefined,
+        tabIndex: -1,
+        style: styles.frame,
+      }}
+    >
+      <TextInputRestyleComponent
+        placeholderTextColor={colors.contentQuaternary}
+        {...getCursorColorProps(props)}
+        {...description}
+        // The platform's input takes no notice of what the field around it draws.
+        {...props}
+        ref={input}
+        value={value}
+        placeholder={isFocused || props.alwaysShowValue ? placeholder : undefined}
+        variant={editable ? props.variant : 'disabled'}
+        backgroundColor={undefined}
+        flex={1}
+        aria-live="off"
+        onFocus={(event) => {
+          setFocused(true);
+          trackClick();
+          props.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          props.onBlur?.(event);
+        }}
+        onSubmitEditing={(event) => {
+          props.onEnterKeyPress?.();
+          props.onSubmitEditing?.(event);
+        }}
+        style={styles.input}
+      />
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { cursor: 'auto' },
+  input: { minWidth: 0, height: VALUE_HEIGHT, lineHeight: undefined, padding: 0 },
+});

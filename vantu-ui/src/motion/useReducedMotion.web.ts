@@ -1,0 +1,3 @@
+import { prefersReducedMotion } from '../utils/prefersReducedMotion';
+
+export const useReducedMotion = prefersReducedMotion;
