@@ -1,6 +1,5 @@
+import { trimAndLowerCase } from './trimAndLowerCase';
 import type { VerifiedUSPSAddress } from './types';
-
-const normal = (text = '') => text.trim().toLowerCase();
 
 /** Whether both name the same place. An address without a country isn't one with a country. */
 export function areAddressesEqual(
@@ -8,7 +7,8 @@ export function areAddressesEqual(
   other: VerifiedUSPSAddress | undefined,
 ): boolean {
   if (!one || !other) return false;
-  const isSame = (field: keyof VerifiedUSPSAddress) => normal(one[field]) === normal(other[field]);
+  const isSame = (field: keyof VerifiedUSPSAddress) =>
+    trimAndLowerCase(one[field]) === trimAndLowerCase(other[field]);
   return (
     isSame('address1') &&
     isSame('address2') &&
