@@ -2,6 +2,11 @@ import type { Shapes } from './shapes';
 
 export const vantuMark: Shapes = [['path', { d: 'M4.5 5.5 12 19l7.5-13.5' }]];
 
+export const tamloTile: Shapes = [
+  ['rect', { x: 2, y: 2, width: 20, height: 20, rx: 6 }],
+  ['path', { d: 'M11 6.5v7.7a3.3 3.3 0 0 0 3.3 3.3M8 10h6.3' }],
+];
+
 export const crewlineMark: Shapes = [
   ['circle', { cx: 5, cy: 9, r: 2 }],
   ['circle', { cx: 12, cy: 7, r: 2 }],

@@ -16,6 +16,7 @@ import { TAB_BAR_ICONS } from './families/tabBarIcons';
 import { TITLE_BAR_ICONS } from './families/titleBarIcons';
 import { TRANSACTION_ICONS } from './families/transactionIcons';
 import { UTILITY_ICONS } from './families/utilityIcons';
+import { WALLET_ICONS } from './families/walletIcons';
 
 /** Every icon by name: the family's word, then its own. */
 export const ICONS = {
@@ -37,6 +38,7 @@ export const ICONS = {
   ...TITLE_BAR_ICONS,
   ...TRANSACTION_ICONS,
   ...UTILITY_ICONS,
+  ...WALLET_ICONS,
 };
 
 export type IconName = keyof typeof ICONS;

@@ -1,7 +1,7 @@
-import { type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Box } from '../../atoms/Box';
+import { useSafeInsets } from '../../hooks/useSafeInsets';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import type { ColorKey } from '../../theme/colors';
 import { HeaderBackButton } from './HeaderBackButton';
@@ -11,12 +11,13 @@ import { HeaderSegment } from './HeaderSegment';
 import { HeaderTitle, type HeaderTitleProps } from './HeaderTitle';
 import { HEADER_HEIGHT } from './headerHeight';
 
+type DrawTitle = (props: HeaderTitleProps & { children: string }) => ReactNode;
 type HeaderNode = ReactNode | (() => ReactNode);
 
 export interface NavigationHeaderProps {
   /** A single space leaves the title's place empty; without a title the brand logo shows. */
   title?: string;
-  headerTitle?: ReactNode | ((props: HeaderTitleProps) => ReactNode);
+  headerTitle?: ReactNode | DrawTitle;
   subtitle?: string;
   canGoBack?: boolean;
   goBack?: () => void;
@@ -54,7 +55,7 @@ function Title(props: NavigationHeaderProps) {
 export function NavigationHeader(props: NavigationHeaderProps) {
   const { title, headerTitle, canGoBack, isLowerHeader, isInterstitial } = props;
   const { hasSafeAreaPadding = true, hasLayoutMarginHorizontal = true } = props;
-  const insets = useContext(SafeAreaInsetsContext);
+  const insets = useSafeInsets();
   const { layoutMarginHorizontal } = useThemedWindowDimensions();
   const left = draw(props.headerLeft);
   const showsLogo = !title && !headerTitle && !left;
@@ -66,7 +67,7 @@ export function NavigationHeader(props: NavigationHeaderProps) {
       testID={props.headerTestID}
       animatedStyle={props.animatedStyle}
     >
-      <Box height={hasSafeAreaPadding ? insets?.top : 0} />
+      <Box height={hasSafeAreaPadding ? insets.top : 0} />
       <Box marginHorizontal="gutter">
         <Box
           height={HEADER_HEIGHT}

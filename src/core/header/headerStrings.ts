@@ -1,0 +1,26 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/products/productStrings';
+
+addStrings({
+  closeScreenAccessibilityHint: 'Closes this screen',
+  infoButton: 'More information',
+  shareButton: 'Share',
+  supportChatButton: 'Support chat',
+  vantu: 'vantu',
+  tamlo: 'Tamlo',
+  tamloDual1: 'vantu',
+  tamloDual2: 'tamlo',
+  creditBuilderDual1: 'credit',
+  creditBuilderDual2: 'builder',
+  creditCardScreenTitle: 'credit card',
+  creditScoreDualPrefix: 'credit',
+  creditScoreDualSuffix: 'score',
+  creditScoreTileAccessibilityLabel: 'Credit score',
+  globalTransferConfirmDialogTitle: 'Leave this transfer?',
+  globalTransferConfirmDialogSubtitle: 'What you’ve entered so far won’t be saved.',
+  globalTransferConfirmExitButtonText: 'Leave',
+  cashAdvanceNavigationExitDialogHeader: 'Leave without your advance?',
+  cashAdvanceNavigationExitDialogBody: 'No money has been moved. You can start again at any time.',
+  cashAdvanceNavigationExitDialogPrimaryButton: 'Stay',
+  cashAdvanceNavigationExitDialogSecondaryButton: 'Leave',
+});

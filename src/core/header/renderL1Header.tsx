@@ -1,0 +1,44 @@
+import type { SharedValue } from 'react-native-reanimated';
+import { Text } from 'vantu-ui/atoms/Text';
+import { BlurHeader } from 'vantu-ui/organisms/header/BlurHeader';
+import type { ColorKey } from 'vantu-ui/theme/colors';
+import { isWeb } from '@/platform/os/isWeb';
+import { renderNavigationHeader } from './renderNavigationHeader';
+import type { ScreenOptions } from './screenOptions';
+
+interface L1HeaderProps {
+  options: ScreenOptions;
+  /** How far the screen has scrolled; with it and a height the header lies over the screen. */
+  scrollY?: SharedValue<number>;
+  headerHeight?: number;
+  backgroundColor?: ColorKey;
+}
+
+/** The header of a tab's first screen. */
+export function renderL1Header({ options, scrollY, headerHeight, ...props }: L1HeaderProps) {
+  const { title, headerTransparent, headerRight } = options;
+  const blur = scrollY && headerHeight && !isWeb() ? { scrollY, headerHeight } : undefined;
+  return (
+    <>
+      {blur ? <BlurHeader {...blur} /> : null}
+      {renderNavigationHeader({
+        headerLeft: title ? <L1Title title={title} /> : undefined,
+        canGoBack: false,
+        headerTransparent: blur !== undefined || headerTransparent,
+        backgroundColor: blur ? 'translucent' : props.backgroundColor,
+        headerRight: headerRight?.({ canGoBack: false }),
+      })}
+    </>
+  );
+}
+
+const L1Title = ({ title }: { title: string }) => (
+  <Text
+    accessibilityRole="header"
+    variant="title-m-bold-corvel"
+    marginLeft="s"
+    testID={`${title.toLowerCase()}-navigation-title`}
+  >
+    {title}
+  </Text>
+);

@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
+import { baseNavigationHeaderOptionsWithCloseButton } from '@/core/header/baseNavigationHeaderOptionsWithCloseButton';
+import { closeButtonHeader } from '@/core/header/closeButtonHeader';
+import { createNavigationInfoButton } from '@/core/header/createNavigationInfoButton';
+import { ProductLogos } from '@/core/header/ProductLogos';
+import { renderInvestSearchL2Header } from '@/core/header/renderInvestSearchL2Header';
+import { renderL1Header } from '@/core/header/renderL1Header';
+import { renderL2ProductHeader } from '@/core/header/renderL2ProductHeader';
+import { ShareButton } from '@/core/header/ShareButton';
+import type { HeaderRendererProps, ScreenOptions } from '@/core/header/screenOptions';
+import { supportChatHeaderRight } from '@/core/header/supportChatHeaderRight';
+import { CreditBuilderTitle } from '@/core/header/titles/CreditBuilderTitle';
+import { CreditScoreTitle } from '@/core/header/titles/CreditScoreTitle';
+import { TamloCashPlusLogo } from '@/core/header/titles/TamloCashPlusLogo';
+import { TamloOnboardingL2LogoTitle } from '@/core/header/titles/TamloOnboardingL2LogoTitle';
+import { TamloTitleWithLogo } from '@/core/header/titles/TamloTitleWithLogo';
+import { TamloWalletEcomLogo } from '@/core/header/titles/TamloWalletEcomLogo';
+import { TamloWalletL2Logo } from '@/core/header/titles/TamloWalletL2Logo';
+import { VantuCashTitle } from '@/core/header/titles/VantuCashTitle';
+import { VantuLoansTitle } from '@/core/header/titles/VantuLoansTitle';
+import { GalleryFullScreen } from './GalleryFullScreen';
+import { GallerySample } from './GallerySample';
+
+const nothing = () => {};
+const navigation = { canGoBack: () => true, goBack: nothing, getParent: nothing };
+const screenWith = (options: ScreenOptions) =>
+  ({ navigation, options, back: { title: 'Home' } }) as unknown as HeaderRendererProps;
+
+const info = createNavigationInfoButton({ onPress: nothing });
+const share = () => <ShareButton onPress={nothing} />;
+const chat = supportChatHeaderRight({ onSupportChatPress: nothing });
+const factor = {
+  title: 'Payment history',
+  subtitle: 'High impact',
+  customBackTitle: 'Credit score',
+};
+
+const HEADERS: [string, (props: HeaderRendererProps) => ReactNode, ScreenOptions][] = [
+  ['Base', baseNavigationHeaderOptions, { title: 'Round-ups', headerRight: info }],
+  [
+    'Base, modal',
+    baseNavigationHeaderOptions,
+    { title: 'Add money', presentation: 'containedModal' },
+  ],
+  ['Base, text on the right', baseNavigationHeaderOptions, { title: 'Invite', headerRight: share }],
+  ['Base, with close', baseNavigationHeaderOptionsWithCloseButton, { title: 'Transfer', ...chat }],
+  ['Close', closeButtonHeader, { title: 'Terms' }],
+  ['First level', renderL1Header, { title: 'Wallet', headerRight: info }],
+  ['Second level', renderL2ProductHeader, factor],
+  ['Second level, search', renderInvestSearchL2Header, { customBackTitle: 'Investing' }],
+];
+
+const TITLES = {
+  CreditBuilderTitle,
+  CreditScoreTitle,
+  TamloCashPlusLogo,
+  TamloOnboardingL2LogoTitle,
+  TamloTitleWithLogo,
+  TamloWalletEcomLogo,
+  TamloWalletL2Logo,
+  VantuCashTitle,
+  VantuLoansTitle,
+};
+
+export const GalleryStackHeaders = () => (
+  <>
+    <GalleryFullScreen label="Header over a scrolled screen">
+      <ScrolledUnderHeader />
+    </GalleryFullScreen>
+    {HEADERS.map(([label, render, options]) => (
+      <GallerySample key={label} label={label}>
+        {render(screenWith(options))}
+      </GallerySample>
+    ))}
+    {Object.entries(TITLES).map(([name, title]) => (
+      <GallerySample key={name} label={name}>
+        {closeButtonHeader(screenWith({ headerTitle: title }))}
+      </GallerySample>
+    ))}
+    {Object.entries(ProductLogos).map(([name, Logo]) => (
+      <GallerySample key={name} label={`Logo: ${name}`}>
+        <Logo />
+      </GallerySample>
+    ))}
+  </>
+);
+
+function ScrolledUnderHeader() {
+  const scrollY = useSharedValue(0);
+  return (
+    <Box flex={1}>
+      <ScrollLayout
+        testID="scrolled-screen"
+        scrollHandler={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
+      >
+        <Box height={HEADER_HEIGHT} />
+        {Array.from({ length: 40 }, (_, index) => `Row ${index + 1}`).map((row) => (
+          <Text key={row} variant="title-l-bold" color="accentA" paddingVertical="s">
+            {row}
+          </Text>
+        ))}
+      </ScrollLayout>
+      <Box position="absolute" top={0} left={0} right={0}>
+        {renderL1Header({ options: { title: 'Wallet' }, scrollY, headerHeight: HEADER_HEIGHT })}
+      </Box>
+    </Box>
+  );
+}

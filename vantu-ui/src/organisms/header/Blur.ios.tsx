@@ -1,0 +1,4 @@
+import { BlurView } from 'expo-blur';
+import { StyleSheet } from 'react-native';
+
+export const Blur = () => <BlurView tint="dark" intensity={20} style={StyleSheet.absoluteFill} />;

@@ -1,0 +1,13 @@
+import { lazy, Suspense } from 'react';
+import type { BlurHeaderProps } from './blurHeaderProps';
+
+const BlurLayers = lazy(() =>
+  import('./BlurLayers').then((module) => ({ default: module.BlurLayers })),
+);
+
+/** Darkens what scrolls under a transparent header; nothing has before the layers are loaded. */
+export const BlurHeader = (props: BlurHeaderProps) => (
+  <Suspense fallback={null}>
+    <BlurLayers {...props} />
+  </Suspense>
+);
