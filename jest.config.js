@@ -29,6 +29,8 @@ const esmPackages = [
 ].join('|');
 
 module.exports = {
+  // On a fresh machine a test's first import may have to translate much of React Native.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'app',

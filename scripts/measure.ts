@@ -21,7 +21,7 @@ await runCommand(async () => {
   const { asItIs, slowed } = await measure();
   const ms = (time: number) => `${Math.round(time)} ms`.padStart(9);
   print(`Before the first screen can be used${asItIs.isMarked ? '' : ' (unmarked: until all is quiet)'}:
-  JavaScript  ${Math.round(asItIs.javascriptKilobytes)} of ${budgets.javascriptKilobytes} KB gzipped
+  JavaScript  ${Math.ceil(asItIs.javascriptKilobytes)} of ${budgets.javascriptKilobytes} KB gzipped
   requests    ${asItIs.requests} of ${budgets.requests}
                     now  4× slower
   first paint ${ms(asItIs.firstPaintAt)}  ${ms(slowed.firstPaintAt)}
