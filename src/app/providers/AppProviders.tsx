@@ -1,4 +1,3 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AnalyticsProvider } from '@/core/analytics/AnalyticsProvider';
 import { AnimationProvider } from '@/core/flags/AnimationProvider';
 import { FeatureFlagProvider } from '@/core/flags/FeatureFlagProvider';
@@ -11,6 +10,7 @@ import { AppUIProvider } from './AppUIProvider';
 import { AsyncStorageCacheProvider } from './AsyncStorageCacheProvider';
 import { ContentfulProvider } from './ContentfulProvider';
 import { nestProviders } from './nestProviders';
+import { SafeArea } from './SafeArea';
 import { StatusBarProvider } from './StatusBarProvider';
 import { StoreProvider } from './StoreProvider';
 
@@ -22,7 +22,7 @@ export const AppProviders = nestProviders([
   AnimationProvider,
   ContentfulProvider,
   AnalyticsProvider,
-  SafeAreaProvider,
+  SafeArea,
   AppUIProvider,
   StatusBarProvider,
   SessionManagerProvider,

@@ -1,4 +1,3 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -6,13 +5,14 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { VantuUIProvider } from 'vantu-ui/provider/VantuUIProvider';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isWeb } from '@/platform/os/isWeb';
+import { SafeArea } from './SafeArea';
 
 /** Stands above the app's own theme and safe area, so it brings both. */
 export function ErrorScreen() {
   const subtitleKey = isWeb() ? 'errorScreenSubheaderWeb' : 'errorScreenSubheaderMobile';
   return (
     <VantuUIProvider config={{ analytics: '__UNSAFE-inherit' }}>
-      <SafeAreaProvider>
+      <SafeArea>
         <Box flex={1} alignItems="center" backgroundColor="backgroundPrimary" padding="xl">
           <Spacer vertical="huge" />
           <Spacer vertical="l" />
@@ -27,7 +27,7 @@ export function ErrorScreen() {
             </Text>
           </Box>
         </Box>
-      </SafeAreaProvider>
+      </SafeArea>
     </VantuUIProvider>
   );
 }

@@ -1,0 +1,39 @@
+import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { signOut } from '@/core/managers/signOut';
+import { App } from './App';
+import { ErrorBoundary } from './providers/ErrorBoundary';
+
+jest.mock('@/platform/secureStorage/secureStorage');
+jest.mock('@/platform/keychain/legacyKeychain');
+jest.mock('@/platform/network/networkState', () => ({ onNetworkStateChange: () => () => {} }));
+jest.mock('expo-crypto', () => jest.requireActual('node:crypto'));
+jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No network in tests'));
+
+// Ends the timers of what was cached.
+afterAll(signOut);
+
+test('a first start ends on the welcome screen', async () => {
+  await render(<App />);
+  expect(await screen.findByRole('button', { name: 'Sign in' })).toBeTruthy();
+});
+
+test('an app that can’t be drawn gives way to the error screen for good', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const view = await render(
+    <ErrorBoundary>
+      <Broken />
+    </ErrorBoundary>,
+  );
+  expect(await screen.findByTestId('error-screen')).toBeTruthy();
+  await view.rerender(
+    <ErrorBoundary>
+      <Text>mended</Text>
+    </ErrorBoundary>,
+  );
+  expect(screen.queryByText('mended')).toBeNull();
+});
+
+function Broken(): never {
+  throw new Error('broken');
+}

@@ -1,0 +1,64 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { logger } from '@/core/analytics/logger';
+import { createStore } from '@/core/store/createStore';
+import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
+import { RnSigmaDevice } from '@/platform/deviceRisk/RnSigmaDevice';
+import {
+  getNetworkState,
+  type NetworkState,
+  onNetworkStateChange,
+} from '@/platform/network/networkState';
+import { obtainDeviceFingerprint } from './obtainDeviceFingerprint';
+import { useLogNetworkStatus } from './useLogNetworkStatus';
+
+jest.mock('@/core/time/delay', () => ({ delay: async () => {} }));
+jest.mock('@/platform/network/networkState');
+
+test.each([
+  [5, 'token'],
+  [6, undefined],
+])(
+  'after %d failures of the device-risk service the fingerprint is %s',
+  async (times, expected) => {
+    vantuStore.setStore(createStore());
+    const initialize = jest.spyOn(RnSigmaDevice, 'initializeSDK');
+    initialize.mockReset().mockResolvedValue({ sessionToken: 'token' });
+    for (let time = 0; time < times; time += 1) initialize.mockRejectedValueOnce(new Error('busy'));
+    await obtainDeviceFingerprint();
+    expect(selectDeviceFingerprint(vantuStore.store.getState())).toBe(expected);
+    expect(initialize).toHaveBeenCalledTimes(6);
+  },
+);
+
+test('only what happens to the network while the app is open is logged', async () => {
+  let moveApp = (_: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    moveApp = listener as typeof moveApp;
+    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+  AppState.currentState = 'active';
+  let changeNetwork = (_: NetworkState) => {};
+  jest.mocked(onNetworkStateChange).mockImplementation((listener) => {
+    changeNetwork = listener;
+    return () => {};
+  });
+  jest.mocked(getNetworkState).mockResolvedValue({ isInternetReachable: false });
+  const lines = jest.spyOn(logger, 'info').mockImplementation(() => {});
+
+  await renderHook(useLogNetworkStatus);
+  changeNetwork({ isInternetReachable: true });
+  changeNetwork({});
+  moveApp('background');
+  changeNetwork({ isInternetReachable: true });
+  changeNetwork({ isInternetReachable: false });
+  await act(async () => moveApp('active'));
+  changeNetwork({ isInternetReachable: false });
+  changeNetwork({ isInternetReachable: true });
+
+  expect(lines.mock.calls.map(([text]) => text)).toEqual([
+    'App network status is disconnected',
+    'App network status is connected',
+  ]);
+});
