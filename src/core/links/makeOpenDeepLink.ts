@@ -1,9 +1,10 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { config } from '@/core/settings/config';
 import { canBeHandledByApp } from './canBeHandledByApp';
-import { isWebviewLink } from './isWebviewLink';
+import { isUrlWithin } from './isUrlWithin';
 import { parseLinkOnHosts } from './parseLinkOnHosts';
 import { removeLeadingSlash } from './removeLeadingSlash';
+import { WEBVIEW_LINKS } from './webviewLinks';
 
 const logger = baseLogger.extend('LINK OPENING UTILITY');
 const LINK_HOSTS = [
@@ -26,7 +27,7 @@ export const makeOpenDeepLink =
     if (path && canBeHandledByApp(removeLeadingSlash(path))) {
       logger.debug('In-app url is a deep link', { path });
       openInApp(path);
-    } else if (isWebviewLink(link)) {
+    } else if (WEBVIEW_LINKS.some((page) => isUrlWithin(link, page))) {
       logger.debug('In-app url redirects to web view screen', { link });
       openInWebView(link);
     } else {

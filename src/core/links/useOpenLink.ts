@@ -1,9 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useLinkTo,
-  useNavigation,
-} from '@react-navigation/native';
+import { useLinkTo, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Linking } from 'react-native';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
@@ -25,7 +20,7 @@ type OpenerOptions = {
 export function useOpenLink(options: OpenerOptions = {}): (link: string) => void {
   const { isOpeningWithinAppRef } = useDeepLinkingProvider();
   const linkTo = useLinkTo();
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation();
   const latestOptions = useLatestRef(options);
 
   return useCallback(
