@@ -6,8 +6,11 @@ const group = <Name extends string>(name: Name, load: () => Promise<Record<Name,
 /** Every group of components in the gallery: one file and one line each, in alphabetical order. */
 export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Buttons: group('GalleryButtons', () => import('./GalleryButtons')),
+  Cells: group('GalleryCells', () => import('./GalleryCells')),
   Checkmarks: group('GalleryCheckmarks', () => import('./GalleryCheckmarks')),
+  CodeInputs: group('GalleryCodeInputs', () => import('./GalleryCodeInputs')),
   Colors: group('GalleryColors', () => import('./GalleryColors')),
+  Dialogs: group('GalleryDialogs', () => import('./GalleryDialogs')),
   Gradients: group('GalleryGradients', () => import('./GalleryGradients')),
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),
   Icons: group('GalleryIcons', () => import('./GalleryIcons')),

@@ -4,10 +4,13 @@ import { Box } from '../../atoms/Box';
 import { InlineLink } from '../../atoms/InlineLink';
 import { Text } from '../../atoms/Text';
 import type { ProductName } from '../../theme/productNames';
+import type { SpacingKey } from '../../theme/spacing';
 import type { TooltipProps } from './textInputProps';
 
 interface TextInputTooltipProps extends TooltipProps {
   product?: ProductName;
+  /** Where its text starts: by default under the text in the frame. */
+  paddingHorizontal?: SpacingKey;
   nativeID?: string;
   testID?: string;
 }
@@ -24,7 +27,11 @@ export function TextInputTooltip(props: TextInputTooltipProps) {
   }, [announce, error]);
   if (props.dangerouslyHideTooltip) return null;
   return (
-    <Box minHeight={LINE_HEIGHT} marginTop="tiny" paddingHorizontal="s">
+    <Box
+      minHeight={LINE_HEIGHT}
+      marginTop="tiny"
+      paddingHorizontal={props.paddingHorizontal ?? 's'}
+    >
       {tooltip || tooltipLink ? (
         <Text
           variant="title-xs-regular"

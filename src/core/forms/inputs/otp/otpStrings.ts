@@ -1,0 +1,7 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  passcodeInputAccessibilityLabel: 'Passcode',
+  otpInputAccessibilityLabel: 'Code',
+  otpInputDigitAccessibilityLabel: '${label}, digit ${position} of ${count}',
+});
