@@ -8,6 +8,5 @@ addStrings({
   activateBiometricsModalHeaderAndroid: 'Turn on biometrics',
   activateBiometricsModalSubheaderAndroid:
     'Add a fingerprint or face in your phone’s settings to unlock the app quickly.',
-  cancel: 'Cancel',
   settings: 'Settings',
 });

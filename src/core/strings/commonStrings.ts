@@ -1,6 +1,11 @@
 /** Words and messages that belong to no product. */
 export const commonStrings = {
   ok: 'OK',
+  okUpperCase: 'OK',
+  cancel: 'Cancel',
+  close: 'Close',
+  confirm: 'Confirm',
+  contactSupport: 'Contact support',
   deny: 'Deny',
   today: 'Today',
   tomorrow: 'Tomorrow',

@@ -1,0 +1,93 @@
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import type { IconName } from 'vantu-ui/icons/icons';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+
+export interface SpeedBumpModalProps {
+  isVisible: boolean;
+  header?: string;
+  subheader?: string;
+  icon?: IconName;
+  noIcon?: boolean;
+  product?: ProductName;
+  testID: string;
+  /** The buttons' labels. The second and the third button show only with one. */
+  primaryButton?: string;
+  secondaryButton?: string;
+  tertiaryButton?: string;
+  onPrimaryPress?: () => void;
+  onSecondaryPress?: () => void;
+  onTertiaryPress?: () => void;
+  isLoading?: boolean;
+  primaryButtonDisabled?: boolean;
+  secondaryButtonDisabled?: boolean;
+  primaryButtonAnalytics?: AnalyticsPair;
+  secondaryButtonAnalytics?: AnalyticsPair;
+  tertiaryButtonAnalytics?: AnalyticsPair;
+  /** Shows a close cross and is run by it. */
+  onClosePress?: () => void;
+  closeButtonAnalytics?: AnalyticsPair;
+}
+
+/** Stops the customer before or after something that matters, with up to three ways on. */
+export function SpeedBumpModal(props: SpeedBumpModalProps) {
+  const { icon = 'GenericWarningCircle', noIcon, product = 'Brand' } = props;
+  const { primaryButtonAnalytics = ['SpeedBumpModalPrimaryButton'] } = props;
+  const { secondaryButtonAnalytics = ['SpeedBumpModalSecondaryButton'] } = props;
+  const { tertiaryButtonAnalytics = ['SpeedBumpModalTertiaryButton'] } = props;
+  const { closeButtonAnalytics = ['SpeedBumpModalCloseButton'] } = props;
+  const testID = `${props.testID}-modal`;
+  const color = getProductButtonColor(product);
+  return (
+    <ConfirmDialog
+      visible={props.isVisible}
+      title={props.header}
+      body={props.subheader}
+      icon={noIcon ? undefined : icon}
+      product={product}
+      onCloseButton={props.onClosePress}
+      closeButtonAnalytics={closeButtonAnalytics}
+      showGapBetweenButtons={false}
+      testID={testID}
+      buttons={
+        <>
+          <Button
+            color={color}
+            onPress={props.onPrimaryPress}
+            loading={props.isLoading}
+            disabled={props.primaryButtonDisabled}
+            analytics={primaryButtonAnalytics}
+            testID={`${testID}-primary-button`}
+          >
+            {props.primaryButton}
+          </Button>
+          {props.secondaryButton ? (
+            <Button
+              variant="tertiary"
+              color={color}
+              onPress={props.onSecondaryPress}
+              disabled={props.secondaryButtonDisabled}
+              analytics={secondaryButtonAnalytics}
+              testID={`${testID}-secondary-button`}
+            >
+              {props.secondaryButton}
+            </Button>
+          ) : null}
+          {props.tertiaryButton ? (
+            <Button
+              variant="tertiary"
+              color={color}
+              onPress={props.onTertiaryPress}
+              analytics={tertiaryButtonAnalytics}
+              testID={`${testID}-tertiary-button`}
+            >
+              {props.tertiaryButton}
+            </Button>
+          ) : null}
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,9 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  lockedAccountModalHeader: 'Your account is locked',
+  lockedAccountModalSubheader:
+    'We locked it to keep your money safe. Our support team can help you unlock it.',
+  requestId: 'Request ID: ${requestId}',
+  speedBumpDialogDefaultPrimaryButtonText: 'OK',
+});

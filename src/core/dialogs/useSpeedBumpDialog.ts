@@ -1,0 +1,4 @@
+import { useContext } from 'react';
+import { SpeedBumpDialogContext } from './SpeedBumpDialogContext';
+
+export const useSpeedBumpDialog = () => useContext(SpeedBumpDialogContext);
