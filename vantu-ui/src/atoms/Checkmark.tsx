@@ -4,7 +4,7 @@ import { useHapticSoftPressHandler } from '../haptics/useHapticPressHandler';
 import type { ColorKey } from '../theme/colors';
 import { getProductColor } from '../theme/getProductColor';
 import type { ProductName } from '../theme/productNames';
-import { CheckmarkBox, type CheckmarkVariant } from './CheckmarkBox';
+import { CheckmarkBox, type CheckmarkBoxProps, type CheckmarkVariant } from './CheckmarkBox';
 import { VANTUIcon } from './VANTUIcon';
 
 export interface CheckmarkProps {
@@ -16,6 +16,8 @@ export interface CheckmarkProps {
   product?: ProductName;
   hapticFeedback?: boolean;
   accessibilityLabel?: string;
+  /** Stands in a larger control that says the choice and has the focus; presses still work. */
+  isPartOfControl?: boolean;
   testID?: string;
 }
 
@@ -28,7 +30,7 @@ const REST_BORDER: Record<CheckmarkVariant, ColorKey | undefined> = {
 /** A radio button, a check box or a bare check mark; whoever shows it keeps the choice. */
 export default function Checkmark(props: CheckmarkProps) {
   const { selected, onChange, disabled, variant = 'radio', analytics, testID } = props;
-  const { product = 'Brand', hapticFeedback = true, accessibilityLabel } = props;
+  const { product = 'Brand', hapticFeedback = true, accessibilityLabel, isPartOfControl } = props;
   const trackToggle = useToggleTrack(analytics);
   const accent = getProductColor({ product, variant: 'Primary' }).themeColorKey;
   const isFilled = selected && variant !== 'isolated';
@@ -36,13 +38,18 @@ export default function Checkmark(props: CheckmarkProps) {
     onChange?.(!selected);
     trackToggle(!selected);
   });
+  const semantics: Partial<CheckmarkBoxProps> = isPartOfControl
+    ? { accessible: false, accessibilityRole: undefined, tabIndex: -1 }
+    : {
+        accessibilityRole: variant === 'radio' ? 'radio' : 'checkbox',
+        accessibilityLabel,
+        accessibilityState: { checked: selected, disabled },
+        'aria-checked': selected,
+      };
   return (
     <CheckmarkBox
       variant={variant}
-      accessibilityRole={variant === 'radio' ? 'radio' : 'checkbox'}
-      accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ checked: selected, disabled }}
-      aria-checked={selected}
+      {...semantics}
       disabled={disabled}
       backgroundColor={isFilled ? accent : undefined}
       borderColor={isFilled ? accent : REST_BORDER[variant]}

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Pressable, View } from 'react-native';
+import { pressBySpace } from '../utils/pressBySpace';
 import { HitArea } from './HitArea';
 
 export type PressableBaseProps = ComponentProps<typeof Pressable>;
@@ -14,7 +15,7 @@ export function PressableBase(props: PressableBaseProps) {
   const { onPress, onPressIn, onPressOut, onLongPress, children, style, ...rest } = props;
   if (onPress || onPressIn || onPressOut || onLongPress) {
     return (
-      <Pressable {...props}>
+      <Pressable {...pressBySpace} {...props}>
         {(state) => (
           <>
             <HitArea reach={props.hitSlop} />

@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import type { PressableStateCallbackType } from 'react-native';
+import { Box, type BoxProps } from '../../atoms/Box';
+import { CellChevron } from '../../atoms/CellChevron';
+import { PressableContainer, type PressableContainerProps } from '../../atoms/PressableContainer';
+import { useHapticLightPressHandler } from '../../haptics/useHapticPressHandler';
+import type { CELLS } from '../../theme/cells';
+import type { ColorKey } from '../../theme/colors';
+import { useDesignTheme } from '../../theme/useDesignTheme';
+
+export type CellSize = Exclude<keyof typeof CELLS.cellSize, 'defaults'>;
+
+export type CellTemplateProps = Omit<PressableContainerProps, 'children' | 'style'> & {
+  variant?: CellSize;
+  LeftmostColumn?: ReactNode;
+  leftmostColumnLayoutProps?: BoxProps;
+  LeftColumnPrimary?: ReactNode;
+  LeftColumnSecondary?: ReactNode;
+  LeftColumnTertiary?: ReactNode;
+  RightColumnPrimary?: ReactNode;
+  RightColumnSecondary?: ReactNode;
+  RightColumnTertiary?: ReactNode;
+  RightmostColumn?: ReactNode;
+  rightmostColumnLayoutProps?: BoxProps;
+  chevron?: boolean;
+  chevronColor?: ColorKey;
+  borderBottom?: boolean;
+  borderBottomColor?: ColorKey;
+  hapticFeedback?: boolean;
+};
+
+const fadeWhilePressed = ({ pressed }: PressableStateCallbackType) =>
+  pressed ? { opacity: 0.6 } : undefined;
+
+/** For a cell whose inner control says what it is and takes the focus: the rest only widens it. */
+const PRESS_AREA = { accessibilityRole: undefined, tabIndex: -1 } as const;
+
+/** The frame under every cell. What its columns hold comes in as nodes. */
+export function CellTemplate(props: CellTemplateProps) {
+  const {
+    variant = 'small',
+    LeftmostColumn,
+    leftmostColumnLayoutProps,
+    LeftColumnPrimary,
+    LeftColumnSecondary,
+    LeftColumnTertiary,
+    RightColumnPrimary,
+    RightColumnSecondary,
+    RightColumnTertiary,
+    RightmostColumn,
+    rightmostColumnLayoutProps,
+    chevron = false,
+    chevronColor,
+    borderBottom = false,
+    borderBottomColor = 'borderSecondary',
+    hapticFeedback = false,
+    alignItems = 'center',
+    onPress,
+    accessible = Boolean(onPress),
+    testID,
+    ...rest
+  } = props;
+  const { cellSize } = useDesignTheme();
+  const press = useHapticLightPressHandler(hapticFeedback, onPress);
+  return (
+    <PressableContainer
+      {...cellSize.defaults}
+      {...cellSize[variant]}
+      justifyContent="center"
+      borderBottomWidth={borderBottom ? 1 : undefined}
+      borderBottomColor={borderBottom ? borderBottomColor : undefined}
+      {...rest}
+      {...(onPress && !accessible ? PRESS_AREA : undefined)}
+      accessible={accessible}
+      style={fadeWhilePressed}
+      onPress={onPress ? press : undefined}
+      testID={testID}
+    >
+      <Box flexDirection="row" alignItems={alignItems} gap="s">
+        {LeftmostColumn ? <Box {...leftmostColumnLayoutProps}>{LeftmostColumn}</Box> : null}
+        <Box flex={1} gap="xtiny">
+          {LeftColumnPrimary}
+          {LeftColumnSecondary}
+          {LeftColumnTertiary}
+        </Box>
+        {RightColumnPrimary || RightColumnSecondary || RightColumnTertiary ? (
+          <Box alignItems="flex-end" gap="xtiny" maxWidth="60%">
+            {RightColumnPrimary}
+            {RightColumnSecondary}
+            {RightColumnTertiary}
+          </Box>
+        ) : null}
+        {RightmostColumn ? <Box {...rightmostColumnLayoutProps}>{RightmostColumn}</Box> : null}
+        {chevron ? (
+          <Box alignSelf="center">
+            <CellChevron chevronColor={chevronColor} testID={testID} />
+          </Box>
+        ) : null}
+      </Box>
+    </PressableContainer>
+  );
+}

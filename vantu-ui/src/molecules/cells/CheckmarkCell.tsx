@@ -1,0 +1,60 @@
+import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
+import { useToggleTrack } from '../../analytics/useToggleTrack';
+import Checkmark from '../../atoms/Checkmark';
+import { triggerImpactLightHaptic } from '../../haptics/haptics';
+import type { ProductName } from '../../theme/productNames';
+import { SmallCell, type SmallCellProps } from './SmallCell';
+
+export type CheckmarkCellProps = Omit<SmallCellProps, 'onPress' | 'chevron' | 'disabled'> & {
+  selected: boolean;
+  onChange?: (selected: boolean) => void;
+  /** Names the event that reports each choice. */
+  analytics: AnalyticsPair;
+  disabled?: boolean;
+  product?: ProductName;
+};
+
+const MARK_LAYOUT = { alignContent: 'center' } as const;
+
+/** One choice of several, pressed anywhere on its row. Whoever shows it keeps the choice. */
+export function CheckmarkCell(props: CheckmarkCellProps & { side: 'left' | 'right' }) {
+  const { side, selected, onChange, analytics, product, disabled = false, ...rest } = props;
+  const { hapticFeedback, skeleton, testID } = rest;
+  const trackToggle = useToggleTrack(analytics);
+  const press = () => {
+    onChange?.(!selected);
+    trackToggle(!selected);
+  };
+  const changeByMark = (next: boolean) => {
+    if (hapticFeedback) triggerImpactLightHaptic();
+    onChange?.(next);
+  };
+  const mark = (
+    <Checkmark
+      variant="radio"
+      isPartOfControl
+      selected={selected}
+      onChange={changeByMark}
+      disabled={disabled || skeleton}
+      product={product}
+      analytics={analytics}
+      testID={`${testID}-checkmark`}
+    />
+  );
+  const column =
+    side === 'left'
+      ? { LeftmostColumn: mark, leftmostColumnLayoutProps: MARK_LAYOUT }
+      : { RightmostColumn: mark, rightmostColumnLayoutProps: MARK_LAYOUT };
+  return (
+    <SmallCell
+      accessibilityRole="radio"
+      accessibilityState={{ checked: selected, disabled }}
+      aria-checked={selected}
+      {...rest}
+      {...column}
+      chevron={false}
+      disabled={disabled}
+      onPress={press}
+    />
+  );
+}

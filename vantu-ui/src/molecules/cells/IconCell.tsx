@@ -1,0 +1,73 @@
+import type { BoxProps } from '../../atoms/Box';
+import { Box } from '../../atoms/Box';
+import { VANTUIcon } from '../../atoms/VANTUIcon';
+import type { IconName } from '../../icons/icons';
+import type { ColorKey } from '../../theme/colors';
+import type { IconSize } from '../../theme/iconSizes';
+import { CellTemplate } from './CellTemplate';
+import { cellLine } from './cellLine';
+import type { SmallCellProps } from './SmallCell';
+
+type IconCellProps = Pick<
+  SmallCellProps,
+  | 'leftColumnPrimaryLabel'
+  | 'leftColumnSecondaryLabel'
+  | 'leftColumnTertiaryLabel'
+  | 'LeftColumnPrimary'
+  | 'LeftColumnSecondary'
+  | 'LeftColumnTertiary'
+  | 'multilinePrimaryLabel'
+  | 'multilineSecondaryLabel'
+  | 'disabled'
+  | 'italicized'
+  | 'skeleton'
+  | 'onPress'
+  | 'analytics'
+  | 'testID'
+> & {
+  iconName: IconName;
+  color?: ColorKey;
+  size?: IconSize;
+  iconLayoutProps?: BoxProps;
+};
+
+/** A low cell that ends in an icon. */
+export function IconCell(props: IconCellProps) {
+  const { iconName, color = 'contentPrimary', size = 'default', iconLayoutProps } = props;
+  const { onPress, analytics, disabled, testID } = props;
+  const secondary = { variant: 'secondary', multiLine: props.multilineSecondaryLabel } as const;
+  return (
+    <CellTemplate
+      variant="xs"
+      onPress={onPress}
+      analytics={analytics}
+      disabled={disabled}
+      testID={testID}
+      LeftColumnPrimary={
+        props.LeftColumnPrimary ??
+        cellLine(props, 'left-col-1', {
+          label: props.leftColumnPrimaryLabel,
+          variant: 'primary',
+          multiLine: props.multilinePrimaryLabel,
+        })
+      }
+      LeftColumnSecondary={
+        props.LeftColumnSecondary ??
+        cellLine(props, 'left-col-2', {
+          ...secondary,
+          label: props.leftColumnSecondaryLabel,
+          placeholderWidth: '35%',
+        })
+      }
+      LeftColumnTertiary={
+        props.LeftColumnTertiary ??
+        cellLine(props, 'left-col-3', { ...secondary, label: props.leftColumnTertiaryLabel })
+      }
+      RightmostColumn={
+        <Box justifyContent="center" {...iconLayoutProps}>
+          <VANTUIcon name={iconName} color={color} size={size} testID="icon-cell-icon" />
+        </Box>
+      }
+    />
+  );
+}
