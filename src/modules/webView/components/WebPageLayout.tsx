@@ -16,7 +16,12 @@ export function WebPageLayout({ testID, pageTestID, ...page }: Props) {
   const [isLoading, setIsLoading] = useState(false);
   useLoader({ isLoading, variant: 'opaque' });
   return (
-    <Layout testID={testID} headerHeight={useHeaderHeight()} backgroundColor="backgroundSecondary">
+    <Layout
+      testID={testID}
+      headerHeight={useHeaderHeight()}
+      backgroundColor="backgroundSecondary"
+      withoutGutter
+    >
       <WebPage
         {...page}
         testID={pageTestID}
