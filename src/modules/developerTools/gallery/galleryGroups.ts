@@ -6,6 +6,7 @@ const group = <Name extends string>(name: Name, load: () => Promise<Record<Name,
 /** Every group of components in the gallery: one file and one line each, in alphabetical order. */
 export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Buttons: group('GalleryButtons', () => import('./GalleryButtons')),
+  Cards: group('GalleryCards', () => import('./GalleryCards')),
   Cells: group('GalleryCells', () => import('./GalleryCells')),
   Checkmarks: group('GalleryCheckmarks', () => import('./GalleryCheckmarks')),
   CodeInputs: group('GalleryCodeInputs', () => import('./GalleryCodeInputs')),
@@ -14,12 +15,15 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Gradients: group('GalleryGradients', () => import('./GalleryGradients')),
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),
   Icons: group('GalleryIcons', () => import('./GalleryIcons')),
+  IdentityInputs: group('GalleryIdentityInputs', () => import('./GalleryIdentityInputs')),
   Layouts: group('GalleryLayouts', () => import('./GalleryLayouts')),
   Links: group('GalleryLinks', () => import('./GalleryLinks')),
   Loaders: group('GalleryLoaders', () => import('./GalleryLoaders')),
   Pressables: group('GalleryPressables', () => import('./GalleryPressables')),
   StackHeaders: group('GalleryStackHeaders', () => import('./GalleryStackHeaders')),
+  Sheets: group('GallerySheets', () => import('./GallerySheets')),
   Skeletons: group('GallerySkeletons', () => import('./GallerySkeletons')),
   Text: group('GalleryText', () => import('./GalleryText')),
   TextInputs: group('GalleryTextInputs', () => import('./GalleryTextInputs')),
+  Toasts: group('GalleryToasts', () => import('./GalleryToasts')),
 };

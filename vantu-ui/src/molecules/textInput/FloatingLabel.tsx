@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import { useGlide } from '../../motion/useGlide';
 import type { TextVariant } from '../../theme/typography';
-import { LABEL_HEIGHT, ROOM_HEIGHT } from './fieldLines';
+import { LABEL_HEIGHT, LABEL_TOP, ROOM_HEIGHT } from './fieldLines';
 import { TextInputLabel } from './TextInputLabel';
 
 interface FloatingLabelProps {
@@ -13,10 +13,11 @@ interface FloatingLabelProps {
 }
 
 const MOVE = { durationMs: 150 };
+const WAY_TO_MIDDLE = (ROOM_HEIGHT - LABEL_HEIGHT) / 2 - LABEL_TOP;
 
 /** Stands in the middle of an empty field and moves up to make room for the value. */
 export function FloatingLabel({ collapsed, ...label }: FloatingLabelProps) {
-  const translateY = useGlide(collapsed ? 0 : (ROOM_HEIGHT - LABEL_HEIGHT) / 2, MOVE);
+  const translateY = useGlide(collapsed ? 0 : WAY_TO_MIDDLE, MOVE);
   return (
     <Animated.View style={[styles.label, { transform: [{ translateY }] }]}>
       <TextInputLabel
@@ -30,5 +31,5 @@ export function FloatingLabel({ collapsed, ...label }: FloatingLabelProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  label: { position: 'absolute', top: LABEL_TOP, left: 0, right: 0, zIndex: 1 },
 });

@@ -1,0 +1,9 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  accountNumberPlaceholder: 'Account number',
+  routingNumberPlaceholder: 'Routing number',
+  taxIdLastFourInputLabelDefault: 'Last four digits of your SSN or ITIN',
+  passwordlessCodeHelperText: 'We’ll send you a code to confirm it’s you.',
+  onboardingMaskSSN: '•••-••-${ssnOrItin}',
+});

@@ -1,0 +1,2 @@
+/** Phones keep the caret by themselves. */
+export const useKeptCaret = () => ({});

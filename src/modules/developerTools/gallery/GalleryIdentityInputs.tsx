@@ -1,0 +1,53 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useForm } from 'react-hook-form';
+import * as v from 'valibot';
+import { Text } from 'vantu-ui/atoms/Text';
+import { AccountNumberControllerTextInput } from '@/core/forms/inputs/identity/AccountNumberControllerTextInput';
+import { accountNumberSchema } from '@/core/forms/inputs/identity/accountNumberSchema';
+import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/identity/DateOfBirthControllerTextInput';
+import { EmailControllerTextInput } from '@/core/forms/inputs/identity/EmailControllerTextInput';
+import { FirstNameControllerTextInput } from '@/core/forms/inputs/identity/FirstNameControllerTextInput';
+import { LastNameControllerTextInput } from '@/core/forms/inputs/identity/LastNameControllerTextInput';
+import { PhoneNumberControllerTextInput } from '@/core/forms/inputs/identity/PhoneNumberControllerTextInput';
+import { RoutingNumberControllerTextInput } from '@/core/forms/inputs/identity/RoutingNumberControllerTextInput';
+import { routingNumberSchema } from '@/core/forms/inputs/identity/routingNumberSchema';
+import { SsnOrItinControllerTextInput } from '@/core/forms/inputs/identity/SsnOrItinControllerTextInput';
+import { TaxIdLastFourControllerTextInput } from '@/core/forms/inputs/identity/TaxIdLastFourControllerTextInput';
+import { defaultDobSchema } from '@/core/forms/schemas/dobSchemas';
+import { taxIdLastFourSchema } from '@/core/forms/schemas/lastFourSchemas';
+import { nameSchema } from '@/core/forms/schemas/nameSchemas';
+import { phoneNumberSchema } from '@/core/forms/schemas/phoneNumberSchema';
+import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
+
+const schema = v.object({
+  ...phoneNumberSchema.entries,
+  ...defaultDobSchema.entries,
+  ...nameSchema.entries,
+  ...ssnSchema.entries,
+  ...taxIdLastFourSchema.entries,
+  ...accountNumberSchema.entries,
+  ...routingNumberSchema.entries,
+  email: v.string(),
+});
+
+export function GalleryIdentityInputs() {
+  const { control, watch } = useForm({ resolver: valibotResolver(schema), mode: 'onBlur' });
+  const field = <Name extends string>(name: Name, label?: string) =>
+    ({ control, name, testID: name, ...(label && { label }) }) as const;
+  return (
+    <>
+      <PhoneNumberControllerTextInput {...field('phoneNumber', 'Phone number')} />
+      <DateOfBirthControllerTextInput {...field('dateOfBirth', 'Date of birth')} />
+      <EmailControllerTextInput {...field('email', 'Email')} loggerNamespace="Gallery" />
+      <FirstNameControllerTextInput {...field('firstName', 'First name')} />
+      <LastNameControllerTextInput {...field('lastName', 'Last name')} />
+      <SsnOrItinControllerTextInput {...field('ssnOrItin', 'SSN or ITIN')} maskFirstFiveDigits />
+      <TaxIdLastFourControllerTextInput {...field('taxIdLastFour')} />
+      <AccountNumberControllerTextInput {...field('accountNumber')} />
+      <RoutingNumberControllerTextInput {...field('routingNumber')} />
+      <Text variant="body-xs-regular" testID="form">
+        {JSON.stringify(watch())}
+      </Text>
+    </>
+  );
+}
