@@ -3,7 +3,12 @@ import { isAndroid, isIOS } from '../utils/platform';
 
 export const ANDROID_ELEVATION = 20;
 
-function castShadow(offset: number): ViewStyle {
+type Shadow = Pick<ViewStyle, 'elevation' | 'shadowOffset' | 'shadowRadius'> & {
+  shadowColor?: 'shadow';
+  shadowOpacity?: number;
+};
+
+function castShadow(offset: number): Shadow {
   if (isAndroid) return { elevation: ANDROID_ELEVATION };
   if (!isIOS) return {};
   return {

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { motionCubicOut } from '../../motion/pressMotion';
+import { useGlide } from '../../motion/useGlide';
+import type { CardSurfaceProps } from './cardSurfaceProps';
+
+/** Moves from 0 to 1 while a surface is pressed and back when it is let go. */
+export function usePressProgress({ onPressIn, onPressOut, disabled }: CardSurfaceProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  const progress = useGlide(isPressed && !disabled ? 1 : 0, motionCubicOut());
+  const pressEvents = {
+    onPressIn: (event: GestureResponderEvent) => {
+      onPressIn?.(event);
+      setIsPressed(true);
+    },
+    onPressOut: (event: GestureResponderEvent) => {
+      onPressOut?.(event);
+      setIsPressed(false);
+    },
+  };
+  return { progress, pressEvents };
+}
