@@ -1,7 +1,9 @@
+import { OverlayProvider } from 'vantu-ui/overlay/OverlayProvider';
 import { AnalyticsProvider } from '@/core/analytics/AnalyticsProvider';
 import { AnimationProvider } from '@/core/flags/AnimationProvider';
 import { FeatureFlagProvider } from '@/core/flags/FeatureFlagProvider';
 import { DeepLinkingProvider } from '@/core/links/DeepLinkingProvider';
+import { LoaderProvider } from '@/core/loader/LoaderProvider';
 import { BiometricsManagerProvider } from '@/core/managers/BiometricsManagerProvider';
 import { PasscodeSignInManagerProvider } from '@/core/managers/PasscodeSignInManagerProvider';
 import { SessionManagerProvider } from '@/core/managers/SessionManagerProvider';
@@ -9,6 +11,7 @@ import { UserManagerProvider } from '@/core/managers/UserManagerProvider';
 import { AppUIProvider } from './AppUIProvider';
 import { AsyncStorageCacheProvider } from './AsyncStorageCacheProvider';
 import { ContentfulProvider } from './ContentfulProvider';
+import { ErrorModalProvider } from './ErrorModalProvider';
 import { nestProviders } from './nestProviders';
 import { SafeArea } from './SafeArea';
 import { StatusBarProvider } from './StatusBarProvider';
@@ -25,6 +28,9 @@ export const AppProviders = nestProviders([
   SafeArea,
   AppUIProvider,
   StatusBarProvider,
+  OverlayProvider,
+  ErrorModalProvider,
+  LoaderProvider,
   SessionManagerProvider,
   BiometricsManagerProvider,
   UserManagerProvider,

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { usePasscodeSignInManager } from '@/core/managers/usePasscodeSignInManager';
 import { useUserManager } from '@/core/managers/useUserManager';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { AuthStack } from './AuthStack';
+import { AuthStack } from '@/modules/signIn/AuthStack';
 import { chooseRootStack } from './chooseRootStack';
 import type { RootStackRoutes } from './routes';
 import { useSetDatdogSampleRate } from './useSetDatdogSampleRate';

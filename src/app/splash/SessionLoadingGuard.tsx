@@ -1,20 +1,26 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { useKitFonts } from 'vantu-ui/hooks/useKitFonts';
+import { useTrackStartupEvent } from '@/core/analytics/useTrackStartupEvent';
+import { useLoader } from '@/core/loader/useLoader';
 import { useBiometricsManager } from '@/core/managers/useBiometricsManager';
 import { usePasscodeSignInManager } from '@/core/managers/usePasscodeSignInManager';
 import { useSessionManager } from '@/core/managers/useSessionManager';
 import { HALF_SEC_IN_MS, ONE_FIFTH_SEC_IN_MS } from '@/core/time/timeConstants';
+import { useTimeTracker } from '@/core/timeTracking/useTimeTracker';
 import { hideSplashScreen } from '@/platform/bootSplash/bootSplash';
 import { isIOS } from '@/platform/os/isIOS';
 import { FadingLayer } from './FadingLayer';
 import { getSplashImage } from './getSplashImage';
 import { SplashScreen } from './SplashScreen';
+import { useIsSlow } from './useIsSlow';
 
 const SPLASH_SCREEN_IMAGE_Z_INDEX = 1000;
 const IMAGE_FADE_DELAY_MS = HALF_SEC_IN_MS + 2 * ONE_FIFTH_SEC_IN_MS;
+const TIMING = 'SessionLoadingGuardSplash';
 
 /** Shows the splash until it is known who uses the app; only then does the app itself mount. */
 export function SessionLoadingGuard({ children }: PropsWithChildren) {
+  useTrackStartupEvent('SessionLoadingGuard');
   const session = useSessionManager();
   const biometrics = useBiometricsManager();
   const passcodeSignIn = usePasscodeSignInManager();
@@ -22,6 +28,16 @@ export function SessionLoadingGuard({ children }: PropsWithChildren) {
   const isLoading =
     session.isLoading || biometrics.isLoading || passcodeSignIn.isLoading || !hasFonts;
   const liesOverApp = isIOS() && getSplashImage() !== undefined;
+
+  // Over the splash of a quick start the loader would only flicker.
+  const isSlow = useIsSlow(session.isLoading);
+  useLoader({ isLoading: liesOverApp ? isLoading : isSlow, variant: 'opaque', skipDelay: true });
+
+  const { startTimeTracking, stopTimeTracking } = useTimeTracker();
+  useEffect(() => {
+    if (isLoading) startTimeTracking(TIMING);
+    else stopTimeTracking(TIMING);
+  }, [isLoading, startTimeTracking, stopTimeTracking]);
 
   useEffect(() => hideSplashScreen(), []);
 

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { useDataDogTracking } from '@/core/monitoring/useDataDogTracking';
 import { config } from '@/core/settings/config';
+import { stopAutoTimeTrackers } from '@/core/timeTracking/timeTrackers';
 import { linking } from './linking';
 import { navigationRef } from './navigationRef';
 import { NAVIGATION_THEME } from './navigationTheme';
@@ -13,7 +14,11 @@ const documentTitle = { formatter: () => config.DISPLAY_NAME };
 /** The container of the app's one screen tree; it reports each new screen. */
 export function AppNavigationContainer({ children }: PropsWithChildren) {
   const startViewTracking = useDataDogTracking(navigationRef);
-  const onStateChange = useOnNavigationStateChange(navigationRef, useAnalyticsRoute());
+  const reportNewScreen = useOnNavigationStateChange(navigationRef, useAnalyticsRoute());
+  const onStateChange = () => {
+    reportNewScreen();
+    stopAutoTimeTrackers();
+  };
   return (
     <NavigationContainer
       ref={navigationRef}
