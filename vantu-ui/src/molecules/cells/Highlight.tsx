@@ -11,17 +11,10 @@ export interface HighlightProps extends BoxProps {
 
 /** A small pill that lifts a value out of its line. */
 export function Highlight(props: HighlightProps) {
-  const { color = 'contentSecondary', skeleton, skeletonOptions, children, ...rest } = props;
+  const { backgroundColor = 'backgroundTertiary', color = 'contentSecondary', ...others } = props;
+  const { skeleton, skeletonOptions, children, ...rest } = others;
   if (skeleton) {
-    return (
-      <Skeleton
-        {...rest}
-        backgroundColor="backgroundTertiary"
-        borderRadius={4}
-        {...skeletonOptions}
-        height={16}
-      />
-    );
+    return <Skeleton {...rest} borderRadius={4} {...skeletonOptions} height={16} />;
   }
   return (
     <Box
@@ -29,7 +22,7 @@ export function Highlight(props: HighlightProps) {
       alignItems="center"
       borderRadius={4}
       paddingHorizontal="tiny"
-      backgroundColor="backgroundTertiary"
+      backgroundColor={backgroundColor}
       {...rest}
     >
       <Text variant="title-xs-medium" color={color} numberOfLines={1}>

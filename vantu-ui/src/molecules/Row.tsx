@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { Box } from '../atoms/Box';
+import { Text } from '../atoms/Text';
+import type { ColorKey } from '../theme/colors';
+import { Highlight } from './cells/Highlight';
+
+export interface RowData {
+  label?: string;
+  value?: string;
+  /** Shows the value in a pill. */
+  highlight?: boolean;
+  highlightTextColor?: ColorKey;
+  highlightBackgroundColor?: ColorKey;
+  /** Stands in place of the value. */
+  RightNode?: ReactNode;
+  skeleton?: boolean;
+  variant?: 'primary' | 'secondary';
+  testID?: string;
+}
+
+const LOOKS = {
+  primary: {
+    label: { variant: 'title-s-medium', color: 'contentPrimary' },
+    value: 'title-s-medium',
+  },
+  secondary: {
+    label: { variant: 'title-xs-regular', color: 'contentSecondary' },
+    value: 'title-xs-medium',
+  },
+} as const;
+
+const VALUE_SKELETON = { width: 57 };
+
+/** A label and its value on one line. */
+export function Row(props: RowData) {
+  const { label, skeleton, variant = 'primary', testID } = props;
+  return (
+    <Box flexDirection="row" alignItems="center" paddingVertical="tiny" testID={testID}>
+      <Text
+        {...LOOKS[variant].label}
+        flex={1}
+        marginEnd="xs"
+        numberOfLines={1}
+        skeleton={skeleton}
+        skeletonOptions={{ width: 93 }}
+        testID={`${testID}-label`}
+      >
+        {label}
+      </Text>
+      <RowValue {...props} />
+    </Box>
+  );
+}
+
+function RowValue(props: RowData) {
+  const { value, highlight, RightNode, skeleton, variant = 'primary', testID } = props;
+  if (RightNode) return RightNode;
+  const shared = { skeleton, skeletonOptions: VALUE_SKELETON, testID: `${testID}-value` };
+  if (highlight) {
+    return (
+      <Highlight
+        {...shared}
+        backgroundColor={props.highlightBackgroundColor}
+        color={props.highlightTextColor}
+      >
+        {value}
+      </Highlight>
+    );
+  }
+  if (!value) return null;
+  return (
+    <Text
+      {...shared}
+      variant={LOOKS[variant].value}
+      color="contentPrimary"
+      maxWidth="70%"
+      textAlign="right"
+    >
+      {value}
+    </Text>
+  );
+}
