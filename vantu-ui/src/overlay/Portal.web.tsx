@@ -8,8 +8,10 @@ const LOWEST = 10_000;
 /** Draws its children above the page. */
 export const Portal = ({ zIndex = 0, children }: PortalProps) =>
   createPortal(
-    <View style={[StyleSheet.absoluteFill, { zIndex: LOWEST + zIndex, pointerEvents: 'box-none' }]}>
-      {children}
-    </View>,
+    <View style={[styles.layer, { zIndex: LOWEST + zIndex }]}>{children}</View>,
     document.body,
   );
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+});

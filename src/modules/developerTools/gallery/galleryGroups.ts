@@ -5,6 +5,7 @@ const group = <Name extends string>(name: Name, load: () => Promise<Record<Name,
 
 /** Every group of components in the gallery: one file and one line each, in alphabetical order. */
 export const GALLERY_GROUPS: Record<string, ComponentType> = {
+  Amounts: group('GalleryAmounts', () => import('./GalleryAmounts')),
   Buttons: group('GalleryButtons', () => import('./GalleryButtons')),
   Cards: group('GalleryCards', () => import('./GalleryCards')),
   Cells: group('GalleryCells', () => import('./GalleryCells')),
@@ -20,6 +21,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Links: group('GalleryLinks', () => import('./GalleryLinks')),
   Loaders: group('GalleryLoaders', () => import('./GalleryLoaders')),
   Pressables: group('GalleryPressables', () => import('./GalleryPressables')),
+  Rows: group('GalleryRows', () => import('./GalleryRows')),
   StackHeaders: group('GalleryStackHeaders', () => import('./GalleryStackHeaders')),
   Sheets: group('GallerySheets', () => import('./GallerySheets')),
   Skeletons: group('GallerySkeletons', () => import('./GallerySkeletons')),

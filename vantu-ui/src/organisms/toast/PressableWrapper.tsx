@@ -1,0 +1,17 @@
+import { useContext } from 'react';
+import { PressableContainer } from '../../atoms/PressableContainer';
+import { IsNewestToastContext } from './toastStack';
+import type { ToastWrapperProps } from './toastWrapperProps';
+
+/** In a browser the whole toast is one button. */
+export const PressableWrapper = ({ id, onClose, testID, children }: ToastWrapperProps) => (
+  <PressableContainer
+    key={id}
+    marginHorizontal="m"
+    onPress={onClose}
+    tabIndex={useContext(IsNewestToastContext) ? 0 : -1}
+    testID={`${testID}-toast`}
+  >
+    {children}
+  </PressableContainer>
+);

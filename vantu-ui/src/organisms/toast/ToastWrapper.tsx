@@ -1,0 +1,1 @@
+export { GestureDetectorWrapper as ToastWrapper } from './GestureDetectorWrapper';

@@ -1,0 +1,1 @@
+export { PressableWrapper as ToastWrapper } from './PressableWrapper';

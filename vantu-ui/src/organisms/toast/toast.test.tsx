@@ -1,0 +1,95 @@
+import { act, screen } from '@testing-library/react-native';
+import {
+  createGestureController,
+  getByGestureTestId,
+} from 'react-native-gesture-handler/jest-utils';
+import { renderInKit } from '../../testing/renderInKit';
+import { Toast } from './Toast';
+import type { ToastService } from './ToastContext';
+import { ToastProvider } from './ToastProvider';
+import { useToast } from './useToast';
+
+let toast: ToastService;
+
+function Screen() {
+  toast = useToast();
+  return null;
+}
+
+const renderScreen = () =>
+  renderInKit(
+    <ToastProvider>
+      <Screen />
+    </ToastProvider>,
+  );
+const headers = () =>
+  screen
+    .queryAllByTestId('global-toast-header', { includeHiddenElements: true })
+    .map(({ children }) => children[0]);
+const passTime = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const gesture = (name: string) =>
+  createGestureController<Record<string, unknown>>(getByGestureTestId(`pay-${name}`) as never);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('toasts stand together, each for its own time, and only the newest is read out', async () => {
+  await renderScreen();
+  await act(() => {
+    toast.show({ header: 'Saved', duration: 2 });
+    toast.show({ header: 'Next screen', duration: 2, delay: 1000 });
+    toast.show({ header: 'Message', autoHide: false });
+  });
+  expect(headers()).toEqual(['Saved', 'Message']);
+  expect(screen.queryByText('Saved')).toBeNull();
+  expect(screen.getByText('Message')).toBeTruthy();
+
+  await passTime(2000);
+  expect(headers()).toEqual(['Next screen', 'Message']);
+  await passTime(60_000);
+  expect(headers()).toEqual(['Message']);
+});
+
+test('leaving a screen closes the toasts that belong to it; closing twice does no harm', async () => {
+  await renderScreen();
+  let id = '';
+  await act(() => {
+    id = toast.show({ header: 'Stays' });
+    toast.show({ header: 'Belongs here', closeOnNavigate: true });
+  });
+  await act(() => toast.closeOnNavStateChange());
+  expect(headers()).toEqual(['Stays']);
+  await act(() => toast.close(id));
+  await act(() => toast.close(id));
+  expect(headers()).toEqual([]);
+});
+
+test.each([
+  ['a swipe up', true, -5, 'Paid: Dismissed'],
+  ['a swipe down', true, 5, 'Paid: Clicked'],
+  ['a swipe up on a toast that takes none', false, -5, 'Paid: Clicked'],
+])('%s, then a tap: one of them counts', async (_, swipeEnabled, translationY, event) => {
+  const { events } = await renderInKit(
+    <Toast
+      id="1"
+      header="Paid"
+      analytics={['Paid']}
+      swipeEnabled={swipeEnabled}
+      onClose={() => {}}
+      testID="pay"
+    />,
+  );
+  await act(() => {
+    const swipe = gesture('swipe');
+    swipe.begin();
+    swipe.activate({ translationY, velocityY: 0, numberOfPointers: 1 });
+    swipe.end();
+  });
+  await act(() => {
+    const tap = gesture('tap');
+    tap.begin();
+    tap.activate();
+    tap.end();
+  });
+  expect(events).toEqual([[event, {}]]);
+});
