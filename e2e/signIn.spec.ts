@@ -1,4 +1,12 @@
-import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
+import {
+  askForCode,
+  askForEmailCode,
+  demoCustomer,
+  enterCode,
+  enterPasscode,
+  signIn,
+  underCode,
+} from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const HOUR_MS = 60 * 60 * 1000;
@@ -8,12 +16,66 @@ test('code and passcode lead to the balance; wrong ones say so', async ({ app, p
   await app.open();
   await askForCode(page, phone);
   await enterCode(page, '000000');
-  await expect(page.getByText('That code isn’t right, or it has expired.')).toBeVisible();
+  await expect(underCode(page)).toContainText('That code isn’t right, or it has expired.');
   await enterCode(page);
   await enterPasscode(page, '0000');
   await expect(page.getByText('That passcode isn’t right.')).toBeVisible();
   await enterPasscode(page, passcode);
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+});
+
+test('a number without an account leads to the e-mail road', async ({ app, page }) => {
+  const { passcode } = demoCustomer('checking only');
+  await app.open();
+  await askForCode(page, demoCustomer('new').phone);
+  await enterCode(page);
+  await page.getByRole('button', { name: 'Use email instead' }).click();
+  await askForEmailCode(page, 'carlos.reyes@example');
+  await expect(page.getByTestId('email-input-tooltip')).toHaveText(/typos/);
+  // As keyboards fill it in, with a blank behind it.
+  await askForEmailCode(page, 'Carlos.Reyes@example.com ');
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+});
+
+test('a code that couldn’t be checked stays, and is sent again', async ({ app, page, standIn }) => {
+  await app.open();
+  await askForCode(page, demoCustomer('checking only').phone);
+  await standIn.fail({ path: '/auth/oauth/token', status: 500, body: { error: 'server_error' } });
+  await enterCode(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await standIn.endFaults();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('heading', { name: 'Enter your passcode' })).toBeVisible();
+});
+
+test('a code that doesn’t come can be had anew after half a minute', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await page.clock.install();
+  await app.open();
+  await askForCode(page, demoCustomer('checking only').phone);
+  const openDialog = () => page.getByRole('button', { name: 'Send a new code' }).click();
+  await openDialog();
+  await page.clock.runFor(10_000);
+  await expect(page.getByRole('button', { name: 'Text me a new code in 0:1' })).toBeDisabled();
+  await page.clock.runFor(20_000);
+  await page.getByRole('button', { name: 'Text me a new code' }).click();
+  await expect(page.getByText('New code sent')).toBeVisible();
+  await openDialog();
+  await expect(page.getByRole('button', { name: 'Text me a new code in' })).toBeDisabled();
+  const codes = (await standIn.requests()).filter(({ path }) => path.endsWith('/start'));
+  expect(codes).toHaveLength(2);
+});
+
+test('a locked account says so, and offers support', async ({ app, page }) => {
+  await app.open();
+  await askForCode(page, demoCustomer('blocked').phone);
+  await enterCode(page);
+  await expect(page.getByRole('button', { name: 'Contact support' })).toBeVisible();
 });
 
 test('a reload goes on with the session, without signing in again', async ({

@@ -17,8 +17,17 @@ export async function askForCode(page: Page, phone: string) {
   await page.getByRole('button', { name: 'Continue' }).click();
 }
 
+export async function askForEmailCode(page: Page, email: string) {
+  await page.getByLabel('Email address').fill(email);
+  await page.getByRole('button', { name: 'Continue' }).filter({ visible: true }).click();
+}
+
 export const enterCode = (page: Page, code = DEMO_CODE) =>
-  page.getByLabel('Six-digit code').fill(code);
+  page.getByLabel('Code, digit 1 of 6').filter({ visible: true }).fill(code);
+
+/** What the app says of the code. */
+export const underCode = (page: Page) =>
+  page.getByTestId('passwordless-input-tooltip').filter({ visible: true });
 
 export const enterPasscode = (page: Page, passcode: string) =>
   page.getByLabel('Four-digit passcode').fill(passcode);

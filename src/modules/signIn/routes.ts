@@ -1,7 +1,11 @@
 export type SignInRoutes = {
   Welcome: undefined;
+  /** An empty phone number leaves the field empty. */
   StartPhonePasswordless: { phoneNumber: string };
-  CompletePhonePasswordless: undefined;
+  StartEmailPasswordless: undefined;
+  /** When the code was sent, in milliseconds since the epoch. */
+  CompletePhonePasswordless: { codeSentAt: number };
+  CompleteEmailPasswordless: undefined;
   LoginWithPasscode: undefined;
 };
 

@@ -24,5 +24,6 @@ addStrings({
   signInNoAccount: 'There’s no account with this number.',
   signInBlocked: 'Your account is locked. Please contact support.',
   signInFailed: 'Something went wrong. Please try again.',
-  signInNotPossibleHere: 'This account needs another step before you can sign in.',
+  unfinishedAccountHeader: 'Your account isn’t open yet',
+  unfinishedAccountSubheader: 'Our support team can help you finish opening it.',
 });

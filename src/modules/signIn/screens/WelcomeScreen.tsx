@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from 'vantu-ui/atoms/Box';
 import { TamloLogo } from 'vantu-ui/atoms/TamloLogo';
 import { Text } from 'vantu-ui/atoms/Text';
-import { markFirstUsableScreen } from '@/core/navigation/markFirstUsableScreen';
+import { markFirstUsableScreen } from '@/core/navigation/firstScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PillButton } from '../components/PillButton';
 import '../strings';

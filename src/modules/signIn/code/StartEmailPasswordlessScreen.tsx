@@ -1,0 +1,49 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useForm } from 'react-hook-form';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { EmailControllerTextInput } from '@/core/forms/inputs/identity/EmailControllerTextInput';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { SignInPage } from '../components/SignInPage';
+import { signInEmailSchema } from './signInEmailSchema';
+import { useSendFirstCode } from './useSendFirstCode';
+import './strings';
+
+export function StartEmailPasswordlessScreen() {
+  const { sendToEmail } = useSendFirstCode();
+  const { control, formState, handleSubmit, resetField } = useForm({
+    resolver: valibotResolver(signInEmailSchema),
+    defaultValues: { email: '' },
+  });
+  const submit = handleSubmit(({ email }) => sendToEmail(email));
+  const { email: error } = formState.errors;
+
+  return (
+    <SignInPage
+      title={templateTs1('startEmailPasswordlessTitle')}
+      subtitle={templateTs1('startEmailPasswordlessSubtitle')}
+      footer={
+        <Button
+          loading={formState.isSubmitting}
+          analytics={['StartEmailPasswordlessButton']}
+          onPress={() => void submit()}
+          testID="start-email-passwordless-button"
+        >
+          {templateTs1('startPasswordlessButton')}
+        </Button>
+      }
+    >
+      <EmailControllerTextInput
+        control={control}
+        name="email"
+        label={templateTs1('startEmailPasswordlessLabel')}
+        loggerNamespace="Start Email Passwordless"
+        autoFocusWithDelay
+        isError={error !== undefined}
+        tooltip={error?.message}
+        onClearPress={() => resetField('email')}
+        onEnterKeyPress={() => void submit()}
+        testID="email-input"
+      />
+    </SignInPage>
+  );
+}

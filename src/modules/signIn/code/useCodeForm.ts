@@ -1,0 +1,49 @@
+import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
+import { AUTH0_SMS_REALM } from '@/core/auth/endpoints';
+import { runNetworkConnectivityTest } from '@/core/device/runNetworkConnectivityTest';
+import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
+import { useModal } from '@/core/hooks/useModal';
+import { useAppDispatch } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useDigitsEntry } from '../hooks/useDigitsEntry';
+import { useSignInRefusal } from '../hooks/useSignInRefusal';
+import { useFormSubmitOTP } from './useFormSubmitOTP';
+import './strings';
+
+const CODE_LENGTH = 6;
+
+type Recipient = Pick<Parameters<typeof useFormSubmitOTP>[0], 'realm' | 'username'>;
+
+/** The code that was sent to a phone number or e-mail, and what comes of it. */
+export function useCodeForm({ realm, username }: Recipient) {
+  const dispatch = useAppDispatch();
+  const unassociatedUser = useModal();
+  const submit = useFormSubmitOTP({ realm, username, onUnassociatedUser: unassociatedUser.open });
+  const { explain, lockedAccountModal } = useSignInRefusal({
+    loginType: realm,
+    wrongText: templateTs1('passwordlessCodeErrorText'),
+    notCheckedText: templateTs1('passwordlessCodeNotCheckedText'),
+    showError: async () => {
+      await runNetworkConnectivityTest();
+      await dispatch(showNetworkAwareError());
+    },
+  });
+  const entry = useDigitsEntry({
+    length: CODE_LENGTH,
+    submit,
+    explain: (error) =>
+      error instanceof Auth0MaxAttemptsError
+        ? { text: templateTs1('passwordlessCodeTooManyTriesText') }
+        : explain(error),
+  });
+
+  return {
+    ...entry,
+    lockedAccountModal,
+    unassociatedUserModal: {
+      isUnassociatedPhoneNumber: realm === AUTH0_SMS_REALM,
+      isVisible: unassociatedUser.isVisible,
+      closeModal: unassociatedUser.close,
+    },
+  };
+}

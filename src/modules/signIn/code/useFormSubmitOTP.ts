@@ -1,0 +1,50 @@
+import type { AUTH0_EMAIL_REALM, AUTH0_SMS_REALM } from '@/core/auth/endpoints';
+import { loginPasswordless } from '@/core/auth/loginPasswordless';
+import { useLazyGetUserEnrollmentsQuery } from '@/core/enrollments/enrollmentQueries';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useSessionManager } from '@/core/managers/useSessionManager';
+import { selectPartner } from '@/core/onboarding/onboardingSelectors';
+import { setSession } from '@/core/session/setSession';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { useShowUnfinishedAccount } from '../hooks/useShowUnfinishedAccount';
+import { useSignInNavigation } from '../hooks/useSignInNavigation';
+import { handleUserStatusOTPLogin } from './handleUserStatusOTPLogin';
+
+const logger = baseLogger.extend('SUBMIT_OTP');
+
+interface Options {
+  realm: typeof AUTH0_SMS_REALM | typeof AUTH0_EMAIL_REALM;
+  /** The phone number, with its country code, or the e-mail that the code went to. */
+  username: string;
+  onUnassociatedUser: () => void;
+}
+
+/** Signs in with a one-time code and leads on to what the account asks for next. */
+export function useFormSubmitOTP({ realm, username, onUnassociatedUser }: Options) {
+  // A code works once, so there is no way back to where it was asked for.
+  const { replace } = useSignInNavigation();
+  const { signIn } = useSessionManager();
+  const [triggerUserEnrollmentsQuery] = useLazyGetUserEnrollmentsQuery();
+  const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
+  const partner = useAppSelector(selectPartner);
+  const showUnfinishedAccount = useShowUnfinishedAccount();
+
+  return async (otp: string): Promise<void> => {
+    const login = { username, otp, realm, deviceFingerprint, partner };
+    const token = await loginPasswordless(login);
+    const session = await setSession(token, token.refreshToken);
+    await handleUserStatusOTPLogin<unknown>({
+      session,
+      logger,
+      triggerUserEnrollmentsQuery,
+      onIsUnassociatedUser: onUnassociatedUser,
+      onIsAccountReady: signIn,
+      onIsPasscodeRequired: () => replace('LoginWithPasscode'),
+      onIsVerifyTaxIdRequired: showUnfinishedAccount,
+      onIsSetPasscodeRequired: showUnfinishedAccount,
+      onMagicLinkStepUpRequired: showUnfinishedAccount,
+      onIsOnboardingUser: showUnfinishedAccount,
+    });
+  };
+}

@@ -1,0 +1,41 @@
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { startEmailPasswordless, startPhonePasswordless } from '@/core/auth/startPasswordless';
+import { runNetworkConnectivityTest } from '@/core/device/runNetworkConnectivityTest';
+import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
+import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberForApi';
+import { useAppDispatch } from '@/core/store/hooks';
+import { updateLoginEmail, updateLoginPhoneNumber } from '@/core/store/slices/loginSlice';
+import { useSignInNavigation } from '../hooks/useSignInNavigation';
+
+/** Sends a code to where the customer said, and goes on to ask for it. */
+export function useSendFirstCode() {
+  const { navigate } = useSignInNavigation();
+  const dispatch = useAppDispatch();
+  const track = useAnalyticsTrack();
+
+  const orExplain = async (loginType: 'sms' | 'email', send: () => Promise<void>) => {
+    try {
+      await send();
+    } catch {
+      void track('LoginErrorModalDisplayed', { loginType });
+      await runNetworkConnectivityTest();
+      await dispatch(showNetworkAwareError());
+    }
+  };
+
+  const sendToPhone = (phoneNumber: string) =>
+    orExplain('sms', async () => {
+      await startPhonePasswordless(formatPhoneNumberForApi(phoneNumber));
+      dispatch(updateLoginPhoneNumber(phoneNumber));
+      navigate('CompletePhonePasswordless', { codeSentAt: Date.now() });
+    });
+
+  const sendToEmail = (email: string) =>
+    orExplain('email', async () => {
+      await startEmailPasswordless(email);
+      dispatch(updateLoginEmail(email));
+      navigate('CompleteEmailPasswordless');
+    });
+
+  return { sendToPhone, sendToEmail };
+}

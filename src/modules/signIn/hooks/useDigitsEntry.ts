@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useSubmitOnValid } from '@/core/forms/useSubmitOnValid';
+
+export interface Refusal {
+  /** Shown under the boxes; an empty one only marks them. */
+  text: string;
+  /** The digits may well be right and stay, to be sent again. */
+  keepsDigits?: boolean;
+}
+
+interface Options {
+  length: number;
+  /** Rejects when the digits don't lead on. */
+  submit: (digits: string) => Promise<void>;
+  explain: (error: unknown) => Refusal;
+}
+
+/** A code or passcode that is sent as soon as its last digit is in. */
+export function useDigitsEntry({ length, submit, explain }: Options) {
+  const [digits, setDigits] = useState('');
+  const [refusal, setRefusal] = useState<Refusal>();
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  const send = async () => {
+    if (isSubmitting) return;
+    setIsSubmitting(true);
+    setRefusal(undefined);
+    try {
+      await submit(digits);
+    } catch (error) {
+      const reason = explain(error);
+      if (!reason.keepsDigits) setDigits('');
+      setRefusal(reason);
+    }
+    setIsSubmitting(false);
+  };
+
+  useSubmitOnValid({
+    isValid: digits.length === length,
+    hasErrors: refusal !== undefined,
+    onSubmit: send,
+  });
+
+  return {
+    isSubmitting,
+    /** Given when the same digits may be sent again. */
+    retry: refusal?.keepsDigits ? send : undefined,
+    clear: () => setDigits(''),
+    input: {
+      passcodeLength: length,
+      value: digits,
+      isError: refusal !== undefined,
+      errorText: refusal?.text,
+      onChangeText: (text: string) => {
+        setDigits(text);
+        setRefusal(undefined);
+      },
+    },
+  };
+}

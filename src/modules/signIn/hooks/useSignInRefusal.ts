@@ -1,0 +1,42 @@
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import {
+  Auth0BlockedAccountError,
+  Auth0WrongEmailOrPasswordError,
+  Auth0WrongPhoneNumberOrCodeError,
+} from '@/core/auth/authErrors';
+import { useModal } from '@/core/hooks/useModal';
+import type { Refusal } from './useDigitsEntry';
+
+interface Options {
+  loginType: 'email' | 'sms' | 'passcode';
+  /** Says that the code or passcode isn't the right one. */
+  wrongText: string;
+  /** Says that it couldn't be checked, and can be sent again as it is. */
+  notCheckedText?: string;
+  /** Raises a dialog about a failure that isn't the customer's. */
+  showError: () => unknown;
+}
+
+/** Tells the customer why a sign-in was refused: under what was typed, in a dialog, or in both. */
+export function useSignInRefusal(options: Options) {
+  const { loginType, wrongText, notCheckedText, showError } = options;
+  const { isVisible, open, close } = useModal();
+  const track = useAnalyticsTrack();
+
+  const explain = (error: unknown): Refusal => {
+    if (error instanceof Auth0BlockedAccountError) {
+      open();
+      return { text: '' };
+    }
+    if (isWrongSecret(error)) return { text: wrongText };
+    void track('LoginErrorModalDisplayed', { loginType });
+    showError();
+    return notCheckedText ? { text: notCheckedText, keepsDigits: true } : { text: '' };
+  };
+
+  return { explain, lockedAccountModal: { isVisible, onClosePress: close } };
+}
+
+const isWrongSecret = (error: unknown) =>
+  error instanceof Auth0WrongEmailOrPasswordError ||
+  error instanceof Auth0WrongPhoneNumberOrCodeError;
