@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Box } from '../../atoms/Box';
 import Checkmark from '../../atoms/Checkmark';
 import type { PressableContainerProps } from '../../atoms/PressableContainer';
 import { FloatingLabel } from './FloatingLabel';
-import { ROOM_HEIGHT } from './fieldLines';
+import { ROOM_HEIGHT, VALUE_HEIGHT } from './fieldLines';
 import { SelectedOptionAnnouncer } from './SelectedOptionAnnouncer';
 import { TextInputBox } from './TextInputBox';
 import { TextInputText } from './TextInputComponent';
@@ -50,7 +51,7 @@ export function FieldFrame(props: FieldFrameProps) {
             testID={`${testID}-checkbox`}
           />
         )}
-        <Box flex={1} minHeight={ROOM_HEIGHT} justifyContent={label ? 'flex-end' : 'center'}>
+        <Box flex={1} minHeight={ROOM_HEIGHT} justifyContent="center">
           {label ? (
             <FloatingLabel
               collapsed={showsValue || Boolean(props.alwaysShowLabel)}
@@ -60,7 +61,11 @@ export function FieldFrame(props: FieldFrameProps) {
               {label}
             </FloatingLabel>
           ) : null}
-          <Box flexDirection="row" alignItems="center">
+          <Box
+            flexDirection="row"
+            alignItems="center"
+            style={label ? styles.belowLabel : undefined}
+          >
             {leadingText && showsValue ? (
               <TextInputText variant={textVariant}>{leadingText}</TextInputText>
             ) : null}
@@ -83,3 +88,5 @@ export function FieldFrame(props: FieldFrameProps) {
     </Box>
   );
 }
+
+const styles = StyleSheet.create({ belowLabel: { marginTop: ROOM_HEIGHT - VALUE_HEIGHT } });

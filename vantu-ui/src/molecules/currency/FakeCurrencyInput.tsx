@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import {
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { CurrencyInput, type CurrencyInputProps } from './CurrencyInput';
+import TextWithCursor from './TextWithCursor';
+
+export interface FakeCurrencyInputProps extends Omit<CurrencyInputProps, 'style'> {
+  /** Of the amount shown. */
+  style?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  caretColor?: ColorValue;
+  caretStyle?: StyleProp<TextStyle>;
+  inputImportantForAccessibility?: CurrencyInputProps['importantForAccessibility'];
+}
+
+/** Draws the amount itself, over an unseen field that takes the keys. */
+export default function FakeCurrencyInput(props: FakeCurrencyInputProps) {
+  const {
+    value,
+    style,
+    onChangeText,
+    containerStyle,
+    caretHidden,
+    caretColor,
+    caretStyle,
+    selectionColor,
+    onFocus,
+    onBlur,
+    inputImportantForAccessibility,
+    placeholder = '',
+    placeholderTextColor,
+    ...rest
+  } = props;
+  const [isFocused, setFocused] = useState(false);
+  const [text, setText] = useState('');
+  const cursorColor = caretColor ?? selectionColor;
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <TextWithCursor
+        cursorVisible={isFocused && !caretHidden}
+        cursorProps={{ style: [cursorColor ? { color: cursorColor } : undefined, caretStyle] }}
+        style={[style, !text && placeholderTextColor ? { color: placeholderTextColor } : undefined]}
+        aria-hidden
+      >
+        {text || placeholder}
+      </TextWithCursor>
+      <CurrencyInput
+        {...rest}
+        value={value}
+        onChangeText={(next) => {
+          setText(next);
+          onChangeText?.(next);
+        }}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        selectionColor="transparent"
+        caretHidden
+        pointerEvents="box-only"
+        importantForAccessibility={inputImportantForAccessibility}
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { position: 'relative' },
+  input: {
+    position: 'absolute',
+    top: 0,
+    left: -20,
+    right: 0,
+    bottom: 0,
+    color: 'transparent',
+    fontSize: 1,
+  },
+});

@@ -1,0 +1,7 @@
+import type { ReactNode } from 'react';
+
+export interface AmountRowProps {
+  /** The characters are read as one. */
+  accessibilityLabel: string;
+  children: ReactNode;
+}
