@@ -1,0 +1,64 @@
+import { Box } from '../../atoms/Box';
+import { PressableContainer } from '../../atoms/PressableContainer';
+import type { ColorKey } from '../../theme/colors';
+import type { CarouselPaginationLook } from './carouselProps';
+
+interface CarouselPaginationProps extends CarouselPaginationLook {
+  total: number;
+  selectedIndex: number;
+  /** Goes to the item of a dot; without it the dots only show where the carousel stands. */
+  onPress?: (index: number) => void;
+  testID?: string;
+}
+
+const DOT_COLORS = {
+  light: { selected: 'white', other: 'gray400' },
+  dark: { selected: 'black', other: 'gray300' },
+} satisfies Record<string, Record<string, ColorKey>>;
+
+const DOT_SIZE = 8;
+
+/** Nothing but numbers, for carousels that name no dots. */
+const getPlainLabel = (index: number, total: number) => `${index + 1} / ${total}`;
+
+/** One dot for each item of a carousel. */
+export function CarouselPagination(props: CarouselPaginationProps) {
+  const { total, selectedIndex, onPress, testID } = props;
+  const { paginationColor = 'light', paginationMargin = 's' } = props;
+  const { getPaginationItemAccessibilityLabel = getPlainLabel } = props;
+  const { selected, other } = DOT_COLORS[paginationColor];
+  const dots = Array.from({ length: total }, (_, index) => ({
+    index,
+    isSelected: index === selectedIndex,
+  }));
+  return (
+    <Box
+      role="tablist"
+      flexDirection="row"
+      flexWrap="wrap"
+      justifyContent="center"
+      marginTop={paginationMargin}
+      testID={`${testID}-pagination`}
+    >
+      {dots.map(({ index, isSelected }) => (
+        <PressableContainer
+          key={index}
+          accessibilityRole="tab"
+          accessibilityLabel={getPaginationItemAccessibilityLabel(index, total)}
+          aria-selected={isSelected}
+          onPress={onPress && (() => onPress(index))}
+          hitSlop={{ top: 8, bottom: 8 }}
+          padding="tiny"
+          testID={`${testID}-pagination-${index}`}
+        >
+          <Box
+            width={DOT_SIZE}
+            height={DOT_SIZE}
+            borderRadius={DOT_SIZE / 2}
+            backgroundColor={isSelected ? selected : other}
+          />
+        </PressableContainer>
+      ))}
+    </Box>
+  );
+}

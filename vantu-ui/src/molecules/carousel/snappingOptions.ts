@@ -1,0 +1,5 @@
+export interface SnappingOptions {
+  itemOffsets: readonly number[];
+  paddingStart: number;
+  singleAdvance?: boolean;
+}

@@ -1,0 +1,102 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { useReducedMotion } from '../../motion/useReducedMotion';
+import type { CarouselScrollOptions, CarouselVariantProps } from './carouselProps';
+import { useCarouselAutoScroll } from './useCarouselAutoScroll';
+import { useCarouselEffects } from './useCarouselEffects';
+import { useCarouselImperativeHandle } from './useCarouselImperativeHandle';
+import { useCarouselLogic } from './useCarouselLogic';
+import { useCarouselScrollHandlers } from './useCarouselScrollHandlers';
+import { useMouseDrag } from './useMouseDrag';
+
+const repeat = <Element>(list: readonly Element[], times: number) =>
+  Array.from({ length: times }, () => list).flat();
+
+/**
+ * Moves a strip that holds the items once or, to loop, several times. It always comes to rest
+ * among the items in the middle, with others on both sides to go on to.
+ */
+export function useCarousel<Item>(props: CarouselVariantProps<Item>, repetitions: number) {
+  const { data, itemWidth, isLoading, autoScroll = false, singleAdvance } = props;
+  const scrollViewRef = useRef<ScrollViewInstance>(null);
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  const isMotionReduced = useReducedMotion();
+  const total = data.length;
+  const firstPlace = Math.floor(repetitions / 2) * total;
+  const currentPlace = firstPlace + selectedIndex;
+
+  const strip = useMemo(() => repeat(data, repetitions), [data, repetitions]);
+  const stripItemWidth = useMemo(
+    () => (typeof itemWidth === 'number' ? itemWidth : repeat(itemWidth, repetitions)),
+    [itemWidth, repetitions],
+  );
+  const getOriginalIndex = useCallback((place: number) => place % total, [total]);
+
+  const logic = useCarouselLogic({ ...props, data: strip, itemWidth: stripItemWidth });
+  const { findIndex, itemOffsets, scrollToOffset } = logic;
+  const { setFinalIndex } = useCarouselEffects({
+    ...props,
+    selectedIndex,
+    setSelectedIndex,
+    scrollViewRef,
+    getOriginalIndex,
+  });
+  const jumpTo = (place: number) => scrollToOffset(place, scrollViewRef.current, false);
+
+  const { isMoving, startMove, hold, letGo, scrollHandlers } = useCarouselScrollHandlers({
+    itemOffsets,
+    findIndex,
+    currentIndex: currentPlace,
+    setFinalIndex: (place, isAuto) => {
+      setFinalIndex(place, isAuto);
+      const home = firstPlace + getOriginalIndex(place);
+      if (home !== place) jumpTo(home);
+    },
+  });
+
+  const scrollTo = useCallback(
+    (index: number, options: CarouselScrollOptions = {}) => {
+      const place = options.rawDisplayIndex ?? firstPlace + index;
+      startMove(place, options.autoScroll === true);
+      scrollToOffset(place, scrollViewRef.current, !isMotionReduced);
+    },
+    [firstPlace, startMove, scrollToOffset, isMotionReduced],
+  );
+
+  useCarouselImperativeHandle({ ref: props.ref, scrollTo, selectedIndex, setSelectedIndex });
+  useCarouselAutoScroll({
+    // Nobody wants it to move on while they hold it; the wait begins when it rests again.
+    autoScroll: autoScroll && !isLoading && !isMoving,
+    dataLength: total,
+    selectedIndex,
+    scrollTo,
+    infinite: repetitions > 1,
+    currentDisplayIndex: currentPlace,
+  });
+  useMouseDrag({
+    scrollViewRef,
+    isMoving,
+    hold,
+    release: (offset, direction) => {
+      letGo();
+      const nearest = findIndex(offset);
+      const next = Math.min(Math.max(currentPlace + direction, 0), strip.length - 1);
+      const place = nearest === currentPlace || singleAdvance ? next : nearest;
+      scrollTo(selectedIndex, { rawDisplayIndex: place });
+    },
+  });
+
+  return {
+    ...logic,
+    scrollViewRef,
+    selectedIndex,
+    firstPlace,
+    strip,
+    scrollTo,
+    scrollHandlers,
+    /** Finds its item again once the strip has been laid out anew. */
+    handleContentSizeChange: () => {
+      if (!isMoving) jumpTo(currentPlace);
+    },
+  };
+}
