@@ -8,7 +8,14 @@ export interface LoadingText {
   subtitle?: string;
 }
 
-export interface LoaderOverlay {
+export interface WaveOptions {
+  loadingText?: string;
+  /** Shown at the end in place of the loading text. */
+  finishedText?: string;
+  color: ColorKey;
+}
+
+export interface LoaderOverlay extends WaveOverlay {
   /** Asks for the loader. Each request is ended by one `hideLoader` of the same variant. */
   showLoader: (
     variant: LoaderVariant,
@@ -19,7 +26,19 @@ export interface LoaderOverlay {
   hideLoader: (variant: LoaderVariant, skipDelay?: boolean) => void;
 }
 
+/** The wave that covers the app while an application is decided. */
+export interface WaveOverlay {
+  showWaveLoader: (options: WaveOptions) => void;
+  /** An empty text lets the wave end without one. */
+  setWaveLoaderFinishedText: (finishedText: string) => void;
+  /** Lets the wave end, then runs the function given, and only then takes the wave away. */
+  hideWaveLoader: (onEnded?: () => void) => void;
+}
+
 export const LoaderContext = createContext<LoaderOverlay>({
   showLoader: () => {},
   hideLoader: () => {},
+  showWaveLoader: () => {},
+  setWaveLoaderFinishedText: () => {},
+  hideWaveLoader: () => {},
 });

@@ -1,11 +1,14 @@
-import { act, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { ThemeProvider } from '@shopify/restyle';
+import { act, renderHook, screen } from '@testing-library/react-native';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 import { AnnouncementContext } from 'vantu-ui/accessibility/AnnouncementContext';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { VANTU_THEME_CONFIG } from 'vantu-ui/theme/vantuThemeConfig';
 import { LoaderProvider } from './LoaderProvider';
 import { useAsyncLoader } from './useAsyncLoader';
 import { type LoaderOptions, useLoader } from './useLoader';
+import { useWaveLoader } from './useWaveLoader';
 
 jest.mock('./hideLoaderDelay', () => ({ HIDE_LOADER_DELAY_MS: 500 }));
 
@@ -82,4 +85,22 @@ test('while it shows, the back button does nothing; a failed task ends it and st
   expect(await outcome).toBe('declined 5');
   await passTime(500);
   expect(isShown()).toBe(false);
+});
+
+test('the wave covers the app until the screen behind it has moved on', async () => {
+  const { result } = await renderHook(useWaveLoader, {
+    wrapper: ({ children }: PropsWithChildren) => (
+      <ThemeProvider theme={VANTU_THEME_CONFIG}>{app(children)}</ThemeProvider>
+    ),
+  });
+  const wave = result.current;
+  const isCovered = () => screen.queryByTestId('wave-loader') !== null;
+  await act(() => wave.showWaveLoader({ color: 'accentA', loadingText: 'Deciding' }));
+  expect(screen.getByText('Deciding')).toBeTruthy();
+
+  const wasCovered: boolean[] = [];
+  await act(() => wave.hideWaveLoader(() => wasCovered.push(isCovered())));
+  await passTime(0);
+  expect(wasCovered).toEqual([true]);
+  expect(isCovered()).toBe(false);
 });

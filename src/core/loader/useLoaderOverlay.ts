@@ -17,20 +17,22 @@ interface LoaderState {
   iconColor?: ColorKey;
 }
 
+type LoaderRequestsOverlay = Pick<LoaderOverlay, 'showLoader' | 'hideLoader'>;
+
 const TIMING = 'LoadingModal';
 
 const spoken = (text?: LoadingText) =>
   text?.title ? `${text.title}, ${text.subtitle ?? ''}` : templateTs1('screenLoading');
 
 /** The loader's state and the functions that screens steer it by, which keep their identity. */
-export function useLoaderOverlay(): [LoaderState, LoaderOverlay] {
+export function useLoaderOverlay(): [LoaderState, LoaderRequestsOverlay] {
   const [state, setState] = useState<LoaderState>({ visible: false, variant: 'transparent' });
   const announce = useImperativeAccessibilityAnnouncement();
   const { startManualTimeTracking, stopManualTimeTracking } = useTimeTrackingOutsideNavigation();
   // Several screens may begin and end requests before the next render.
   const requests = useRef<LoaderRequests>({ opaque: 0, translucent: 0, transparent: 0 });
 
-  const overlay = useMemo<LoaderOverlay>(() => {
+  const overlay = useMemo<LoaderRequestsOverlay>(() => {
     const endRequest = (variant: LoaderVariant) => {
       requests.current[variant] = Math.max(0, requests.current[variant] - 1);
       const next = strongestRequested(requests.current);

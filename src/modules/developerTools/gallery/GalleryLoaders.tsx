@@ -5,10 +5,12 @@ import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { LoaderProvider } from '@/core/loader/LoaderProvider';
 import { type LoaderOptions, useLoader } from '@/core/loader/useLoader';
 import { useLoaderForMS } from '@/core/loader/useLoaderForMS';
+import { useWaveLoader } from '@/core/loader/useWaveLoader';
 import { GallerySample } from './GallerySample';
 
 const WAIT_MS = 3000;
 const START_BOTH = 'Start both';
+const APPLY = 'Apply';
 const PAYING = { title: 'Sending your payment', subtitle: 'This takes a few seconds.' };
 
 const SAMPLES: Record<string, LoaderOptions> = {
@@ -33,6 +35,9 @@ export const GalleryLoaders = () => (
     </GallerySample>
     <GallerySample label="Two requests: opaque for one second, translucent for two">
       <TwoRequests />
+    </GallerySample>
+    <GallerySample label="Wave, for three seconds">
+      <WaveSample />
     </GallerySample>
   </LoaderProvider>
 );
@@ -63,6 +68,27 @@ function TwoRequests() {
         {START_BOTH}
       </Button>
       <Text testID="loader-presses">{`started ${presses} times`}</Text>
+    </>
+  );
+}
+
+function WaveSample() {
+  const { showWaveLoader, hideWaveLoader } = useWaveLoader();
+  const [outcome, setOutcome] = useState('');
+  const apply = () => {
+    showWaveLoader({
+      color: 'productCashPrimary',
+      loadingText: 'We’re looking at your application',
+      finishedText: 'You’re approved!',
+    });
+    setTimeout(() => hideWaveLoader(() => setOutcome('approved')), WAIT_MS);
+  };
+  return (
+    <>
+      <Button onPress={apply} testID="wave">
+        {APPLY}
+      </Button>
+      <Text testID="wave-outcome">{outcome}</Text>
     </>
   );
 }

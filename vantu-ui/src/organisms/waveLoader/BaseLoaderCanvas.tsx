@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { useReducedMotion } from '../../motion/useReducedMotion';
+import type { ColorKey } from '../../theme/colors';
+import { useDesignTheme } from '../../theme/useDesignTheme';
+import { CAN_INVERT } from './canInvert';
+import { invertColor } from './invertColor';
+import { LoaderParagraph } from './LoaderParagraph';
+import { Wave } from './Wave';
+
+const RUN_MS = 4000;
+
+export interface BaseLoaderCanvasProps {
+  width: number;
+  height: number;
+  color: ColorKey;
+  loadingText?: string;
+  finishedText?: string;
+  /** The wave's level from the top. */
+  verticalOffset: Animated.Value;
+  loadingOpacity: Animated.Value;
+  finishedOpacity: Animated.Value;
+}
+
+/**
+ * A coloured wave behind a text. Drawn in the opposite colour first and then inverted together with
+ * the text over it, it shows in its own colour and what it covers of the text in the opposite one.
+ */
+export function BaseLoaderCanvas(props: BaseLoaderCanvasProps) {
+  const { width, height, color, verticalOffset } = props;
+  const { colors } = useDesignTheme();
+  const wave = { width, height, verticalOffset, run: useRun(width) };
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.canvas]}>
+      <Wave {...wave} color={CAN_INVERT ? invertColor(colors[color]) : colors[color]} />
+      <LoaderParagraph text={props.loadingText} opacity={props.loadingOpacity} />
+      <LoaderParagraph text={props.finishedText} opacity={props.finishedOpacity} />
+      {CAN_INVERT ? (
+        <View style={[StyleSheet.absoluteFill, styles.inverting]} aria-hidden>
+          <Wave {...wave} color="#FFFFFF" />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+/** Runs the wave by one window's width, over and over. */
+function useRun(width: number) {
+  const [run] = useState(() => new Animated.Value(0));
+  const isStill = useReducedMotion();
+  useEffect(() => {
+    if (isStill) return;
+    const running = Animated.loop(
+      Animated.timing(run, {
+        toValue: -width,
+        duration: RUN_MS,
+        easing: Easing.linear,
+        useNativeDriver: Platform.OS !== 'web',
+      }),
+    );
+    running.start();
+    return () => running.stop();
+  }, [run, width, isStill]);
+  return run;
+}
+
+const styles = StyleSheet.create({
+  canvas: { isolation: 'isolate', overflow: 'hidden' },
+  inverting: { mixBlendMode: 'difference' },
+});
