@@ -75,7 +75,7 @@ const config: ExpoConfig = {
     'expo-system-ui',
     'expo-web-browser',
   ],
-  experiments: { reactCompiler: true },
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
 export default config;

@@ -3,7 +3,6 @@ import { AnalyticsProvider } from '@/core/analytics/AnalyticsProvider';
 import { AnimationProvider } from '@/core/flags/AnimationProvider';
 import { FeatureFlagProvider } from '@/core/flags/FeatureFlagProvider';
 import { DeepLinkingProvider } from '@/core/links/DeepLinkingProvider';
-import { LoaderProvider } from '@/core/loader/LoaderProvider';
 import { BiometricsManagerProvider } from '@/core/managers/BiometricsManagerProvider';
 import { PasscodeSignInManagerProvider } from '@/core/managers/PasscodeSignInManagerProvider';
 import { SessionManagerProvider } from '@/core/managers/SessionManagerProvider';
@@ -12,6 +11,11 @@ import { AppUIProvider } from './AppUIProvider';
 import { AsyncStorageCacheProvider } from './AsyncStorageCacheProvider';
 import { ContentfulProvider } from './ContentfulProvider';
 import { ErrorModalProvider } from './ErrorModalProvider';
+import {
+  LateLoaderProvider,
+  LateSpeedBumpDialogProvider,
+  LateToastProvider,
+} from './lateProviders';
 import { nestProviders } from './nestProviders';
 import { SafeArea } from './SafeArea';
 import { StatusBarProvider } from './StatusBarProvider';
@@ -30,7 +34,9 @@ export const AppProviders = nestProviders([
   StatusBarProvider,
   OverlayProvider,
   ErrorModalProvider,
-  LoaderProvider,
+  LateSpeedBumpDialogProvider,
+  LateLoaderProvider,
+  LateToastProvider,
   SessionManagerProvider,
   BiometricsManagerProvider,
   UserManagerProvider,

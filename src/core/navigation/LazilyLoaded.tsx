@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { markFirstUsableScreen } from './firstScreen';
 import type { LoadableScreen } from './loadableScreen';
-import { markFirstUsableScreen } from './markFirstUsableScreen';
 import { ScreenLoading } from './ScreenLoading';
 
 const logger = baseLogger.extend('Lazy Screen');

@@ -1,0 +1,66 @@
+import {
+  type ComponentType,
+  type Context,
+  type PropsWithChildren,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
+import { type LoadableScreen, loadableScreen } from '@/core/navigation/loadableScreen';
+import { earlyCalls } from './earlyCalls';
+import { useLateComponent } from './useLateComponent';
+
+type LateProviderProps<Service> = PropsWithChildren<{
+  context: Context<Service>;
+  provider: LoadableScreen<PropsWithChildren>;
+}>;
+
+function LateProvider<Service extends object>(props: LateProviderProps<Service>) {
+  const { context: Provider, provider, children } = props;
+  const silent = useContext(Provider);
+  const [early] = useState(() => earlyCalls(silent));
+  const [service, setService] = useState(early.service);
+  const RealProvider = useLateComponent(provider);
+
+  const takeOver = (real: Service) => {
+    setService(real);
+    early.makeOn(real);
+  };
+  return (
+    <Provider value={service}>
+      {children}
+      {RealProvider && (
+        <RealProvider>
+          <HandOver context={Provider} onChange={takeOver} />
+        </RealProvider>
+      )}
+    </Provider>
+  );
+}
+
+type HandOverProps<Service> = { context: Context<Service>; onChange: (service: Service) => void };
+
+function HandOver<Service>({ context, onChange }: HandOverProps<Service>) {
+  const service = useContext(context);
+  const tell = useEffectEvent(onChange);
+  useEffect(() => tell(service), [service]);
+  return null;
+}
+
+/**
+ * A provider of operations and their overlay that the first screen can do without. Once loaded it
+ * stands beside the screens, not around them, or they would all have to mount anew; what it provides
+ * is handed to them. Calls made before are made then.
+ */
+export function lateProvider<Service extends object>(
+  context: Context<Service>,
+  load: () => Promise<ComponentType<PropsWithChildren>>,
+): ComponentType<PropsWithChildren> {
+  const provider = loadableScreen(load);
+  return ({ children }) => (
+    <LateProvider context={context} provider={provider}>
+      {children}
+    </LateProvider>
+  );
+}

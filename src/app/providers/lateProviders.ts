@@ -1,0 +1,16 @@
+import { ToastContext } from 'vantu-ui/organisms/toast/ToastContext';
+import { SpeedBumpDialogContext } from '@/core/dialogs/SpeedBumpDialogContext';
+import { LoaderContext } from '@/core/loader/LoaderContext';
+import { lateProvider } from './lateProvider';
+
+export const LateLoaderProvider = lateProvider(LoaderContext, () =>
+  import('@/core/loader/LoaderProvider').then((module) => module.LoaderProvider),
+);
+
+export const LateSpeedBumpDialogProvider = lateProvider(SpeedBumpDialogContext, () =>
+  import('@/core/dialogs/SpeedBumpDialogProvider').then((module) => module.SpeedBumpDialogProvider),
+);
+
+export const LateToastProvider = lateProvider(ToastContext, () =>
+  import('vantu-ui/organisms/toast/ToastProvider').then((module) => module.ToastProvider),
+);

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import type { LoadableScreen } from '@/core/navigation/loadableScreen';
+import { retryAsync } from '@/core/retry/retryAsync';
+import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
+
+/** A component whose code is fetched once the first screen can be used, and until it is there. */
+export function useLateComponent<Props extends object>(late: LoadableScreen<Props>) {
+  const [component, setComponent] = useState(() => late.component);
+  useEffect(() => {
+    void afterFirstScreen()
+      .then(() =>
+        retryAsync({
+          fn: late.load,
+          maxRetryCount: Number.POSITIVE_INFINITY,
+          delayInMs: FIVE_SEC_IN_MS,
+        }),
+      )
+      .then((loaded) => setComponent(() => loaded));
+  }, [late]);
+  return component;
+}
