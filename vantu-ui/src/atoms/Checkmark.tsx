@@ -39,7 +39,7 @@ export default function Checkmark(props: CheckmarkProps) {
     trackToggle(!selected);
   });
   const semantics: Partial<CheckmarkBoxProps> = isPartOfControl
-    ? { accessible: false, accessibilityRole: undefined, tabIndex: -1 }
+    ? { accessible: false }
     : {
         accessibilityRole: variant === 'radio' ? 'radio' : 'checkbox',
         accessibilityLabel,

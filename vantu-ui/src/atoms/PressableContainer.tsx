@@ -13,10 +13,14 @@ export type PressableContainerProps = ComponentProps<typeof PressableBox> & {
   'dd-action-name'?: string;
 };
 
-/** The pressable box under every control of the kit: it reports the click, then runs `onPress`. */
+/**
+ * The pressable box under every control of the kit: it reports the click, then runs `onPress`.
+ * With `accessible` off it only widens a control that it holds or stands in, and takes no focus.
+ */
 export function PressableContainer(props: PressableContainerProps) {
   const { analytics, onPress, 'dd-action-name': actionName, ...rest } = props;
   const trackClick = useClickTrack(analytics);
+  const widensControl = Boolean(onPress) && rest.accessible === false;
   const press = (event: GestureResponderEvent) => {
     trackClick();
     onPress?.(event);
@@ -24,7 +28,8 @@ export function PressableContainer(props: PressableContainerProps) {
   return (
     <PressableBox
       accessible
-      accessibilityRole={onPress ? 'button' : undefined}
+      accessibilityRole={onPress && !widensControl ? 'button' : undefined}
+      tabIndex={widensControl ? -1 : undefined}
       {...monitoringName(actionName ?? rest.testID ?? analytics?.[0])}
       {...rest}
       onPress={onPress ? press : undefined}

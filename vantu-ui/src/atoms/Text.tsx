@@ -18,7 +18,7 @@ export interface TextProps extends Omit<ThemedTextProps, 'flex' | 'style'> {
 export function Text(props: TextProps) {
   const { flex, skeleton, skeletonOptions, style, children, ...rest } = props;
   if (skeleton) {
-    const box = rest as TextSkeletonProps;
+    const { accessibilityRole: _, ...box } = rest as TextSkeletonProps;
     return <TextSkeleton flex={flex} skeletonOptions={skeletonOptions} {...box} />;
   }
   const text = {

@@ -8,15 +8,25 @@ import type { TextStyleProps } from './ThemedText';
 
 export interface TextSkeletonProps extends Omit<BoxProps, 'children'> {
   numberOfLines?: number;
+  /** For a text that has a height of its own instead of its variant's. */
+  lineHeight?: number;
   skeletonOptions?: SkeletonProps;
   variant?: TextStyleProps['variant'];
 }
 
 export function TextSkeleton(props: TextSkeletonProps) {
-  const { flex, numberOfLines = 1, skeletonOptions, variant = 'title-s-regular', ...rest } = props;
+  const {
+    flex,
+    numberOfLines = 1,
+    skeletonOptions,
+    variant = 'title-s-regular',
+    ...others
+  } = props;
+  const { lineHeight, ...rest } = others;
   const { textVariants } = useDesignTheme();
   const name = useResponsiveProp<Theme, TextVariant>(variant);
-  const height = textVariants[name ?? 'title-s-regular'].lineHeight * numberOfLines;
+  const { lineHeight: variantLineHeight } = textVariants[name ?? 'title-s-regular'];
+  const height = (lineHeight ?? variantLineHeight) * numberOfLines;
   return (
     <Box flex={flex} {...rest}>
       <Skeleton borderRadius={4} {...skeletonOptions} height={height} />

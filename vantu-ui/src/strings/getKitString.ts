@@ -16,6 +16,7 @@ const KIT_STRINGS = {
   popoverDialogContinueButton: 'Continue tour',
   popoverDialogContinueLater: 'Maybe later',
   popoverDialogDoneButton: 'Got it',
+  progress: 'Progress',
   selected: 'selected',
   simpleCurrencyInputLabel: 'Amount',
 };

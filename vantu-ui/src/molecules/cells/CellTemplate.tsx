@@ -32,9 +32,6 @@ export type CellTemplateProps = Omit<PressableContainerProps, 'children' | 'styl
 const fadeWhilePressed = ({ pressed }: PressableStateCallbackType) =>
   pressed ? { opacity: 0.6 } : undefined;
 
-/** For a cell whose inner control says what it is and takes the focus: the rest only widens it. */
-const PRESS_AREA = { accessibilityRole: undefined, tabIndex: -1 } as const;
-
 /** The frame under every cell. What its columns hold comes in as nodes. */
 export function CellTemplate(props: CellTemplateProps) {
   const {
@@ -70,7 +67,6 @@ export function CellTemplate(props: CellTemplateProps) {
       borderBottomWidth={borderBottom ? 1 : undefined}
       borderBottomColor={borderBottom ? borderBottomColor : undefined}
       {...rest}
-      {...(onPress && !accessible ? PRESS_AREA : undefined)}
       accessible={accessible}
       style={fadeWhilePressed}
       onPress={onPress ? press : undefined}

@@ -20,17 +20,13 @@ export function CellText(props: CellTextProps) {
     color,
     ...rest
   } = props;
-  const {
-    variant: lineVariant,
-    color: lineColor,
-    ...font
-  } = cellTextLook(cellTextVariant, state, boldPrimary);
+  const { color: lineColor, ...font } = cellTextLook(cellTextVariant, state, boldPrimary);
   return (
     <Text
-      variant={variant ?? lineVariant}
+      variant={variant}
       color={color ?? lineColor}
       numberOfLines={multiline ? undefined : 1}
-      {...(variant || rest.skeleton ? undefined : font)}
+      {...(variant ? undefined : font)}
       {...rest}
     />
   );
