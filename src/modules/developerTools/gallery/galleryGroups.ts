@@ -23,6 +23,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Layouts: group('GalleryLayouts', () => import('./GalleryLayouts')),
   Links: group('GalleryLinks', () => import('./GalleryLinks')),
   Loaders: group('GalleryLoaders', () => import('./GalleryLoaders')),
+  PageIndicators: group('GalleryPageIndicators', () => import('./GalleryPageIndicators')),
   Pressables: group('GalleryPressables', () => import('./GalleryPressables')),
   Rows: group('GalleryRows', () => import('./GalleryRows')),
   StackHeaders: group('GalleryStackHeaders', () => import('./GalleryStackHeaders')),
