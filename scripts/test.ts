@@ -2,13 +2,13 @@ import { availableParallelism } from 'node:os';
 import { runCommand } from './support/runCommand.ts';
 import { stopOnRequest } from './support/stopOnRequest.ts';
 import { chooseSteps } from './test/chooseSteps.ts';
-import { removeReports, totalOfReports } from './test/reports.ts';
+import { clearReports, totalOfReports } from './test/reports.ts';
 import { runSteps } from './test/runSteps.ts';
 import { steps } from './test/steps.ts';
 
 await runCommand(async () => {
   const chosen = chooseSteps(steps, process.argv.slice(2));
-  removeReports();
+  clearReports();
   const failed = await runSteps(chosen, {
     cores: availableParallelism(),
     print: (text) => process.stdout.write(text),

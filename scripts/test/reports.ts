@@ -1,10 +1,15 @@
-import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { dirname } from 'node:path';
 
 export const UNIT_REPORT = 'build/unit-tests.json';
 export const BROWSER_REPORT = 'build/browser-tests.json';
 
-export function removeReports() {
-  for (const report of [UNIT_REPORT, BROWSER_REPORT]) rmSync(report, { force: true });
+/** Leaves no report of an earlier run, and a folder that the test runners can write to. */
+export function clearReports() {
+  for (const report of [UNIT_REPORT, BROWSER_REPORT]) {
+    rmSync(report, { force: true });
+    mkdirSync(dirname(report), { recursive: true });
+  }
 }
 
 /** The plain total of both test runners, or nothing when none of them ran. */
