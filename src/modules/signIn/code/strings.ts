@@ -17,7 +17,6 @@ addStrings({
 
   passwordlessCodeDidNotReceiveButton: 'Didn’t get it?',
   passwordlessCodeResendButton: 'Send a new code',
-  passwordlessCodeResendToast: 'New code sent',
 
   missingOTPCodeModalHeader: 'No code yet?',
   missingOTPCodeModalSubheader: 'Texts can take a moment. Check that your phone has a signal.',

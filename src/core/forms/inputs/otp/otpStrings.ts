@@ -4,4 +4,5 @@ addStrings({
   passcodeInputAccessibilityLabel: 'Passcode',
   otpInputAccessibilityLabel: 'Code',
   otpInputDigitAccessibilityLabel: '${label}, digit ${position} of ${count}',
+  passwordlessCodeResendToast: 'New code sent',
 });
