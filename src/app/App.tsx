@@ -1,9 +1,14 @@
 import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
 import { AppProviders } from './providers/AppProviders';
 import { ErrorBoundary } from './providers/ErrorBoundary';
+import { lateComponent } from './providers/lateComponent';
 import { Router } from './router/Router';
 import { SessionLoadingGuard } from './splash/SessionLoadingGuard';
 import { Startup } from './startup/Startup';
+
+const BackgroundWork = lateComponent(() =>
+  import('./router/BackgroundWork').then((module) => module.BackgroundWork),
+);
 
 export const App = () => (
   <ErrorBoundary>
@@ -13,6 +18,7 @@ export const App = () => (
         <AppNavigationContainer>
           <Router />
         </AppNavigationContainer>
+        <BackgroundWork />
       </SessionLoadingGuard>
     </AppProviders>
   </ErrorBoundary>

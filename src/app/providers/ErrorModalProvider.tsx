@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { lateOverlay } from './lateOverlay';
+import { lateComponent } from './lateComponent';
 
-const ErrorModal = lateOverlay(() => import('./ErrorModal').then((module) => module.ErrorModal));
+const ErrorModal = lateComponent(() => import('./ErrorModal').then((module) => module.ErrorModal));
 
 export const ErrorModalProvider = ({ children }: PropsWithChildren) => (
   <Box flex={1}>
