@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Link } from 'vantu-ui/atoms/Link';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
+import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
+import { TimelineExpandable } from 'vantu-ui/molecules/timeline/TimelineExpandable';
+import { GallerySample } from './GallerySample';
+
+const STEPS = [
+  { header: 'Ordered', subheader: 'October 2', icon: 'GenericCheck' },
+  { header: 'Shipped', subheader: 'October 4', icon: 'GenericCheck' },
+  { header: 'On its way to a very long address in a town far away', isHeaderMultiLine: true },
+  { header: 'Delivered', subheader: 'Expected on October 9', isPending: true },
+] as const;
+
+const ACTIVITY = [
+  { header: 'October 1', subheader: 'Payment of $25.00', icon: 'GenericCheck', chevron: true },
+  {
+    header: 'September 1',
+    subheader: 'Payment declined',
+    icon: 'GenericClose',
+    iconColor: 'white',
+    wellColor: 'accentEDark',
+  },
+  { header: 'August 1', subheader: 'Payment of $25.00', icon: 'GenericCheck' },
+  { header: 'July 1', subheader: 'Loan started', icon: 'GenericCheck' },
+] as const;
+
+const SHARES = [0.0001, 0.12, 0.5, 0.78, 1, 1.5];
+
+export function GalleryProgress() {
+  const [isHalved, setIsHalved] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const shown = (share: number) => (isHalved ? share / 2 : share);
+  return (
+    <>
+      <Link label="Halve" onPress={() => setIsHalved(!isHalved)} testID="halve" />
+      <GallerySample label="Rings">
+        <Box flexDirection="row" alignItems="center" gap="s">
+          {SHARES.map((share) => (
+            <CircularProgress key={share} progress={shown(share)} testID={`ring-${share}`} />
+          ))}
+        </Box>
+        <Box flexDirection="row" alignItems="center" gap="s">
+          <CircularProgress
+            progress={shown(0.6)}
+            size="withoutContainer"
+            color="productCashPrimary"
+            showShadow
+          >
+            <VANTUIcon name="GenericCheck" size="l" />
+          </CircularProgress>
+          <CircularProgress progress={shown(0.66)} size="huge" color="productLoansPrimary" />
+        </Box>
+      </GallerySample>
+      <GallerySample label="Timeline">
+        <Timeline items={STEPS} completeColor="productCreditCardPrimary" testID="steps" />
+        <Timeline items={STEPS} timelineHeight="m" />
+      </GallerySample>
+      <GallerySample label="Timeline that unfolds">
+        <TimelineExpandable
+          items={ACTIVITY.map((item) => ({ ...item, onPress: () => {} }))}
+          linkText="Show all activity"
+          isExpanded={isExpanded}
+          onShowToggle={() => setIsExpanded(true)}
+          completeColor="productLoansPrimary"
+          product="Loans"
+          testID="activity"
+        />
+      </GallerySample>
+    </>
+  );
+}
