@@ -1,0 +1,1 @@
+export const FILTER_PILL_HEIGHT = 40;

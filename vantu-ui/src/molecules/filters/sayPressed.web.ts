@@ -1,0 +1,1 @@
+export const sayPressed = (isPressed: boolean): object => ({ 'aria-pressed': isPressed });

@@ -1,0 +1,5 @@
+export interface ComboBoxState {
+  listID: string;
+  isOpen: boolean;
+  selected?: number;
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { findSuggestions, type Suggestion } from './suggestion';
+
+interface SuggestionsOptions {
+  text: string;
+  suggestions: readonly Suggestion[];
+  onPick?: (suggestion: Suggestion, index: number) => void;
+}
+
+interface KeyPress {
+  nativeEvent: { key: string };
+  preventDefault: () => void;
+}
+
+/** What a field suggests, and which suggestion the arrow keys have got to. */
+export function useSuggestions({ text, suggestions, onPick }: SuggestionsOptions) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [selected, setSelected] = useState<number>();
+  const shown = isOpen ? findSuggestions(suggestions, text) : [];
+
+  const toggle = (open: boolean) => {
+    setIsOpen(open);
+    setSelected(undefined);
+  };
+  const pick = (suggestion: Suggestion, index: number) => {
+    toggle(false);
+    onPick?.(suggestion, index);
+  };
+  const handleKeyPress = (event: KeyPress) => {
+    const { key } = event.nativeEvent;
+    const picked = selected === undefined ? undefined : shown[selected];
+    if (shown.length === 0) return;
+    if (key === 'ArrowDown') setSelected(Math.min((selected ?? -1) + 1, shown.length - 1));
+    else if (key === 'ArrowUp') setSelected(selected ? selected - 1 : undefined);
+    else if (key === 'Escape') toggle(false);
+    else if (key === 'Enter' && picked && selected !== undefined) pick(picked, selected);
+    else return;
+    event.preventDefault();
+  };
+  return {
+    shown,
+    selected,
+    pick,
+    handleKeyPress,
+    open: () => toggle(true),
+    close: () => toggle(false),
+  };
+}
