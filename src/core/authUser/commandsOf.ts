@@ -1,4 +1,4 @@
-import type { EndpointBuilder } from '@reduxjs/toolkit/query';
+import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
 import type { ApiBaseQuery } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
 import {
   AUTHENTICATION_USER_CACHE_TAG,

@@ -1,4 +1,4 @@
-import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query';
+import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
 import { createStore } from './createStore';
 import { customerLeft } from './customerLeft';
 import { joinApiFamily } from './joinStore';

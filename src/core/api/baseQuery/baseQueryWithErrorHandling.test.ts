@@ -1,4 +1,4 @@
-import type { FetchArgs } from '@reduxjs/toolkit/query';
+import type { FetchArgs } from '@reduxjs/toolkit/query/react';
 import { showErrorModal } from '@/core/app/appSlice';
 import { getSession } from '@/core/session/getSession';
 import { refreshSession } from '@/core/session/refreshSession';

@@ -4,7 +4,7 @@ import {
   type FetchBaseQueryError,
   type FetchBaseQueryMeta,
   retry,
-} from '@reduxjs/toolkit/query';
+} from '@reduxjs/toolkit/query/react';
 import { showErrorModal } from '@/core/app/appSlice';
 import { delay } from '@/core/time/delay';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';

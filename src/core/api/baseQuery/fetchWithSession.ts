@@ -2,7 +2,7 @@ import {
   type FetchBaseQueryError,
   type FetchBaseQueryFn,
   fetchBaseQuery,
-} from '@reduxjs/toolkit/query';
+} from '@reduxjs/toolkit/query/react';
 import { SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
 import { getSession } from '@/core/session/getSession';
 import { refreshSession } from '@/core/session/refreshSession';

@@ -1,4 +1,4 @@
-import type { FetchArgs } from '@reduxjs/toolkit/query';
+import type { FetchArgs } from '@reduxjs/toolkit/query/react';
 
 /** Whether sending the request twice does nothing twice. */
 export const isRead = (request: string | FetchArgs) =>

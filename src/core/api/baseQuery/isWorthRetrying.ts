@@ -1,4 +1,4 @@
-import type { FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query';
+import type { FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query/react';
 import { MAX_QUERY_RETRY } from '@/core/api/constants/generalConstants';
 import { isRead } from './isRead';
 
