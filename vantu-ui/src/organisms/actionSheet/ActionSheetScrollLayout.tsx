@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import { Box } from '../../atoms/Box';
+import { KeyboardAvoidingBox } from '../../atoms/KeyboardAvoidingBox';
+import { SafeAreaBox } from '../../atoms/SafeAreaBox';
+import type { ColorKey } from '../../theme/colors';
+import { useDesignTheme } from '../../theme/useDesignTheme';
+import { ActionSheetScrollView } from './ActionSheetScrollView';
+
+interface ActionSheetScrollLayoutProps
+  extends Pick<
+    ScrollViewProps,
+    'bounces' | 'keyboardShouldPersistTaps' | 'scrollEnabled' | 'stickyHeaderIndices'
+  > {
+  children?: ReactNode;
+  backgroundColor?: ColorKey;
+  /** Stays in place below the content. */
+  footer?: ReactNode;
+  headerHeight?: number;
+  withoutGutter?: boolean;
+  testID?: string;
+}
+
+/** A sheet's content that scrolls, above a footer that doesn't. */
+export function ActionSheetScrollLayout(props: ActionSheetScrollLayoutProps) {
+  const { backgroundColor = 'backgroundPrimary', bounces = true, scrollEnabled = true } = props;
+  const { children, footer, testID } = props;
+  const { spacing } = useDesignTheme();
+  return (
+    <SafeAreaBox
+      edges={['left', 'right']}
+      flex={1}
+      backgroundColor={backgroundColor}
+      testID={testID}
+    >
+      <KeyboardAvoidingBox headerHeight={props.headerHeight}>
+        <ActionSheetScrollView
+          contentContainerStyle={{
+            flexGrow: 1,
+            paddingHorizontal: props.withoutGutter ? 0 : spacing.m,
+          }}
+          bounces={bounces}
+          overScrollMode={bounces ? 'auto' : 'never'}
+          scrollEnabled={scrollEnabled}
+          showsHorizontalScrollIndicator={false}
+          showsVerticalScrollIndicator={false}
+          stickyHeaderIndices={props.stickyHeaderIndices}
+          keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+          testID={`${testID}-scroll-view`}
+        >
+          {children}
+        </ActionSheetScrollView>
+        {footer ? <Box padding="gutter">{footer}</Box> : null}
+      </KeyboardAvoidingBox>
+    </SafeAreaBox>
+  );
+}

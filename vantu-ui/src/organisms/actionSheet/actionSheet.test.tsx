@@ -1,0 +1,68 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { AnalyticsContext, type AnalyticsPair } from '../../analytics/AnalyticsContext';
+import { useActionSheetListDynamicSnapPoint } from './useActionSheetListDynamicSnapPoint';
+import { type Dismissal, useIsDismissible } from './useIsDismissible';
+import { useTrackSheetOpen } from './useTrackSheetOpen';
+
+test.each<[Dismissal, boolean[]]>([
+  [true, [true, true, true]],
+  [false, [false, false, false]],
+  [['Backdrop'], [false, true, false]],
+  [
+    ['CloseButton', 'SwipeDown'],
+    [true, false, true],
+  ],
+  [[], [false, false, false]],
+])('a sheet dismissible by %p closes by X, backdrop, swipe: %p', async (setting, expected) => {
+  const { result } = await renderHook(() => useIsDismissible(setting));
+  expect(Object.values(result.current)).toEqual(expected);
+});
+
+/** The window is 1334 points high in tests. */
+describe('the height of a list', () => {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <SafeAreaInsetsContext value={{ top: 24, bottom: 16, left: 0, right: 0 }}>
+      {children}
+    </SafeAreaInsetsContext>
+  );
+  test.each([
+    [5, 0.8, 384],
+    [40, 0.8, 1067],
+    [40, 1, 1334],
+  ])('%p items with at most %p of the window take %p points', async (itemCount, share, height) => {
+    const sheet = { itemCount, itemHeight: 56, maxPercent: share };
+    const { result } = await renderHook(() => useActionSheetListDynamicSnapPoint(sheet), {
+      wrapper,
+    });
+    expect(result.current).toEqual([height]);
+  });
+});
+
+test.each<[AnalyticsPair, unknown[]]>([
+  [
+    ['Poll', { pollId: 7 }],
+    ['Poll', 'Poll: Dismissed', 'Poll'],
+  ],
+  [[''], []],
+])('the sheet %p reports its opening and its end only', async (analytics, expected) => {
+  const events: string[] = [];
+  const report = (name: string) => events.push(name);
+  const { result } = await renderHook(() => useTrackSheetOpen(analytics), {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <AnalyticsContext
+        value={{
+          track: report,
+          screen: report,
+          getScreenAnalyticsName: () => '',
+          getScreenEventId: () => undefined,
+        }}
+      >
+        {children}
+      </AnalyticsContext>
+    ),
+  });
+  await act(() => [0, 1, 0, -1, 0].forEach(result.current.onChange));
+  expect(events).toEqual(expected);
+});
