@@ -2,7 +2,8 @@ import { TextInput, type TextStyle } from 'react-native';
 import type { PlatformTextInputProps } from './platformTextInputProps';
 
 /** Browsers know the phone's autofill hints by other names. */
-const AUTOFILL_HINTS: Record<string, PlatformTextInputProps['autoComplete']> = {
+const AUTOFILL_HINTS: Record<string, string> = {
+  'birthdate-full': 'bday',
   'name-given': 'given-name',
   'name-family': 'family-name',
   'sms-otp': 'one-time-code',
@@ -12,11 +13,6 @@ export function PlatformTextInput(props: PlatformTextInputProps) {
   const { cursorColor, autoComplete = 'off', style, ...rest } = props;
   // The frame around the text shows the focus.
   const look = { caretColor: cursorColor, outlineStyle: 'none' } as unknown as TextStyle;
-  return (
-    <TextInput
-      {...rest}
-      autoComplete={AUTOFILL_HINTS[autoComplete] ?? autoComplete}
-      style={[look, style]}
-    />
-  );
+  const hint = AUTOFILL_HINTS[autoComplete] ?? autoComplete;
+  return <TextInput {...rest} autoComplete={hint as typeof autoComplete} style={[look, style]} />;
 }

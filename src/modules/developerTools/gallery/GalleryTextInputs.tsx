@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { AutocompleteTextInput } from 'vantu-ui/molecules/textInput/AutocompleteTextInput';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import { GallerySample } from './GallerySample';
@@ -23,6 +24,40 @@ function StatePicker() {
       aria-live="polite"
       onPress={() => setChoice((choice + 1) % STATES.length)}
       testID="state"
+    />
+  );
+}
+
+const STREETS = ['1 Main Street', '1 Market Street', '12 Mill Road'];
+
+function AddressSearch() {
+  const [value, setValue] = useState('');
+  const [isOpen, setIsOpen] = useState(false);
+  const found = STREETS.filter((street) => street.startsWith(value)).map((header) => ({
+    id: header,
+    header,
+    subheader: 'Bentonville, AR',
+    isDefault: false,
+  }));
+  const byHand = { id: 'by-hand', header: 'Type the address in full', isDefault: true };
+  return (
+    <AutocompleteTextInput
+      label="Home address"
+      tooltip="Enter your street address."
+      isError
+      value={value}
+      onChangeText={(text) => {
+        setValue(text);
+        setIsOpen(text !== '');
+      }}
+      onBlur={() => setIsOpen(false)}
+      predictions={[...found, byHand]}
+      showPredictions={isOpen}
+      onPredictionPress={({ header }) => {
+        setValue(header);
+        setIsOpen(false);
+      }}
+      testID="address"
     />
   );
 }
@@ -68,6 +103,9 @@ export const GalleryTextInputs = () => (
       <StatePicker />
       <Field label="Home address" onPress={clear} rightNode="Add" />
       <Field label="Home address" initial="1 Main Street" onPress={clear} rightNode="Edit" />
+    </GallerySample>
+    <GallerySample label="With suggestions">
+      <AddressSearch />
     </GallerySample>
     <GallerySample label="Not editable">
       <Field label="Phone number" initial="(555) 123-4567" editable={false} />

@@ -31,5 +31,5 @@ export function FloatingLabel({ collapsed, ...label }: FloatingLabelProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { position: 'absolute', top: LABEL_TOP, left: 0, right: 0, zIndex: 1 },
+  label: { position: 'absolute', top: LABEL_TOP, left: 0, right: 0, pointerEvents: 'none' },
 });

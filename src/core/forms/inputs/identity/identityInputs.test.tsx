@@ -30,6 +30,7 @@ test.each([
   ['a phone number', PhoneNumberControllerTextInput, '2125550100', '(212) 555-0100'],
   ['a tax id', SsnOrItinControllerTextInput, '123456789', '123-45-6789'],
   ['a date of birth', DateOfBirthControllerTextInput, '01311990', '01/31/1990'],
+  ['a date a browser filled in', DateOfBirthControllerTextInput, '1990-01-31', '01/31/1990'],
 ])('the form holds %s in its shown form, typed or prefilled', async (_, Input, text, shown) => {
   const { unmount } = await show(Input);
   await type(text);

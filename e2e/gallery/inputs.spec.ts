@@ -1,0 +1,68 @@
+import { openGallery } from '../support/openGallery.ts';
+import { expect, test } from '../support/test.ts';
+
+test('an amount is typed on the keypad', async ({ app, page }) => {
+  await openGallery(app, 'Amounts');
+  const type = async (keys: string) => {
+    for (const key of keys) await page.getByTestId(`keypad-${key}`).click();
+  };
+  await type('1234.5.');
+  await expect(page.getByRole('img', { name: '$1234.5', exact: true })).toHaveText('$1,234.50');
+  await expect(page.getByText('From Checking')).toBeVisible();
+
+  await type('‹‹5');
+  await expect(page.getByRole('img', { name: '$12345', exact: true })).toHaveText('$12,345');
+  await expect(page.getByTestId('amount-tooltip')).toHaveText('You can send up to $5,000 a day.');
+  await expect(page.locator('[aria-live=assertive]')).toHaveText(
+    'You can send up to $5,000 a day.',
+  );
+  await expect(page.getByText('From Checking')).toBeHidden();
+});
+
+test('a code is typed, corrected, pasted and refused', async ({ app, page }) => {
+  await openGallery(app, 'CodeInputs');
+  const box = (position: number) => page.getByLabel(`Code, digit ${position} of 6`);
+  const reported = page.getByTestId('code-refuse-text');
+  // Each of them asks for the focus as it opens.
+  await expect(page.getByLabel('Passcode, digit 1 of 4')).toBeFocused();
+  await box(1).click();
+  await page.keyboard.type('1299');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('3456');
+  await expect(box(6)).toBeFocused();
+  await expect(reported).toHaveText('Refuse 123456');
+
+  await reported.click();
+  const hint = page.getByTestId('code-tooltip');
+  await expect(hint).toContainText('That code isn’t right.');
+  await expect(box(1)).toBeFocused();
+  await expect(box(1)).toHaveValue('');
+
+  await page.keyboard.insertText('98 76-54');
+  await expect(reported).toHaveText('Refuse 987654');
+  await expect(hint).toContainText('Didn’t get a code?');
+});
+
+test('a phone number is corrected in its middle', async ({ app, page }) => {
+  await openGallery(app, 'IdentityInputs');
+  const phone = page.getByLabel('Phone number');
+  await phone.click();
+  await page.keyboard.type('12125550100');
+  await expect(phone).toHaveValue('(212) 555-0100');
+  await page.keyboard.press('Home');
+  for (const _ of '(212') await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('39');
+  await expect(phone).toHaveValue('(213) 955-5010');
+});
+
+test('a suggestion is picked', async ({ app, page }) => {
+  await openGallery(app, 'TextInputs');
+  const address = page.getByLabel('Home address', { exact: true }).and(page.locator('input'));
+  await address.click();
+  await page.keyboard.type('12');
+  await page.getByRole('button', { name: /12 Mill Road/ }).click();
+  await expect(address).toHaveValue('12 Mill Road');
+  await expect(page.getByTestId('autocomplete-list')).toBeHidden();
+});
