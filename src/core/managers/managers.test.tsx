@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { showErrorModal } from '@/core/app/appSlice';
 import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
 import {
   KELVRA_USER_ID_JWT_KEY,
@@ -161,6 +162,16 @@ test.each([
   jest.mocked(getNetworkState).mockResolvedValue({ isInternetReachable });
   await start();
   expect(await screen.findByText(situation)).toBeTruthy();
+});
+
+test('a session that ends while the app is open leads to the passcode with the first error', async () => {
+  await signInEarlier(ANNA);
+  await start();
+  await screen.findByText('signed in');
+  now += 60 * MINUTE;
+  await act(async () => vantuStore.store.dispatch(showErrorModal()));
+  expect(await screen.findByText('asked for the passcode')).toBeTruthy();
+  expect(vantuStore.store.getState().app.errorModal.isVisible).toBe(false);
 });
 
 test('managers say which provider is missing', async () => {

@@ -28,14 +28,17 @@ export async function restoreSignIn(): Promise<void> {
   }
 }
 
-/** The session if it opens the whole account; without a network also one that can't be refreshed now. */
+/** The session, if it opens the whole account. */
 export async function getUsableSession(): Promise<Session | undefined> {
-  const session = (await getSession()) ?? (await heldWhileOffline());
+  const session = await getLastingSession();
   const opensAccount = session?.userId && hasScope(SCOPES.ACCOUNT_READY, session.token.scope);
   return opensAccount ? session : undefined;
 }
 
-async function heldWhileOffline() {
+/** Without a network a session that can't be refreshed now isn't lost. */
+export async function getLastingSession(): Promise<Session | undefined> {
+  const session = await getSession();
+  if (session) return session;
   const { isInternetReachable } = await getNetworkState();
   return isInternetReachable === false ? dangerouslyGetSessionFromStore() : undefined;
 }
