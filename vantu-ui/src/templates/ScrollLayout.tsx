@@ -47,6 +47,8 @@ export function ScrollLayout(props: ScrollLayoutProps) {
         // On a wide window the page scrolls wherever the pointer is, not only over the column.
         style={[KEEPS_PAGE, { marginHorizontal: -layoutMarginHorizontal }]}
         contentContainerStyle={{ flexGrow: 1, paddingHorizontal: gutter + layoutMarginHorizontal }}
+        // Text without any control in it scrolls by the arrow keys.
+        tabIndex={0}
         bounces={bounces}
         overScrollMode={bounces === false ? 'never' : 'auto'}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}

@@ -25,7 +25,7 @@ export function GalleryFullScreen({ label, children }: GalleryFullScreenProps) {
       >
         <Text variant="title-s-medium">{label}</Text>
       </PressableContainer>
-      <Modal visible={isOpen} onRequestClose={close}>
+      <Modal visible={isOpen} onRequestClose={close} aria-label={label}>
         <Box flex={1}>
           <NavigationHeader title={label} canGoBack crossAsBack goBack={close} />
           {children}

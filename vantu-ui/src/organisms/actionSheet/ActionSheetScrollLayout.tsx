@@ -39,6 +39,7 @@ export function ActionSheetScrollLayout(props: ActionSheetScrollLayoutProps) {
             flexGrow: 1,
             paddingHorizontal: props.withoutGutter ? 0 : spacing.m,
           }}
+          tabIndex={0}
           bounces={bounces}
           overScrollMode={bounces ? 'auto' : 'never'}
           scrollEnabled={scrollEnabled}

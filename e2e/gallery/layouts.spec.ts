@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { openGallery } from '../support/openGallery.ts';
+import { expect, test } from '../support/test.ts';
+
+test.use({ hasTouch: true });
+
+/** Draws one finger up or down the page. */
+async function drag(page: Page, from: number, to: number) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: 200, y }],
+    });
+  await touch('touchStart', from);
+  for (let step = 1; step <= 10; step += 1) {
+    await touch('touchMove', from + ((to - from) * step) / 10);
+  }
+  await touch('touchEnd');
+}
+
+test('a list fetches one more page at its end, and all anew when pulled down', async ({
+  app,
+  page,
+}) => {
+  await openGallery(app, 'Layouts');
+  await page.getByText('Endless list').click();
+  const state = page.getByTestId('endless-list-state');
+  await expect(state).toHaveText('Pages: 1, refreshed: 0');
+
+  await page.getByText('Row 20', { exact: true }).scrollIntoViewIfNeeded();
+  await expect(state).toHaveText('Pages: 2, refreshed: 0');
+  await page.getByText('Row 40', { exact: true }).scrollIntoViewIfNeeded();
+  await page.getByText('Row 1', { exact: true }).scrollIntoViewIfNeeded();
+  await expect(state).toHaveText('Pages: 2, refreshed: 0');
+
+  await drag(page, 200, 280);
+  await expect(state).toHaveText('Pages: 2, refreshed: 0');
+  await drag(page, 200, 400);
+  await expect(state).toHaveText('Pages: 1, refreshed: 1');
+});

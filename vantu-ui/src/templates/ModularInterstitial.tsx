@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { Box } from '../atoms/Box';
+import { useOverflow } from '../hooks/useOverflow';
+import { useSafeInsets } from '../hooks/useSafeInsets';
+import { ProductProvider } from '../organisms/interstitial/ProductProvider';
+import type { ColorKey } from '../theme/colors';
+import type { ProductName } from '../theme/productNames';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import { ScreenFrame } from './ScreenFrame';
+
+interface ModularInterstitialProps {
+  /** Whose colours the pieces in the slots take. */
+  product?: ProductName;
+  /** A picture as wide as the page. */
+  HeaderIllustration?: ReactNode;
+  /** A picture in line with the texts below it. */
+  Icon?: ReactNode;
+  Header?: ReactNode;
+  Body?: ReactNode;
+  Disclaimer?: ReactNode;
+  /** Stays in place while the rest scrolls. */
+  Footer?: ReactNode;
+  /** What the navigation header takes from the window's top. */
+  headerHeight?: number;
+  backgroundColor?: ColorKey;
+  /** For a page that begins at the window's top, under a header or the device's status bar. */
+  withTopEdge?: boolean;
+  withBottomEdge?: boolean;
+  /** Draws a line above the footer while more of the page lies below it. */
+  withFooterBorder?: boolean;
+  testID?: string;
+}
+
+/** A page between two steps of a flow. */
+export function ModularInterstitial(props: ModularInterstitialProps) {
+  const { product = 'Brand', headerHeight = 0, withTopEdge = false } = props;
+  const { withBottomEdge = true, withFooterBorder = true, Footer } = props;
+  const { interstitials, spacing } = useDesignTheme();
+  const { top } = useSafeInsets();
+  const { isOverflowing, handlers } = useOverflow();
+  return (
+    <ProductProvider product={product}>
+      <ScreenFrame
+        backgroundColor={props.backgroundColor}
+        headerHeight={withTopEdge ? 0 : headerHeight}
+        safeAreaEdges={withBottomEdge ? ['bottom', 'left', 'right'] : ['left', 'right']}
+        testID={props.testID}
+      >
+        <Box
+          flex={1}
+          width="100%"
+          maxWidth={interstitials.width}
+          maxHeight={interstitials.height}
+          alignSelf="center"
+          style={{
+            marginVertical: 'auto',
+            paddingTop: withTopEdge ? Math.max(top, headerHeight) : 0,
+          }}
+        >
+          <ScrollView
+            {...handlers}
+            contentContainerStyle={{ flexGrow: 1, paddingVertical: spacing.m }}
+          >
+            {props.HeaderIllustration}
+            {props.Icon ? (
+              <Box marginHorizontal="xxl" marginVertical="m">
+                {props.Icon}
+              </Box>
+            ) : null}
+            {props.Header}
+            <Box flexGrow={1}>{props.Body}</Box>
+            {props.Disclaimer}
+          </ScrollView>
+          {Footer ? (
+            <Box
+              paddingTop="m"
+              paddingBottom="xs"
+              borderTopWidth={1}
+              borderColor={withFooterBorder && isOverflowing ? 'borderSecondary' : 'translucent'}
+            >
+              {Footer}
+            </Box>
+          ) : null}
+        </Box>
+      </ScreenFrame>
+    </ProductProvider>
+  );
+}
