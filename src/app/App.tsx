@@ -1,4 +1,6 @@
 import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { getLaunchArgument } from '@/core/settings/launchArguments';
 import { AppProviders } from './providers/AppProviders';
 import { ErrorBoundary } from './providers/ErrorBoundary';
 import { lateComponent } from './providers/lateComponent';
@@ -10,13 +12,20 @@ const BackgroundWork = lateComponent(() =>
   import('./router/BackgroundWork').then((module) => module.BackgroundWork),
 );
 
+/** Opens the design system's gallery instead of the app; builds for customers can't be told to. */
+const galleryGroup = getLaunchArgument('gallery');
+
+const GalleryScreen = lazyScreen(() =>
+  import('@/modules/developerTools/gallery/GalleryScreen').then((module) => module.GalleryScreen),
+);
+
 export const App = () => (
   <ErrorBoundary>
     <AppProviders>
       <Startup />
       <SessionLoadingGuard>
         <AppNavigationContainer>
-          <Router />
+          {galleryGroup === undefined ? <Router /> : <GalleryScreen group={galleryGroup} />}
         </AppNavigationContainer>
         <BackgroundWork />
       </SessionLoadingGuard>
