@@ -15,7 +15,7 @@ const bulletins = Object.fromEntries(
 export const GRADIENTS = {
   ...bulletins,
   checkingBarGraphItem: ['#47C6FF', '#0392C4'],
-  checkingBarGraphSecondaryItem: [PRIMITIVES.gray400, PRIMITIVES.gray600],
+  checkingBarGraphSecondaryItem: [PRIMITIVES.purpleLight, PRIMITIVES.purple],
   creditBuilderStart: ['#FFA671', '#F3D350', '#FB90C1'],
   creditScoreAge: ['#FA6865', '#FF9B52', '#F3D350', '#ABE355', '#6AD18A'],
   creditScoreChecks: ['#FA6865', '#FF9B52', '#F3D350', '#ABE355', '#6AD18A'],

@@ -6,7 +6,7 @@ export const NAMED_COLORS = {
   bannerAzure: '#023D55',
   bubbleRed: PRIMITIVES.red,
   checkingBarGraphItem: PRIMITIVES.azure,
-  checkingBarGraphSecondaryItem: PRIMITIVES.gray500,
+  checkingBarGraphSecondaryItem: PRIMITIVES.purpleLight,
   shadow: '#000000',
   translucent: '#00000000',
   transparent: '#00000000',

@@ -11,6 +11,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Cards: group('GalleryCards', () => import('./GalleryCards')),
   Carousels: group('GalleryCarousels', () => import('./GalleryCarousels')),
   Cells: group('GalleryCells', () => import('./GalleryCells')),
+  Charts: group('GalleryCharts', () => import('./GalleryCharts')),
   Checkmarks: group('GalleryCheckmarks', () => import('./GalleryCheckmarks')),
   CodeInputs: group('GalleryCodeInputs', () => import('./GalleryCodeInputs')),
   Colors: group('GalleryColors', () => import('./GalleryColors')),

@@ -1,0 +1,6 @@
+import type { ColorKey } from '../../theme/colors';
+
+export interface LegendEntry {
+  label: string;
+  color: ColorKey;
+}

@@ -1,0 +1,84 @@
+import { Children, type ReactNode } from 'react';
+import { Divider } from '../../../atoms/Divider';
+import { useThemedWindowDimensions } from '../../../hooks/useThemedWindowDimensions';
+import { Card } from '../../cards/Card';
+import { Header } from '../../Header';
+import { ChartArea } from '../ChartArea';
+import { createChartOption, GRID_HEIGHT, type LineLook } from './createChartOption';
+import type { LineXAxis, LineYAxis } from './lineAxes';
+import { getPlainValue } from './valueRecord';
+import { XAxisLabels } from './XAxisLabels';
+
+interface LineProps extends LineLook {
+  xAxis: LineXAxis;
+  yAxis: LineYAxis;
+  title?: string;
+  eyebrow?: string;
+  isDataReady?: boolean;
+  /** Shows a row of labels under the chart. */
+  showChartXLabels?: boolean;
+  /** Prints each value under its label of the x axis, and none beside the chart. */
+  showYAxisOnXAxis?: boolean;
+  chartAccessibilityLabel?: string;
+  testID?: string;
+  /** Content under the chart, on the same card. */
+  children?: ReactNode;
+}
+
+/** How one figure went, on a card. */
+export function Line(props: LineProps) {
+  const { xAxis, yAxis, title, eyebrow, isDataReady = true, children, testID, ...rest } = props;
+  const { showChartXLabels = true, showYAxisOnXAxis = false, ...others } = rest;
+  const { chartAccessibilityLabel, ...look } = others;
+  const { width } = useThemedWindowDimensions();
+  const yAxisData = isDataReady ? yAxis.data.slice(0, xAxis.data.length).map(getPlainValue) : [];
+  const option = createChartOption({
+    ...look,
+    xAxisData: xAxis.data,
+    yAxisData,
+    yAxisMax: yAxis.max,
+    yAxisMin: yAxis.min,
+    yAxisLabelFormatter: showYAxisOnXAxis ? () => '' : yAxis.formatter,
+    xAxisLabelFormatter: xAxis.formatter,
+    xAxisRichText: xAxis.rich,
+    xAxisInterval: xAxis.interval,
+    xAxisLabelMargin: xAxis.labelMargin,
+    yAxisLabelMargin: yAxis.labelMargin,
+    yAxisSplitNumber: yAxis.splitNumber,
+    yAxisInterval: yAxis.interval,
+    yAxisLabelAlignment: yAxis.labelAlignment,
+  });
+  return (
+    <Card
+      maxWidth={width}
+      backgroundColor="backgroundSecondary"
+      marginBottom="none"
+      testID={`${testID}-line-chart-card`}
+    >
+      <Header eyebrow={eyebrow} title={title} testID={`${testID}-line-chart-header`} />
+      <ChartArea
+        option={option}
+        height={GRID_HEIGHT}
+        isEmpty={yAxisData.length === 0}
+        chartAccessibilityLabel={chartAccessibilityLabel}
+        paddingBottom="s"
+      >
+        {showChartXLabels ? (
+          <XAxisLabels
+            xAxis={xAxis}
+            yAxis={yAxis}
+            showYAxisOnXAxis={showYAxisOnXAxis}
+            style={{ paddingRight: xAxis.labelMargin }}
+            testID={testID}
+          />
+        ) : null}
+      </ChartArea>
+      {Children.toArray(children).length > 0 ? (
+        <>
+          <Divider marginTop="s" />
+          {children}
+        </>
+      ) : null}
+    </Card>
+  );
+}

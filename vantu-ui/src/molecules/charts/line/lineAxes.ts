@@ -1,0 +1,38 @@
+import type { ColorKey } from '../../../theme/colors';
+import type { TextVariant } from '../../../theme/typography';
+
+/** A look for part of a label, with keys of the theme. */
+export interface RichTextStyle {
+  color: ColorKey;
+  textVariant: TextVariant;
+  fontWeight: string;
+}
+
+export interface LineXAxis {
+  data: readonly string[];
+  formatter?: (value: string, index: number) => string;
+  /** Shows one label in so many. */
+  interval?: number;
+  /** Which of them: the remainder of its index. */
+  intervalCompare?: number;
+  rich?: Record<string, RichTextStyle>;
+  labelMargin?: number;
+}
+
+export interface ValueRecord {
+  value: number | string | null;
+  showLabelAsDisabled?: boolean;
+}
+
+export type LineValue = number | string | null | ValueRecord;
+
+export interface LineYAxis {
+  data: readonly LineValue[];
+  formatter?: (value: number | string) => string;
+  max?: number;
+  min?: number;
+  interval?: number;
+  splitNumber?: number;
+  labelMargin?: number;
+  labelAlignment?: 'left' | 'center' | 'right';
+}

@@ -1,0 +1,16 @@
+import SvgChart, { SVGRenderer } from '@wuba/react-native-echarts/svgChart';
+import { use } from 'echarts/core';
+import { useRef } from 'react';
+import type { ChartSurfaceProps } from './chartSurfaceProps';
+import { registerChartParts } from './engine';
+import { useChart } from './useChart';
+
+registerChartParts();
+use(SVGRenderer);
+
+export function ChartCanvas(props: ChartSurfaceProps) {
+  const surface = useRef(null);
+  const touch = { handleGesture: props.isTouchable ?? false };
+  useChart(surface, props);
+  return <SvgChart ref={surface} {...touch} />;
+}

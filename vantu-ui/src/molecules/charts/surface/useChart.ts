@@ -1,0 +1,34 @@
+import { type ECharts, init } from 'echarts/core';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { useReducedMotion } from '../../../motion/useReducedMotion';
+import type { ChartSurfaceProps } from './chartSurfaceProps';
+
+/** Draws a chart on a surface; there is never more than one on it. */
+export function useChart(surface: RefObject<unknown>, props: ChartSurfaceProps) {
+  const { option, width, height, selectedIndex } = props;
+  const chart = useRef<ECharts>(undefined);
+  const isMotionReduced = useReducedMotion();
+
+  const showSelection = useEffectEvent((drawn: ECharts) => {
+    drawn.dispatchAction({ type: 'downplay', seriesIndex: 0 });
+    if (typeof selectedIndex !== 'number') return;
+    drawn.dispatchAction({ type: 'highlight', seriesIndex: 0, dataIndex: selectedIndex });
+  });
+
+  useEffect(() => {
+    if (!surface.current) return;
+    const drawn = init(surface.current as HTMLElement, undefined, {
+      renderer: 'svg',
+      width,
+      height,
+    });
+    drawn.setOption(isMotionReduced ? { ...option, animation: false } : option);
+    showSelection(drawn);
+    chart.current = drawn;
+    return () => drawn.dispose();
+  }, [surface, option, width, height, isMotionReduced]);
+
+  useEffect(() => {
+    if (selectedIndex !== undefined && chart.current) showSelection(chart.current);
+  }, [selectedIndex]);
+}
