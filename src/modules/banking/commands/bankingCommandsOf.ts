@@ -1,0 +1,73 @@
+import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
+import type { ApiBaseQuery } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
+import {
+  BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  type CACHE_TAGS,
+  COMMAND,
+  POST,
+} from '@/core/api/constants/generalConstants';
+import type { vantuApi } from '@/core/api/families/vantuApi';
+import { delayTagInvalidationOnResponse } from '@/core/api/invalidation/invalidateTags';
+import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefreshFlagTrue';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import type { BankingArguments, BankingCommandName, BankingReply } from './bankingCommands';
+import { transferredPockets } from './transferredPockets';
+
+const logger = new EnhancedLogger({ namespace: 'Banking', teamTag: 'MONEY' });
+
+type Tag = (typeof CACHE_TAGS)[number];
+type Build = EndpointBuilder<ApiBaseQuery, Tag, (typeof vantuApi)['reducerPath']>;
+
+type Options = {
+  /** False when the caller tells the customer of a failure itself. */
+  showErrorModal?: boolean;
+  /** What is read again at once after a success. */
+  invalidates?: Tag[];
+};
+
+/** Makes endpoints that send one command each. */
+export function bankingCommandsOf(build: Build) {
+  const send = <Name extends BankingCommandName>(name: Name, args: BankingArguments<Name>) => ({
+    url: `/${BANKING_BASE_URL}/${COMMAND}`,
+    method: POST,
+    body: { command_name: name, ...args },
+  });
+
+  return {
+    command: <Name extends BankingCommandName>(
+      name: Name,
+      { showErrorModal = true, invalidates = [] }: Options = {},
+    ) =>
+      build.mutation<BankingReply<Name>, BankingArguments<Name>>({
+        query: (args) => send(name, args),
+        extraOptions: { showErrorModal },
+        invalidatesTags: (_reply, error) => (error ? [] : invalidates),
+      }),
+
+    /** Balances and activity are read again once the back end has posted what moved. */
+    transfer: <Name extends BankingCommandName>(
+      name: Name,
+      { showErrorModal = true }: Pick<Options, 'showErrorModal'> = {},
+    ) =>
+      build.mutation<BankingReply<Name>, BankingArguments<Name>>({
+        query: (args) => send(name, args),
+        extraOptions: { showErrorModal },
+        async onQueryStarted(args, { dispatch, queryFulfilled }) {
+          const result = await queryFulfilled.catch(() => undefined);
+          if (!result) return;
+          setForceRefreshFlagTrue({ dispatch, pocketIdArray: transferredPockets(args) });
+          await delayTagInvalidationOnResponse(
+            dispatch,
+            [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+            result.meta,
+          ).catch((error: unknown) =>
+            logger.error(
+              `There was an error invalidating ${BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG}`,
+              { error },
+            ),
+          );
+        },
+      }),
+  };
+}

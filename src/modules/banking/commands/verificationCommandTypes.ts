@@ -1,0 +1,5 @@
+/** Commands that end a customer's proof for a payment, by their `command_name`. */
+export type VerificationCommands = {
+  VANTU_TO_VANTU_CANCEL_CUSTOMER_VERIFICATION(payment: { vantu_to_vantu_id: string }): void;
+  DEBIT_OCT_CANCEL_CUSTOMER_VERIFICATION(payment: { debit_oct_out_id: string }): void;
+};

@@ -1,0 +1,39 @@
+import {
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
+  BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { bankingCommandsOf } from './bankingCommandsOf';
+
+export const verificationCommands = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints(build) {
+    const { command } = bankingCommandsOf(build);
+    return {
+      bankingCommandVantuToVantuCancelCustomerVerification: command(
+        'VANTU_TO_VANTU_CANCEL_CUSTOMER_VERIFICATION',
+        {
+          invalidates: [
+            BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+            BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
+          ],
+        },
+      ),
+      bankingCommandDebitOctCancelCustomerVerification: command(
+        'DEBIT_OCT_CANCEL_CUSTOMER_VERIFICATION',
+        {
+          invalidates: [
+            BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+            BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
+          ],
+        },
+      ),
+    };
+  },
+});
+
+export const {
+  useBankingCommandVantuToVantuCancelCustomerVerificationMutation,
+  useBankingCommandDebitOctCancelCustomerVerificationMutation,
+} = verificationCommands;
