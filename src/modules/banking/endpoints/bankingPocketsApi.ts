@@ -7,7 +7,7 @@ import type { BankingPocketsReply } from './pocketTypes';
 
 type BankingPocketsArgs = { userId: string; unfiltered?: boolean };
 
-const bankingPocketsApi = vantuApi.injectEndpoints({
+export const bankingPocketsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getBankingPockets: build.query<BankingPocketsReply, BankingPocketsArgs>({
