@@ -8,3 +8,14 @@ export const selectBankingUserV2 = (state: RootState) =>
     .data;
 
 export const selectBankingUserPartner = (state: RootState) => selectBankingUserV2(state)?.partner;
+
+export const selectIsBankingLiteUser = (state: RootState) =>
+  selectBankingUserV2(state)?.role === 'BANKING_LITE';
+
+/** The switches of the signed-in customer's account; nothing while they aren't known. */
+const selectUserFeatures = (state: RootState) =>
+  bankingUsersApi.endpoints.getUserUserIdFeatures.select({ userId: selectUserId(state) })(state)
+    .data;
+
+export const selectBankingFeatureUserIsRestricted = (state: RootState) =>
+  selectUserFeatures(state)?.user_is_restricted === 'AVAILABLE';

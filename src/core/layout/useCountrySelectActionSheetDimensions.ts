@@ -1,0 +1,25 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useWindowDimensions } from 'react-native';
+import {
+  BOTTOM_SHEET_COUNTRY_SELECT_CONTENT_HEIGHT,
+  BOTTOM_SHEET_FOOTER_PADDING_BOTTOM_CLOSE_KEYBOARD,
+  BOTTOM_SHEET_FOOTER_PADDING_BOTTOM_OPEN_KEYBOARD,
+} from './countrySheetSizes';
+import { useKeyboardVisible } from './useKeyboardVisible';
+
+/** The sheet in which a country is chosen opens half way, and fully while the customer types. */
+export function useCountrySelectActionSheetDimensions() {
+  const { height } = useWindowDimensions();
+  const isKeyboardVisible = useKeyboardVisible();
+  const headerHeight = useHeaderHeight();
+
+  const fullHeight = height * 0.95;
+  const footerPadding = isKeyboardVisible
+    ? BOTTOM_SHEET_FOOTER_PADDING_BOTTOM_OPEN_KEYBOARD
+    : BOTTOM_SHEET_FOOTER_PADDING_BOTTOM_CLOSE_KEYBOARD;
+  return {
+    listHeight: fullHeight - BOTTOM_SHEET_COUNTRY_SELECT_CONTENT_HEIGHT - footerPadding,
+    snapPoints: isKeyboardVisible ? [fullHeight] : [height / 2, fullHeight],
+    headerHeight,
+  };
+}

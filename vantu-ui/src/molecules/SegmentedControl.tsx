@@ -1,0 +1,79 @@
+import { Animated } from 'react-native';
+import type { AnalyticsPair } from '../analytics/AnalyticsContext';
+import { Box } from '../atoms/Box';
+import { PressableContainer } from '../atoms/PressableContainer';
+import { Text } from '../atoms/Text';
+import { motionCubicOut } from '../motion/pressMotion';
+import { useGlide } from '../motion/useGlide';
+import { useDesignTheme } from '../theme/useDesignTheme';
+
+export interface SegmentedControlProps {
+  options: readonly string[];
+  selectedIndex: number;
+  onOptionChange: (index: number) => void;
+  /** Reported with each change. */
+  analytics?: AnalyticsPair;
+  testID?: string;
+}
+
+const GAP = 4;
+
+/** A row of options of which one is selected. */
+export function SegmentedControl(props: SegmentedControlProps) {
+  const { options, selectedIndex, onOptionChange, analytics, testID } = props;
+  const { colors } = useDesignTheme();
+  const place = useGlide(selectedIndex, { ...motionCubicOut(), drivesSize: true });
+  return (
+    <Box
+      role="tablist"
+      backgroundColor="backgroundTertiary"
+      borderRadius={24}
+      padding="tiny"
+      testID={testID}
+    >
+      <Box flexDirection="row">
+        <Animated.View
+          style={{
+            position: 'absolute',
+            top: 0,
+            bottom: 0,
+            left: place.interpolate({
+              inputRange: [0, options.length],
+              outputRange: ['0%', '100%'],
+            }),
+            width: `${100 / options.length}%`,
+            borderRadius: 24 - GAP,
+            backgroundColor: colors.contentPrimary,
+          }}
+        />
+        {options.map((option, index) => {
+          const isSelected = index === selectedIndex;
+          return (
+            <PressableContainer
+              key={option}
+              accessibilityRole="tab"
+              accessibilityLabel={option}
+              aria-selected={isSelected}
+              analytics={isSelected ? undefined : analytics}
+              onPress={() => !isSelected && onOptionChange(index)}
+              flex={1}
+              minHeight={40}
+              alignItems="center"
+              justifyContent="center"
+              paddingHorizontal="xs"
+              testID={`${testID}-${index}`}
+            >
+              <Text
+                variant="title-s-bold"
+                color={isSelected ? 'backgroundPrimary' : 'contentSecondary'}
+                numberOfLines={1}
+              >
+                {option}
+              </Text>
+            </PressableContainer>
+          );
+        })}
+      </Box>
+    </Box>
+  );
+}
