@@ -82,6 +82,8 @@ export const profileMutations = vantuApi.injectEndpoints({
         method: POST,
         body: { command_name: VERIFY_ADDRESS_COMMAND, ...request },
       }),
+      // Flows say beside the address what is wrong with it, or go on without the check.
+      extraOptions: { showErrorModal: false },
     }),
   }),
 });
