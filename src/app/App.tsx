@@ -12,12 +12,20 @@ const BackgroundWork = lateComponent(() =>
   import('./router/BackgroundWork').then((module) => module.BackgroundWork),
 );
 
-/** Opens the design system's gallery instead of the app; builds for customers can't be told to. */
+/**
+ * The design system's gallery, which a launch argument opens instead of the app. The condition is
+ * written out, because the bundler then leaves the gallery out of what customers get.
+ */
+const GalleryScreen =
+  __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'staging'
+    ? lazyScreen(() =>
+        import('@/modules/developerTools/gallery/GalleryScreen').then(
+          (module) => module.GalleryScreen,
+        ),
+      )
+    : undefined;
 const galleryGroup = getLaunchArgument('gallery');
-
-const GalleryScreen = lazyScreen(() =>
-  import('@/modules/developerTools/gallery/GalleryScreen').then((module) => module.GalleryScreen),
-);
+const isGalleryWanted = galleryGroup !== undefined;
 
 export const App = () => (
   <ErrorBoundary>
@@ -25,7 +33,7 @@ export const App = () => (
       <Startup />
       <SessionLoadingGuard>
         <AppNavigationContainer>
-          {galleryGroup === undefined ? <Router /> : <GalleryScreen group={galleryGroup} />}
+          {GalleryScreen && isGalleryWanted ? <GalleryScreen group={galleryGroup} /> : <Router />}
         </AppNavigationContainer>
         <BackgroundWork />
       </SessionLoadingGuard>

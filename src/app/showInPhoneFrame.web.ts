@@ -1,3 +1,4 @@
+import { COLORS } from 'vantu-ui/theme/colors';
 import { isWeb } from '@/platform/os/isWeb';
 
 const PHONE_WIDTH = 430;
@@ -16,6 +17,7 @@ export function showInPhoneFrame(): boolean {
   frame.title = document.title;
   frame.allow = 'camera; clipboard-read; clipboard-write; geolocation; web-share';
   frame.style.cssText = `display: block; width: ${PHONE_WIDTH}px; height: 100%; margin: auto; border: 0`;
+  document.body.style.background = COLORS.colors.backgroundTertiary;
   document.body.replaceChildren(frame);
   return true;
 }
