@@ -5,7 +5,6 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { AuthStack } from '@/modules/signIn/AuthStack';
 import { chooseRootStack } from './chooseRootStack';
 import type { RootStackRoutes } from './routes';
-import { useSetDatdogSampleRate } from './useSetDatdogSampleRate';
 
 const Root = createNativeStackNavigator<RootStackRoutes>();
 
@@ -13,10 +12,12 @@ const AppStack = lazyScreen(() => import('./AppStack').then((module) => module.A
 const PasscodeSignInStack = lazyScreen(() =>
   import('./PasscodeSignInStack').then((module) => module.PasscodeSignInStack),
 );
+const WebViewStack = lazyScreen(() =>
+  import('@/modules/webView/WebViewStack').then((module) => module.WebViewStack),
+);
 
-/** Mounts the one root stack that the customer belongs in, and what lives as long as the app. */
+/** Mounts the one root stack that the customer belongs in; a change of it closes what lies over it. */
 export function Router() {
-  useSetDatdogSampleRate();
   const { isBootstrapped } = useUserManager();
   const { combinedPasscodeSignInInfo } = usePasscodeSignInManager();
   const rootStack = chooseRootStack({
@@ -26,11 +27,18 @@ export function Router() {
 
   return (
     <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-      {rootStack === 'App' && <Root.Screen name="App" component={AppStack} />}
-      {rootStack === 'PasscodeReturn' && (
-        <Root.Screen name="PasscodeReturn" component={PasscodeSignInStack} />
-      )}
-      {rootStack === 'Auth' && <Root.Screen name="Auth" component={AuthStack} />}
+      <Root.Group navigationKey={rootStack}>
+        {rootStack === 'App' && <Root.Screen name="App" component={AppStack} />}
+        {rootStack === 'PasscodeReturn' && (
+          <Root.Screen name="PasscodeReturn" component={PasscodeSignInStack} />
+        )}
+        {rootStack === 'Auth' && <Root.Screen name="Auth" component={AuthStack} />}
+        <Root.Screen
+          name="WebView"
+          component={WebViewStack}
+          options={{ animation: 'slide_from_bottom' }}
+        />
+      </Root.Group>
     </Root.Navigator>
   );
 }

@@ -1,12 +1,14 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { LandingRoutes } from '@/modules/home/routes';
 import type { PasscodeSignInRoutes, SignInRoutes } from '@/modules/signIn/routes';
+import type { WebViewRoutes } from '@/modules/webView/routes';
 
-/** The root stacks, of which one at a time is mounted. */
+/** The root stacks, of which one at a time is mounted, and what opens over any of them. */
 export type RootStackRoutes = {
   Auth: NavigatorScreenParams<SignInRoutes> | undefined;
   PasscodeReturn: NavigatorScreenParams<PasscodeSignInRoutes> | undefined;
   App: NavigatorScreenParams<LandingRoutes> | undefined;
+  WebView: NavigatorScreenParams<WebViewRoutes>;
 };
 
 declare global {
