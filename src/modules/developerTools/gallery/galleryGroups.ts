@@ -21,6 +21,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),
   Icons: group('GalleryIcons', () => import('./GalleryIcons')),
   IdentityInputs: group('GalleryIdentityInputs', () => import('./GalleryIdentityInputs')),
+  Interstitials: group('GalleryInterstitials', () => import('./GalleryInterstitials')),
   Layouts: group('GalleryLayouts', () => import('./GalleryLayouts')),
   Links: group('GalleryLinks', () => import('./GalleryLinks')),
   Loaders: group('GalleryLoaders', () => import('./GalleryLoaders')),

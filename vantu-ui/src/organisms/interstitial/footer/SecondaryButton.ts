@@ -1,0 +1,3 @@
+import { createModularInterstitialFooterButton } from './createModularInterstitialFooterButton';
+
+export const SecondaryButton = createModularInterstitialFooterButton('secondary');

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { Box, type BoxProps } from '../../../atoms/Box';
+import { Text, type TextProps } from '../../../atoms/Text';
+import type { INTERSTITIALS } from '../../../theme/interstitials';
+import { useDesignTheme } from '../../../theme/useDesignTheme';
+import { Eyebrow } from './Eyebrow';
+
+export type HeadlineSize = Exclude<keyof typeof INTERSTITIALS.headlineVariants, 'defaults'>;
+
+export interface HeadlineProps extends BoxProps {
+  eyebrow?: ReactNode;
+  eyebrowUppercased?: boolean;
+  /** Sets the title's type; `titleVariant` does so for sizes that headlines don't have. */
+  size?: HeadlineSize;
+  titleVariant?: TextProps['variant'];
+  title: ReactNode;
+  subtitle?: ReactNode;
+  caption?: ReactNode;
+  textAlign?: TextProps['textAlign'];
+}
+
+/** What a page says first: its title, and the lines around it. */
+export function Headline(props: HeadlineProps) {
+  const { eyebrow, eyebrowUppercased = true, size, titleVariant, title, ...others } = props;
+  const { subtitle, caption, textAlign = 'center', testID, ...rest } = others;
+  const { headlineVariants } = useDesignTheme();
+  return (
+    <Box marginVertical="m" marginHorizontal="xxl" gap="m" {...rest} testID={testID}>
+      {eyebrow ? (
+        <Eyebrow
+          eyebrow={eyebrow}
+          uppercased={eyebrowUppercased}
+          textAlign={textAlign}
+          marginVertical="none"
+          marginHorizontal="none"
+          testID={`${testID}-eyebrow`}
+        />
+      ) : null}
+      <Text
+        accessibilityRole="header"
+        color="contentPrimary"
+        textAlign={textAlign}
+        variant={titleVariant}
+        {...(size && headlineVariants[size])}
+        testID={`${testID}-title`}
+      >
+        {title}
+      </Text>
+      {subtitle ? (
+        <Text
+          color="contentPrimary"
+          variant="title-m-regular"
+          textAlign={textAlign}
+          testID={`${testID}-subtitle`}
+        >
+          {subtitle}
+        </Text>
+      ) : null}
+      {caption ? (
+        <Text
+          color="contentTertiary"
+          variant="title-xs-regular"
+          textAlign={textAlign}
+          testID={`${testID}-caption`}
+        >
+          {caption}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
