@@ -22,6 +22,8 @@ export const test = base.extend<Fixtures>({
   },
 
   app: async ({ page }, use, testInfo) => {
+    // An app under development would reload its page whenever someone saves a file.
+    await page.routeWebSocket(/\/hot$/, () => {});
     const app = new TestedApp(page);
     await use(app);
     if (testInfo.status !== testInfo.expectedStatus) return;
