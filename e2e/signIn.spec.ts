@@ -2,14 +2,15 @@ import {
   askForCode,
   askForEmailCode,
   demoCustomer,
+  endSession,
   enterCode,
   enterPasscode,
+  passcodeBoxes,
   signIn,
   underCode,
+  underPasscode,
 } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
-
-const HOUR_MS = 60 * 60 * 1000;
 
 test('code and passcode lead to the balance; wrong ones say so', async ({ app, page }) => {
   const { phone, passcode } = demoCustomer('checking only');
@@ -19,7 +20,7 @@ test('code and passcode lead to the balance; wrong ones say so', async ({ app, p
   await expect(underCode(page)).toContainText('That code isn’t right, or it has expired.');
   await enterCode(page);
   await enterPasscode(page, '0000');
-  await expect(page.getByText('That passcode isn’t right.')).toBeVisible();
+  await expect(underPasscode(page)).toHaveText('That passcode isn’t right.');
   await enterPasscode(page, passcode);
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });
@@ -117,21 +118,31 @@ test('a customer whose session ended comes back with the passcode alone', async 
   page,
   standIn,
 }) => {
-  const { passcode } = demoCustomer('everything');
   await app.open();
   await signIn(page, 'everything');
-  // As many refusals as there are attempts to refresh.
-  await standIn.fail({
-    path: '/auth/oauth/token',
-    status: 403,
-    body: { error: 'invalid_grant', error_description: 'Revoked.' },
-    times: 3,
-  });
-  await page.clock.setSystemTime(Date.now() + 2 * HOUR_MS);
-  await page.reload();
+  await endSession(page, standIn);
   await expect(page.getByRole('heading', { name: 'Welcome back, Evie' })).toBeVisible();
-  await enterPasscode(page, passcode);
+  await enterPasscode(page, demoCustomer('everything').passcode);
   await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
+});
+
+test('a returning customer has three tries, and then signs in with a code', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await endSession(page, standIn);
+  for (const wrong of ['1111', '2222']) {
+    await enterPasscode(page, wrong);
+    await expect(passcodeBoxes(page).first()).toHaveValue('');
+    await expect(underPasscode(page)).toContainText('That passcode isn’t right.');
+  }
+  await enterPasscode(page, '3333');
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await page.reload();
+  await signIn(page, 'everything');
 });
 
 test('a balance that can’t be loaded offers another try', async ({ app, page, standIn }) => {

@@ -1,6 +1,11 @@
 import type { Page } from '@playwright/test';
 import { DEMO_CODE } from '../../sandbox/customers/customerSeeds.ts';
 import { demoCustomers } from '../../sandbox/customers/demoCustomers.ts';
+import type { StandIn } from './StandIn.ts';
+
+const HOUR_MS = 60 * 60 * 1000;
+/** As many as the app makes to refresh a session. */
+const ATTEMPTS_TO_REFRESH = 3;
 
 type Situation = (typeof demoCustomers)[number]['situation'];
 
@@ -29,8 +34,14 @@ export const enterCode = (page: Page, code = DEMO_CODE) =>
 export const underCode = (page: Page) =>
   page.getByTestId('passwordless-input-tooltip').filter({ visible: true });
 
+export const passcodeBoxes = (page: Page) =>
+  page.getByLabel(/^Passcode, digit/).filter({ visible: true });
+
 export const enterPasscode = (page: Page, passcode: string) =>
-  page.getByLabel('Four-digit passcode').fill(passcode);
+  passcodeBoxes(page).first().fill(passcode);
+
+/** What the app says of the passcode. */
+export const underPasscode = (page: Page) => page.getByTestId('passcode-input-tooltip');
 
 /** Signs a customer with a passcode in, from the welcome screen to the home screen. */
 export async function signIn(page: Page, situation: Situation) {
@@ -39,4 +50,16 @@ export async function signIn(page: Page, situation: Situation) {
   await enterCode(page);
   await enterPasscode(page, passcode);
   await page.getByTestId('total-balance').waitFor();
+}
+
+/** Opens the app when the session has run out and can't be refreshed. */
+export async function endSession(page: Page, standIn: StandIn) {
+  await standIn.fail({
+    path: '/auth/oauth/token',
+    status: 403,
+    body: { error: 'invalid_grant', error_description: 'Revoked.' },
+    times: ATTEMPTS_TO_REFRESH,
+  });
+  await page.clock.setSystemTime(Date.now() + 2 * HOUR_MS);
+  await page.reload();
 }

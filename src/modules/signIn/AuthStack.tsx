@@ -27,7 +27,7 @@ const CompleteEmailPasswordless = lazyScreen(() =>
   ),
 );
 const LoginWithPasscode = lazyScreen(() =>
-  import('./screens/LoginWithPasscodeScreen').then((module) => module.LoginWithPasscodeScreen),
+  import('./passcode/LoginWithPasscodeScreen').then((module) => module.LoginWithPasscodeScreen),
 );
 
 /** Signing in and signing up. */

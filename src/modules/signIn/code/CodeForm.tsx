@@ -1,9 +1,6 @@
-import { Box } from 'vantu-ui/atoms/Box';
-import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
-import { LockedAccountModal } from '@/core/dialogs/LockedAccountModal';
-import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
-import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { DigitsEntry } from '../components/DigitsEntry';
+import { useGetProduct } from '../hooks/useGetProduct';
 import { UnassociatedUserModal } from './UnassociatedUserModal';
 import type { useCodeForm } from './useCodeForm';
 import './strings';
@@ -13,14 +10,17 @@ interface Props {
   onResendPress: () => void;
 }
 
-/** The boxes for a code, which needs no button, and the way to a new one. */
+/** The boxes for a one-time code, and the way to a new one. */
 export function CodeForm({ form, onResendPress }: Props) {
-  const { input, isSubmitting, retry } = form;
-  useLoader({ isLoading: isSubmitting, variant: 'transparent', skipDelay: true });
+  const { input, isSubmitting, lockedAccountModal, retry } = form;
+  const { uiProduct } = useGetProduct();
   return (
-    <Box gap="m" paddingHorizontal="s">
-      <OTPInput
-        {...input}
+    <>
+      <DigitsEntry
+        input={input}
+        isSubmitting={isSubmitting}
+        lockedAccountModal={lockedAccountModal}
+        product={uiProduct}
         tooltip={templateTs1('passwordlessCodeDidNotReceiveButton')}
         tooltipLink={templateTs1(
           retry ? 'passwordlessCodeRetryButton' : 'passwordlessCodeResendButton',
@@ -28,9 +28,7 @@ export function CodeForm({ form, onResendPress }: Props) {
         onTooltipLinkPress={retry ?? onResendPress}
         testID="passwordless-input"
       />
-      {isSubmitting ? <LoaderDots size={20} testID="code-loader" /> : null}
       <UnassociatedUserModal {...form.unassociatedUserModal} />
-      <LockedAccountModal {...form.lockedAccountModal} />
-    </Box>
+    </>
   );
 }

@@ -1,4 +1,5 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { isAuthOTPInvalidCodeApiError } from '@/core/api/errors/apiErrorPredicates';
 import {
   Auth0BlockedAccountError,
   Auth0WrongEmailOrPasswordError,
@@ -14,7 +15,7 @@ interface Options {
   /** Says that it couldn't be checked, and can be sent again as it is. */
   notCheckedText?: string;
   /** Raises a dialog about a failure that isn't the customer's. */
-  showError: () => unknown;
+  showError: (error: unknown) => unknown;
 }
 
 /** Tells the customer why a sign-in was refused: under what was typed, in a dialog, or in both. */
@@ -30,7 +31,7 @@ export function useSignInRefusal(options: Options) {
     }
     if (isWrongSecret(error)) return { text: wrongText };
     void track('LoginErrorModalDisplayed', { loginType });
-    showError();
+    showError(error);
     return notCheckedText ? { text: notCheckedText, keepsDigits: true } : { text: '' };
   };
 
@@ -38,5 +39,6 @@ export function useSignInRefusal(options: Options) {
 }
 
 const isWrongSecret = (error: unknown) =>
+  isAuthOTPInvalidCodeApiError(error) ||
   error instanceof Auth0WrongEmailOrPasswordError ||
   error instanceof Auth0WrongPhoneNumberOrCodeError;

@@ -1,0 +1,19 @@
+import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useSignInNavigation } from './useSignInNavigation';
+
+/** Ends a sign-in that can only be begun anew. */
+export function useBackToWelcomeDialog(buttonAnalytics: string) {
+  const { showDialog } = useSpeedBumpDialog();
+  const { popTo } = useSignInNavigation();
+  return () =>
+    showDialog({
+      header: templateTs1('errorModalDefaultHeader'),
+      primaryBody: templateTs1('errorModalDefaultSubheader'),
+      primaryButton: {
+        text: templateTs1('errorModalDefaultButtonText'),
+        analytics: [buttonAnalytics],
+        onPress: () => popTo('Welcome'),
+      },
+    });
+}

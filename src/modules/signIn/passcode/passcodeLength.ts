@@ -1,0 +1,1 @@
+export const PASSCODE_LENGTH = 4;

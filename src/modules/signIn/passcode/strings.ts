@@ -1,0 +1,9 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  loginWithPasscodeTitle: 'Enter your passcode',
+  loginWithPasscodeSubtitle: 'The four digits you chose for Tamlo.',
+  passcodeErrorText: 'That passcode isn’t right.',
+  passcodeForgotText: 'Forgot it?',
+  passcodeResetText: 'Choose a new passcode',
+});

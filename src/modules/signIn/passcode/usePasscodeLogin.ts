@@ -1,0 +1,71 @@
+import { useRef } from 'react';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { Auth0BlockedAccountError } from '@/core/auth/authErrors';
+import { runNetworkConnectivityTest } from '@/core/device/runNetworkConnectivityTest';
+import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
+import { getMessageFromError } from '@/core/format/text/getMessageFromError';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useSessionManager } from '@/core/managers/useSessionManager';
+import { getSession } from '@/core/session/getSession';
+import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectLoginPhoneNumber } from '../code/loginSelectors';
+import { useBackToWelcomeDialog } from '../hooks/useBackToWelcomeDialog';
+import { useDigitsEntry } from '../hooks/useDigitsEntry';
+import { useSignInRefusal } from '../hooks/useSignInRefusal';
+import { PASSCODE_LENGTH } from './passcodeLength';
+import './strings';
+
+const logger = baseLogger.extend('Login With Passcode');
+const METHOD = { method: 'passcode' };
+
+/** The passcode as the second proof, after a one-time code. */
+export function usePasscodeLogin() {
+  const { signIn } = useSessionManager();
+  const track = useAnalyticsTrack();
+  const dispatch = useAppDispatch();
+  const showBackToWelcome = useBackToWelcomeDialog('LoginWithPasscodeScreenErrorModal');
+  const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
+  const phoneNumber = useAppSelector(selectLoginPhoneNumber);
+  const failedAttempts = useRef(0);
+
+  const { explain, lockedAccountModal } = useSignInRefusal({
+    loginType: 'passcode',
+    wrongText: templateTs1('passcodeErrorText'),
+    showError: async (error) => {
+      logger.error('Error encountered while trying to log in with passcode', { error });
+      await runNetworkConnectivityTest();
+      await dispatch(showNetworkAwareError());
+    },
+  });
+
+  const submit = async (passcode: string) => {
+    const session = await getSession();
+    const customer = { email: session?.passcodeUserEmail, phoneNumber };
+    void track('login: passcode submitted', { ...METHOD, ...customer });
+    logger.info('login: passcode', { ...METHOD, passcodeStatus: 'submitted' });
+    if (!session) {
+      showBackToWelcome();
+      return;
+    }
+    try {
+      await loginWithPasscodeAndSetSession({ passcode, deviceFingerprint });
+      void track('login: passcode successful', customer);
+      await signIn();
+    } catch (thrown) {
+      failedAttempts.current += 1;
+      const error = getMessageFromError(thrown) || 'Unknown error';
+      const failure = { ...METHOD, error, failedAttempts: failedAttempts.current };
+      void track('login: passcode submitted', { ...customer, ...failure });
+      logger.info('login: passcode', { ...failure, passcodeStatus: 'failed' });
+      if (thrown instanceof Auth0BlockedAccountError) {
+        logger.info('login: passcode', { ...METHOD, passcodeStatus: 'lockedAccount' });
+      }
+      throw thrown;
+    }
+  };
+
+  return { ...useDigitsEntry({ length: PASSCODE_LENGTH, submit, explain }), lockedAccountModal };
+}

@@ -1,0 +1,13 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  passcodeSignInTitle: 'Welcome back, ${firstName}',
+  passcodeSignInTitleNoName: 'Welcome back',
+  passcodeSignInSubtitle: 'Enter your passcode to sign in.',
+  passcodeSignInResetHeader: 'Choose a new passcode',
+  passcodeSignInResetBody:
+    'First sign in with a code we text you. You can choose a new passcode then.',
+  passcodeSignInResetButton: 'Sign in with a code',
+  passcodeSignInEndedHeader: 'Let’s sign you in with a code',
+  passcodeSignInEndedBody: 'The passcode didn’t work three times. We’ll text you a code instead.',
+});
