@@ -12,6 +12,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Carousels: group('GalleryCarousels', () => import('./GalleryCarousels')),
   Cells: group('GalleryCells', () => import('./GalleryCells')),
   Charts: group('GalleryCharts', () => import('./GalleryCharts')),
+  ChartStates: group('GalleryChartStates', () => import('./GalleryChartStates')),
   Checkmarks: group('GalleryCheckmarks', () => import('./GalleryCheckmarks')),
   CodeInputs: group('GalleryCodeInputs', () => import('./GalleryCodeInputs')),
   Colors: group('GalleryColors', () => import('./GalleryColors')),

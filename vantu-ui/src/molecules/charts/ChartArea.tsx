@@ -1,39 +1,46 @@
 import type { ReactNode } from 'react';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { useDesignTheme } from '../../theme/useDesignTheme';
+import { ChartPicture } from './ChartPicture';
+import type { ChartPictureProps } from './chartPictureProps';
 import { EmptyGrid } from './EmptyGrid';
 import { ChartSurface } from './surface/ChartSurface';
 import type { ChartSurfaceProps } from './surface/chartSurfaceProps';
 import { useChartWidth } from './useChartWidth';
 
-interface ChartAreaProps extends Omit<ChartSurfaceProps, 'width'>, Pick<BoxProps, 'paddingBottom'> {
+interface ChartAreaProps
+  extends Omit<ChartSurfaceProps, 'width'>,
+    Pick<BoxProps, 'paddingBottom'>,
+    Pick<ChartPictureProps, 'chartAccessibilityLabel' | 'summary'> {
   /** There is nothing to draw yet, or at all. */
   isEmpty?: boolean;
   widest?: number;
-  chartAccessibilityLabel?: string;
-  /** What stands under the chart and is read with it. */
+  /** What stands under the chart and belongs to it. */
   children?: ReactNode;
 }
 
-/** A chart across the whole of its card, which is one picture to screen readers. */
+/** A chart across the whole of its card. */
 export function ChartArea(props: ChartAreaProps) {
-  const { isEmpty, widest, chartAccessibilityLabel, paddingBottom, children, ...surface } = props;
+  const { isEmpty, widest, chartAccessibilityLabel, summary, ...others } = props;
+  const { paddingBottom, children, ...surface } = others;
   const { spacing } = useDesignTheme();
   const { chartWidth, measureRoom } = useChartWidth(widest);
+  const emptyGrid = <EmptyGrid hasOwnLabels={!children} />;
   return (
-    <Box
-      accessible
-      role="group"
-      accessibilityLabel={chartAccessibilityLabel}
+    <ChartPicture
+      chartAccessibilityLabel={chartAccessibilityLabel}
+      summary={summary}
       paddingBottom={paddingBottom}
       // The chart keeps the distance to the card's edges by itself.
       style={{ marginHorizontal: -spacing.s }}
     >
       <Box alignItems="center" height={surface.height} onLayout={measureRoom}>
-        {isEmpty ? <EmptyGrid /> : null}
-        {chartWidth > 0 ? <ChartSurface {...surface} width={chartWidth} /> : null}
+        {isEmpty ? emptyGrid : null}
+        {chartWidth > 0 ? (
+          <ChartSurface {...surface} width={chartWidth} placeholder={isEmpty ? null : emptyGrid} />
+        ) : null}
       </Box>
       {children}
-    </Box>
+    </ChartPicture>
   );
 }

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInKit } from '../../testing/renderInKit';
 import { Bar } from './bar/Bar';
+import { isLonePoint } from './line/isLonePoint';
 import { Line } from './line/Line';
 import { createChartOption } from './pie/createChartOption';
 import type { ChartSurfaceProps } from './surface/chartSurfaceProps';
@@ -44,6 +45,49 @@ test('a line has no more points than its axis, and its values can stand under th
   );
   expect(await drawnSeries()).toEqual([[642, 655]]);
   expect(labels()).toEqual(['Jun', 642, 'Jul', 655]);
+});
+
+test('screen readers hear the figures in place of the drawing', async () => {
+  await renderInKit(
+    <>
+      <Line
+        chartAccessibilityLabel="Balance"
+        xAxis={{ data: ['Jun', 'Jul', 'Aug'], interval: 1 }}
+        yAxis={{ data: [1500, null, { value: 2000 }], formatter: (value) => `$${value}` }}
+      />
+      <Bar
+        chartAccessibilityLabel="Cash flow"
+        xAxis={{ data: ['Jun', 'Jul'] }}
+        yAxis={{
+          data: [
+            {
+              values: [1500, 2],
+              color: 'checkingBarGraphItem',
+              legend: { name: 'In', color: 'azure' },
+            },
+            { values: [9], color: 'checkingBarGraphItem', legend: { name: 'Out', color: 'azure' } },
+          ],
+          formatter: (value) => `$${value / 1000}k`,
+          spokenFormatter: (value) => `$${value}`,
+        }}
+      />
+    </>,
+  );
+  expect(screen.getByLabelText('Balance')).toHaveAccessibilityValue({
+    text: 'Jun: $1500, Aug: $2000',
+  });
+  expect(screen.getByLabelText('Cash flow')).toHaveAccessibilityValue({
+    text: 'Jun, In $1500, Out $9. Jul, In $2',
+  });
+});
+
+test.each([
+  [[5], false, [5]],
+  [[5, null, 6, 7], false, [5]],
+  [[5, null, 6, 7], true, []],
+  [[null, 5, null], true, [5]],
+])('of %j, with gaps bridged: %s, %j stand alone', (values, isBridged, expected) => {
+  expect(values.filter((_, index) => isLonePoint(values, index, isBridged))).toEqual(expected);
 });
 
 test('bars wait for their data, their names do not', async () => {

@@ -6,6 +6,7 @@ import { ChartArea } from '../ChartArea';
 import Legend from '../Legend';
 import type { BarXAxis, BarYAxis } from './barAxes';
 import { createChartOption, EMPTY_Y_AXIS_DATA, GRID_HEIGHT } from './createChartOption';
+import { describeBars } from './describeBars';
 
 interface BarProps {
   eyebrow?: string;
@@ -38,6 +39,7 @@ export function Bar(props: BarProps) {
         height={GRID_HEIGHT}
         isEmpty={yAxisData.every(({ values }) => values.length === 0)}
         chartAccessibilityLabel={chartAccessibilityLabel}
+        summary={isDataReady ? describeBars(xAxis, yAxis) : undefined}
       />
       <Divider />
       <Legend

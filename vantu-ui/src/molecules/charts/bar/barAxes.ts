@@ -16,4 +16,6 @@ export interface BarYAxis {
   /** Two series, drawn side by side. */
   data: readonly BarSeries[];
   formatter?: (value: number) => string;
+  /** Writes a value in full for screen readers, where the axis shortens it. */
+  spokenFormatter?: (value: number) => string;
 }

@@ -1,5 +1,5 @@
-import { Box } from '../../../atoms/Box';
 import type { ColorKey } from '../../../theme/colors';
+import { ChartPicture } from '../ChartPicture';
 import { ChartSurface } from '../surface/ChartSurface';
 import { useChartWidth } from '../useChartWidth';
 import { createChartOption } from './createChartOption';
@@ -25,11 +25,11 @@ export function DynamicLineChart(props: DynamicLineChartProps) {
   const { formatPoint = formatValue, chartAccessibilityLabel, testID } = props;
   const { chartWidth, measureRoom } = useChartWidth();
   const points = compact ? getAveraged10Items(data) : data;
+  const ends = data.filter((_, index) => index === 0 || index === data.length - 1);
   return (
-    <Box
-      role="group"
-      accessible
-      accessibilityLabel={chartAccessibilityLabel}
+    <ChartPicture
+      chartAccessibilityLabel={chartAccessibilityLabel}
+      summary={ends.map(formatPoint).join(', ')}
       height={height}
       onLayout={measureRoom}
       testID={testID}
@@ -42,6 +42,6 @@ export function DynamicLineChart(props: DynamicLineChartProps) {
           isTouchable={!compact}
         />
       ) : null}
-    </Box>
+    </ChartPicture>
   );
 }

@@ -32,7 +32,7 @@ export function createChartOption({ points, color: colorKey, formatPoint }: Dyna
         data: points.map(({ value }) => value),
         smooth: true,
         smoothMonotone: 'x',
-        showSymbol: false,
+        showSymbol: points.length === 1,
         symbol: 'circle',
         symbolSize: 10,
         lineStyle: { width: LINE_WIDTH, cap: 'round', join: 'round', color },

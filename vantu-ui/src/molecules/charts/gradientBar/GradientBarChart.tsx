@@ -38,6 +38,8 @@ export function GradientBarChart(props: GradientBarChartProps) {
   const window = useThemedWindowDimensions();
   const width = props.width ?? window.width - 2 * spacing.gutter;
   const yAxisData = isDataReady ? yAxis.data : EMPTY_Y_AXIS_DATA;
+  const tell = (value?: number) =>
+    value === undefined ? '' : (yAxis.tooltipFormatter?.(value) ?? String(value));
   const option = createChartOption({
     xAxisData: xAxis.data,
     yAxisData,
@@ -72,6 +74,11 @@ export function GradientBarChart(props: GradientBarChartProps) {
         widest={width}
         isTouchable={selectingEnabled}
         chartAccessibilityLabel={props.chartAccessibilityLabel}
+        summary={xAxis.data
+          .map((name, index) =>
+            [name, ...yAxisData.map(({ values }) => tell(values[index]))].join(' '),
+          )
+          .join(', ')}
       />
     </Card>
   );

@@ -5,7 +5,9 @@ import { Card } from '../../cards/Card';
 import { Header } from '../../Header';
 import { ChartArea } from '../ChartArea';
 import { createChartOption, GRID_HEIGHT, type LineLook } from './createChartOption';
+import { describeLine } from './describeLine';
 import type { LineXAxis, LineYAxis } from './lineAxes';
+import { useLabelRow } from './useLabelRow';
 import { getPlainValue } from './valueRecord';
 import { XAxisLabels } from './XAxisLabels';
 
@@ -31,6 +33,7 @@ export function Line(props: LineProps) {
   const { showChartXLabels = true, showYAxisOnXAxis = false, ...others } = rest;
   const { chartAccessibilityLabel, ...look } = others;
   const { width } = useThemedWindowDimensions();
+  const { place, onPlot } = useLabelRow(xAxis);
   const yAxisData = isDataReady ? yAxis.data.slice(0, xAxis.data.length).map(getPlainValue) : [];
   const option = createChartOption({
     ...look,
@@ -48,6 +51,8 @@ export function Line(props: LineProps) {
     yAxisInterval: yAxis.interval,
     yAxisLabelAlignment: yAxis.labelAlignment,
   });
+  // Labels of the engine's own stand at every point and carry its markup.
+  const spokenAxis = look.showCustomXLabels ? { data: xAxis.data, interval: 1 } : xAxis;
   return (
     <Card
       maxWidth={width}
@@ -61,6 +66,8 @@ export function Line(props: LineProps) {
         height={GRID_HEIGHT}
         isEmpty={yAxisData.length === 0}
         chartAccessibilityLabel={chartAccessibilityLabel}
+        summary={isDataReady ? describeLine(spokenAxis, yAxis) : undefined}
+        onPlot={onPlot}
         paddingBottom="s"
       >
         {showChartXLabels ? (
@@ -68,7 +75,7 @@ export function Line(props: LineProps) {
             xAxis={xAxis}
             yAxis={yAxis}
             showYAxisOnXAxis={showYAxisOnXAxis}
-            style={{ paddingRight: xAxis.labelMargin }}
+            style={[{ paddingRight: xAxis.labelMargin }, place]}
             testID={testID}
           />
         ) : null}

@@ -1,4 +1,5 @@
 import { Box, type BoxProps } from '../../../atoms/Box';
+import { getLabels } from './getLabels';
 import type { LineXAxis, LineYAxis } from './lineAxes';
 import { renderYAxisOnXLabel } from './renderYAxisOnXLabel';
 import XAxisLabel from './XAxisLabel';
@@ -12,15 +13,13 @@ interface XAxisLabelsProps extends BoxProps {
 
 export function XAxisLabels(props: XAxisLabelsProps) {
   const { xAxis, yAxis, showYAxisOnXAxis, testID, ...box } = props;
-  const { data, formatter, interval = 0, intervalCompare = 0 } = xAxis;
-  const labels = data
-    .map((value, index) => ({ value, index }))
-    .filter(({ index }) => index % interval === intervalCompare);
   return (
     <XAxisLabelsBox {...box} showYAxisOnXAxis={showYAxisOnXAxis} testID={testID}>
-      {labels.map(({ value, index }) => (
-        <Box key={index} alignItems="center">
-          <XAxisLabel testID={testID}>{formatter ? formatter(value, index) : value}</XAxisLabel>
+      {getLabels(xAxis).map(({ label, index }) => (
+        <Box key={index} alignItems="center" flexShrink={1} paddingHorizontal="xtiny">
+          <XAxisLabel textAlign="center" testID={testID}>
+            {label}
+          </XAxisLabel>
           {showYAxisOnXAxis && index in yAxis.data
             ? renderYAxisOnXLabel(yAxis, index, testID)
             : null}

@@ -3,7 +3,8 @@ import type { GradientKey } from '../../../theme/gradients';
 import { TEXTS } from '../../../theme/texts';
 import { AXIS_LABEL_STYLE, GRID_LINE_STYLE } from '../axisLabelStyle';
 import { verticalGradient } from '../verticalGradient';
-import type { LineXAxis, LineYAxis, RichTextStyle } from './lineAxes';
+import { isLonePoint } from './isLonePoint';
+import type { LineXAxis, LineYAxis, PlainValue, RichTextStyle } from './lineAxes';
 
 export const GRID_HEIGHT = 164;
 
@@ -28,7 +29,7 @@ export interface LineLook {
 
 interface LineChartData extends LineLook {
   xAxisData: readonly string[];
-  yAxisData: readonly (number | string | null)[];
+  yAxisData: readonly PlainValue[];
   xAxisLabelFormatter?: LineXAxis['formatter'];
   xAxisRichText?: LineXAxis['rich'];
   xAxisInterval?: number;
@@ -58,7 +59,9 @@ const getArea = (color: string, lineGradient?: GradientKey) => ({
 export function createChartOption(chart: LineChartData) {
   const { color: colorKey = 'accentB', smooth = true, showAreaGradient = true } = chart;
   const { yAxisLabelAlignment = 'left', xAxisRichText = {} } = chart;
+  const { yAxisData, connectNulls = false, showSymbol = false } = chart;
   const color = COLORS.colors[colorKey];
+  const isLone = yAxisData.map((_, index) => isLonePoint(yAxisData, index, connectNulls));
   return {
     animation: chart.animation ?? true,
     grid: chart.customGridConfig ?? GRID,
@@ -67,15 +70,16 @@ export function createChartOption(chart: LineChartData) {
     series: [
       {
         type: 'line',
-        data: chart.yAxisData,
+        data: yAxisData,
         smooth,
         // A balance that never fell below zero isn't drawn there either.
         smoothMonotone: smooth ? 'x' : undefined,
-        connectNulls: chart.connectNulls ?? false,
-        showSymbol: chart.showSymbol ?? false,
+        connectNulls,
+        showSymbol: showSymbol || isLone.includes(true),
         showAllSymbol: true,
         symbol: 'circle',
-        symbolSize: SYMBOL_SIZE,
+        symbolSize: (_: unknown, { dataIndex }: { dataIndex: number }) =>
+          showSymbol || isLone[dataIndex] ? SYMBOL_SIZE : 0,
         lineStyle: { width: LINE_WIDTH, cap: 'round', join: 'round', color },
         itemStyle: { color },
         areaStyle:
@@ -86,7 +90,8 @@ export function createChartOption(chart: LineChartData) {
     xAxis: {
       type: 'category',
       data: chart.xAxisData,
-      boundaryGap: false,
+      // A label for every point stands under the middle of its share of the width.
+      boundaryGap: chart.xAxisInterval === 1 || chart.xAxisData.length === 1,
       axisLine: { show: false },
       axisTick: { show: false },
       axisLabel: {

@@ -10,6 +10,7 @@ export interface RichTextStyle {
 
 export interface LineXAxis {
   data: readonly string[];
+  /** For labels that the engine draws, the index counts from the first point in sight. */
   formatter?: (value: string, index: number) => string;
   /** Shows one label in so many. */
   interval?: number;
@@ -19,16 +20,20 @@ export interface LineXAxis {
   labelMargin?: number;
 }
 
+export type PlainValue = number | string | null;
+
 export interface ValueRecord {
-  value: number | string | null;
+  value: PlainValue;
   showLabelAsDisabled?: boolean;
 }
 
-export type LineValue = number | string | null | ValueRecord;
+export type LineValue = PlainValue | ValueRecord;
 
 export interface LineYAxis {
   data: readonly LineValue[];
   formatter?: (value: number | string) => string;
+  /** Writes a value in full for screen readers, where the axis shortens it. */
+  spokenFormatter?: (value: number | string) => string;
   max?: number;
   min?: number;
   interval?: number;

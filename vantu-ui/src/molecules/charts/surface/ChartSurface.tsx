@@ -1,9 +1,14 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { Box } from '../../../atoms/Box';
 import type { ChartSurfaceProps } from './chartSurfaceProps';
 
+interface LazyChartProps extends ChartSurfaceProps {
+  /** Stands there until the engine can draw, or if it can't be loaded. */
+  placeholder?: ReactNode;
+}
+
 /** The engine is heavier than most screens: the chart's place is there before it. */
-export function ChartSurface(props: ChartSurfaceProps) {
+export function ChartSurface({ placeholder, ...props }: LazyChartProps) {
   const [Canvas, setCanvas] = useState<ComponentType<ChartSurfaceProps>>();
   useEffect(() => {
     let isGone = false;
@@ -17,7 +22,7 @@ export function ChartSurface(props: ChartSurfaceProps) {
   }, []);
   return (
     <Box width={props.width} height={props.height}>
-      {Canvas ? <Canvas {...props} /> : null}
+      {Canvas ? <Canvas {...props} /> : placeholder}
     </Box>
   );
 }

@@ -1,7 +1,7 @@
 import type { ChartOption } from './chartOption';
 
 export interface ChartSurfaceProps {
-  /** A new record draws the chart anew. */
+  /** A record with other figures draws the chart anew. */
   option: ChartOption;
   width: number;
   height: number;
@@ -9,4 +9,6 @@ export interface ChartSurfaceProps {
   selectedIndex?: number | null;
   /** Lets a finger on the chart ask for values; others scroll the page. */
   isTouchable?: boolean;
+  /** Is told, once drawn, how far from the left each point of the x axis is. */
+  onPlot?: (placeOf: (index: number) => number) => void;
 }

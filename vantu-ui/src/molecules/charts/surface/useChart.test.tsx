@@ -18,10 +18,9 @@ const calls = () => mockCalls.splice(0);
 
 test('a chart goes before the next one is made, which takes over what was selected', async () => {
   const surface = { current: {} };
-  const option = {};
   const { rerender, unmount } = await renderHook(
     (props: { width: number; selectedIndex: number | null }) =>
-      useChart(surface, { option, height: 100, ...props }),
+      useChart(surface, { option: { series: [] }, height: 100, ...props }),
     { initialProps: { width: 300, selectedIndex: null } },
   );
   expect(calls()[0]).toBe('make 300');

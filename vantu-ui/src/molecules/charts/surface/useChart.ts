@@ -2,12 +2,18 @@ import { type ECharts, init } from 'echarts/core';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { useReducedMotion } from '../../../motion/useReducedMotion';
 import type { ChartSurfaceProps } from './chartSurfaceProps';
+import { useSteadyOption } from './useSteadyOption';
 
 /** Draws a chart on a surface; there is never more than one on it. */
 export function useChart(surface: RefObject<unknown>, props: ChartSurfaceProps) {
-  const { option, width, height, selectedIndex } = props;
+  const { width, height, selectedIndex, onPlot } = props;
+  const option = useSteadyOption(props.option);
   const chart = useRef<ECharts>(undefined);
   const isMotionReduced = useReducedMotion();
+
+  const tellPlaces = useEffectEvent((drawn: ECharts) =>
+    onPlot?.((index) => drawn.convertToPixel({ xAxisIndex: 0 }, index)),
+  );
 
   const showSelection = useEffectEvent((drawn: ECharts) => {
     drawn.dispatchAction({ type: 'downplay', seriesIndex: 0 });
@@ -23,6 +29,7 @@ export function useChart(surface: RefObject<unknown>, props: ChartSurfaceProps) 
       height,
     });
     drawn.setOption(isMotionReduced ? { ...option, animation: false } : option);
+    tellPlaces(drawn);
     showSelection(drawn);
     chart.current = drawn;
     return () => drawn.dispose();
