@@ -7,6 +7,7 @@ import { constants } from './services/constants/constants.ts';
 import { content } from './services/content/content.ts';
 import { flags } from './services/flags/flags.ts';
 import { identity, passcodeIdentity } from './services/identity/identity.ts';
+import { identityCheck } from './services/identityCheck/identityCheck.ts';
 import { onboarding } from './services/onboarding/onboarding.ts';
 import { places } from './services/places/places.ts';
 import { profile } from './services/profile/profile.ts';
@@ -27,6 +28,7 @@ export const services: Service[] = [
   generalStatus,
   haldenStatus,
   identity,
+  identityCheck,
   passcodeIdentity,
   onboarding,
   places,

@@ -22,6 +22,7 @@ const SECRET_FIELDS = [
   'ownership_token',
   'email_ownership_token',
   'reset_token',
+  'session_token',
   'ssn',
   'last4_tin',
   'CARD_NUMBER',

@@ -68,7 +68,10 @@ test.each([
   expect(recognises(refusal)).toBe(true);
 });
 
-test('an update that asks for a verified identity goes through with the decision', async () => {
+test.each([
+  [true, 'COMPLETED'],
+  [false, 'DECLINED'],
+])('an update that asks for a verified identity: check passed %s', async (is_passed, decision) => {
   const ownership_token = await prove('identity@example.com');
   const { data } = await send('UPDATE_EMAIL', { ownership_token });
   const { decision_id } = data;
@@ -77,18 +80,23 @@ test('an update that asks for a verified identity goes through with the decision
       .step_up_decision_state;
   const update = { ownership_token, stepup_decision_id: decision_id };
 
-  expect(await decide()).toBe('PENDING');
-  expect(isIdentityStepUpApiError(await send('UPDATE_EMAIL', update))).toBe(true);
-  await sandbox.post('/zarrow/risk/command', {
+  const { body: inquiry } = await sandbox.post('/zarrow/risk/command', {
     command_name: 'START_IDENTITY_VERIFICATION',
     decision_id,
   });
+  expect([await decide(), await decide(), await decide()]).toEqual(Array(3).fill('PENDING'));
+  expect(isIdentityStepUpApiError(await send('UPDATE_EMAIL', update))).toBe(true);
+
+  const check = `/identity-check/inquiries/${inquiry.persona_inquiry_id}/decision`;
+  expect((await sandbox.post(check, { session_token: 'guessed', is_passed })).status).toBe(404);
+  await sandbox.post(check, { session_token: inquiry.persona_session_token, is_passed });
   expect([await decide(), await decide(), await decide()]).toEqual([
     'PENDING',
     'PENDING',
-    'COMPLETED',
+    decision,
   ]);
-  expect(await send('UPDATE_EMAIL', update)).toEqual({});
+  const reply = await send('UPDATE_EMAIL', update);
+  expect(isIdentityStepUpApiError(reply)).toBe(!is_passed);
 });
 
 test('nobody reads the record of someone else', async () => {

@@ -5,7 +5,7 @@ import type { SandboxState } from '../../framework/SandboxState.ts';
 import { Settling } from '../../framework/Settling.ts';
 import { Tickets } from '../../framework/Tickets.ts';
 
-type DecisionState = 'PENDING' | 'COMPLETED';
+type DecisionState = 'PENDING' | 'COMPLETED' | 'DECLINED';
 
 /** A demand that this customer's identity be verified. */
 type Decision = { customer: Customer; state: Settling<DecisionState> };

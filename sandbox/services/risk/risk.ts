@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { RISK_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import {
@@ -10,22 +9,22 @@ import {
 } from '../../../src/core/risk/endpoints.ts';
 import { openGet } from '../../framework/route.ts';
 import { commandRoute, openCommand, type Service } from '../../framework/service.ts';
+import { prepareInquiry } from '../identityCheck/inquiries.ts';
 import { decisionOf } from './decisions.ts';
 
 const READS_BEFORE_DECISION = 2;
 
-/** The inquiry itself runs with another firm, so here it counts as passed once it has begun. */
+/** The decision follows a little after the identity check. */
 const startIdentityVerification = openCommand<
   StartIdentityVerificationBody,
   IdentityVerificationReply
 >(START_IDENTITY_VERIFICATION_COMMAND, ({ state, body }) => {
-  decisionOf(state, body.decision_id).state.change(() => 'COMPLETED', {
-    afterReads: READS_BEFORE_DECISION,
-  });
-  return {
-    persona_inquiry_id: `inq_${randomUUID()}`,
-    persona_session_token: randomUUID(),
-  };
+  const decision = decisionOf(state, body.decision_id);
+  return prepareInquiry(state, (isPassed) =>
+    decision.state.change(() => (isPassed ? 'COMPLETED' : 'DECLINED'), {
+      afterReads: READS_BEFORE_DECISION,
+    }),
+  );
 });
 
 /** Who forgot the passcode has no session yet: the decision's id is what lets them in. */

@@ -9,4 +9,5 @@ export const STAND_IN_PATHS = {
   PLACES: '/places',
   CONTENT: '/content',
   CARD_VAULT: '/vault',
+  IDENTITY_CHECK: '/identity-check',
 } as const;
