@@ -2,11 +2,13 @@ import { OverlayProvider } from 'vantu-ui/overlay/OverlayProvider';
 import { AnalyticsProvider } from '@/core/analytics/AnalyticsProvider';
 import { AnimationProvider } from '@/core/flags/AnimationProvider';
 import { FeatureFlagProvider } from '@/core/flags/FeatureFlagProvider';
+import { IdentityVerificationStepUpProvider } from '@/core/identityCheck/IdentityVerificationStepUpProvider';
 import { DeepLinkingProvider } from '@/core/links/DeepLinkingProvider';
 import { BiometricsManagerProvider } from '@/core/managers/BiometricsManagerProvider';
 import { PasscodeSignInManagerProvider } from '@/core/managers/PasscodeSignInManagerProvider';
 import { SessionManagerProvider } from '@/core/managers/SessionManagerProvider';
 import { UserManagerProvider } from '@/core/managers/UserManagerProvider';
+import { PopoverProvider } from '@/core/popovers/PopoverProvider';
 import { AppUIProvider } from './AppUIProvider';
 import { AsyncStorageCacheProvider } from './AsyncStorageCacheProvider';
 import { ContentfulProvider } from './ContentfulProvider';
@@ -33,6 +35,7 @@ export const AppProviders = nestProviders([
   AppUIProvider,
   StatusBarProvider,
   OverlayProvider,
+  PopoverProvider,
   ErrorModalProvider,
   LateSpeedBumpDialogProvider,
   LateLoaderProvider,
@@ -42,4 +45,5 @@ export const AppProviders = nestProviders([
   UserManagerProvider,
   PasscodeSignInManagerProvider,
   DeepLinkingProvider,
+  IdentityVerificationStepUpProvider,
 ]);

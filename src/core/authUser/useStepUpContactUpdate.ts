@@ -1,0 +1,31 @@
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import type { CallWithStepUp } from '@/core/identityCheck/IdentityVerificationStepUpContext';
+import { useIdentityVerificationStepUp } from '@/core/identityCheck/useIdentityVerificationStepUp';
+import {
+  useAuthenticationCommandUpdateEmailMutation,
+  useAuthenticationCommandUpdatePhoneNumberMutation,
+} from './contactCommands';
+
+type ContactUpdate = Omit<CallWithStepUp<void>, 'request'> & {
+  verificationType: 'EMAIL' | 'PHONE';
+  /** Proves that the customer owns the new address or number. */
+  ownershipToken: string;
+};
+
+/** Changes an e-mail or phone number whose ownership is proven, verifying the customer's identity if asked to. */
+export function useStepUpContactUpdate(productType: ProductName = 'Brand') {
+  const { callWithStepUp } = useIdentityVerificationStepUp(productType);
+  const [updateEmail] = useAuthenticationCommandUpdateEmailMutation();
+  const [updatePhoneNumber] = useAuthenticationCommandUpdatePhoneNumberMutation();
+  return ({ verificationType, ownershipToken, ...ends }: ContactUpdate) => {
+    const update = verificationType === 'EMAIL' ? updateEmail : updatePhoneNumber;
+    return callWithStepUp({
+      ...ends,
+      request: (decisionId) =>
+        update({
+          ownership_token: ownershipToken,
+          ...(decisionId && { stepup_decision_id: decisionId }),
+        }).unwrap(),
+    });
+  };
+}

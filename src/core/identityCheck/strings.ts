@@ -1,0 +1,19 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  identityVerificationStepUpTitle: 'Let’s make sure it’s you',
+  identityVerificationStepUpSubtitle:
+    'Before we make this change, please verify your identity. Have your ID at hand; it takes about two minutes.',
+  identityVerificationStepUpButton: 'Verify my identity',
+  identityVerificationStepUpDisclaimer1: 'By tapping “${buttonText}”, you agree to Persona’s ',
+  identityVerificationStepUpLink1: 'Biometric Consent and Class Action Waiver',
+  identityVerificationStepUpDisclaimerAnd: ' and ',
+  identityVerificationStepUpLink2: 'Privacy Policy',
+
+  onboardingIdentityVerificationStepUpButton: 'Verify identity',
+  onboardingIdentityVerificationStepUpDisclaimer1:
+    'Persona checks your identity for us. By tapping “${buttonText}”, you agree to its ',
+  onboardingIdentityVerificationStepUpLink1: 'Biometric Consent and Class Action Waiver',
+  onboardingIdentityVerificationStepUpDisclaimerAnd: ' and ',
+  onboardingIdentityVerificationStepUpLink2: 'Privacy Policy',
+});

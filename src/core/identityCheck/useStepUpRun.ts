@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
+import { useGetStepUpDecisionQuery } from '@/core/risk/stepUpDecisions';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { IDV_ERROR_MESSAGES, IDVFailedError } from './idvErrors';
+import { toIDVError } from './toIDVError';
+
+const MAX_POLLS = 120;
+const PENDING = 'PENDING';
+const COMPLETED = 'COMPLETED';
+
+export interface StepUpRun {
+  /** What the risk service decides once the customer's identity is verified. */
+  decisionId: string;
+  /** Resolves when the customer has taken the identity check. */
+  startIDVFlow: (decisionId: string) => Promise<unknown>;
+  onSuccess: () => void;
+  onError: (error: Error) => void;
+}
+
+/** One identity check and the wait for its decision at a time. It reports nothing once its screen has gone. */
+export function useStepUpRun({ decisionId, startIDVFlow, onSuccess, onError }: StepUpRun) {
+  const [isRunning, setIsRunning] = useState(false);
+  const isBusy = useRef(false);
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+  const [pollDecision] = usePromisifiedPolling({
+    query: useGetStepUpDecisionQuery,
+    pollingInterval: ONE_SEC_IN_MS,
+    pollingMaxIteration: MAX_POLLS,
+  });
+
+  const verify = async () => {
+    await startIDVFlow(decisionId);
+    if (isGone.current) return;
+    const { step_up_decision_state } = await pollDecision(
+      { decision_id: decisionId },
+      ({ step_up_decision_state: state }) => Boolean(state) && state !== PENDING,
+    );
+    if (step_up_decision_state === COMPLETED) return;
+    return new IDVFailedError(IDV_ERROR_MESSAGES.NOT_FOUND);
+  };
+
+  const run = async () => {
+    // Two presses may come before the button shows that it is busy.
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsRunning(true);
+    const error = await verify().catch(toIDVError);
+    if (isGone.current) return;
+    isBusy.current = false;
+    setIsRunning(false);
+    if (error) onError(error);
+    else onSuccess();
+  };
+
+  return { isRunning, run };
+}
