@@ -21,6 +21,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Gradients: group('GalleryGradients', () => import('./GalleryGradients')),
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),
   Icons: group('GalleryIcons', () => import('./GalleryIcons')),
+  IdentityCheck: group('GalleryIdentityCheck', () => import('./GalleryIdentityCheck')),
   IdentityInputs: group('GalleryIdentityInputs', () => import('./GalleryIdentityInputs')),
   Interstitials: group('GalleryInterstitials', () => import('./GalleryInterstitials')),
   Layouts: group('GalleryLayouts', () => import('./GalleryLayouts')),
