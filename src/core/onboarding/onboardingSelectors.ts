@@ -21,11 +21,13 @@ export const selectApplicationLeadId = makeSelect('applicationLeadId');
 export const selectPartnerReturnUrl = makeSelect('partnerOnboardingReturnUrl');
 export const selectIncomingPhoneNumber = makeSelect('incomingPhoneNumber');
 export const selectPosLoanAuthCode = makeSelect('posLoanOnboardingAuthCode');
+export const selectShouldSeeSpendDownPopover = makeSelect('shouldSeeSpendDownPopover');
 export const selectShareProfile = makeSelect('shareProfile');
 export const selectTransactionId = makeSelect('transactionId');
 export const selectIncomingProductIntentForAnalytics = makeSelect(
   'incomingProductIntentForAnalytics',
 );
+export const selectTamloGrvPoweredAuthFlow = makeSelect('tamloGrvPoweredAuthFlow');
 
 const selectEntryPoint = makeSelect('entryPoint');
 export const selectIsWelcomeScreenEntryPoint = (state: RootState) =>
