@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { BackdropVariant } from './BackdropTouchableCellBox';
 
 export interface DialogLayerProps {
   visible: boolean;
@@ -6,6 +7,10 @@ export interface DialogLayerProps {
   onRequestClose?: () => void;
   /** What the dialog is about, for the screen reader. */
   accessibilityLabel?: string;
+  /** The shade below the dialog; "translucent" unless it brings one of its own. */
+  variant?: BackdropVariant;
+  /** Leaves the page to a new screen at once instead of fading out. */
+  skipExitingAnimation?: boolean;
   zIndex?: number;
   testID?: string;
   children: ReactNode;

@@ -23,7 +23,7 @@ export const GRADIENTS = {
   creditScoreUsage: ['#FA6865', '#FF9B52', '#F3D350', '#ABE355', '#6AD18A'],
   greenDark: [PRIMITIVES.greenXDark, PRIMITIVES.greenDark],
   pillInactive: [PRIMITIVES.gray850, PRIMITIVES.gray700],
-  popoverBackgroundOpaque: [PRIMITIVES.gray700, PRIMITIVES.gray850],
+  popoverBackgroundOpaque: [PRIMITIVES.gray600, PRIMITIVES.gray500],
   savingsBalanceLineGraph: ['#47C6FF66', '#47C6FF00'],
   skeletonLoader: ['#FFFFFF00', '#FFFFFF0D', '#FFFFFF1F', '#FFFFFF0D', '#FFFFFF00'],
   squiggleScreen: [PRIMITIVES.azure2XDark, PRIMITIVES.black],

@@ -1,0 +1,5 @@
+import { useContext } from 'react';
+import { TriggerTourContext } from './TriggerTourContext';
+
+export const useGetApplicableTourPopovers = () =>
+  useContext(TriggerTourContext).getApplicableTourPopovers();

@@ -1,0 +1,6 @@
+export interface PopoverArrowProps {
+  path: string;
+  width: number;
+  /** The colours at the left and the right edge. */
+  colors: readonly [from: string, to: string];
+}
