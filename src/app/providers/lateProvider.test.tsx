@@ -19,12 +19,19 @@ function NoticeProvider({ children }: PropsWithChildren) {
 
 function Screen() {
   const { show } = useContext(NoticeContext);
+  // As a task does that is under way while the service is loaded.
+  const [atFirst] = useState({ show });
   const [presses, setPresses] = useState(0);
   const press = () => {
     setPresses(presses + 1);
     show(`press ${presses + 1}`);
   };
-  return <Text onPress={press}>pressed {presses} times</Text>;
+  return (
+    <>
+      <Text onPress={press}>pressed {presses} times</Text>
+      <Text onPress={() => atFirst.show('done')}>finish the task</Text>
+    </>
+  );
 }
 
 test('what a screen asks before the service is loaded is done then, and the screen stays', async () => {
@@ -41,4 +48,6 @@ test('what a screen asks before the service is loaded is done then, and the scre
   expect(await screen.findByText('notice: press 1')).toBeTruthy();
   await userEvent.press(screen.getByText('pressed 1 times'));
   expect(screen.getByText('notice: press 2')).toBeTruthy();
+  await userEvent.press(screen.getByText('finish the task'));
+  expect(screen.getByText('notice: done')).toBeTruthy();
 });
