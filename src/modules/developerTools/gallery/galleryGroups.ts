@@ -26,6 +26,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Interstitials: group('GalleryInterstitials', () => import('./GalleryInterstitials')),
   Layouts: group('GalleryLayouts', () => import('./GalleryLayouts')),
   Links: group('GalleryLinks', () => import('./GalleryLinks')),
+  Lists: group('GalleryLists', () => import('./GalleryLists')),
   Loaders: group('GalleryLoaders', () => import('./GalleryLoaders')),
   PageIndicators: group('GalleryPageIndicators', () => import('./GalleryPageIndicators')),
   Pressables: group('GalleryPressables', () => import('./GalleryPressables')),

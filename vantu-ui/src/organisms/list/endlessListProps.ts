@@ -1,0 +1,33 @@
+import type { ReactElement, ReactNode } from 'react';
+import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+import type { RefreshOptions } from '../../hooks/useRefresh';
+import type { ProductName } from '../../theme/productNames';
+
+export interface EndlessListProps<Item> extends RefreshOptions {
+  items: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactElement | null;
+  keyExtractor: (item: Item, index: number) => string;
+  /** Stands above the rows and scrolls with them. */
+  header?: ReactElement | null;
+  /** A page is on its way: the list ends with rows that load. */
+  isFetching?: boolean;
+  /** Stands for a row that loads. */
+  placeholder?: ReactNode;
+  /** Says that there is nothing to list. */
+  empty?: ReactNode;
+  /** Says that the last page couldn't be fetched: below the rows, or in their place. */
+  error?: ReactNode;
+  /** Fetches the next page; leave it out once there is none. */
+  onEndReached?: () => unknown;
+  /** How near the end counts as reached, as a share of what is in sight. */
+  endReachedThreshold?: number;
+  product?: ProductName;
+  /** False in a screen that scrolls as a whole. */
+  scrollEnabled?: boolean;
+  onScroll?: ScrollViewProps['onScroll'];
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export const END_REACHED_THRESHOLD = 0.4;
