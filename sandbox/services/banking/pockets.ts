@@ -17,6 +17,9 @@ export function pocketsOf(customer: Customer): Pocket[] {
   return hasChecking(customer) ? openedPocketsOf(customer) : [];
 }
 
+export const pocketOf = (customer: Customer, pocketId: string) =>
+  pocketsOf(customer).find(({ pocket_id }) => pocket_id === pocketId);
+
 const openedPocketsOf = perCustomer((customer): Pocket[] => {
   const spending = openPocket(customer, {
     name: 'Debit',
