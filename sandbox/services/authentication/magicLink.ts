@@ -17,7 +17,7 @@ export const startMagicLink = authenticationCommand(
   ({ state, customer, grant }) => {
     if (!customer.email) throw typeError(400, 'NO_EMAIL');
     const token = linksOf(state).issue(grant);
-    sendLink(state, { to: customer.email, path: MAGIC_LINK_PATH, token });
+    sendLink(state, { to: customer.email, path: MAGIC_LINK_PATH, query: { token } });
     return { email: maskEmail(customer.email) };
   },
 );

@@ -19,5 +19,5 @@ export const sendResetLink = (state: SandboxState, customer: Customer) =>
   sendLink(state, {
     to: customer.email ?? '',
     path: PASSCODE_RESET_LINK_PATH,
-    token: resetTokensOf(state).issue({ customer, isProven: false }),
+    query: { resetToken: resetTokensOf(state).issue({ customer, isProven: false }) },
   });

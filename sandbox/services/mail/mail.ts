@@ -9,9 +9,9 @@ export const mailOf = perState((): Letter[] => []);
 
 export function sendLink(
   state: SandboxState,
-  { to, path, token }: { to: string; path: string; token: string },
+  { to, path, query }: { to: string; path: string; query: Record<string, string> },
 ) {
-  const link = `https://${linkSettings.LINK_HOST}/${path}?token=${encodeURIComponent(token)}`;
+  const link = `https://${linkSettings.LINK_HOST}/${path}?${new URLSearchParams(query)}`;
   mailOf(state).push({ to, link });
   return link;
 }

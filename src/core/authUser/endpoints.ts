@@ -9,8 +9,8 @@ export const AUTHENTICATION_BASE_URL = 'authentication';
 export const AUTHENTICATION_USERS_PATH = '/users';
 
 /**
- * Links that the service sends by e-mail; each carries `token` in its query. Paths stand without
- * their leading slash.
+ * Links that the service sends by e-mail, without their leading slash. The first carries `token` in
+ * its query, the second `resetToken`.
  */
 export const MAGIC_LINK_PATH = 'link/auth/magic-link';
 export const PASSCODE_RESET_LINK_PATH = 'link/auth/reset-passcode';

@@ -1,4 +1,5 @@
 import { getPathFromState, type LinkingOptions } from '@react-navigation/native';
+import { MAGIC_LINK_PATH, PASSCODE_RESET_LINK_PATH } from '@/core/authUser/endpoints';
 import { config } from '@/core/settings/config';
 import { isWeb } from '@/platform/os/isWeb';
 
@@ -11,7 +12,14 @@ export const linking: Linking = {
   ),
   config: {
     screens: {
-      Auth: { screens: { Welcome: 'link/welcome' } },
+      Auth: {
+        initialRouteName: 'Welcome',
+        screens: {
+          Welcome: 'link/welcome',
+          MagicLink: MAGIC_LINK_PATH,
+          PasscodeReset: PASSCODE_RESET_LINK_PATH,
+        },
+      },
       App: {
         screens: { Landing: { screens: { HomeTab: { screens: { Balance: 'link/home' } } } } },
       },

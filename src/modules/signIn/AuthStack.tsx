@@ -1,43 +1,59 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
-import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import { lateScreens, preloadMainRoad } from './lateScreens';
 import type { SignInRoutes } from './routes';
-import { WelcomeScreen } from './screens/WelcomeScreen';
+import { WelcomeScreen } from './welcome/WelcomeScreen';
 
 const Stack = createNativeStackNavigator<SignInRoutes>();
 
-const StartPhonePasswordless = lazyScreen(() =>
-  import('./code/StartPhonePasswordlessScreen').then(
-    (module) => module.StartPhonePasswordlessScreen,
-  ),
-);
-const StartEmailPasswordless = lazyScreen(() =>
-  import('./code/StartEmailPasswordlessScreen').then(
-    (module) => module.StartEmailPasswordlessScreen,
-  ),
-);
-const CompletePhonePasswordless = lazyScreen(() =>
-  import('./code/CompletePhonePasswordlessScreen').then(
-    (module) => module.CompletePhonePasswordlessScreen,
-  ),
-);
-const CompleteEmailPasswordless = lazyScreen(() =>
-  import('./code/CompleteEmailPasswordlessScreen').then(
-    (module) => module.CompleteEmailPasswordlessScreen,
-  ),
-);
-const LoginWithPasscode = lazyScreen(() =>
-  import('./passcode/LoginWithPasscodeScreen').then((module) => module.LoginWithPasscodeScreen),
-);
+/** Pages that end a road, which is left by their button. */
+const END = { headerShown: false, gestureEnabled: false };
 
 /** Signing in and signing up. */
-export const AuthStack = () => (
-  <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions, orientation: 'portrait' }}>
-    <Stack.Screen name="Welcome" component={WelcomeScreen} options={{ headerShown: false }} />
-    <Stack.Screen name="StartPhonePasswordless" component={StartPhonePasswordless} />
-    <Stack.Screen name="StartEmailPasswordless" component={StartEmailPasswordless} />
-    <Stack.Screen name="CompletePhonePasswordless" component={CompletePhonePasswordless} />
-    <Stack.Screen name="CompleteEmailPasswordless" component={CompleteEmailPasswordless} />
-    <Stack.Screen name="LoginWithPasscode" component={LoginWithPasscode} />
-  </Stack.Navigator>
-);
+export function AuthStack() {
+  useEffect(() => void afterFirstScreen().then(preloadMainRoad), []);
+  const screens = lateScreens;
+  return (
+    <Stack.Navigator
+      screenOptions={{ header: baseNavigationHeaderOptions, orientation: 'portrait' }}
+    >
+      <Stack.Screen name="Welcome" component={WelcomeScreen} options={{ headerShown: false }} />
+      <Stack.Screen name="StartPhonePasswordless" component={screens.StartPhonePasswordless} />
+      <Stack.Screen name="StartEmailPasswordless" component={screens.StartEmailPasswordless} />
+      <Stack.Screen
+        name="CompletePhonePasswordless"
+        component={screens.CompletePhonePasswordless}
+      />
+      <Stack.Screen
+        name="CompleteEmailPasswordless"
+        component={screens.CompleteEmailPasswordless}
+      />
+      <Stack.Screen name="LoginWithPasscode" component={screens.LoginWithPasscode} />
+      <Stack.Screen name="SetPasscode" component={screens.SetPasscode} />
+      <Stack.Screen name="VerifyTaxId" component={screens.VerifyTaxId} />
+
+      <Stack.Screen name="ExistingAccount" component={screens.ExistingAccount} />
+      <Stack.Screen name="ExistingAccountVerifySSN" component={screens.ExistingAccountVerifySSN} />
+      <Stack.Screen name="LegacyLoanUser" component={screens.LegacyLoanUser} />
+
+      <Stack.Screen name="StartMagicLinkStepUp" component={screens.StartMagicLinkStepUp} />
+      <Stack.Screen name="MagicLink" component={screens.MagicLink} options={END} />
+      <Stack.Screen name="InvalidMagicLink" component={screens.InvalidMagicLink} options={END} />
+
+      <Stack.Screen name="PasscodeReset" component={screens.PasscodeReset} />
+      <Stack.Screen name="PasscodeResetStart" component={screens.PasscodeResetStart} />
+      <Stack.Screen
+        name="PasscodeResetStartIdentityVerification"
+        component={screens.PasscodeResetStartIdentityVerification}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen
+        name="PasscodeResetDeclined"
+        component={screens.PasscodeResetDeclined}
+        options={END}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,12 +1,30 @@
+import type { PasscodeResetLastFourStatus } from '@/core/authUser/passcodeResetTypes';
+
 export type SignInRoutes = {
   Welcome: undefined;
   /** An empty phone number leaves the field empty. */
-  StartPhonePasswordless: { phoneNumber: string };
+  StartPhonePasswordless: { phoneNumber: string; isNewCustomer?: boolean };
   StartEmailPasswordless: undefined;
   /** When the code was sent, in milliseconds since the epoch. */
-  CompletePhonePasswordless: { codeSentAt: number };
+  CompletePhonePasswordless: { codeSentAt: number; isNewCustomer?: boolean };
   CompleteEmailPasswordless: undefined;
   LoginWithPasscode: undefined;
+  SetPasscode: undefined;
+  VerifyTaxId: { userId: string };
+
+  ExistingAccount: undefined;
+  ExistingAccountVerifySSN: undefined;
+  LegacyLoanUser: undefined;
+
+  /** `codeSentAt` is when the first link was sent, in milliseconds since the epoch. */
+  StartMagicLinkStepUp: { email: string; codeSentAt: number; intent?: string };
+  MagicLink: { token?: string } | undefined;
+  InvalidMagicLink: { title?: string; body?: string } | undefined;
+
+  PasscodeReset: { resetToken: string };
+  PasscodeResetStart: { status: PasscodeResetLastFourStatus; decisionId: string };
+  PasscodeResetStartIdentityVerification: { decisionId: string };
+  PasscodeResetDeclined: undefined;
 };
 
 export type PasscodeSignInRoutes = { PasscodeSignIn: undefined };

@@ -20,6 +20,7 @@ export function CompletePhonePasswordlessScreen({ route, navigation }: Props) {
   const form = useCodeForm({
     realm: AUTH0_SMS_REALM,
     username: formatPhoneNumberForApi(phoneNumber),
+    isNewCustomer: route.params.isNewCustomer,
   });
   const resend = useResendCode({ phoneNumber, dispatch: useAppDispatch() });
   const closeModal = () => resend.setIsMissingOTPCodeModalVisible(false);

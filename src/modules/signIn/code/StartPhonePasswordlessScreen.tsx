@@ -14,18 +14,23 @@ import './strings';
 type Props = NativeStackScreenProps<SignInRoutes, 'StartPhonePasswordless'>;
 
 export function StartPhonePasswordlessScreen({ route }: Props) {
+  const { isNewCustomer } = route.params;
   const { sendToPhone } = useSendFirstCode();
   const { control, formState, handleSubmit, resetField } = useForm({
     resolver: valibotResolver(phoneNumberSchema),
     defaultValues: { phoneNumber: toPhoneNumber(route.params.phoneNumber) },
   });
   const hasError = formState.errors.phoneNumber !== undefined;
-  const submit = handleSubmit(({ phoneNumber }) => sendToPhone(phoneNumber));
+  const submit = handleSubmit(({ phoneNumber }) => sendToPhone(phoneNumber, isNewCustomer));
 
   return (
     <SignInPage
       title={templateTs1('startPhonePasswordlessTitle')}
-      subtitle={templateTs1('startPhonePasswordlessSubtitle')}
+      subtitle={
+        isNewCustomer
+          ? templateTs1('startPhonePasswordlessNewCustomerSubtitle')
+          : templateTs1('startPhonePasswordlessSubtitle')
+      }
       footer={
         <Button
           loading={formState.isSubmitting}

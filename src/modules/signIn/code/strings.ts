@@ -3,6 +3,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   startPhonePasswordlessTitle: 'What’s your phone number?',
   startPhonePasswordlessSubtitle: 'We’ll text you a code to sign in.',
+  startPhonePasswordlessNewCustomerSubtitle: 'We’ll text you a code to get started.',
   startPhonePasswordlessLabel: 'Phone number',
   startEmailPasswordlessTitle: 'What’s your email address?',
   startEmailPasswordlessSubtitle: 'We’ll email you a code to sign in.',

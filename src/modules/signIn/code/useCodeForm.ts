@@ -12,13 +12,17 @@ import './strings';
 
 const CODE_LENGTH = 6;
 
-type Recipient = Pick<Parameters<typeof useFormSubmitOTP>[0], 'realm' | 'username'>;
+type Recipient = Pick<
+  Parameters<typeof useFormSubmitOTP>[0],
+  'realm' | 'username' | 'isNewCustomer'
+>;
 
 /** The code that was sent to a phone number or e-mail, and what comes of it. */
-export function useCodeForm({ realm, username }: Recipient) {
+export function useCodeForm(recipient: Recipient) {
+  const { realm } = recipient;
   const dispatch = useAppDispatch();
   const unassociatedUser = useModal();
-  const submit = useFormSubmitOTP({ realm, username, onUnassociatedUser: unassociatedUser.open });
+  const submit = useFormSubmitOTP({ ...recipient, onUnassociatedUser: unassociatedUser.open });
   const { explain, lockedAccountModal } = useSignInRefusal({
     loginType: realm,
     wrongText: templateTs1('passwordlessCodeErrorText'),

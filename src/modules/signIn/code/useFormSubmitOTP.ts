@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { useShowUnfinishedAccount } from '../hooks/useShowUnfinishedAccount';
 import { useSignInNavigation } from '../hooks/useSignInNavigation';
+import { useStartMagicLink } from '../magicLink/useStartMagicLink';
 import { handleUserStatusOTPLogin } from './handleUserStatusOTPLogin';
 
 const logger = baseLogger.extend('SUBMIT_OTP');
@@ -18,10 +19,13 @@ interface Options {
   /** The phone number, with its country code, or the e-mail that the code went to. */
   username: string;
   onUnassociatedUser: () => void;
+  /** Someone signing up, who may not know that the account exists. */
+  isNewCustomer?: boolean;
 }
 
 /** Signs in with a one-time code and leads on to what the account asks for next. */
-export function useFormSubmitOTP({ realm, username, onUnassociatedUser }: Options) {
+export function useFormSubmitOTP(options: Options) {
+  const { realm, username, onUnassociatedUser, isNewCustomer } = options;
   // A code works once, so there is no way back to where it was asked for.
   const { replace } = useSignInNavigation();
   const { signIn } = useSessionManager();
@@ -29,6 +33,7 @@ export function useFormSubmitOTP({ realm, username, onUnassociatedUser }: Option
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
   const partner = useAppSelector(selectPartner);
   const showUnfinishedAccount = useShowUnfinishedAccount();
+  const startMagicLink = useStartMagicLink();
 
   return async (otp: string): Promise<void> => {
     const login = { username, otp, realm, deviceFingerprint, partner };
@@ -40,10 +45,13 @@ export function useFormSubmitOTP({ realm, username, onUnassociatedUser }: Option
       triggerUserEnrollmentsQuery,
       onIsUnassociatedUser: onUnassociatedUser,
       onIsAccountReady: signIn,
-      onIsPasscodeRequired: () => replace('LoginWithPasscode'),
-      onIsVerifyTaxIdRequired: showUnfinishedAccount,
-      onIsSetPasscodeRequired: showUnfinishedAccount,
-      onMagicLinkStepUpRequired: showUnfinishedAccount,
+      onIsPasscodeRequired: () => replace(isNewCustomer ? 'ExistingAccount' : 'LoginWithPasscode'),
+      onIsVerifyTaxIdRequired: () => {
+        if (isNewCustomer) replace('ExistingAccountVerifySSN');
+        else replace('VerifyTaxId', { userId: session.userId ?? '' });
+      },
+      onIsSetPasscodeRequired: () => replace('SetPasscode'),
+      onMagicLinkStepUpRequired: startMagicLink,
       onIsOnboardingUser: showUnfinishedAccount,
     });
   };

@@ -23,11 +23,11 @@ export function useSendFirstCode() {
     }
   };
 
-  const sendToPhone = (phoneNumber: string) =>
+  const sendToPhone = (phoneNumber: string, isNewCustomer?: boolean) =>
     orExplain('sms', async () => {
       await startPhonePasswordless(formatPhoneNumberForApi(phoneNumber));
       dispatch(updateLoginPhoneNumber(phoneNumber));
-      navigate('CompletePhonePasswordless', { codeSentAt: Date.now() });
+      navigate('CompletePhonePasswordless', { codeSentAt: Date.now(), isNewCustomer });
     });
 
   const sendToEmail = (email: string) =>

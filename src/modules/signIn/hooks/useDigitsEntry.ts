@@ -10,8 +10,8 @@ export interface Refusal {
 
 interface Options {
   length: number;
-  /** Rejects when the digits don't lead on. */
-  submit: (digits: string) => Promise<void>;
+  /** Rejects when the digits don't lead on; "more" asks for others in the same place. */
+  submit: (digits: string) => Promise<void> | Promise<'more' | undefined>;
   explain: (error: unknown) => Refusal;
 }
 
@@ -26,7 +26,7 @@ export function useDigitsEntry({ length, submit, explain }: Options) {
     setIsSubmitting(true);
     setRefusal(undefined);
     try {
-      await submit(digits);
+      if ((await submit(digits)) === 'more') setDigits('');
     } catch (error) {
       const reason = explain(error);
       if (!reason.keepsDigits) setDigits('');

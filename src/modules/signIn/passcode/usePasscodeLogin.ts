@@ -5,9 +5,9 @@ import { runNetworkConnectivityTest } from '@/core/device/runNetworkConnectivity
 import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
 import { getMessageFromError } from '@/core/format/text/getMessageFromError';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useSessionManager } from '@/core/managers/useSessionManager';
 import { getSession } from '@/core/session/getSession';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
+import type { Session } from '@/core/session/types';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -22,8 +22,7 @@ const logger = baseLogger.extend('Login With Passcode');
 const METHOD = { method: 'passcode' };
 
 /** The passcode as the second proof, after a one-time code. */
-export function usePasscodeLogin() {
-  const { signIn } = useSessionManager();
+export function usePasscodeLogin(onSignedIn: (session: Session) => Promise<void>) {
   const track = useAnalyticsTrack();
   const dispatch = useAppDispatch();
   const showBackToWelcome = useBackToWelcomeDialog('LoginWithPasscodeScreenErrorModal');
@@ -51,9 +50,9 @@ export function usePasscodeLogin() {
       return;
     }
     try {
-      await loginWithPasscodeAndSetSession({ passcode, deviceFingerprint });
+      const signedIn = await loginWithPasscodeAndSetSession({ passcode, deviceFingerprint });
       void track('login: passcode successful', customer);
-      await signIn();
+      await onSignedIn(signedIn);
     } catch (thrown) {
       failedAttempts.current += 1;
       const error = getMessageFromError(thrown) || 'Unknown error';

@@ -1,0 +1,66 @@
+import { showErrorModal } from '@/core/app/appSlice';
+import { useLazyGetUserEnrollmentsQuery } from '@/core/enrollments/enrollmentQueries';
+import type { Logger } from '@/core/logger/baseLogger';
+import { useSessionManager } from '@/core/managers/useSessionManager';
+import { selectPartner, selectProductIntent } from '@/core/onboarding/onboardingSelectors';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { useLazyGetProfileUserOnboardingQuery } from '@/core/profile/profileQueries';
+import type { Session } from '@/core/session/types';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { handleUserStatus } from '@/modules/onboarding/userStatus/handleUserStatus';
+import { useLazyGetOnboardingWhoAmIQuery } from '@/modules/onboarding/whoAmI/getOnboardingWhoAmI';
+import { useShowUnfinishedAccount } from './useShowUnfinishedAccount';
+import { useSignInNavigation } from './useSignInNavigation';
+
+interface Options {
+  logger: Logger;
+  /** What the customer has just done; being asked for it again would lead in a circle. */
+  done: 'passcode set' | 'tax id verified' | 'passcode entered' | 'link opened';
+}
+
+/** Leads a customer who has given a second proof of identity to where their account stands. */
+export function useRouteByUserStatus({ logger, done }: Options) {
+  // What was just proven needn't be proven again on the way back.
+  const { replace, popTo } = useSignInNavigation();
+  const { signIn } = useSessionManager();
+  const dispatch = useAppDispatch();
+  const isPartnerDDAFlow = useAppSelector(selectPartner) !== undefined;
+  const skipApplicationChecks = useAppSelector(selectProductIntent) === PRODUCT_TYPES.TAMLO;
+  const [triggerWhoAmIQuery] = useLazyGetOnboardingWhoAmIQuery();
+  const [triggerGetProfileUserOnboarding] = useLazyGetProfileUserOnboardingQuery();
+  const [triggerUserEnrollmentsQuery] = useLazyGetUserEnrollmentsQuery();
+  const showUnfinishedAccount = useShowUnfinishedAccount();
+
+  return async (session: Session): Promise<void> => {
+    const startOver = () => {
+      logger.error('Unexpected user scope in token for existing account flow', {
+        token: session.token.scope,
+      });
+      dispatch(showErrorModal());
+      popTo('Welcome');
+    };
+    const unless = (step: Options['done'], goOn: () => void) => (done === step ? startOver : goOn);
+
+    await handleUserStatus<unknown>({
+      session,
+      logger,
+      triggerWhoAmIQuery,
+      triggerGetProfileUserOnboarding,
+      triggerUserEnrollmentsQuery,
+      isPartnerDDAFlow,
+      skipApplicationChecks,
+      onIsAccountReady: signIn,
+      onIsLegacyLoanUser: () => replace('LegacyLoanUser'),
+      onIsOnboardingUser: showUnfinishedAccount,
+      onIsPasscodeRequired: unless('passcode entered', () => replace('LoginWithPasscode')),
+      onIsSetPasscodeRequired: unless('passcode set', () => replace('SetPasscode')),
+      onIsVerifyTaxIdRequired: unless('tax id verified', () =>
+        replace('VerifyTaxId', { userId: session.userId ?? '' }),
+      ),
+      onIsUnassociatedUser: startOver,
+      onIsOnboardingWithExistingPasscodeAuthProfile: startOver,
+      onIsOnboardingWithExistingNonPasscodeAuthProfile: startOver,
+      onMagicLinkStepUpRequired: startOver,
+    });
+  };
+}

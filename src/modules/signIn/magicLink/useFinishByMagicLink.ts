@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isDeadLinkApiError } from '@/core/api/errors/apiErrorPredicates';
+import { useAuthenticationCommandCompleteMagicLinkStepUpMutation } from '@/core/authUser/accountCommands';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { getSession } from '@/core/session/getSession';
+import { refreshSession } from '@/core/session/refreshSession';
+import { useRouteByUserStatus } from '../hooks/useRouteByUserStatus';
+import { useSignInNavigation } from '../hooks/useSignInNavigation';
+
+const logger = baseLogger.extend('Magic Link');
+
+/** Spends the link of an e-mail on the sign-in that this device has begun. */
+export function useFinishByMagicLink(token: string | undefined) {
+  const [hasFailed, setHasFailed] = useState(false);
+  // A link works once, but what comes after it may fail and be tried again.
+  const isSpent = useRef(false);
+  const [complete] = useAuthenticationCommandCompleteMagicLinkStepUpMutation();
+  const routeByUserStatus = useRouteByUserStatus({ logger, done: 'link opened' });
+  const { replace } = useSignInNavigation();
+
+  const finish = async () => {
+    setHasFailed(false);
+    const session = await getSession();
+    if (!token || !session) {
+      replace('InvalidMagicLink');
+      return;
+    }
+    try {
+      if (!isSpent.current) await complete({ token }).unwrap();
+      isSpent.current = true;
+      const confirmed = await refreshSession(session);
+      if (!confirmed) throw new Error('The session has ended');
+      await routeByUserStatus(confirmed);
+    } catch (error) {
+      logger.error('Unable to finish signing in by a link', { error });
+      if (isDeadLinkApiError(error)) replace('InvalidMagicLink');
+      else setHasFailed(true);
+    }
+  };
+
+  const begin = useEffectEvent(finish);
+  useEffect(() => void begin(), []);
+  return { hasFailed, retry: () => void finish() };
+}

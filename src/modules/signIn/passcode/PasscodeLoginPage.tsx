@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import type { Session } from '@/core/session/types';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { DigitsEntry } from '../components/DigitsEntry';
+import { SignInPage } from '../components/SignInPage';
+import { useGetProduct } from '../hooks/useGetProduct';
+import { useSignInNavigation } from '../hooks/useSignInNavigation';
+import { usePasscodeReset } from '../passcodeReset/usePasscodeReset';
+import { usePasscodeLogin } from './usePasscodeLogin';
+import './strings';
+
+interface Props {
+  title: string;
+  subtitle: string;
+  onSignedIn: (session: Session) => Promise<void>;
+}
+
+/** Asks for the passcode of the account that the code belongs to, or leads to a new one. */
+export function PasscodeLoginPage({ title, subtitle, onSignedIn }: Props) {
+  const { input, isSubmitting, lockedAccountModal } = usePasscodeLogin(onSignedIn);
+  const [isStartingReset, setIsLoading] = useState(false);
+  const navigation = useSignInNavigation();
+  const { startPasscodeReset } = usePasscodeReset({ navigation, setIsLoading });
+  const { uiProduct } = useGetProduct();
+  return (
+    <SignInPage title={title} subtitle={subtitle}>
+      <DigitsEntry
+        input={input}
+        isSubmitting={isSubmitting || isStartingReset}
+        lockedAccountModal={lockedAccountModal}
+        dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
+        product={uiProduct}
+        tooltip={templateTs1('passcodeForgotText')}
+        tooltipLink={templateTs1('passcodeResetText')}
+        onTooltipLinkPress={() => void startPasscodeReset()}
+        testID="passcode-input"
+      />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,4 @@
+import { PasscodeChoicePage } from './PasscodeChoicePage';
+import { useSetPasscode } from './useSetPasscode';
+
+export const SetPasscodeScreen = () => <PasscodeChoicePage {...useSetPasscode()} />;

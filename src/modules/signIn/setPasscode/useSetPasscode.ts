@@ -1,0 +1,58 @@
+import { showErrorModal } from '@/core/app/appSlice';
+import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/accountCommands';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { getSession } from '@/core/session/getSession';
+import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useBackToWelcomeDialog } from '../hooks/useBackToWelcomeDialog';
+import { useRouteByUserStatus } from '../hooks/useRouteByUserStatus';
+import { useSignInRefusal } from '../hooks/useSignInRefusal';
+import { useClaimAccount } from './useClaimAccount';
+import { usePasscodeChoice } from './usePasscodeChoice';
+import '../passcode/strings';
+
+const logger = baseLogger.extend('Onboarding');
+
+/** Keeps the passcode that the customer chose, and signs in with it. */
+export function useSetPasscode() {
+  const [setPasscode] = useAuthenticationCommandSetPasscodeMutation();
+  const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
+  const dispatch = useAppDispatch();
+  const routeByUserStatus = useRouteByUserStatus({ logger, done: 'passcode set' });
+  const showBackToWelcome = useBackToWelcomeDialog('SetPasscodeScreenErrorModal');
+  const { isClaiming, claim } = useClaimAccount();
+
+  const { explain, lockedAccountModal } = useSignInRefusal({
+    loginType: 'passcode',
+    wrongText: templateTs1('passcodeErrorText'),
+    showError: () => dispatch(showErrorModal()),
+  });
+
+  const choice = usePasscodeChoice({
+    save: async (passcode) => {
+      if (isClaiming) {
+        await claim(passcode).catch((error) => {
+          logger.error('Error while trying to claim an unauthenticated user', { error });
+          showBackToWelcome();
+        });
+        return;
+      }
+      const { auth_properties } = await setPasscode({ passcode }).unwrap();
+      if (!(await getSession())) {
+        showBackToWelcome();
+        return;
+      }
+      const { username } = auth_properties;
+      await routeByUserStatus(
+        await loginWithPasscodeAndSetSession({ passcode, username, deviceFingerprint }),
+      );
+    },
+    explain: (error) => {
+      logger.error('Error encountered while trying set a new passcode', { error });
+      return explain(error);
+    },
+  });
+  return { choice, lockedAccountModal };
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { showErrorModal } from '@/core/app/appSlice';
+import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
+import { AUTH0_SSN_REALM } from '@/core/auth/endpoints';
+import { loginWithPasscode } from '@/core/auth/loginWithPasscode';
+import { getSession } from '@/core/session/getSession';
+import { setSession } from '@/core/session/setSession';
+import type { Session } from '@/core/session/types';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useTimeTracker } from '@/core/timeTracking/useTimeTracker';
+import { useBackToWelcomeDialog } from '../hooks/useBackToWelcomeDialog';
+import { useSignInRefusal } from '../hooks/useSignInRefusal';
+import './strings';
+
+/** The last four digits of the tax id as the second proof, after a one-time code. */
+export function useTaxIdSignIn(onSignedIn: (session: Session) => Promise<void>) {
+  const [errorText, setErrorText] = useState<string>();
+  const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
+  const dispatch = useAppDispatch();
+  const { startTimeTracking } = useTimeTracker();
+  const showBackToWelcome = useBackToWelcomeDialog('VerifyTaxIdScreenErrorModal');
+  const wrongText = templateTs1('verifyTaxIdErrorText');
+  const { explain, lockedAccountModal } = useSignInRefusal({
+    loginType: 'passcode',
+    wrongText,
+    notCheckedText: templateTs1('verifyTaxIdNotCheckedText'),
+    showError: () => dispatch(showErrorModal()),
+  });
+
+  const verify = async (digits: string) => {
+    startTimeTracking('Submit', { eventContext: 'Onboarding' });
+    setErrorText(undefined);
+    const session = await getSession();
+    if (!session) {
+      showBackToWelcome();
+      return;
+    }
+    try {
+      const token = await loginWithPasscode({
+        accessToken: session.token.accessToken,
+        username: session.ssnVerificationUserEmail ?? '',
+        passcode: digits,
+        realm: AUTH0_SSN_REALM,
+        deviceFingerprint,
+      });
+      await onSignedIn(await setSession(token, token.refreshToken));
+    } catch (error) {
+      const isTriedTooOften = error instanceof Auth0MaxAttemptsError;
+      setErrorText(isTriedTooOften ? wrongText : explain(error).text);
+    }
+  };
+  return { verify, errorText, clearError: () => setErrorText(undefined), lockedAccountModal };
+}
