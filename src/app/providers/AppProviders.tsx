@@ -1,5 +1,6 @@
 import { OverlayProvider } from 'vantu-ui/overlay/OverlayProvider';
 import { AnalyticsProvider } from '@/core/analytics/AnalyticsProvider';
+import { VGSProvider } from '@/core/cardData/VGSProvider';
 import { AnimationProvider } from '@/core/flags/AnimationProvider';
 import { FeatureFlagProvider } from '@/core/flags/FeatureFlagProvider';
 import { IdentityVerificationStepUpProvider } from '@/core/identityCheck/IdentityVerificationStepUpProvider';
@@ -14,6 +15,7 @@ import { AsyncStorageCacheProvider } from './AsyncStorageCacheProvider';
 import { ContentfulProvider } from './ContentfulProvider';
 import { ErrorModalProvider } from './ErrorModalProvider';
 import {
+  LateCelebrationProvider,
   LateLoaderProvider,
   LateSpeedBumpDialogProvider,
   LateToastProvider,
@@ -36,6 +38,7 @@ export const AppProviders = nestProviders([
   StatusBarProvider,
   OverlayProvider,
   PopoverProvider,
+  LateCelebrationProvider,
   ErrorModalProvider,
   LateSpeedBumpDialogProvider,
   LateLoaderProvider,
@@ -46,4 +49,5 @@ export const AppProviders = nestProviders([
   PasscodeSignInManagerProvider,
   DeepLinkingProvider,
   IdentityVerificationStepUpProvider,
+  VGSProvider,
 ]);

@@ -1,0 +1,32 @@
+/** The back ends that take card data, each with a collector of its own. */
+export type CardVaultBackEnd = 'ZARROW' | 'HALDEN' | 'TOKENS';
+
+export type CardFieldName = 'CARD_NUMBER' | 'CARD_EXPIRY' | 'CARD_CVC';
+
+/** All that the app learns of what is typed. */
+export type CardFieldState = {
+  /** The text is complete and can be right. */
+  isValid: boolean;
+  /** The customer hasn't filled it in yet. */
+  isFieldUnedited: boolean;
+};
+
+export type CardSubmission = {
+  accessToken: string;
+  /** The vault's way to the back end. */
+  routeId: string;
+  path: string;
+  /** What the app adds to the card data. */
+  body: object;
+  appVersion: string;
+};
+
+export type CardVaultReply = {
+  /** The reply's status. */
+  code: number;
+  requestId: string;
+  /** What the back end answered, as JSON text. */
+  body?: string;
+  /** The same when it refused. */
+  error?: string;
+};

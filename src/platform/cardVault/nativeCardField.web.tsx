@@ -1,0 +1,9 @@
+import type { ComponentType } from 'react';
+import type { CardFieldProps } from './CardFieldProps';
+import type { CardFieldName, CardVaultBackEnd } from './cardVaultTypes';
+
+/** The vault has no software for browsers here. */
+export const nativeCardField = (
+  _backEnd: CardVaultBackEnd,
+  _name: CardFieldName,
+): ComponentType<CardFieldProps> | undefined => undefined;
