@@ -8,6 +8,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   AmountFields: group('GalleryAmountFields', () => import('./GalleryAmountFields')),
   Amounts: group('GalleryAmounts', () => import('./GalleryAmounts')),
   Buttons: group('GalleryButtons', () => import('./GalleryButtons')),
+  CardData: group('GalleryCardData', () => import('./GalleryCardData')),
   Cards: group('GalleryCards', () => import('./GalleryCards')),
   Carousels: group('GalleryCarousels', () => import('./GalleryCarousels')),
   Cells: group('GalleryCells', () => import('./GalleryCells')),

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { useVgsSubmitData } from '@/core/cardData/useVgsSubmitData';
+import { VGSFieldError } from '@/core/cardData/VGSFieldError';
+import { VGSEndpointPaths } from '@/core/cardData/vgsPaths';
+import {
+  VGSHaldenCardTextField,
+  VGSHaldenCvcTextField,
+  VGSHaldenExpDateTextField,
+} from '@/core/cardData/vgsTextFields';
+import { getSession } from '@/core/session/getSession';
+import { templateTs1 } from '@/core/strings/templateTs1';
+
+const UNEDITED = { isFieldUnedited: true, isValid: false };
+const BUTTON = 'Add card';
+
+/** Needs a customer who is signed in. */
+export function GalleryCardData() {
+  const [number, setNumber] = useState(UNEDITED);
+  const [expiry, setExpiry] = useState(UNEDITED);
+  const [code, setCode] = useState(UNEDITED);
+  const [outcome, setOutcome] = useState('Nothing yet');
+  const [isSending, setIsSending] = useState(false);
+  const { submit } = useVgsSubmitData({ service: 'HALDEN' });
+
+  const addCard = async () => {
+    const session = await getSession();
+    const accessToken = session?.token.accessToken ?? '';
+    const reply = await submit(VGSEndpointPaths.WALLET_V1, accessToken, { role: 'BOTH' });
+    return reply.error?.displayText ?? JSON.stringify(reply.body);
+  };
+  const press = async () => {
+    setIsSending(true);
+    setOutcome(await addCard().catch(String));
+    setIsSending(false);
+  };
+
+  return (
+    <>
+      <Box>
+        <VGSHaldenCardTextField
+          label="Card number"
+          onStateChange={setNumber}
+          testID="card-number"
+        />
+        <VGSFieldError
+          errorText={templateTs1('debitCard16DigitEntryErrorText')}
+          showError={!number.isValid && !number.isFieldUnedited}
+          testID="card-number-error"
+        />
+      </Box>
+      <Box flexDirection="row" gap="m">
+        <Box flex={1}>
+          <VGSHaldenExpDateTextField label="Expires (MM/YY)" onStateChange={setExpiry} />
+          <VGSFieldError
+            errorText={templateTs1('debitCardExpEntryErrorText')}
+            showError={!expiry.isValid && !expiry.isFieldUnedited}
+          />
+        </Box>
+        <Box flex={1}>
+          <VGSHaldenCvcTextField label="Security code" onStateChange={setCode} />
+        </Box>
+      </Box>
+      <Button
+        disabled={!number.isValid || !expiry.isValid || !code.isValid}
+        loading={isSending}
+        onPress={press}
+      >
+        {BUTTON}
+      </Button>
+      <Text testID="outcome">{outcome}</Text>
+    </>
+  );
+}
