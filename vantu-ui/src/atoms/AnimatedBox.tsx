@@ -1,4 +1,4 @@
-import Animated, { Keyframe } from 'react-native-reanimated';
+import Animated, { Easing, Keyframe } from 'react-native-reanimated';
 import { FADE, type Motion } from '../motion/motions';
 import type { AnimatedBoxProps } from './animatedBoxProps';
 import { createThemedBox } from './createThemedBox';
@@ -10,14 +10,16 @@ const lookOf = ({
   translateX = 0,
   translateY = 0,
   scale = 1,
-}: Omit<Motion, 'durationMs'>) => ({
+}: Omit<Motion, 'durationMs' | 'delayMs'>) => ({
   opacity,
   transform: [{ translateX }, { translateY }, { scale }],
 });
 const AT_REST = lookOf({ opacity: 1 });
 
 const enter = (motion: Motion) =>
-  new Keyframe({ from: lookOf(motion), to: AT_REST }).duration(motion.durationMs);
+  new Keyframe({ from: lookOf(motion), to: { ...AT_REST, easing: Easing.out(Easing.cubic) } })
+    .duration(motion.durationMs)
+    .delay(motion.delayMs ?? 0);
 const leave = (motion: Motion) =>
   new Keyframe({ from: AT_REST, to: lookOf(motion) }).duration(motion.durationMs);
 

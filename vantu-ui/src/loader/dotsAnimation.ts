@@ -11,7 +11,7 @@ interface Step {
   scale: number;
 }
 
-const still = (k: unknown) => ({ a: 0, k });
+export const still = (k: unknown) => ({ a: 0, k });
 const ease = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
 
 const dot = (position: number, length: number, steps: Step[]) => ({

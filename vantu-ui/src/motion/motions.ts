@@ -5,6 +5,8 @@ export interface Motion {
   translateY?: number;
   scale?: number;
   durationMs: number;
+  /** How long it waits before it moves. */
+  delayMs?: number;
 }
 
 export const FADE: Motion = { opacity: 0, durationMs: 300 };

@@ -9,7 +9,12 @@ const lookOf = ({ opacity, translateX = 0, translateY = 0, scale = 1 }: Motion):
 /** Moves an element of the page from the look given to its own. */
 export function enterElement(element: HTMLElement, motion: Motion) {
   if (prefersReducedMotion()) return;
-  element.animate([lookOf(motion), {}], { duration: motion.durationMs, easing: 'ease-out' });
+  element.animate([lookOf(motion), {}], {
+    duration: motion.durationMs,
+    delay: motion.delayMs,
+    easing: 'ease-out',
+    fill: 'backwards',
+  });
 }
 
 /** Leaves a picture of an element that is about to be taken away, and moves it to the look given. */

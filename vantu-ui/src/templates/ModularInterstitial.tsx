@@ -7,9 +7,10 @@ import { ProductProvider } from '../organisms/interstitial/ProductProvider';
 import type { ColorKey } from '../theme/colors';
 import type { ProductName } from '../theme/productNames';
 import { useDesignTheme } from '../theme/useDesignTheme';
+import { PinnedFooter } from './PinnedFooter';
 import { ScreenFrame } from './ScreenFrame';
 
-interface ModularInterstitialProps {
+export interface ModularInterstitialProps {
   /** Whose colours the pieces in the slots take. */
   product?: ProductName;
   /** A picture as wide as the page. */
@@ -73,14 +74,7 @@ export function ModularInterstitial(props: ModularInterstitialProps) {
             {props.Disclaimer}
           </ScrollView>
           {Footer ? (
-            <Box
-              paddingTop="m"
-              paddingBottom="xs"
-              borderTopWidth={1}
-              borderColor={withFooterBorder && isOverflowing ? 'borderSecondary' : 'translucent'}
-            >
-              {Footer}
-            </Box>
+            <PinnedFooter isOverflowing={withFooterBorder && isOverflowing}>{Footer}</PinnedFooter>
           ) : null}
         </Box>
       </ScreenFrame>

@@ -1,0 +1,76 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { type ReactNode, useContext } from 'react';
+import { Box } from '../atoms/Box';
+import { Text } from '../atoms/Text';
+import type { ColorKey } from '../theme/colors';
+import { InformationFooter, type InformationFooterProps } from './InformationFooter';
+import { ScrollLayout } from './ScrollLayout';
+
+export interface InformationWithFooterTemplateProps extends InformationFooterProps {
+  title?: ReactNode;
+  subtitle?: ReactNode;
+  /** A picture above the title. */
+  image?: ReactNode;
+  content?: ReactNode;
+  /** Takes the place of the button and the small print around it. */
+  customFooter?: ReactNode;
+  /** Keeps the footer in sight instead of at the end of the content. */
+  makeFooterSticky?: boolean;
+  backgroundColor?: ColorKey;
+}
+
+/** A page that tells something in its middle, with one way on. */
+export function InformationWithFooterTemplate(props: InformationWithFooterTemplateProps) {
+  const { title, subtitle, image, content, customFooter, makeFooterSticky, ...others } = props;
+  const { backgroundColor = 'backgroundPrimary', ...footerProps } = others;
+  const { testID } = footerProps;
+  const headerHeight = useContext(HeaderHeightContext) ?? 0;
+  const footer = customFooter || <InformationFooter {...footerProps} />;
+  return (
+    <ScrollLayout
+      headerHeight={headerHeight}
+      backgroundColor={backgroundColor}
+      footer={makeFooterSticky ? footer : undefined}
+      testID={testID}
+    >
+      <Box flexGrow={1} justifyContent="space-between" paddingBottom="m">
+        <Box flexGrow={1} justifyContent="center" paddingVertical="m">
+          <Box alignItems="center">
+            {image}
+            {typeof title === 'string' ? (
+              <Box marginTop="xl">
+                <Text
+                  accessibilityRole="header"
+                  variant="title-l-bold"
+                  color="contentPrimary"
+                  textAlign="center"
+                  testID={`${testID}-title`}
+                >
+                  {title}
+                </Text>
+              </Box>
+            ) : (
+              title
+            )}
+            {typeof subtitle === 'string' ? (
+              <Box marginTop="s">
+                <Text
+                  variant="title-s-regular"
+                  color="contentSecondary"
+                  textAlign="center"
+                  testID={`${testID}-subtitle`}
+                >
+                  {subtitle}
+                </Text>
+              </Box>
+            ) : (
+              subtitle
+            )}
+          </Box>
+          {content}
+        </Box>
+        {makeFooterSticky ? null : footer}
+      </Box>
+    </ScrollLayout>
+  );
+}

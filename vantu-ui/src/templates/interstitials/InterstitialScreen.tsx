@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { Animated, type LayoutChangeEvent, type ScrollViewProps, StyleSheet } from 'react-native';
+import type { Edge } from 'react-native-safe-area-context';
+import { Box } from '../../atoms/Box';
+import { SafeAreaBox } from '../../atoms/SafeAreaBox';
+import { useOverflow } from '../../hooks/useOverflow';
+import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
+import { GradientBox, type GradientBoxProps } from '../../molecules/GradientBox';
+import { SquiggleBackground } from '../../molecules/SquiggleBackground';
+import type { ColorKey } from '../../theme/colors';
+import { useDesignTheme } from '../../theme/useDesignTheme';
+import { isWeb } from '../../utils/platform';
+import { PinnedFooter } from '../PinnedFooter';
+import { BackgroundPicture, type BackgroundPictureSource } from './BackgroundPicture';
+
+const CLEAR = ['#FFFFFF00', '#FFFFFF00'];
+
+export interface InterstitialScreenProps {
+  backgroundColor?: ColorKey;
+  backgroundImage?: BackgroundPictureSource;
+  /** The gradient over the background. */
+  colors?: GradientBoxProps['colors'];
+  /** Room above the content, for a navigation header that lies over the page. */
+  headerHeight?: number;
+  withTopEdge?: boolean;
+  withBottomEdge?: boolean;
+  withSquiggle?: boolean;
+  nestedScrollEnabled?: boolean;
+  scrollHandler?: ScrollViewProps['onScroll'];
+  onScrollViewLayout?: (event: LayoutChangeEvent) => void;
+  /** Stays in place while the content scrolls. */
+  footer?: ReactNode;
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** The frame of full-screen offers: a background, and on it a column that scrolls above its footer. */
+export function InterstitialScreen(props: InterstitialScreenProps) {
+  const { colors = CLEAR, headerHeight = 0, withTopEdge = false, withBottomEdge = true } = props;
+  const { nestedScrollEnabled = false, withSquiggle = false } = props;
+  const { interstitials, spacing } = useDesignTheme();
+  const { width } = useThemedWindowDimensions();
+  const { isOverflowing, handlers } = useOverflow();
+  const edges: Edge[] = ['left', 'right'];
+  if (withTopEdge) edges.push('top');
+  if (withBottomEdge) edges.push('bottom');
+  return (
+    <Box flex={1} backgroundColor={props.backgroundColor} testID={props.testID}>
+      {withSquiggle ? <SquiggleBackground /> : null}
+      <GradientBox colors={colors} flex={1}>
+        <BackgroundPicture source={props.backgroundImage} />
+        <Box flex={1} alignItems="center" justifyContent="center">
+          <SafeAreaBox
+            edges={edges}
+            width={width}
+            height="100%"
+            maxWidth={interstitials.width}
+            maxHeight={interstitials.height}
+          >
+            <Animated.ScrollView
+              {...handlers}
+              onLayout={(event: LayoutChangeEvent) => {
+                handlers.onLayout(event);
+                props.onScrollViewLayout?.(event);
+              }}
+              onScroll={props.scrollHandler}
+              scrollEventThrottle={16}
+              nestedScrollEnabled={nestedScrollEnabled}
+              showsVerticalScrollIndicator={isWeb}
+              style={styles.scroll}
+              contentContainerStyle={{ flexGrow: 1, paddingTop: spacing.m + headerHeight }}
+            >
+              {props.children}
+            </Animated.ScrollView>
+            {props.footer ? (
+              <PinnedFooter isOverflowing={isOverflowing}>{props.footer}</PinnedFooter>
+            ) : null}
+          </SafeAreaBox>
+        </Box>
+      </GradientBox>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ scroll: { flexGrow: 1, flexShrink: 1 } });

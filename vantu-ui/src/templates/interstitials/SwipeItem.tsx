@@ -1,0 +1,91 @@
+import type { ImageSourcePropType } from 'react-native';
+import { Box } from '../../atoms/Box';
+import { Spacer } from '../../atoms/Spacer';
+import { Text, type TextProps } from '../../atoms/Text';
+import type { VectorAnimationViewProps } from '../../molecules/VectorAnimationView';
+import { InterstitialCopyHeader } from '../../organisms/interstitial/header/InterstitialCopyHeader';
+import type { ColorKey } from '../../theme/colors';
+import type { Drawing } from './BackgroundPicture';
+import { InterstitialAnimatedCard } from './InterstitialAnimatedCard';
+import { InterstitialIllustration } from './InterstitialIllustration';
+import { InterstitialIllustrationSvg } from './InterstitialIllustrationSvg';
+
+export interface SwipeItemData {
+  imageSource?: ImageSourcePropType;
+  SvgImageSource?: Drawing;
+  animationSource?: VectorAnimationViewProps['source'];
+  itemTitle?: string;
+  itemTitleColor?: ColorKey;
+  itemTitleVariant?: TextProps['variant'];
+  itemSubtitle?: string;
+  itemSubtitleColor?: ColorKey;
+  itemSubtitleVariant?: TextProps['variant'];
+  /** Any other type than "default" has smaller and shorter texts. */
+  itemType?: string;
+  headerAboveImage?: boolean;
+  truncateSubtitle?: boolean;
+}
+
+interface SwipeItemProps extends SwipeItemData {
+  width: number;
+  /** Its animation plays only then. */
+  isFocused?: boolean;
+  testID?: string;
+}
+
+/** One page of several that are swiped through. */
+export function SwipeItem(props: SwipeItemProps) {
+  const { itemTitle, itemTitleColor, itemTitleVariant, SvgImageSource, testID } = props;
+  const { headerAboveImage = false, truncateSubtitle = true, isFocused = false } = props;
+  const isDefault = props.itemType === 'default';
+  const lines = isDefault ? 3 : 2;
+  return (
+    <Box width={props.width} paddingBottom="m" accessible testID={testID}>
+      {headerAboveImage ? (
+        <Text
+          marginHorizontal="xxl"
+          textAlign="center"
+          color={itemTitleColor}
+          variant={itemTitleVariant}
+          accessibilityLabel={`${itemTitle}.`}
+          testID={`${testID}-title`}
+        >
+          {itemTitle}
+        </Text>
+      ) : null}
+      {SvgImageSource ? (
+        <InterstitialIllustrationSvg containerHeight={200} SvgComponent={SvgImageSource} />
+      ) : null}
+      {props.imageSource ? (
+        <InterstitialIllustration
+          containerHeight={240}
+          imageHeight={240}
+          imageSource={props.imageSource}
+        />
+      ) : null}
+      {props.animationSource ? (
+        <>
+          <Spacer vertical="m" />
+          <InterstitialAnimatedCard
+            animationSource={props.animationSource}
+            cardHeight={272}
+            play={isFocused}
+            testID={`${testID}-animation`}
+          />
+        </>
+      ) : null}
+      <InterstitialCopyHeader
+        marginVertical="m"
+        headerTitle={headerAboveImage ? undefined : itemTitle}
+        headerTitleColor={itemTitleColor}
+        headerTitleNumberOfLines={lines}
+        headerTitleVariant={itemTitleVariant ?? (isDefault ? 'title-l-bold' : 'title-m-bold')}
+        headerSubtitle={props.itemSubtitle}
+        headerSubtitleColor={props.itemSubtitleColor}
+        headerSubtitleVariant={props.itemSubtitleVariant}
+        headerSubtitleNumberOfLines={truncateSubtitle ? lines : undefined}
+        testID={`${testID}-page-header`}
+      />
+    </Box>
+  );
+}

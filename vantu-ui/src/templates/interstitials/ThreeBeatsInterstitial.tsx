@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import { Box } from '../../atoms/Box';
+import { CopyHeader } from '../../molecules/CopyHeader';
+import { positionKey } from '../../utils/positionKey';
+import { Beat, type BeatProps } from './Beat';
+import { InterstitialFooter, type InterstitialFooterProps } from './InterstitialFooter';
+import { InterstitialIllustration } from './InterstitialIllustration';
+import { InterstitialScreen, type InterstitialScreenProps } from './InterstitialScreen';
+
+interface ThreeBeatsInterstitialProps
+  extends InterstitialFooterProps,
+    Pick<
+      InterstitialScreenProps,
+      'backgroundColor' | 'colors' | 'headerHeight' | 'withTopEdge' | 'withBottomEdge'
+    > {
+  beatsData?: readonly Omit<BeatProps, 'testID'>[];
+  imageSource?: ImageSourcePropType;
+  headerTitle?: string;
+  headerSubtitle?: string;
+  /** Takes the place of title and subtitle. */
+  HeaderComponent?: ReactNode;
+}
+
+/** An offer with a picture and, side by side, the few things that speak for it. */
+export function ThreeBeatsInterstitial(props: ThreeBeatsInterstitialProps) {
+  const { beatsData = [], headerTitle = '', headerSubtitle, HeaderComponent, testID } = props;
+  return (
+    <InterstitialScreen
+      backgroundColor={props.backgroundColor}
+      colors={props.colors}
+      headerHeight={props.headerHeight}
+      withTopEdge={props.withTopEdge}
+      withBottomEdge={props.withBottomEdge}
+      footer={<InterstitialFooter {...props} />}
+      testID={testID}
+    >
+      <InterstitialIllustration
+        containerHeight={300}
+        imageHeight={240}
+        imageSource={props.imageSource}
+      />
+      {HeaderComponent || (
+        <Box marginHorizontal="xxl">
+          <CopyHeader alignCenter title={headerTitle} subtitle={headerSubtitle} testID="" />
+        </Box>
+      )}
+      <Box
+        flexDirection="row"
+        flexGrow={1}
+        marginHorizontal="xxl"
+        marginVertical={beatsData.length > 0 ? 'huge' : undefined}
+        columnGap="m"
+      >
+        {beatsData.map((beat, index) => (
+          <Beat key={positionKey(beat.iconName, index)} {...beat} testID={testID} />
+        ))}
+      </Box>
+    </InterstitialScreen>
+  );
+}

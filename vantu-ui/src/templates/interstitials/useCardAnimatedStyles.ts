@@ -1,0 +1,36 @@
+import type { Animated } from 'react-native';
+import { useReducedMotion } from '../../motion/useReducedMotion';
+import { useDesignTheme } from '../../theme/useDesignTheme';
+import { CARD_MARGIN_BOTTOM } from './firstUse';
+
+/** How much of a card has to be in sight before it stands still. */
+const ARRIVAL_SHARE = 0.7;
+
+interface CardAnimation {
+  index: number;
+  /** The heights of all cards, as far as they are known. */
+  cardSizes: readonly number[];
+  /** How far into the stack of cards the view reaches down. */
+  swipeProgress: Animated.AnimatedInterpolation<number>;
+}
+
+/** A card rises and grows into its place while it comes into sight. */
+export function useCardAnimatedStyles({ index, cardSizes, swipeProgress }: CardAnimation) {
+  const { spacing } = useDesignTheme();
+  const isStill = useReducedMotion();
+  const size = cardSizes[index];
+  if (isStill || !size) return undefined;
+  const start = cardSizes
+    .slice(0, index)
+    .reduce((sum, height) => sum + height + spacing[CARD_MARGIN_BOTTOM], 0);
+  const move = (from: number, to: number) =>
+    swipeProgress.interpolate({
+      inputRange: [start, start + size * ARRIVAL_SHARE],
+      outputRange: [from, to],
+      extrapolate: 'clamp',
+    });
+  return {
+    opacity: move(0.2, 1),
+    transform: [{ translateY: move(40, 0) }, { scale: move(0.88, 1) }],
+  };
+}
