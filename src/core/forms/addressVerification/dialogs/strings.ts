@@ -19,4 +19,10 @@ addStrings({
     'Mail wouldn’t reach you there. Check the address for typos, or enter another one.',
   warningUndeliverableAddressModalSubtitleMailing:
     'Mail may not reach you there. If the address is right, you can use it as it is.',
+
+  confirmYourAddress: 'Is this your address?',
+  verifiedAddress: 'Verified address',
+  originalAddress: 'What you entered',
+  editAddress: 'Edit address',
+  useOriginalAddress: 'Use it as I entered it',
 });

@@ -1,0 +1,105 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard, ScrollView, type ScrollViewInstance } from 'react-native';
+import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
+import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import type { StateItem } from '../usStates';
+import { listKeys } from './listKeys';
+
+export interface SelectDropdownHandle {
+  closeDropdown: () => void;
+}
+
+interface SelectDropdownProps
+  extends Omit<BoxProps, 'backgroundColor' | 'children'>,
+    Pick<
+      TextInputProps,
+      'backgroundColor' | 'dangerouslyHideTooltip' | 'editable' | 'isError' | 'label' | 'tooltip'
+    > {
+  items: StateItem[];
+  selectedItem: StateItem | undefined;
+  setSelectedItem: (item: StateItem) => void;
+  dropdownRef?: Ref<SelectDropdownHandle>;
+  dropdownHeight?: number;
+  /** Told whether the list is open, once the change has come to rest. */
+  onToggle?: (isOpen: boolean) => void;
+}
+
+const REST_MS = 200;
+const ROW_HEIGHT = 52;
+
+/** A field that opens the list of what can be chosen below itself. */
+export function SelectDropdown(props: SelectDropdownProps) {
+  const { items, selectedItem, setSelectedItem, dropdownRef, onToggle, ...others } = props;
+  const { dropdownHeight = 160, label, testID, backgroundColor, editable, ...more } = others;
+  const { isError, tooltip, dangerouslyHideTooltip = !tooltip, ...box } = more;
+  const [isOpen, setIsOpen] = useState(false);
+  const list = useRef<ScrollViewInstance>(null);
+  const latestOnToggle = useLatestRef(onToggle);
+  const close = () => setIsOpen(false);
+  useImperativeHandle(dropdownRef, () => ({ closeDropdown: () => setIsOpen(false) }), []);
+
+  useEffect(() => {
+    const timer = setTimeout(() => latestOnToggle.current?.(isOpen), REST_MS);
+    return () => clearTimeout(timer);
+  }, [isOpen, latestOnToggle]);
+
+  const scrollToSelected = () =>
+    list.current?.scrollTo({
+      y: selectedItem ? items.indexOf(selectedItem) * ROW_HEIGHT : 0,
+      animated: false,
+    });
+
+  return (
+    <Box {...box} {...listKeys({ isOpen, close })}>
+      <TextInput
+        label={label}
+        value={selectedItem?.label}
+        rightNode="ChevronDown"
+        boxAccessibilityRole="combobox"
+        aria-live="polite"
+        isActive={isOpen}
+        editable={editable}
+        isError={isError}
+        tooltip={tooltip}
+        dangerouslyHideTooltip={dangerouslyHideTooltip}
+        backgroundColor={backgroundColor}
+        onPress={() => {
+          Keyboard.dismiss();
+          setIsOpen(!isOpen);
+        }}
+        testID={testID}
+      />
+      {isOpen ? (
+        <Card paddingHorizontal="none" marginTop="xs" marginBottom="none" testID={`${testID}-list`}>
+          <ScrollView
+            ref={list}
+            style={{ height: dropdownHeight }}
+            nestedScrollEnabled
+            keyboardShouldPersistTaps="handled"
+            onLayout={scrollToSelected}
+          >
+            {items.map((item) => (
+              <SmallCell
+                key={item.label}
+                leftColumnPrimaryLabel={item.label}
+                chevron={false}
+                height={ROW_HEIGHT}
+                paddingHorizontal="m"
+                accessibilityState={{ selected: item === selectedItem }}
+                onPress={() => {
+                  setSelectedItem(item);
+                  close();
+                }}
+                testID={`${testID}-${item.value}`}
+              />
+            ))}
+          </ScrollView>
+        </Card>
+      ) : null}
+    </Box>
+  );
+}

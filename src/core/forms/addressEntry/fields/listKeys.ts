@@ -1,0 +1,2 @@
+/** On a phone the list is scrolled by hand. */
+export const listKeys = (_list: { isOpen: boolean; close: () => void }): object => ({});

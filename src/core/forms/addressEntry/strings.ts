@@ -1,0 +1,14 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  addressFormLine1Placeholder: 'Street address',
+  addressFormLine2Placeholder: 'Apartment, suite, unit (optional)',
+  addressFormCityPlaceholder: 'City',
+  addressFormStatePlaceholder: 'State',
+  addressFormPostalCodePlaceholder: 'ZIP code',
+
+  addressSearchEnterManually: 'Type the address in full',
+  addressSearchDetailsErrorText:
+    'We couldn’t load that address. Pick it again, or type it in full.',
+  addressFormNotCheckedText: 'We couldn’t check this address. Try again in a moment.',
+});

@@ -1,0 +1,62 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useCallback, useEffect, useMemo } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { convertToAddressFormSchema } from '@/core/forms/address/convertToAddressFormSchema';
+import type { AnyAddress } from '@/core/forms/address/types';
+import { addressSchema } from '@/core/forms/schemas/addressSchema';
+import { DefaultStateDropdownData, findState, type StateItem } from './usStates';
+
+type AddressFormOptions = {
+  /** An address of any shape. The form starts again when it is given another one. */
+  initialFormState?: AnyAddress;
+  allowPOBoxes?: boolean;
+  stateDropdownData?: StateItem[];
+  /** Fills in the first state of the list until another one is chosen. */
+  startsWithFirstState?: boolean;
+};
+
+/** The five fields of an address and the entry of the state list that belongs to them. */
+export function useAddressForm({
+  initialFormState,
+  allowPOBoxes = false,
+  stateDropdownData = DefaultStateDropdownData,
+  startsWithFirstState = true,
+}: AddressFormOptions = {}) {
+  const initialAddress = useMemo(() => {
+    const address = convertToAddressFormSchema(initialFormState ?? {});
+    const firstState = startsWithFirstState ? stateDropdownData[0]?.value : undefined;
+    return { ...address, state: address.state.trim() || firstState || '' };
+  }, [initialFormState, stateDropdownData, startsWithFirstState]);
+  const resolver = useMemo(() => valibotResolver(addressSchema(allowPOBoxes)), [allowPOBoxes]);
+  const form = useForm({
+    mode: 'all',
+    defaultValues: initialAddress,
+    resolver,
+  });
+  // The library keeps the record and changes its state, which a memoised copy would miss.
+  const { control, formState, reset, setValue, trigger } = form;
+
+  useEffect(() => reset(initialAddress), [reset, initialAddress]);
+
+  /** Puts another address in the place of all that was entered, and marks what it lacks. */
+  const replace = useCallback(
+    (address: AnyAddress) => {
+      reset(convertToAddressFormSchema(address), { keepDefaultValues: true });
+      void trigger();
+    },
+    [reset, trigger],
+  );
+
+  return {
+    ...form,
+    formState,
+    initialAddress,
+    replace,
+    stateDropdownData,
+    selectedState: findState(stateDropdownData, useWatch({ control, name: 'state' })),
+    setSelectedState: ({ value }: StateItem) =>
+      setValue('state', value, { shouldDirty: true, shouldTouch: true, shouldValidate: true }),
+  };
+}
+
+export type AddressFormMethods = ReturnType<typeof useAddressForm>;

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { convertToAddress } from '@/core/forms/address/convertToAddress';
+import { convertApplicationAddressToFormAddress } from '@/core/forms/address/renameFields';
+import type { AddressFormSchema, FormAddress } from '@/core/forms/address/types';
+import type { AddressValidation } from '@/core/forms/addressVerification/AddressValidation';
+import { addressesMatch } from '@/core/forms/addressVerification/addressesMatch';
+import { InvalidAddressError } from '@/core/forms/addressVerification/errors';
+import type { ApplicationAddress } from '@/core/profile/types';
+
+type ConfirmAddress = {
+  validation?: AddressValidation;
+  onConfirm: (address: FormAddress) => void;
+};
+
+/**
+ * What happens between a form's button and its host: the address is checked, the validation's own modal
+ * says what is wrong with it, and one that the post writes otherwise is offered in that form.
+ */
+export function useConfirmAddress({ validation, onConfirm }: ConfirmAddress) {
+  const [entered, setEntered] = useState<AddressFormSchema>();
+  const [suggestion, setSuggestion] = useState<ApplicationAddress>();
+  const [isOffered, setIsOffered] = useState(false);
+  const [isUnchecked, setIsUnchecked] = useState(false);
+
+  const submit = async (address: AddressFormSchema) => {
+    setEntered(address);
+    setIsUnchecked(false);
+    if (!validation) return onConfirm(address);
+    const [validate] = validation;
+    try {
+      const outcome = await validate({ address: convertToAddress(address) });
+      const verified =
+        outcome && 'verifiedAddress' in outcome ? outcome.verifiedAddress : undefined;
+      if (!verified) return onConfirm(address);
+      if (addressesMatch(address, verified)) return confirmVerified(verified);
+      setSuggestion(verified);
+      setIsOffered(true);
+    } catch (error) {
+      if (!(error instanceof InvalidAddressError)) setIsUnchecked(true);
+    }
+  };
+
+  const confirmVerified = (verified: ApplicationAddress) =>
+    onConfirm(convertApplicationAddressToFormAddress(verified));
+
+  return {
+    submit,
+    isUnchecked,
+    confirmEntered: () => entered && onConfirm(entered),
+    offer: {
+      isVisible: isOffered,
+      address: entered,
+      verifiedAddress: suggestion,
+      onDismiss: () => setIsOffered(false),
+      onSubmit: () => suggestion && confirmVerified(suggestion),
+    },
+  };
+}

@@ -1,0 +1,7 @@
+import { type FieldValues, useFormContext, useWatch } from 'react-hook-form';
+
+/** The host form's values as they are now, those of fields that aren't shown included. */
+export function useFormValues<Form extends FieldValues>(): Form {
+  const { control, getValues } = useFormContext<Form>();
+  return { ...useWatch({ control }), ...getValues() };
+}

@@ -1,0 +1,114 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Dialog } from 'vantu-ui/organisms/dialog/Dialog';
+import { DialogTitle } from 'vantu-ui/organisms/dialog/DialogTitle';
+import type { ButtonVariant } from 'vantu-ui/theme/buttons/buttonColors';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { formatAddressToString } from '@/core/forms/address/formatAddressToString';
+import { convertApplicationAddressToFormAddress } from '@/core/forms/address/renameFields';
+import type { FormAddress } from '@/core/forms/address/types';
+import { AddressCell } from '@/core/forms/addressEntry/cells/AddressCell';
+import type { ApplicationAddress } from '@/core/profile/types';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './dialogs/strings';
+
+interface VerifyAddressModalProps {
+  isVisible: boolean;
+  title: string;
+  /** As it was entered. */
+  address: FormAddress | undefined;
+  verifiedAddress: ApplicationAddress | undefined;
+  canSubmit: boolean;
+  /** Confirming runs these three, in this order. */
+  onDismiss?: () => void;
+  onSubmit?: () => void;
+  onUpdateAddress?: () => void;
+  onEdit: () => void;
+  /** Lets the customer keep the address as it was entered. */
+  onUseOriginal?: () => void;
+  verifyButtonLabel?: string;
+  isLoading?: boolean;
+  product?: ProductName;
+  editButtonVariant?: ButtonVariant;
+  zIndex?: number;
+  testID: string;
+}
+
+/** The country is the same for all, and only one of the two has it. */
+const textOf = (address: FormAddress | undefined) =>
+  address ? formatAddressToString({ ...address, country: undefined }) : '';
+
+/** Offers the address as the post writes it, above the one that was entered. */
+export function VerifyAddressModal(props: VerifyAddressModalProps) {
+  const { title, address, verifiedAddress, canSubmit, isLoading = false, testID } = props;
+  const { verifyButtonLabel = templateTs1('confirm'), editButtonVariant = 'tertiary' } = props;
+  const color = getProductButtonColor(props.product ?? 'Brand');
+  const verified = verifiedAddress && convertApplicationAddressToFormAddress(verifiedAddress);
+  const confirm = () => {
+    props.onDismiss?.();
+    if (canSubmit) props.onSubmit?.();
+    props.onUpdateAddress?.();
+  };
+  return (
+    <Dialog
+      visible={props.isVisible}
+      product="Cash"
+      accessibilityLabel={title}
+      zIndex={props.zIndex}
+      testID={testID}
+    >
+      <DialogTitle variant="title-m-bold" testID={`${testID}-title`}>
+        {title}
+      </DialogTitle>
+      <AddressCell
+        eyebrow={templateTs1('verifiedAddress')}
+        primaryLabel={textOf(verified)}
+        marginTop="l"
+        marginBottom="s"
+        testID={`${testID}-verified`}
+      />
+      <AddressCell
+        eyebrow={templateTs1('originalAddress')}
+        eyebrowColor="contentTertiary"
+        primaryLabel={textOf(address)}
+        primaryLabelColor="contentTertiary"
+        backgroundColor="transparent"
+        testID={`${testID}-original`}
+      />
+      <Box marginTop="xl" gap="xs">
+        <Button
+          color={color}
+          loading={isLoading}
+          analytics={['VerifyAddressModalPrimaryButton']}
+          onPress={confirm}
+          testID={`${testID}-confirm-button`}
+        >
+          {verifyButtonLabel}
+        </Button>
+        <Button
+          variant={editButtonVariant}
+          color={color}
+          disabled={isLoading}
+          analytics={['VerifyAddressModalTertiaryButton']}
+          onPress={props.onEdit}
+          testID={`${testID}-edit-button`}
+        >
+          {templateTs1('editAddress')}
+        </Button>
+        {props.onUseOriginal ? (
+          <Button
+            variant="tertiary"
+            color={color}
+            disabled={isLoading}
+            analytics={['VerifyAddressModalOriginalButton']}
+            onPress={props.onUseOriginal}
+            testID={`${testID}-original-button`}
+          >
+            {templateTs1('useOriginalAddress')}
+          </Button>
+        ) : null}
+      </Box>
+    </Dialog>
+  );
+}

@@ -1,0 +1,61 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { Modal } from 'react-native';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Layout } from 'vantu-ui/templates/Layout';
+import { formatAddress } from '@/core/forms/address/formatAddress';
+import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
+import { createNavigationCloseButton } from '@/core/header/createNavigationCloseButton';
+import { useAppSelector } from '@/core/store/hooks';
+import { PosLoanOnboardingEditAddressScreenV2 } from '@/modules/posLoanOnboarding/homeAddress/PosLoanOnboardingEditAddressScreenV2';
+import type { PosLoanOnboardingRoutes } from '@/modules/posLoanOnboarding/routes';
+import { selectPosLoanHomeAddressV2 } from '@/modules/posLoanOnboarding/state/posLoanOnboardingSlice';
+
+type Routes = PosLoanOnboardingRoutes & { Application: undefined };
+
+const Stack = createNativeStackNavigator<Routes>();
+
+const EDIT = 'Edit';
+
+/** The address of a pay-later application, without the application around it. */
+export function GalleryHomeAddress() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <Modal visible={isOpen} onRequestClose={() => setIsOpen(false)} aria-label="Home address">
+      <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
+        <Stack.Screen name="Application" component={Application} />
+        <Stack.Screen
+          name="PosLoanOnboardingEditHomeAddressScreenV2"
+          component={PosLoanOnboardingEditAddressScreenV2}
+          options={({ navigation }) => ({
+            title: 'Home address',
+            headerBackVisible: false,
+            headerRight: createNavigationCloseButton({ onPress: navigation.goBack }),
+          })}
+        />
+      </Stack.Navigator>
+    </Modal>
+  );
+}
+
+function Application({ navigation }: NativeStackScreenProps<Routes, 'Application'>) {
+  const stored = useAppSelector(selectPosLoanHomeAddressV2);
+  const edit = () => navigation.navigate('PosLoanOnboardingEditHomeAddressScreenV2');
+  return (
+    <Layout
+      footer={
+        <Button onPress={edit} testID="edit">
+          {EDIT}
+        </Button>
+      }
+    >
+      <Text testID="stored-address">
+        {stored?.verifiedAddress ? formatAddress(stored.verifiedAddress) : 'No address yet'}
+      </Text>
+    </Layout>
+  );
+}

@@ -1,0 +1,32 @@
+import { InputCell } from 'vantu-ui/molecules/cells/InputCell';
+import { formatAddress } from '@/core/forms/address/formatAddress';
+import type { FormAddress } from '@/core/forms/address/types';
+import { AddressInputBox } from '@/core/forms/addressEntry/cells/AddressInputBox';
+import { useFormValues } from '@/core/forms/addressEntry/useFormValues';
+
+interface Props {
+  /** The field of the host's form that holds the address. */
+  name: string;
+  inputPlaceholder: string;
+  onPressToNavigate: () => void;
+  disabled?: boolean;
+  testID: string;
+}
+
+/** An address field of a form that is filled in on a screen of its own. */
+export function PosLoanOnboardingAddressControllerInput(props: Props) {
+  const { name, inputPlaceholder, onPressToNavigate, disabled = false, testID } = props;
+  const address: FormAddress | undefined = useFormValues()[name];
+  return (
+    <AddressInputBox isDisabled={disabled}>
+      <InputCell
+        leftColumnPrimaryLabel={inputPlaceholder}
+        leftColumnSecondaryLabel={address && formatAddress(address)}
+        disabled={disabled}
+        hapticFeedback
+        onPress={onPressToNavigate}
+        testID={testID}
+      />
+    </AddressInputBox>
+  );
+}

@@ -1,0 +1,81 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useEffect } from 'react';
+import { Spacer } from 'vantu-ui/atoms/Spacer';
+import { TextInputTooltip } from 'vantu-ui/molecules/textInput/TextInputTooltip';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { convertToAddressFormSchema } from '@/core/forms/address/convertToAddressFormSchema';
+import type { AddressFormSchema, FormAddress } from '@/core/forms/address/types';
+import { AddressFields } from '@/core/forms/addressEntry/fields/AddressFields';
+import { AddressSubmitButton } from '@/core/forms/addressEntry/forms/AddressSubmitButton';
+import type { AddressFormProps } from '@/core/forms/addressEntry/forms/addressFormProps';
+import { useAddressForm } from '@/core/forms/addressEntry/useAddressForm';
+import { USStates } from '@/core/forms/addressEntry/usStates';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { PosLoanOnboardingAddressSearchForm } from './PosLoanOnboardingAddressSearchForm';
+import '../strings';
+
+interface Props extends AddressFormProps {
+  /** The service refused the address: the form starts empty again and says so. */
+  isAddressVerifyError: boolean;
+  setIsAddressVerifyError: (isError: boolean) => void;
+  /** The host gives the picked address back as the one to start from. */
+  onAddressSelectFromSearch: (address: FormAddress) => void;
+  onDone: (address: AddressFormSchema) => unknown;
+}
+
+export function PosLoanOnboardingAutoCompleteAddressForm(props: Props) {
+  const { isAddressVerifyError, setIsAddressVerifyError, onAddressSelectFromSearch } = props;
+  const { onDone, testID = 'pos-loan-home-address-edit', ...fields } = props;
+  const form = useAddressForm({ ...fields, startsWithFirstState: false });
+  const { reset } = form;
+
+  useEffect(() => {
+    if (isAddressVerifyError) reset(convertToAddressFormSchema({}));
+  }, [isAddressVerifyError, reset]);
+
+  const pick = (address: FormAddress) => {
+    setIsAddressVerifyError(false);
+    onAddressSelectFromSearch(address);
+  };
+
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      backgroundColor="translucent"
+      keyboardShouldPersistTaps="handled"
+      footer={
+        <AddressSubmitButton
+          {...fields}
+          buttonColor="productLoans"
+          form={form}
+          onSubmit={onDone}
+          testID={testID}
+        />
+      }
+      testID={`${testID}-layout`}
+    >
+      <Spacer vertical="m" />
+      <AddressFields
+        {...fields}
+        form={{ ...form, selectedState: form.selectedState ?? USStates[0] }}
+        line1={
+          <PosLoanOnboardingAddressSearchForm
+            form={form}
+            onContinue={pick}
+            autoFocus
+            product={fields.product}
+            testID={`${testID}-line1`}
+          />
+        }
+        testID={testID}
+      />
+      {isAddressVerifyError ? (
+        <TextInputTooltip
+          isError
+          tooltip={templateTs1('posLoanOnboardingAddressVerifyError')}
+          testID={`${testID}-verify-error`}
+        />
+      ) : null}
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,64 @@
+import { useFormContext, useWatch } from 'react-hook-form';
+import type { AddressFormSchema, FormAddress } from '@/core/forms/address/types';
+import { VerifyAddressModal } from '@/core/forms/addressVerification/VerifyAddressModal';
+import type { ApplicationAddress } from '@/core/profile/types';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { PosLoanOnboardingAutoCompleteAddressForm } from './PosLoanOnboardingAutoCompleteAddressForm';
+import { useVerifyThenConfirm } from './useVerifyThenConfirm';
+
+interface Props {
+  verifiedHomeAddress: ApplicationAddress | undefined;
+  unverifiedHomeAddress: FormAddress | undefined;
+  onVerifyHomeAddress: (address: AddressFormSchema) => Promise<void>;
+  onAddressConfirmed: () => void;
+  testID: string;
+}
+
+const ABOVE_FORM = 1000;
+
+/** Edits the field `homeAddress` of the form around it, and asks whether the checked address is right. */
+export function PosLoanOnboardingEditAddressTemplateV2(props: Props) {
+  const { verifiedHomeAddress, unverifiedHomeAddress, onVerifyHomeAddress, testID } = props;
+  const { control, setValue } = useFormContext<{ homeAddress?: FormAddress }>();
+  const homeAddress = useWatch({ control, name: 'homeAddress' });
+  const { verify, isLoading, refusal, confirmation } = useVerifyThenConfirm(onVerifyHomeAddress);
+
+  const confirm = () => {
+    confirmation.close();
+    if (verifiedHomeAddress) props.onAddressConfirmed();
+  };
+
+  return (
+    <>
+      <PosLoanOnboardingAutoCompleteAddressForm
+        initialFormState={homeAddress}
+        allowInitialValue
+        fiveDigitPostalCodeOnly
+        buttonText={templateTs1('done')}
+        product="Loans"
+        isLoading={isLoading}
+        isAddressVerifyError={refusal.isShown}
+        setIsAddressVerifyError={refusal.setIsShown}
+        onAddressSelectFromSearch={(address) => setValue('homeAddress', address)}
+        onDone={(address) => {
+          setValue('homeAddress', address);
+          return verify(address);
+        }}
+        testID={testID}
+      />
+      <VerifyAddressModal
+        isVisible={confirmation.isVisible}
+        title={templateTs1('confirmYourAddress')}
+        address={unverifiedHomeAddress}
+        verifiedAddress={verifiedHomeAddress}
+        canSubmit
+        onEdit={confirmation.close}
+        onSubmit={confirm}
+        verifyButtonLabel={templateTs1('confirm')}
+        product="Loans"
+        zIndex={ABOVE_FORM}
+        testID={`${testID}-verify`}
+      />
+    </>
+  );
+}
