@@ -5,6 +5,7 @@ const group = <Name extends string>(name: Name, load: () => Promise<Record<Name,
 
 /** Every group of components in the gallery: one file and one line each, in alphabetical order. */
 export const GALLERY_GROUPS: Record<string, ComponentType> = {
+  AddressForms: group('GalleryAddressForms', () => import('./GalleryAddressForms')),
   AmountFields: group('GalleryAmountFields', () => import('./GalleryAmountFields')),
   Amounts: group('GalleryAmounts', () => import('./GalleryAmounts')),
   Buttons: group('GalleryButtons', () => import('./GalleryButtons')),
@@ -22,6 +23,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Disclaimers: group('GalleryDisclaimers', () => import('./GalleryDisclaimers')),
   Gradients: group('GalleryGradients', () => import('./GalleryGradients')),
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),
+  HomeAddress: group('GalleryHomeAddress', () => import('./GalleryHomeAddress')),
   Icons: group('GalleryIcons', () => import('./GalleryIcons')),
   IdentityCheck: group('GalleryIdentityCheck', () => import('./GalleryIdentityCheck')),
   IdentityInputs: group('GalleryIdentityInputs', () => import('./GalleryIdentityInputs')),
