@@ -72,7 +72,6 @@ const ignore = () => {};
 function LongTour() {
   const { startTour } = useContext(PopoverContext);
   const [news, setNews] = useState('');
-  const [isMoved, setIsMoved] = useState(false);
   const start = () =>
     startTour({
       tourPopovers: STOPS,
@@ -81,10 +80,6 @@ function LongTour() {
       onRemindLater: () => setNews('later'),
       onCloseTour: ignore,
     });
-  const startMoving = () => {
-    start();
-    setTimeout(() => setIsMoved(!isMoved), 1000);
-  };
   return (
     <>
       <Text variant="body-s-regular" testID="long-tour-news">
@@ -93,10 +88,6 @@ function LongTour() {
       <Button variant="secondary" onPress={start}>
         {text('Start the long tour')}
       </Button>
-      <Button variant="secondary" onPress={startMoving}>
-        {text('Start it and move the page')}
-      </Button>
-      <Box height={isMoved ? 60 : 0} />
       <Box flexDirection="row" justifyContent="space-between">
         <Popover popoverId="Points" header="Points you’ve earned" contentAlignment="center">
           <Card label="120 points" />
