@@ -8,6 +8,7 @@ import { content } from './services/content/content.ts';
 import { flags } from './services/flags/flags.ts';
 import { identity, passcodeIdentity } from './services/identity/identity.ts';
 import { identityCheck } from './services/identityCheck/identityCheck.ts';
+import { milestones } from './services/milestones/milestones.ts';
 import { onboarding } from './services/onboarding/onboarding.ts';
 import { places } from './services/places/places.ts';
 import { profile } from './services/profile/profile.ts';
@@ -29,6 +30,7 @@ export const services: Service[] = [
   haldenStatus,
   identity,
   identityCheck,
+  milestones,
   passcodeIdentity,
   onboarding,
   places,

@@ -1,0 +1,72 @@
+import type { MILESTONES_BASE_URL } from '@/core/api/constants/haldenConstants';
+import type {
+  MilestoneByNameReply,
+  MilestoneMetadata,
+  MilestoneName,
+  MilestoneReply,
+  MilestonesReply,
+  MilestoneUpdate,
+} from '@/core/milestones/endpoints';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { typeError } from '../../framework/ApiError.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { get, put } from '../../framework/route.ts';
+import type { Service } from '../../framework/service.ts';
+
+const PATH: `/${typeof MILESTONES_BASE_URL}` = '/milestones';
+
+const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
+  GOALS_FIRST_SAVINGS_GOAL: {
+    title: 'Your first savings goal',
+    subtitle: 'Every dollar you put aside brings it closer.',
+    confettiType: 'Green',
+  },
+  GLOBAL_TRANSFER_FIRST_TRANSACTION: {
+    title: 'Your first transfer abroad',
+    subtitle: 'Your money is on its way.',
+    confettiType: 'Blue',
+  },
+  VANTU_TO_VANTU_FIRST_TRANSFER: {
+    title: 'Your first payment to a friend',
+    confettiType: 'Multi',
+  },
+};
+
+const milestonesOf = perCustomer(() => new Map<string, MilestoneReply>());
+
+/** The app asks for a milestone by name once the customer has done what it stands for. */
+const reach = (reached: Map<string, MilestoneReply>, name: MilestoneName) => {
+  const metadata = CELEBRATIONS[name];
+  if (!metadata) return undefined;
+  const milestone = reached.get(name) ?? {
+    milestone_id: `milestone-${name.toLowerCase()}`,
+    name,
+    is_celebrated: false,
+    metadata: JSON.stringify(metadata),
+  };
+  reached.set(name, milestone);
+  return milestone;
+};
+
+/** Moments that the app celebrates with the customer, once each. */
+export const milestones: Service = {
+  at: `${STAND_IN_PATHS.HALDEN}${PATH}`,
+  routes: [
+    get<MilestonesReply>('/v1', ({ customer, query }) => ({
+      milestones: [...milestonesOf(customer).values()].filter(
+        ({ is_celebrated }) =>
+          query.is_celebrated === undefined || String(is_celebrated) === query.is_celebrated,
+      ),
+    })),
+    get<MilestoneByNameReply>('/v1/:name', ({ customer, params }) => ({
+      milestone: reach(milestonesOf(customer), params.name as MilestoneName),
+    })),
+    put<MilestoneUpdate>('/v1', ({ customer, body }) => {
+      const milestone = [...milestonesOf(customer).values()].find(
+        ({ milestone_id }) => milestone_id === body.milestone_id,
+      );
+      if (!milestone) throw typeError(404, 'MILESTONE_NOT_FOUND');
+      milestone.is_celebrated = body.is_celebrated;
+    }),
+  ],
+};

@@ -1,0 +1,59 @@
+import { createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
+import {
+  formatCelebrationButtonForAnalytics,
+  mapConfettiType,
+  mapProductType,
+} from './celebrationMapping';
+import { injectedMilestonesApi } from './milestonesApi';
+import { parseMilestoneMetadata } from './parseMilestoneMetadata';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+
+const milestone = { milestone_id: 'm-1', name: 'VANTU_BIRTHDAY', is_celebrated: false } as const;
+
+test.each([
+  ['{"offerId":"birthday"}', { offerId: 'birthday' }],
+  ['null', undefined],
+  ['{', undefined],
+  [undefined, undefined],
+])('metadata %s', (metadata, expected) => {
+  expect(parseMilestoneMetadata({ ...milestone, metadata })).toEqual({
+    ...milestone,
+    metadata: expected,
+  });
+});
+
+test('looks are found by the exact name', () => {
+  expect([mapConfettiType('Red'), mapConfettiType('red'), mapConfettiType()]).toEqual([
+    'red',
+    'azure',
+    'azure',
+  ]);
+  expect([mapProductType('VantuPosLoan'), mapProductType('toString')]).toEqual(['Loans', 'Brand']);
+  expect(formatCelebrationButtonForAnalytics(' Turn on  autopay ')).toBe('Turnonautopay');
+});
+
+test('a milestone whose celebration couldn’t be noted comes back', async () => {
+  const { endpoints } = injectedMilestonesApi;
+  const store = createStore();
+  const held = () =>
+    endpoints.getMilestones.select({ userId: 'u-1' })(store.getState()).data?.milestones.length;
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  fetch.mockResolvedValueOnce(Response.json({ milestones: [milestone] }));
+  await store.dispatch(endpoints.getMilestones.initiate({ userId: 'u-1' }, { subscribe: false }));
+  expect(held()).toBe(1);
+
+  fetch.mockResolvedValue(Response.json({}, { status: 400 }));
+  const update = store.dispatch(
+    endpoints.updateMilestone.initiate({
+      milestone_id: 'm-1',
+      user_id: 'u-1',
+      is_celebrated: true,
+    }),
+  );
+  expect(held()).toBe(0);
+  await update;
+  expect(held()).toBe(1);
+  store.dispatch(customerLeft());
+});

@@ -1,0 +1,58 @@
+import { HALDEN_MILESTONES, MILESTONES_BASE_URL } from '@/core/api/constants/haldenConstants';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import type {
+  Milestone,
+  MilestoneByNameReply,
+  MilestoneName,
+  MilestonesReply,
+  MilestoneUpdate,
+} from './endpoints';
+import { parseMilestoneMetadata } from './parseMilestoneMetadata';
+
+const URL = `/${MILESTONES_BASE_URL}/v1`;
+
+export const injectedMilestonesApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getMilestones: build.query<{ milestones: Milestone[] }, { userId: string }>({
+      query: ({ userId }) => ({ url: URL, params: { is_celebrated: false, user_id: userId } }),
+      transformResponse: (reply: MilestonesReply) => ({
+        ...reply,
+        milestones: reply.milestones.map(parseMilestoneMetadata),
+      }),
+      providesTags: [HALDEN_MILESTONES],
+    }),
+    getMilestoneByName: build.query<
+      { milestone?: Milestone },
+      { name: MilestoneName; userId: string }
+    >({
+      query: ({ name, userId }) => ({ url: `${URL}/${name}`, params: { user_id: userId } }),
+      transformResponse: (reply: MilestoneByNameReply) => ({
+        ...reply,
+        milestone: reply.milestone && parseMilestoneMetadata(reply.milestone),
+      }),
+      providesTags: [HALDEN_MILESTONES],
+      extraOptions: { showErrorModal: false },
+    }),
+    updateMilestone: build.mutation<unknown, MilestoneUpdate>({
+      query: (body) => ({ url: URL, method: 'PUT', body }),
+      invalidatesTags: (_reply, error) => (error ? [] : [HALDEN_MILESTONES]),
+      /** Nothing is celebrated again while the back end takes note. */
+      async onQueryStarted({ user_id: userId }, { dispatch, queryFulfilled }) {
+        const emptied = dispatch(
+          injectedMilestonesApi.util.updateQueryData('getMilestones', { userId }, (reply) => {
+            reply.milestones = [];
+          }),
+        );
+        await queryFulfilled.catch(emptied.undo);
+      },
+    }),
+  }),
+});
+
+export const {
+  useGetMilestonesQuery,
+  useGetMilestoneByNameQuery,
+  useLazyGetMilestoneByNameQuery,
+  useUpdateMilestoneMutation,
+} = injectedMilestonesApi;
