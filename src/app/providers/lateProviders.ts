@@ -1,7 +1,12 @@
 import { ToastContext } from 'vantu-ui/organisms/toast/ToastContext';
+import { CelebrationContext } from '@/core/celebrations/CelebrationContext';
 import { SpeedBumpDialogContext } from '@/core/dialogs/SpeedBumpDialogContext';
 import { LoaderContext } from '@/core/loader/LoaderContext';
 import { lateProvider } from './lateProvider';
+
+export const LateCelebrationProvider = lateProvider(CelebrationContext, () =>
+  import('@/core/celebrations/CelebrationProvider').then((module) => module.CelebrationProvider),
+);
 
 export const LateLoaderProvider = lateProvider(LoaderContext, () =>
   import('@/core/loader/LoaderProvider').then((module) => module.LoaderProvider),

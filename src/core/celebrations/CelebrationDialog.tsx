@@ -1,0 +1,73 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { SpecialDialog } from 'vantu-ui/organisms/dialog/SpecialDialog';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import type { CelebrationDialogContent } from './Celebration';
+
+interface CelebrationDialogProps {
+  content: CelebrationDialogContent;
+  /** Takes the celebration away. */
+  onDone: () => void;
+}
+
+export function CelebrationDialog({ content, onDone }: CelebrationDialogProps) {
+  const { title, body, icon, product = 'Brand', linkButton, testID } = content;
+  const { colorTheme, layout } = useDesignTheme().celebrationDialogProps.dark;
+  // Taken away first, so that the handler may raise what comes next.
+  const doneThen = (handler?: () => void) => () => {
+    onDone();
+    handler?.();
+  };
+  return (
+    <SpecialDialog
+      variant="celebration"
+      onClosePress={doneThen(content.onClosePress)}
+      closeAnalytics={['CelebratoryScreenClose']}
+      paddingHorizontal={layout.paddingHorizontal}
+      paddingVertical={layout.paddingVertical}
+      testID={testID}
+    >
+      <Box gap={layout.boxGap}>
+        {icon ? (
+          <Box alignItems="center">
+            <VANTUIcon name={icon} size="huge" product={product} />
+          </Box>
+        ) : null}
+        <Text
+          variant={layout.titleVariant}
+          color={colorTheme.textPrimaryColor}
+          textAlign="center"
+          accessibilityRole="header"
+        >
+          {title}
+        </Text>
+        {body ? (
+          <Text variant="body-m-regular" color={colorTheme.textSecondaryColor} textAlign="center">
+            {body}
+          </Text>
+        ) : null}
+        <Button
+          color={colorTheme.buttonColor}
+          onPress={doneThen(content.onMainButtonPress)}
+          analytics={content.mainButtonAnalytics}
+          testID={`${testID}-main-button`}
+        >
+          {content.mainButton}
+        </Button>
+        {linkButton ? (
+          <Button
+            variant="tertiary"
+            color={colorTheme.buttonColor}
+            onPress={doneThen(content.onLinkButtonPress)}
+            analytics={content.linkButtonAnalytics}
+            testID={`${testID}-link-button`}
+          >
+            {linkButton}
+          </Button>
+        ) : null}
+      </Box>
+    </SpecialDialog>
+  );
+}
