@@ -30,7 +30,7 @@ export function GalleryButtons() {
         <Button onPress={press} skeleton testID="button-skeleton">
           {label('Skeleton')}
         </Button>
-        <Text testID="button-presses">{`pressed ${presses} times`}</Text>
+        <Text variant="body-m-regular" testID="button-presses">{`pressed ${presses} times`}</Text>
       </GallerySample>
       <GallerySample label="Long label, icons, a label in its own colour">
         <Button onPress={ignore}>{LONG_LABEL}</Button>
@@ -75,11 +75,43 @@ export function GalleryButtons() {
           />
         </Box>
       </GallerySample>
+      <ButtonColors />
+    </>
+  );
+}
+
+const LOOKS = ['at rest', 'loading', 'disabled'];
+
+function ButtonColors() {
+  const [look, setLook] = useState(LOOKS[0]);
+  return (
+    <>
+      <GallerySample label="Every colour, as it looks">
+        <Box flexDirection="row" gap="xs">
+          {LOOKS.map((name) => (
+            <Button
+              key={name}
+              size="small"
+              variant={name === look ? 'primary' : 'secondary'}
+              onPress={() => setLook(name)}
+            >
+              {name}
+            </Button>
+          ))}
+        </Box>
+      </GallerySample>
       {VARIANTS.map((variant) => (
         <GallerySample key={variant} label={`${variant}, in every colour it takes`}>
           <Box flexDirection="row" flexWrap="wrap" gap="xs">
             {BUTTON_COLORS.filter(ACCEPTS_COLOR[variant]).map((color) => (
-              <Button key={color} variant={variant} color={color} onPress={ignore}>
+              <Button
+                key={color}
+                variant={variant}
+                color={color}
+                loading={look === 'loading'}
+                disabled={look === 'disabled'}
+                onPress={ignore}
+              >
                 {color}
               </Button>
             ))}

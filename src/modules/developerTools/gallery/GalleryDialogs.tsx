@@ -95,7 +95,9 @@ function Flow() {
   return (
     <>
       <NavigationHeader title="Transfer" canGoBack crossAsBack goBack={open} />
-      <Text testID="flow-state">{amount ? `entered $${amount}` : 'left'}</Text>
+      <Text variant="body-m-regular" testID="flow-state">
+        {amount ? `entered $${amount}` : 'left'}
+      </Text>
       <SpeedBumpModal
         isVisible={isVisible}
         header="Leave this transfer?"
@@ -129,7 +131,9 @@ function SpeedBumps() {
       <Button variant="secondary" onPress={ask} testID="speed-bumps">
         {text('Cancel card')}
       </Button>
-      <Text testID="speed-bumps-choice">{choice}</Text>
+      <Text variant="body-m-regular" testID="speed-bumps-choice">
+        {choice}
+      </Text>
     </>
   );
 }
@@ -139,7 +143,11 @@ function Connection() {
     header: 'You’re offline',
     message: 'Check your internet connection and try again.',
   });
-  return <Text testID="connection">{isConnected === false ? 'offline' : 'online'}</Text>;
+  return (
+    <Text variant="body-m-regular" testID="connection">
+      {isConnected === false ? 'offline' : 'online'}
+    </Text>
+  );
 }
 
 function LockedAccount() {
@@ -158,7 +166,9 @@ function LockedAccount() {
       <Button variant="secondary" onPress={openWith(true)} testID="locked-chat">
         {text('Support in the chat')}
       </Button>
-      <Text testID="locked-chat-state">{chat}</Text>
+      <Text variant="body-m-regular" testID="locked-chat-state">
+        {chat}
+      </Text>
       <LockedAccountModal
         isVisible={isVisible}
         onClosePress={close}

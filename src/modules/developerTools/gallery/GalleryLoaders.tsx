@@ -67,7 +67,7 @@ function TwoRequests() {
       <Button onPress={start} testID="loader-two">
         {START_BOTH}
       </Button>
-      <Text testID="loader-presses">{`started ${presses} times`}</Text>
+      <Text variant="body-m-regular" testID="loader-presses">{`started ${presses} times`}</Text>
     </>
   );
 }
@@ -88,7 +88,9 @@ function WaveSample() {
       <Button onPress={apply} testID="wave">
         {APPLY}
       </Button>
-      <Text testID="wave-outcome">{outcome}</Text>
+      <Text variant="body-m-regular" testID="wave-outcome">
+        {outcome}
+      </Text>
     </>
   );
 }
