@@ -1,3 +1,4 @@
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -5,6 +6,9 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { SpecialDialog } from 'vantu-ui/organisms/dialog/SpecialDialog';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import type { CelebrationDialogContent } from './Celebration';
+
+/** Of the window's height, what the dialog's border and padding leave to its content. */
+const MOST_HEIGHT = 0.75;
 
 interface CelebrationDialogProps {
   content: CelebrationDialogContent;
@@ -15,6 +19,7 @@ interface CelebrationDialogProps {
 export function CelebrationDialog({ content, onDone }: CelebrationDialogProps) {
   const { title, body, icon, product = 'Brand', linkButton, testID } = content;
   const { colorTheme, layout } = useDesignTheme().celebrationDialogProps.dark;
+  const maxHeight = useWindowDimensions().height * MOST_HEIGHT;
   // Taken away first, so that the handler may raise what comes next.
   const doneThen = (handler?: () => void) => () => {
     onDone();
@@ -29,45 +34,47 @@ export function CelebrationDialog({ content, onDone }: CelebrationDialogProps) {
       paddingVertical={layout.paddingVertical}
       testID={testID}
     >
-      <Box gap={layout.boxGap}>
-        {icon ? (
-          <Box alignItems="center">
-            <VANTUIcon name={icon} size="huge" product={product} />
-          </Box>
-        ) : null}
-        <Text
-          variant={layout.titleVariant}
-          color={colorTheme.textPrimaryColor}
-          textAlign="center"
-          accessibilityRole="header"
-        >
-          {title}
-        </Text>
-        {body ? (
-          <Text variant="body-m-regular" color={colorTheme.textSecondaryColor} textAlign="center">
-            {body}
-          </Text>
-        ) : null}
-        <Button
-          color={colorTheme.buttonColor}
-          onPress={doneThen(content.onMainButtonPress)}
-          analytics={content.mainButtonAnalytics}
-          testID={`${testID}-main-button`}
-        >
-          {content.mainButton}
-        </Button>
-        {linkButton ? (
-          <Button
-            variant="tertiary"
-            color={colorTheme.buttonColor}
-            onPress={doneThen(content.onLinkButtonPress)}
-            analytics={content.linkButtonAnalytics}
-            testID={`${testID}-link-button`}
+      <ScrollView style={{ maxHeight }}>
+        <Box gap={layout.boxGap}>
+          {icon ? (
+            <Box alignItems="center">
+              <VANTUIcon name={icon} size="huge" product={product} />
+            </Box>
+          ) : null}
+          <Text
+            variant={layout.titleVariant}
+            color={colorTheme.textPrimaryColor}
+            textAlign="center"
+            accessibilityRole="header"
           >
-            {linkButton}
+            {title}
+          </Text>
+          {body ? (
+            <Text variant="body-m-regular" color={colorTheme.textSecondaryColor} textAlign="center">
+              {body}
+            </Text>
+          ) : null}
+          <Button
+            color={colorTheme.buttonColor}
+            onPress={doneThen(content.onMainButtonPress)}
+            analytics={content.mainButtonAnalytics}
+            testID={`${testID}-main-button`}
+          >
+            {content.mainButton}
           </Button>
-        ) : null}
-      </Box>
+          {linkButton ? (
+            <Button
+              variant="tertiary"
+              color={colorTheme.buttonColor}
+              onPress={doneThen(content.onLinkButtonPress)}
+              analytics={content.linkButtonAnalytics}
+              testID={`${testID}-link-button`}
+            >
+              {linkButton}
+            </Button>
+          ) : null}
+        </Box>
+      </ScrollView>
     </SpecialDialog>
   );
 }

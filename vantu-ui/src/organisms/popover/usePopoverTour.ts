@@ -77,9 +77,9 @@ export function usePopoverTour({ canShow }: { canShow: boolean }) {
   };
 
   const askToExit = () => {
-    if (active !== null) {
-      shrink(() => dispatch({ type: 'show_exit_dialog', payload: active }), false);
-    }
+    // Between two popovers there is nothing to come back to.
+    if (active === null) exitTour();
+    else shrink(() => dispatch({ type: 'show_exit_dialog', payload: active }), false);
   };
   const resume = () => {
     dispatch({ type: 'hide_exit_dialog' });
