@@ -1,6 +1,30 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './support/test.ts';
 
-test('the app opens', async ({ app, page }) => {
+const signInButton = (page: Page) => page.getByRole('button', { name: 'Sign in' });
+
+test('a first start ends on the welcome screen; the device stays in its group of testers', async ({
+  app,
+  page,
+}) => {
+  const group = () => page.evaluate(() => localStorage.getItem('LD_BUCKET_NUMBER'));
   await app.open();
-  await expect(page.locator('#root')).not.toBeEmpty();
+  await expect(signInButton(page)).toBeVisible();
+  await expect.poll(group).toMatch(/^bucket\.\d+$/);
+  const atFirst = await group();
+  await page.reload();
+  await expect(signInButton(page)).toBeVisible();
+  expect(await group()).toBe(atFirst);
+});
+
+test('the app starts without its feature flags', async ({ app, page, standIn }) => {
+  await standIn.fail({ path: '/launchdarkly/*', status: 503 });
+  await app.open();
+  await signInButton(page).click();
+  await expect(page.getByLabel('Phone number')).toBeVisible();
+});
+
+test('a link for signed-in customers leads others to the welcome screen', async ({ app, page }) => {
+  await app.open('/link/home');
+  await expect(signInButton(page)).toBeVisible();
 });
