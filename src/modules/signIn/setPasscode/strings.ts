@@ -4,7 +4,7 @@ addStrings({
   setPasscodeTitle: 'Choose a passcode',
   setPasscodeSubtitle: 'Four digits that only you know. You’ll sign in with them.',
   setPasscodeConfirmTitle: 'Type it once more',
-  setPasscodeConfirmSubtitle: 'The same four digits, so that no slip locks you out.',
+  setPasscodeConfirmSubtitle: 'The same four digits as before.',
   passcodeBannedErrorText: 'That one is easy to guess. Choose another.',
   passcodeMismatchErrorText: 'Those two didn’t match. Choose your passcode again.',
 });

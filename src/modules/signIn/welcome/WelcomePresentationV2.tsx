@@ -1,0 +1,70 @@
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from 'vantu-ui/atoms/Box';
+import { TamloLogo } from 'vantu-ui/atoms/TamloLogo';
+import { Text } from 'vantu-ui/atoms/Text';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { WelcomeAnimatedCard } from './WelcomeAnimatedCard';
+import { WelcomeButton } from './WelcomeButton';
+import './strings';
+
+const GLOW =
+  'radial-gradient(circle at 50% 32%, #60CBFF38, #60CBFF12 38%, #60CBFF00 62%), radial-gradient(circle at 85% 60%, #CCABFE1F, #CCABFE00 45%)';
+/** Below this the picture would be too small to make out. */
+const PICTURE_MIN_HEIGHT = 180;
+const MAX_WIDTH = 480;
+
+interface Props {
+  isFrontDoorV3Enabled: boolean;
+  onJoinPress: () => void;
+  onSignInPress: () => void;
+}
+
+/** The first thing a customer sees. */
+export function WelcomePresentationV2(props: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      style={{ backgroundImage: GLOW }}
+      contentContainerStyle={{ flexGrow: 1, paddingTop: top + 24, paddingBottom: bottom + 16 }}
+    >
+      <Box alignItems="center">
+        <TamloLogo color="contentPrimary" height={32} />
+      </Box>
+      <Box
+        flex={1}
+        minHeight={PICTURE_MIN_HEIGHT}
+        marginVertical="l"
+        alignItems="center"
+        justifyContent="center"
+      >
+        <Box position="absolute" top={0} bottom={0} alignItems="center" justifyContent="center">
+          <WelcomeAnimatedCard isFrontDoorV3Enabled={props.isFrontDoorV3Enabled} />
+        </Box>
+      </Box>
+      <Box width="100%" maxWidth={MAX_WIDTH} alignSelf="center" paddingHorizontal="m" gap="xl">
+        <Box gap="s">
+          <Text variant="title-3x-bold-corvel" textAlign="center" accessibilityRole="header">
+            {templateTs1('welcomeHeader')}
+          </Text>
+          <Text variant="body-l-regular" color="contentSecondary" textAlign="center">
+            {templateTs1('welcomeSubheader')}
+          </Text>
+        </Box>
+        <Box gap="xs">
+          <WelcomeButton
+            isPrimary
+            text={templateTs1('welcomeJoin')}
+            analytics={['WelcomeJoinButton']}
+            onPress={props.onJoinPress}
+          />
+          <WelcomeButton
+            text={templateTs1('welcomeSignIn')}
+            analytics={['WelcomeSignInButton']}
+            onPress={props.onSignInPress}
+          />
+        </Box>
+      </Box>
+    </ScrollView>
+  );
+}
