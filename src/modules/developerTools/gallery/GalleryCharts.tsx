@@ -109,7 +109,7 @@ const Bars = () => (
         testID="cash-flow"
         eyebrow="Cash flow"
         xAxis={{ data: MONTHS }}
-        yAxis={{ data: [moneyIn, moneyOut], formatter: thousands }}
+        yAxis={{ data: [moneyIn, moneyOut], formatter: thousands, spokenFormatter: dollars }}
         chartAccessibilityLabel="Money in and money out since June"
       />
     </GallerySample>

@@ -8,6 +8,8 @@ import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { AmountFilterRow } from 'vantu-ui/molecules/filters/AmountFilterRow';
 import { Pill } from 'vantu-ui/molecules/filters/Pill';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
+import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { GallerySample } from './GallerySample';
 
 const MERCHANTS = [
@@ -113,7 +115,6 @@ function Fields() {
 
 function Filters() {
   const [selected, setSelected] = useState(['Food']);
-  const [hasAmount, setHasAmount] = useState(false);
   const [hasDates, setHasDates] = useState(true);
   const toggle = (name: string) =>
     setSelected(
@@ -155,6 +156,20 @@ function Filters() {
           />
         </Box>
       </GallerySample>
+      <AmountFilter />
+    </>
+  );
+}
+
+function AmountFilter() {
+  const [hasAmount, setHasAmount] = useState(false);
+  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const choose = () => {
+    setHasAmount(true);
+    closeSheet();
+  };
+  return (
+    <>
       <AmountFilterRow
         testID="amount"
         header="Amount"
@@ -166,9 +181,19 @@ function Filters() {
             category: 'BillPay',
           },
         ]}
-        onPillPress={(_, action) => setHasAmount(action === 'set')}
+        onPillPress={(_, action) => (action === 'set' ? openSheet() : setHasAmount(false))}
         renderCategoryIcon={() => <VANTUIcon name="CashControlBillPay" size="l" color="slate" />}
       />
+      <ActionSheet
+        actionSheetRef={actionSheetRef}
+        headerText="Amount"
+        analytics={['GalleryAmountSheet']}
+        enableDynamicSizing
+      >
+        <PressableContainer padding="gutter" onPress={choose}>
+          <Text variant="title-s-medium">From $10 to $250</Text>
+        </PressableContainer>
+      </ActionSheet>
     </>
   );
 }
