@@ -11,6 +11,7 @@ test('home’s tour points at its card, and whoever ends it lets the next overla
   app,
   page,
 }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await openGallery(app, 'Popovers');
   await press(page, 'Start the home tour');
   const header = tip(page).getByRole('heading', { name: /Your account/ });
@@ -64,7 +65,6 @@ test('the card follows its element when the page scrolls or the window changes',
   app,
   page,
 }) => {
-  await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.setViewportSize({ width: 412, height: 450 });
   await openGallery(app, 'Popovers');
   await press(page, 'Start the long tour');
