@@ -8,15 +8,19 @@ import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
 export function useLateComponent<Props extends object>(late: LoadableScreen<Props>) {
   const [component, setComponent] = useState(() => late.component);
   useEffect(() => {
+    let isWanted = true;
     void afterFirstScreen()
       .then(() =>
         retryAsync({
-          fn: late.load,
+          fn: async () => (isWanted ? late.load() : undefined),
           maxRetryCount: Number.POSITIVE_INFINITY,
           delayInMs: FIVE_SEC_IN_MS,
         }),
       )
-      .then((loaded) => setComponent(() => loaded));
+      .then((loaded) => isWanted && setComponent(() => loaded));
+    return () => {
+      isWanted = false;
+    };
   }, [late]);
   return component;
 }

@@ -1,3 +1,4 @@
+import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { useSendOnboardingExperimentDataToAnalytics } from './useSendOnboardingExperimentDataToAnalytics';
 import { useSetDatdogSampleRate } from './useSetDatdogSampleRate';
 
@@ -5,5 +6,7 @@ import { useSetDatdogSampleRate } from './useSetDatdogSampleRate';
 export function BackgroundWork() {
   useSetDatdogSampleRate();
   useSendOnboardingExperimentDataToAnalytics();
+  // Screens that open later find the answer at hand.
+  useIsPlusUser({});
   return null;
 }

@@ -1,5 +1,7 @@
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useGlide } from 'vantu-ui/motion/useGlide';
+import { useStaysForExit } from 'vantu-ui/overlay/useStaysForExit';
 
 const FADE_MS = 300;
 
@@ -7,26 +9,12 @@ type Props = PropsWithChildren<{ isVisible: boolean; delayMs?: number; zIndex?: 
 
 /** Covers the screen, and fades when it isn't wanted any more. */
 export function FadingLayer({ isVisible, delayMs = 0, zIndex, children }: Props) {
-  const opacity = useRef(new Animated.Value(1)).current;
-  const [isMounted, setIsMounted] = useState(isVisible);
-
-  useEffect(() => {
-    if (isVisible) {
-      opacity.setValue(1);
-      setIsMounted(true);
-      return;
-    }
-    const fade = Animated.timing(opacity, {
-      toValue: 0,
-      delay: delayMs,
-      duration: FADE_MS,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    fade.start(() => setIsMounted(false));
-    return () => fade.stop();
-  }, [isVisible, delayMs, opacity]);
-
-  if (!isMounted) return null;
+  const isPresent = useStaysForExit(isVisible, delayMs + FADE_MS);
+  const opacity = useGlide(
+    isVisible ? 1 : 0,
+    isVisible ? { durationMs: 0 } : { durationMs: FADE_MS, delayMs },
+  );
+  if (!isPresent) return null;
   return (
     <Animated.View
       pointerEvents={isVisible ? 'auto' : 'none'}

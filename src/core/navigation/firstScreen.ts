@@ -1,11 +1,11 @@
-import { delay } from '@/core/time/delay';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 
 const MARK = 'first-usable-screen';
 
 let isMarked = false;
+let patience: ReturnType<typeof setTimeout> | undefined;
 let startTheRest = () => {};
-const isUsable = new Promise<void>((resolve) => {
+const hasItsTurn = new Promise<void>((resolve) => {
   startTheRest = resolve;
 });
 
@@ -14,8 +14,12 @@ export function markFirstUsableScreen() {
   if (isMarked) return;
   isMarked = true;
   performance.mark?.(MARK);
+  clearTimeout(patience);
   startTheRest();
 }
 
 /** For what the first screen can do without. A start that takes long may need it all the same. */
-export const afterFirstScreen = (): Promise<void> => Promise.race([isUsable, delay(ONE_SEC_IN_MS)]);
+export function afterFirstScreen(): Promise<void> {
+  if (!isMarked) patience ??= setTimeout(startTheRest, ONE_SEC_IN_MS);
+  return hasItsTurn;
+}
