@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { convertToAddressFormSchema } from '@/core/forms/address/convertToAddressFormSchema';
 import type { AnyAddress } from '@/core/forms/address/types';
@@ -36,7 +36,12 @@ export function useAddressForm({
   // The library keeps the record and changes its state, which a memoised copy would miss.
   const { control, formState, reset, setValue, trigger } = form;
 
-  useEffect(() => reset(initialAddress), [reset, initialAddress]);
+  const startedWith = useRef(initialAddress);
+  useEffect(() => {
+    if (startedWith.current === initialAddress) return;
+    startedWith.current = initialAddress;
+    reset(initialAddress);
+  }, [reset, initialAddress]);
 
   /** Puts another address in the place of all that was entered, and marks what it lacks. */
   const replace = useCallback(

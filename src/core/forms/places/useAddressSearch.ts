@@ -12,7 +12,9 @@ import {
 } from './injectedGooglePlacesApi';
 import { parseAddressDetailsResponse } from './parseAddressDetailsResponse';
 
-type AddressSearch = {
+export type AddressSearchInput = { input: string; skipSearch: boolean };
+
+export type AddressSearch = {
   /** Nothing while there is nothing to suggest from. */
   searchResult: AddressPrediction[] | undefined;
   /** The whole address of a suggestion; rejects when it can't be had. */
@@ -22,13 +24,7 @@ type AddressSearch = {
 const PREFER_CACHE = true;
 
 /** Suggests addresses for what is typed. The record keeps its identity until one of its parts changes. */
-export function useAddressSearch({
-  input,
-  skipSearch,
-}: {
-  input: string;
-  skipSearch: boolean;
-}): AddressSearch {
+export function useAddressSearch({ input, skipSearch }: AddressSearchInput): AddressSearch {
   const [askForPredictions] = useLazyAddressAutocompletePredictionsQuery();
   const [askForDetails] = useLazyAddressDetailsQuery();
 

@@ -61,6 +61,11 @@ export function AddressFields(props: Props) {
         <PostalCodeInput
           {...postalCode}
           flex={1}
+          onBlur={() => {
+            postalCode.onBlur();
+            // Whoever has come this far may have passed over the state.
+            void form.trigger('state');
+          }}
           label={templateTs1('addressFormPostalCodePlaceholder')}
           autoComplete="postal-code"
           maxLength={fiveDigitPostalCodeOnly ? 5 : 10}

@@ -74,7 +74,14 @@ export function SelectDropdown(props: SelectDropdownProps) {
         testID={testID}
       />
       {isOpen ? (
-        <Card paddingHorizontal="none" marginTop="xs" marginBottom="none" testID={`${testID}-list`}>
+        <Card
+          variant="flat"
+          backgroundColor="backgroundTertiary"
+          paddingHorizontal="tiny"
+          marginTop="xs"
+          marginBottom="none"
+          testID={`${testID}-list`}
+        >
           <ScrollView
             ref={list}
             style={{ height: dropdownHeight }}
@@ -86,9 +93,10 @@ export function SelectDropdown(props: SelectDropdownProps) {
               <SmallCell
                 key={item.label}
                 leftColumnPrimaryLabel={item.label}
+                multilinePrimaryLabel
                 chevron={false}
                 height={ROW_HEIGHT}
-                paddingHorizontal="m"
+                paddingHorizontal="xs"
                 accessibilityState={{ selected: item === selectedItem }}
                 onPress={() => {
                   setSelectedItem(item);

@@ -34,7 +34,7 @@ export function AddressSearchField(props: AddressSearchFieldProps) {
   ];
   const showPredictions = isWithin && typed.isSearching && predictions.length > 0;
   return (
-    <Box onFocus={enter} onBlur={leave}>
+    <Box onFocus={enter} onBlur={leave} testID={testID}>
       <AutocompleteTextInput
         label={label}
         placeholder={props.placeholder}

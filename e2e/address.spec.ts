@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+import { openGallery } from './support/openGallery.ts';
+import { signIn } from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+/** Opens the home address of a pay-later application, which only a signed-in customer can check. */
+async function editHomeAddress(app: TestedApp, page: Page) {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openGallery(app, 'HomeAddress');
+  await page.getByRole('button', { name: 'Edit' }).click();
+}
+
+const line1 = (page: Page) => page.getByLabel('Street address');
+const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
+const done = (page: Page) => page.getByRole('button', { name: 'Done' });
+
+test('a picked address is completed, checked and confirmed', async ({ app, page, standIn }) => {
+  await editHomeAddress(app, page);
+  await line1(page).pressSequentially('maple st');
+  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await expect(field(page, 'City')).toHaveValue('Springdale');
+  await expect(page.getByRole('combobox', { name: 'State, Arkansas' })).toBeVisible();
+  await page.getByLabel('Apartment').fill('apartment 4B');
+  await done(page).click();
+
+  const dialog = page.getByRole('dialog', { name: 'Is this your address?' });
+  await expect(dialog).toContainText('218 Maple St, Apt 4B');
+  await expect(dialog).toContainText('218 Maple Street, apartment 4B');
+  await dialog.getByRole('button', { name: 'Edit address' }).click();
+  await page.getByLabel('Apartment').fill('apartment 5');
+  await done(page).click();
+  await dialog.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByTestId('stored-address')).toHaveText(
+    '218 Maple St\nApt 5\nSpringdale, AR 72764',
+  );
+
+  const searches = (await standIn.requests()).filter(({ path }) => path.includes('autocomplete'));
+  expect(searches).toHaveLength(1);
+});
+
+test('an address that doesn’t exist is to be entered again; one that isn’t suggested can be typed', async ({
+  app,
+  page,
+}) => {
+  await editHomeAddress(app, page);
+  const type = async (street: string) => {
+    await line1(page).fill(street);
+    await field(page, 'City').fill('Rogers');
+    await page.getByRole('combobox').click();
+    await page.keyboard.press('w');
+    await page.getByRole('button', { name: 'Wyoming' }).click();
+    await field(page, 'ZIP code').fill('827561');
+    await expect(field(page, 'ZIP code')).toHaveValue('82756');
+    await done(page).click();
+  };
+  await type('Nowhere 1');
+  await expect(page.getByTestId('pos-loan-home-address-edit-verify-error-tooltip')).toBeVisible();
+  await expect(line1(page)).toHaveValue('');
+  await expect(done(page)).toBeDisabled();
+
+  await type('12 Mill Road');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByTestId('stored-address')).toHaveText('12 Mill Rd\nRogers, WY 82756');
+});
