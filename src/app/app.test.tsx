@@ -1,6 +1,9 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { signInStatusChanged } from '@/core/managers/signInStatusSlice';
 import { signOut } from '@/core/managers/signOut';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { vantuStore } from '@/core/store/vantuStore';
 import { App } from './App';
 import { ErrorBoundary } from './providers/ErrorBoundary';
 
@@ -21,6 +24,17 @@ afterAll(signOut);
 test('a first start ends on the welcome screen', async () => {
   await render(<App />);
   expect(await screen.findByRole('button', { name: 'Sign in' })).toBeTruthy();
+});
+
+test('signing in takes away the page of the web that lay over the screens before', async () => {
+  await render(<App />);
+  await screen.findByRole('button', { name: 'Sign in' });
+  const stacks = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+  const params = { url: 'https://tamlo.example/terms', trackNamePrefix: 'Terms' };
+  await act(() => navigationRef.navigate('WebView', { screen: 'WebViewScreen', params }));
+  expect(stacks()).toEqual(['Auth', 'WebView']);
+  await act(() => vantuStore.store.dispatch(signInStatusChanged('signedIn')));
+  expect(stacks()).toEqual(['App']);
 });
 
 test('an app that can’t be drawn gives way to the error screen for good', async () => {
