@@ -24,13 +24,12 @@ function Screen() {
 
 const visit = (name: string) =>
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: name, name });
-const celebrate = (title: string, more: Partial<Celebration['dialogContent']> = {}) =>
-  act(() =>
-    service.show({
-      eventName: title,
-      dialogContent: { title, mainButton: 'Done', testID: 'party', ...more },
-    }),
-  );
+const raise = (title: string, more: Partial<Celebration['dialogContent']> = {}) =>
+  service.show({
+    eventName: title,
+    dialogContent: { title, mainButton: 'Done', testID: 'party', ...more },
+  });
+const celebrate = (...celebration: Parameters<typeof raise>) => act(() => raise(...celebration));
 const titles = () => screen.queryAllByRole('header').map(({ props }) => props.children);
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 const turn = () => selectActiveModule('Balance')(vantuStore.store.getState());
@@ -48,7 +47,7 @@ beforeEach(async () => {
 });
 
 test('celebrations wait for one another, and may raise the next', async () => {
-  await celebrate('First', { onMainButtonPress: () => void celebrate('Third') });
+  await celebrate('First', { onMainButtonPress: () => raise('Third') });
   await celebrate('Second');
   await celebrate('Second');
   expect(titles()).toEqual(['First']);
