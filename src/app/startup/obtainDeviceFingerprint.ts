@@ -1,3 +1,4 @@
+import { getMessageFromError } from '@/core/format/text/getMessageFromError';
 import { retryAsync } from '@/core/retry/retryAsync';
 import { config } from '@/core/settings/config';
 import { updateDeviceFingerprint } from '@/core/store/slices/userSlice';
@@ -10,8 +11,6 @@ import { startupLogger as logger } from './startupLogger';
 export class DeviceFingerprintError extends Error {
   override readonly name = 'DeviceFingerprintError';
 }
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
 
 /** Gets the token that sign-in requests carry; without one, signing in goes on all the same. */
 export async function obtainDeviceFingerprint(): Promise<void> {
@@ -27,7 +26,7 @@ export async function obtainDeviceFingerprint(): Promise<void> {
     logger.info('Successfully initialized device fingerprint.');
     logger.debug(`Platform: ${isIOS() ? 'iOS' : 'Android'}`);
   } catch (error) {
-    logger.error(`Failed to initialize device fingerprint. ${messageOf(error)}`);
+    logger.error(`Failed to initialize device fingerprint. ${getMessageFromError(error)}`);
   }
 }
 
@@ -36,7 +35,7 @@ async function requestToken() {
     const { sessionToken } = await RnSigmaDevice.initializeSDK(config.SOCURE_KEY, {});
     return sessionToken;
   } catch (error) {
-    throw new DeviceFingerprintError(`${messageOf(error)} `);
+    throw new DeviceFingerprintError(`${getMessageFromError(error)} `);
   }
 }
 
@@ -44,7 +43,7 @@ function keepToken(token: string) {
   try {
     vantuStore.store.dispatch(updateDeviceFingerprint(token));
   } catch (error) {
-    logger.error(`Unable to set device fingerprint. ${messageOf(error)}`);
+    logger.error(`Unable to set device fingerprint. ${getMessageFromError(error)}`);
     throw new DeviceFingerprintError('Unable to set device fingerprint');
   }
 }

@@ -1,27 +1,13 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import type { SpeedBump } from '@/core/dialogs/SpeedBumpDialogContext';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { createNavigationCloseButton } from './createNavigationCloseButton';
 import type { HeaderNavigation } from './leaveScreen';
 import './headerStrings';
 
-interface DialogButton {
-  text: string;
-  analytics?: AnalyticsPair;
-  onPress?: () => void;
-}
-
-interface ExitDialog {
-  icon: 'GenericWarningTriangle';
-  header: string;
-  primaryBody: string;
-  product: 'Cash';
-  primaryButton: DialogButton;
-  secondaryButton: DialogButton;
-}
-
 interface CashAdvanceCloseButtonOptions {
   navigation: HeaderNavigation;
-  showDialog: (dialog: ExitDialog) => void;
+  showDialog: (speedBump: SpeedBump) => void;
   exitButtonAnalytics?: AnalyticsPair;
   primaryButtonDialogAnalytics?: AnalyticsPair;
   secondaryButtonDialogAnalytics?: AnalyticsPair;
