@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { isIDVCancelledError } from '@/core/identityCheck/idvErrors';
-import { startPersona } from '@/core/identityCheck/startPersona';
+import { useStartIDVFlow } from '@/core/identityCheck/useStartIDVFlow';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useStartIdentityVerificationMutation } from '@/core/risk/stepUpDecisions';
 import type { useSignInNavigation } from '../hooks/useSignInNavigation';
 import { usePasscodeReset } from './usePasscodeReset';
 
@@ -15,7 +14,7 @@ interface Options {
 
 export function useIdentityStep({ decisionId, navigation }: Options) {
   const [loading, setIsLoading] = useState(false);
-  const [start] = useStartIdentityVerificationMutation();
+  const [startIDVFlow] = useStartIDVFlow();
   const { navigateOnStatus, submitPasscodeResetStepUp } = usePasscodeReset({
     navigation,
     setIsLoading,
@@ -33,13 +32,7 @@ export function useIdentityStep({ decisionId, navigation }: Options) {
   return {
     decisionId,
     loading,
-    startIDVFlow: async (decision_id: string) => {
-      const reply = await start({ decision_id }).unwrap();
-      await startPersona({
-        inquiryID: reply.persona_inquiry_id,
-        sessionToken: reply.persona_session_token,
-      });
-    },
+    startIDVFlow,
     onSuccess: () => {
       const answer = { decision_id: decisionId, type: 'IDENTITY_VERIFICATION' } as const;
       submitPasscodeResetStepUp(answer).then(navigateOnStatus).catch(fail);
