@@ -11,6 +11,7 @@ interface AutocompleteTextInputProps
       | 'alwaysShowValue'
       | 'autoFocus'
       | 'dangerouslyHideTooltip'
+      | 'editable'
       | 'isError'
       | 'label'
       | 'nativeID'
