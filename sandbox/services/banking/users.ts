@@ -1,8 +1,5 @@
-import type {
-  BankingUser,
-  BankingUserFeatures,
-  BankingUserPlusStatus,
-} from '@/core/bankingUser/endpoints';
+import type { BankingUser, BankingUserPlusStatus } from '@/core/bankingUser/endpoints';
+import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
 import { BANKING_USER_PATHS } from '../../../src/core/bankingUser/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';

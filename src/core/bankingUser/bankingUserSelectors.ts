@@ -1,21 +1,69 @@
+import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { bankingUsersApi } from './bankingUsersApi';
+import type { BankingUser } from './endpoints';
 
-/** The cached record of the signed-in customer; nothing while there is none. */
+/** The cached record of a customer; nothing while there is none. */
+export const makeSelectBankingUser = (userId: string) => (state: RootState) =>
+  bankingUsersApi.endpoints.getBankingUsersUserId.select({ userId })(state).data;
+
+/** The same of the signed-in customer. */
 export const selectBankingUserV2 = (state: RootState) =>
-  bankingUsersApi.endpoints.getBankingUsersUserId.select({ userId: selectUserId(state) })(state)
-    .data;
+  makeSelectBankingUser(selectUserId(state))(state);
 
-export const selectBankingUserPartner = (state: RootState) => selectBankingUserV2(state)?.partner;
+const makeSelectField =
+  <Field extends keyof BankingUser>(field: Field) =>
+  (state: RootState) =>
+    selectBankingUserV2(state)?.[field];
 
-export const selectIsBankingLiteUser = (state: RootState) =>
-  selectBankingUserV2(state)?.role === 'BANKING_LITE';
+const makeSelectIs =
+  (test: (user: BankingUser) => boolean | undefined) =>
+  (state: RootState): boolean => {
+    const user = selectBankingUserV2(state);
+    return user !== undefined && test(user) === true;
+  };
 
-/** The switches of the signed-in customer's account; nothing while they aren't known. */
-const selectUserFeatures = (state: RootState) =>
-  bankingUsersApi.endpoints.getUserUserIdFeatures.select({ userId: selectUserId(state) })(state)
-    .data;
+export const selectIsBankingCompleteUser = makeSelectIs(({ role }) => role === 'BANKING_COMPLETE');
+export const selectIsBankingLiteUser = makeSelectIs(({ role }) => role === 'BANKING_LITE');
 
-export const selectBankingFeatureUserIsRestricted = (state: RootState) =>
-  selectUserFeatures(state)?.user_is_restricted === 'AVAILABLE';
+export const selectBankingUserPartner = makeSelectField('partner');
+export const selectBankingUserSponsorBank = makeSelectField('sponsor_bank');
+export const selectBankingUserUsername = makeSelectField('username');
+
+export const selectHasGrovaneAssociateBenefits = makeSelectIs(
+  (user) => user.has_grovane_associate_benefits,
+);
+export const selectIsGrovaneMoneyServicesCustomer = makeSelectIs(
+  (user) => user.is_grovane_money_services_customer,
+);
+/** Whether money ever came into the account. */
+export const selectBankingUserFundedStatus = makeSelectIs((user) => user.account_ever_funded);
+
+export const selectBankingUserIsPaycheckUser = makeSelectIs((user) => user.is_paycheck_user);
+export const selectBankingUserIsDirectDepositUser = makeSelectIs(
+  (user) => user.is_direct_deposit_user,
+);
+export const selectBankingUserHasCompletedDirectDepositSetup = makeSelectIs(
+  (user) => user.is_direct_deposit_setup_completed,
+);
+export const selectBankingUserIsCardSwitchingOnboardingCompleted = makeSelectIs(
+  (user) => user.is_card_switching_onboarding_completed,
+);
+export const selectBankingUserIsVantuToVantuOnboardingCompleted = makeSelectIs(
+  (user) => user.is_vantu_to_vantu_onboarding_completed,
+);
+export const selectBankingUserIsGlobalTransferOnboardingCompleted = makeSelectIs((user) =>
+  Boolean(user.global_transfer?.profile_id),
+);
+
+export const selectUserIsOverdraftEligible = makeSelectIs((user) => user.is_overdraft_eligible);
+export const selectUserIsSavingsBackUpEnabled = makeSelectIs(
+  (user) => user.is_savings_backup_enabled,
+);
+/** How far a purchase may go beyond the balance, as text. */
+export const selectUserOverdraftProtectionAmount = (state: RootState): string =>
+  safeToCurrencyFormat({
+    value: selectBankingUserV2(state)?.overdraft_protection_amount,
+    includeCents: false,
+  });

@@ -1,11 +1,22 @@
-import { BANKING_BASE_URL, BANKING_USER_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { vantuApi } from '@/core/api/families/vantuApi';
 import {
+  BANKING_BASE_URL,
+  BANKING_CARDS_CACHE_TAG,
+  BANKING_USER_CACHE_TAG,
+  BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import type { RootState } from '@/core/store/rootReducer';
+import {
+  type ACHTransferLimits,
   BANKING_USER_PATHS,
   type BankingUser,
-  type BankingUserFeatures,
+  type BankingUserPhysicalCard,
   type BankingUserPlusStatus,
+  type BankingUserRoundups,
+  type DebitAFTSendLimits,
+  type DebitOCTSendLimits,
 } from './endpoints';
+import type { BankingUserFeatures } from './featureKeys';
 
 type Args = { userId: string };
 
@@ -31,6 +42,23 @@ export const bankingUsersApi = vantuApi.injectEndpoints({
     getBankingUserPlusStatus: build.query<BankingUserPlusStatus, Args>({
       query: request(BANKING_USER_PATHS.PLUS_STATUS),
     }),
+    getUserDebitOCTSendLimitsV2: build.query<DebitOCTSendLimits, Args>({
+      query: request(BANKING_USER_PATHS.DEBIT_OCT_LIMITS),
+      providesTags: [BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG],
+    }),
+    getUserDebitAFTSendLimitsV2: build.query<DebitAFTSendLimits, Args>({
+      query: request(BANKING_USER_PATHS.DEBIT_AFT_LIMITS),
+    }),
+    getUserACHTransferLimits: build.query<ACHTransferLimits, Args>({
+      query: request(BANKING_USER_PATHS.ACH_LIMITS),
+    }),
+    getBankingUserRoundups: build.query<BankingUserRoundups, Args>({
+      query: request(BANKING_USER_PATHS.ROUND_UPS),
+    }),
+    getBankingUserPhysicalCard: build.query<BankingUserPhysicalCard, Args>({
+      query: request(BANKING_USER_PATHS.PHYSICAL_CARD),
+      providesTags: [BANKING_CARDS_CACHE_TAG],
+    }),
   }),
 });
 
@@ -39,4 +67,12 @@ export const {
   useGetUserUserIdFeaturesQuery,
   useLazyGetUserUserIdFeaturesLimitedQuery,
   useGetBankingUserPlusStatusQuery,
+  useGetUserDebitOCTSendLimitsV2Query,
+  useGetUserDebitAFTSendLimitsV2Query,
+  useGetUserACHTransferLimitsQuery,
+  useGetBankingUserRoundupsQuery,
+  useGetBankingUserPhysicalCardQuery,
 } = bankingUsersApi;
+
+export const getBankingUserRoundupsSelect = (state: RootState, userId: string) =>
+  bankingUsersApi.endpoints.getBankingUserRoundups.select({ userId })(state).data;

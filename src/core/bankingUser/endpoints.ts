@@ -7,23 +7,71 @@ export const BANKING_USER_PATHS = {
   /** Readable before the customer has signed in all the way. */
   FEATURES_LIMITED: '/users/:userId/features/limited',
   PLUS_STATUS: '/users/:userId/plus-status',
+  DEBIT_OCT_LIMITS: '/users/:userId/limits/debit-oct',
+  DEBIT_AFT_LIMITS: '/users/:userId/limits/debit-aft',
+  ACH_LIMITS: '/users/:userId/limits/ach',
+  ROUND_UPS: '/users/:userId/round-ups',
+  PHYSICAL_CARD: '/users/:userId/physical-card',
 } as const;
+
+/** Why a feature of the checking account is in or out of service; only the first code counts. */
+export type BankingFeatureAvailability = {
+  feature: string;
+  availability: { applied_codes?: (string | null)[] };
+};
 
 export type BankingUser = {
   role: 'BANKING_COMPLETE' | 'BANKING_LITE';
   /** The channel through which the customer came, such as "GROVANE_ASSOCIATE". */
   partner?: string;
+  sponsor_bank?: { short_code?: 'LEAD' | 'CCB' };
+  has_grovane_associate_benefits?: boolean;
+  is_grovane_money_services_customer?: boolean;
   /** By which other customers find and pay this one. */
   username?: string;
   /** yyyy-MM-dd */
   account_open_date?: string;
+  account_ever_funded?: boolean;
+  /** Pay comes in by direct deposit. */
+  is_paycheck_user?: boolean;
+  is_direct_deposit_user?: boolean;
   is_direct_deposit_setup_completed: boolean;
+  is_card_switching_onboarding_completed?: boolean;
+  is_vantu_to_vantu_onboarding_completed?: boolean;
+  /** There once the customer can send money abroad. */
+  global_transfer?: { profile_id?: string };
+  is_overdraft_eligible?: boolean;
+  /** Dollars that a purchase may go beyond the balance. */
+  overdraft_protection_amount?: number;
+  /** Savings cover what checking lacks. */
+  is_savings_backup_enabled?: boolean;
   home_address?: ApplicationAddress;
   mailing_address?: ApplicationAddress;
+  /** Features with something to say; the others are in service. */
+  features?: BankingFeatureAvailability[];
 };
-
-/** Switches of one account; anything but "AVAILABLE" is off. */
-export type BankingUserFeatures = Record<string, string | undefined>;
 
 /** Whether the customer has the paid tier, and whether pay comes in by direct deposit. */
 export type BankingUserPlusStatus = { is_plus_user: boolean; is_paycheck_user: boolean };
+
+/** Dollars. */
+export type SendLimit = { amount?: number; remaining?: number };
+
+export type DebitOCTSendLimits = { thirty_day: SendLimit };
+export type DebitAFTSendLimits = {
+  thirty_day: SendLimit;
+  /** The least that one pull from a card may take. */
+  minimum_amount?: number;
+};
+export type ACHTransferLimits = { pull: SendLimit; push: SendLimit };
+
+/** Dollars saved by rounding up purchases. */
+export type BankingUserRoundups = { amount_total?: number };
+
+export type BankingUserPhysicalCard = {
+  /** Of the card that was ordered last. */
+  tracking_state?: 'ORDERED' | 'SHIPPED' | 'ARRIVED';
+  days_since_ordered?: number;
+  /** The customer holds a temporary card, and whether the lasting one is ordered. */
+  temporary_card?: { is_replacement_requested: boolean };
+};

@@ -1,5 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
-import { selectBankingFeatureUserIsRestricted } from '@/core/bankingUser/bankingUserSelectors';
+import { selectBankingFeatureUserIsRestricted } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { selectIsUserProfileRestricted } from '@/core/profile/profileFeatureSelectors';

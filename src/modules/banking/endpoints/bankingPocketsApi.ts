@@ -3,23 +3,98 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { selectForcedUpdateTransactionFlag } from '@/core/app/appSelectors';
+import { clearForcedUpdateTransactionFlag } from '@/core/app/appSlice';
+import type { RootState } from '@/core/store/rootReducer';
+import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
+import type { CombinedTransactionsArgs, CombinedTransactionsReply } from './combinedTransactions';
+import { combinedTransactionsRequest } from './combinedTransactionsRequest';
+import type { DebitOctOutStatus } from './DebitOctOutStatus';
+import type { LoanPocket } from './loanPocketTypes';
 import type { BankingPocketsReply } from './pocketTypes';
+import type { PocketSearchMetaData } from './searchTypes';
 
-type BankingPocketsArgs = { userId: string; unfiltered?: boolean };
+type PocketsArgs = { userId: string; unfiltered?: boolean };
+export type PocketTransactionsArgs = { pocketId: string; userId: string; limit?: number };
+
+const toPocketsQuery = ({ userId, unfiltered }: PocketsArgs) => ({ user_id: userId, unfiltered });
 
 export const bankingPocketsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
-    getBankingPockets: build.query<BankingPocketsReply, BankingPocketsArgs>({
-      query: ({ userId, unfiltered }) => ({
-        url: `/${BANKING_BASE_URL}/pockets`,
-        params: { user_id: userId, unfiltered },
-      }),
+    getBankingPockets: build.query<BankingPocketsReply, PocketsArgs>({
+      query: (args) => ({ url: `/${BANKING_BASE_URL}/pockets`, params: toPocketsQuery(args) }),
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       // Every screen that shows balances says itself what went wrong, and offers another try.
       extraOptions: { showErrorModal: false },
     }),
+
+    /** Unfiltered, it also has the loans that were canceled. */
+    getLoanPockets: build.query<LoanPocket[], PocketsArgs>({
+      query: (args) => ({ url: `/${BANKING_BASE_URL}/loan-pockets`, params: toPocketsQuery(args) }),
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
+    }),
+
+    getLoanPocketsPocketIdTransactions: build.query<
+      TransactionListTransaction[],
+      PocketTransactionsArgs
+    >({
+      query: ({ pocketId, userId, limit }) => ({
+        url: `/${BANKING_BASE_URL}/loan-pockets/${encodeURIComponent(pocketId)}/transactions`,
+        params: { user_id: userId, limit },
+      }),
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+    }),
+
+    getBankingPocketsPocketIdCombinedTransactions: build.query<
+      CombinedTransactionsReply,
+      CombinedTransactionsArgs
+    >({
+      async queryFn(args, { dispatch, getState }, _options, send) {
+        const flags = selectForcedUpdateTransactionFlag(getState() as RootState);
+        const isForced = flags[args.pocketId] === true;
+        const result = await send(combinedTransactionsRequest(args, isForced));
+        if (result.error) return { error: result.error };
+        if (isForced) dispatch(clearForcedUpdateTransactionFlag(args.pocketId));
+        return { data: result.data as CombinedTransactionsReply };
+      },
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      // The activity list shows its own state, such as for a search that covers too much.
+      extraOptions: { showErrorModal: false },
+    }),
+
+    getBankingPocketsPocketIdSearchMetaData: build.query<
+      { data: PocketSearchMetaData },
+      { pocketId: string }
+    >({
+      query: ({ pocketId }) =>
+        `/${BANKING_BASE_URL}/pockets/${encodeURIComponent(pocketId)}/search-metadata`,
+      extraOptions: { showErrorModal: false },
+    }),
+
+    getBankingDebitOctOutStatus: build.query<
+      { status: DebitOctOutStatus },
+      { userId: string; debitOctId: string }
+    >({
+      query: ({ userId, debitOctId }) => ({
+        url: `/${BANKING_BASE_URL}/debit-oct-outs/${encodeURIComponent(debitOctId)}/status`,
+        params: { user_id: userId },
+      }),
+    }),
   }),
 });
 
-export const { useGetBankingPocketsQuery } = bankingPocketsApi;
+export const {
+  useGetBankingPocketsQuery,
+  useLazyGetBankingPocketsQuery,
+  useGetLoanPocketsQuery,
+  useLazyGetLoanPocketsQuery,
+  useGetLoanPocketsPocketIdTransactionsQuery,
+  useGetBankingPocketsPocketIdCombinedTransactionsQuery,
+  useLazyGetBankingPocketsPocketIdCombinedTransactionsQuery,
+  useGetBankingPocketsPocketIdSearchMetaDataQuery,
+  useGetBankingDebitOctOutStatusQuery,
+} = bankingPocketsApi;
+
+export const getBankingPocketsSelect = bankingPocketsApi.endpoints.getBankingPockets.select;

@@ -1,5 +1,27 @@
 import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
 
+/** What a search looks for; dates are yyyy-MM-dd, amounts dollars. */
+export type TransactionSearch = {
+  transaction_name?: string;
+  merchant_name?: string;
+  category?: string[];
+  from_date?: string;
+  end_date?: string;
+  min_trn_amount?: number;
+  max_trn_amount?: number;
+};
+
+export type CombinedTransactionsArgs = TransactionSearch & {
+  pocketId: string;
+  userId: string;
+  limit?: number;
+  /** The `next` of the page before. */
+  page?: number;
+  include_pending_rdcs?: boolean;
+  /** Whether the account's pockets have a path of their own for a forced refresh. */
+  use_new_refresh_endpoint?: boolean;
+};
+
 /** One page of a pocket's posted and pending transactions. */
 export type CombinedTransactionsReply = {
   transactions: TransactionListTransaction[];

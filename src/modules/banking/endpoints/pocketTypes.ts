@@ -25,9 +25,19 @@ export type PocketIconConfig = { icon: string; color: string };
 
 export type PocketDispute = {
   dispute_id: string;
-  is_resolved: boolean;
-  is_in_favor_of_card_holder: boolean;
+  is_resolved?: boolean;
+  is_in_favor_of_card_holder?: boolean;
 };
+
+export type PocketRefundDetails = { last_refund_trn_id?: string | number };
+
+/** What must be done before a customer can delete a pocket. */
+export type PocketDeleteRequirements = {
+  delete_pocket_requirements: { name: string; is_met: boolean }[];
+};
+
+/** Money is moved by itself, from this account. */
+export type PocketAutoPay = { payment_source_id?: string; amount?: number };
 
 /** An account of the checking product, or a loan or credit builder account kept like one. */
 export type BankingPocket = {
@@ -61,7 +71,8 @@ export type BankingPocket = {
   pay_autosave_settings?: { enabled: boolean };
   pocket_virtual_card_id?: string;
   disputes?: PocketDispute[];
-  loan_purchase_refund_details?: { last_refund_trn_id?: string | number };
+  loan_purchase_refund_details?: PocketRefundDetails;
+  delete_requirements?: PocketDeleteRequirements;
 };
 
 export type BankingPocketsReply = BankingPocket[];

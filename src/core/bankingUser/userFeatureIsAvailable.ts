@@ -1,0 +1,1 @@
+export const userFeatureIsAvailable = (value?: string): boolean => value === 'AVAILABLE';

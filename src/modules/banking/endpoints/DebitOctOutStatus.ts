@@ -1,0 +1,10 @@
+/** How far a push to a debit card has come. */
+export type DebitOctOutStatus =
+  | 'MOVE_FUND_REQUESTED'
+  | 'MOVE_FUND_STARTED'
+  | 'MOVE_FUND_VERIFICATION_REQUIRED'
+  | 'MOVE_FUND_COMPLETED'
+  | 'MOVE_FUND_FAILED'
+  | 'REMOVE_HOLD_REQUESTED'
+  | 'TRANSACTION_STARTED'
+  | 'PAYMENT_REVIEW_REQUESTED';

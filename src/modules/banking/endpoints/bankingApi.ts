@@ -1,0 +1,114 @@
+import {
+  BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import type { RootState } from '@/core/store/rootReducer';
+import type {
+  ActivityReply,
+  CashFlowByTypeArgs,
+  DailyBalanceHistory,
+  MonthlyCashFlow,
+  PocketCashFlowArgs,
+} from '../history/cashFlowTypes';
+import { getDailyBalanceHistory } from '../history/getDailyBalanceHistory';
+import { getMonthlyCashFlowHistory } from '../history/getMonthlyCashFlowHistory';
+import type { RdcCheckStatus } from './checkDepositTypes';
+import type { RecurringTransfer } from './recurringTransferTypes';
+import type {
+  LifetimeValues,
+  SearchableTransactionsArgs,
+  SearchableTransactionsReply,
+  ValueShowcaseTransactionsArgs,
+} from './searchTypes';
+import type { BankingTransactionDetails, TransactionDetailsArgs } from './transactionDetails';
+
+type UserArgs = { userId: string };
+
+const at = (path: string, { userId, ...params }: UserArgs & Record<string, unknown>) => ({
+  url: `/${BANKING_BASE_URL}${path}`,
+  params: { user_id: userId, ...params },
+});
+const providesTags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;
+
+/** What an account did, over all its pockets. */
+export const bankingApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getBankingSearchableTransactions: build.query<
+      SearchableTransactionsReply,
+      SearchableTransactionsArgs
+    >({
+      query: (args) => at('/transactions/search', args),
+      providesTags,
+    }),
+    getBankingTransactionsTrnIdSeqNbr: build.query<
+      BankingTransactionDetails,
+      TransactionDetailsArgs
+    >({
+      query: ({ transactionId, sequenceNumber, ...args }) =>
+        at(`/transactions/${encodeURIComponent(transactionId)}/${sequenceNumber}`, args),
+      providesTags,
+    }),
+    getBankingRecurringTransfers: build.query<RecurringTransfer[], UserArgs>({
+      query: (args) => at('/recurring-transfers', args),
+      providesTags,
+    }),
+
+    /** Answered with 404 for a customer who never deposited a check. */
+    getBankingCheckDeposits: build.query<{ data: RdcCheckStatus[] }, UserArgs>({
+      query: (args) => at('/check-deposits', args),
+      extraOptions: { showErrorModal: false },
+      providesTags,
+    }),
+    getBankingRdcCheckStatus: build.query<RdcCheckStatus, UserArgs & { receiptNumber: string }>({
+      query: ({ receiptNumber, ...args }) =>
+        at(`/check-deposits/${encodeURIComponent(receiptNumber)}`, args),
+      providesTags,
+    }),
+
+    getCashFlowByTypeHistory: build.query<DailyBalanceHistory, CashFlowByTypeArgs>({
+      query: (args) => at('/cash-flow/by-type', args),
+      transformResponse: (reply: ActivityReply, _meta, args) => getDailyBalanceHistory(args, reply),
+      extraOptions: { showErrorModal: false },
+      providesTags,
+    }),
+    getPocketCashFlowHistory: build.query<MonthlyCashFlow, PocketCashFlowArgs>({
+      query: (args) => at('/cash-flow/pocket', args),
+      transformResponse: (reply: ActivityReply, _meta, args) =>
+        getMonthlyCashFlowHistory(args, reply),
+      extraOptions: { showErrorModal: false },
+      providesTags,
+    }),
+
+    getTransactionsLifetimeValues: build.query<LifetimeValues, UserArgs>({
+      query: (args) => at('/transactions/lifetime-values', args),
+    }),
+    getValueShowcaseTransactions: build.query<
+      SearchableTransactionsReply,
+      ValueShowcaseTransactionsArgs
+    >({
+      query: (args) => at('/transactions/value-showcase', args),
+    }),
+  }),
+});
+
+export const {
+  useGetBankingSearchableTransactionsQuery,
+  useLazyGetBankingSearchableTransactionsQuery,
+  useGetBankingTransactionsTrnIdSeqNbrQuery,
+  useGetBankingRecurringTransfersQuery,
+  useGetBankingCheckDepositsQuery,
+  useGetBankingRdcCheckStatusQuery,
+  useGetCashFlowByTypeHistoryQuery,
+  useGetPocketCashFlowHistoryQuery,
+  useGetTransactionsLifetimeValuesQuery,
+  useGetValueShowcaseTransactionsQuery,
+} = bankingApi;
+
+const { endpoints } = bankingApi;
+export const getSearchableTransactions = endpoints.getBankingSearchableTransactions.select;
+export const getCashFlowByTypeHistory = endpoints.getCashFlowByTypeHistory.select;
+export const getPocketCashFlowHistory = endpoints.getPocketCashFlowHistory.select;
+export const getRecurringTransfers = (state: RootState, userId: string) =>
+  endpoints.getBankingRecurringTransfers.select({ userId })(state).data;

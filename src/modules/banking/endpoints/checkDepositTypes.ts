@@ -1,0 +1,21 @@
+export type CheckDepositStatus =
+  | 'SUBMITTED'
+  | 'REVIEW_STARTED'
+  | 'APPROVED'
+  | 'DECLINED'
+  | 'TRANSACTION_COMPLETED'
+  | 'CHECK_RETURNED';
+
+/** A check deposited by photo; amounts are dollars. */
+export type RdcCheckStatus = {
+  receipt_number: string;
+  pocket_id: string;
+  status: CheckDepositStatus;
+  /** As the customer entered it. */
+  original_amount: number;
+  approved_amount?: number;
+  /** The oldest first. */
+  status_history: { status: CheckDepositStatus; transaction_date: string }[];
+  /** Part of the money is there before the rest. */
+  partial_funds_availability?: { is_hold_expired: boolean; hold_amount: number };
+};

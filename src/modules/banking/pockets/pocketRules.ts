@@ -1,0 +1,42 @@
+import { type BankingPocket, PocketType } from '../endpoints/pocketTypes';
+
+/** The kinds of pocket that belong to the checking account itself. */
+export const ALLOWED_BANKING_POCKET_TYPES: PocketType[] = [
+  PocketType.Autosave,
+  PocketType.Borrowing,
+  PocketType.Saving,
+  PocketType.Spending,
+  PocketType.PayAutosave,
+  PocketType.OrrinSave,
+];
+
+/** The most loans that one list on the loans tab shows. */
+export const LOANS_TAB_MAX_LOAN_DISPLAY = 5;
+
+export const findPocket = <Pocket extends { pocket_id: string }>(
+  pockets: Pocket[],
+  pocketId: string,
+): Pocket | undefined => pockets.find(({ pocket_id }) => pocket_id === pocketId);
+
+/** Whether it is a savings goal that a customer made. */
+export const isUserGeneratedPocket = (pocket?: Pick<BankingPocket, 'type' | 'is_default'>) =>
+  pocket?.type === PocketType.Saving && pocket.is_default !== true;
+
+/** Whether a transfer account is the pocket that money is saved into by itself. */
+export const isAutoSavePocket = ({ account }: { account: object }): boolean =>
+  'type' in account && account.type === PocketType.Autosave;
+
+/** From 0 to 1, which is a goal reached. */
+export function calculateGoalProgress({
+  goalAmount = 0,
+  goalBalance = 0,
+}: {
+  goalAmount?: number;
+  goalBalance?: number;
+}): number {
+  return goalAmount > 0 ? Math.min(Math.max(goalBalance / goalAmount, 0), 1) : 0;
+}
+
+/** Dollars, added in cents so that none gets lost. */
+export const sumAvailableBalances = (pockets: Pick<BankingPocket, 'available_balance'>[]): number =>
+  pockets.reduce((cents, pocket) => cents + Math.round(pocket.available_balance * 100), 0) / 100;

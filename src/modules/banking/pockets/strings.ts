@@ -1,0 +1,13 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  debit: 'Debit',
+  savingsPocketName: '${firstName}’s ${pocketName}',
+  savingsPocketNameWithoutTrailingLetterS: '${firstName}’ ${pocketName}',
+  apy: '${apy} APY',
+  apyDefaultValue: '–',
+  splitApy: 'Split APY',
+  splitApyRange: '${apyStart} – ${apyEnd} APY',
+  overdraftProtectionOffText: 'Off',
+  overdraftProtectionOnText: 'On, up to ${overdraftAmount}',
+});
