@@ -7,7 +7,7 @@ addStrings({
   addressFormStatePlaceholder: 'State',
   addressFormPostalCodePlaceholder: 'ZIP code',
 
-  addressSearchEnterManually: 'Type the address in full',
+  addressSearchEnterManually: 'My address isn’t listed',
   addressSearchDetailsErrorText:
     'We couldn’t load that address. Pick it again, or type it in full.',
   addressFormNotCheckedText: 'We couldn’t check this address. Try again in a moment.',

@@ -1,6 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect } from 'react';
-import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { TextInputTooltip } from 'vantu-ui/molecules/textInput/TextInputTooltip';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { convertToAddressFormSchema } from '@/core/forms/address/convertToAddressFormSchema';
@@ -54,7 +53,6 @@ export function PosLoanOnboardingAutoCompleteAddressForm(props: Props) {
       }
       testID={`${testID}-layout`}
     >
-      <Spacer vertical="m" />
       <AddressFields
         {...fields}
         form={{ ...form, selectedState: form.selectedState ?? USStates[0] }}
@@ -62,6 +60,7 @@ export function PosLoanOnboardingAutoCompleteAddressForm(props: Props) {
           <PosLoanOnboardingAddressSearchForm
             form={form}
             onContinue={pick}
+            isLoading={fields.isLoading}
             autoFocus
             product={fields.product}
             testID={`${testID}-line1`}

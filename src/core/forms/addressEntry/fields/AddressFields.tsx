@@ -29,7 +29,7 @@ export function AddressFields(props: Props) {
   const city = useAddressField('city', props);
   const postalCode = useAddressField('postalCode', props);
   return (
-    <Box gap="s">
+    <Box gap="s" paddingVertical="s">
       {line1}
       <TextInput
         {...plainKeyboard}

@@ -1,5 +1,11 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, ScrollView, type ScrollViewInstance } from 'react-native';
+import {
+  Keyboard,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  type ViewInstance,
+} from 'react-native';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
@@ -7,7 +13,7 @@ import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import type { StateItem } from '../usStates';
-import { listKeys } from './listKeys';
+import { focusField, listKeys } from './listKeys';
 
 export interface SelectDropdownHandle {
   closeDropdown: () => void;
@@ -39,7 +45,11 @@ export function SelectDropdown(props: SelectDropdownProps) {
   const [isOpen, setIsOpen] = useState(false);
   const list = useRef<ScrollViewInstance>(null);
   const latestOnToggle = useLatestRef(onToggle);
-  const close = () => setIsOpen(false);
+  const root = useRef<ViewInstance>(null);
+  const close = () => {
+    setIsOpen(false);
+    focusField(root.current);
+  };
   useImperativeHandle(dropdownRef, () => ({ closeDropdown: () => setIsOpen(false) }), []);
 
   useEffect(() => {
@@ -54,7 +64,7 @@ export function SelectDropdown(props: SelectDropdownProps) {
     });
 
   return (
-    <Box {...box} {...listKeys({ isOpen, close })}>
+    <Box ref={root} {...box} {...listKeys({ isOpen, close })}>
       <TextInput
         label={label}
         value={selectedItem?.label}
@@ -77,7 +87,7 @@ export function SelectDropdown(props: SelectDropdownProps) {
         <Card
           variant="flat"
           backgroundColor="backgroundTertiary"
-          paddingHorizontal="tiny"
+          paddingHorizontal="none"
           marginTop="xs"
           marginBottom="none"
           testID={`${testID}-list`}
@@ -85,6 +95,7 @@ export function SelectDropdown(props: SelectDropdownProps) {
           <ScrollView
             ref={list}
             style={{ height: dropdownHeight }}
+            contentContainerStyle={styles.rows}
             nestedScrollEnabled
             keyboardShouldPersistTaps="handled"
             onLayout={scrollToSelected}
@@ -111,3 +122,6 @@ export function SelectDropdown(props: SelectDropdownProps) {
     </Box>
   );
 }
+
+/** Room for the frame around the row that has the focus. */
+const styles = StyleSheet.create({ rows: { padding: 4 } });

@@ -1,4 +1,4 @@
-import type { FieldError } from 'react-hook-form';
+import type { ControllerFieldState, FieldError } from 'react-hook-form';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { AddressFormSchema } from '@/core/forms/address/types';
 import type { AddressFormMethods } from '../useAddressForm';
@@ -16,6 +16,10 @@ export interface AddressFieldsProps {
   product?: ProductName;
   onToggleStates?: (isOpen: boolean) => void;
 }
+
+/** Whoever is still typing a field for the first time isn't told that it isn't whole yet. */
+export const shownError = ({ error, isDirty, isTouched }: ControllerFieldState) =>
+  isDirty && !isTouched ? undefined : error;
 
 /** What stands under a field that isn't right. */
 export const messageOf = (error: FieldError | undefined, other?: string, isForced = false) =>

@@ -1,2 +1,5 @@
 /** On a phone the list is scrolled by hand. */
 export const listKeys = (_list: { isOpen: boolean; close: () => void }): object => ({});
+
+/** Phones keep no focus on what was pressed. */
+export const focusField = (_box: unknown) => {};

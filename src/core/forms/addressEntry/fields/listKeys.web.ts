@@ -6,9 +6,9 @@ export const listKeys = ({ isOpen, close }: { isOpen: boolean; close: () => void
     ? {
         onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
           if (event.key === 'Escape') {
+            // What the list stands in may close by the same key.
             event.stopPropagation();
-            close();
-            return;
+            return close();
           }
           const next = nextRow(event);
           if (!next) return;
@@ -17,6 +17,10 @@ export const listKeys = ({ isOpen, close }: { isOpen: boolean; close: () => void
         },
       }
     : {};
+
+/** The list takes the focus away with it when it closes. */
+export const focusField = (box: unknown) =>
+  (box as HTMLElement | null)?.querySelector<HTMLElement>('[role=combobox]')?.focus();
 
 function nextRow({ key, currentTarget }: KeyboardEvent<HTMLElement>): HTMLElement | undefined {
   const rows = Array.from(currentTarget.querySelectorAll<HTMLElement>('[role=button]'));

@@ -1,7 +1,7 @@
 import { useController } from 'react-hook-form';
 import { inlineTrimming } from '@/core/format/text/inlineTrimming';
 import type { AddressFormSchema } from '@/core/forms/address/types';
-import { type AddressFieldsProps, messageOf } from './addressFieldProps';
+import { type AddressFieldsProps, messageOf, shownError } from './addressFieldProps';
 
 /** What the text fields of an address share, ready for a text input. */
 export function useAddressField(
@@ -11,8 +11,9 @@ export function useAddressField(
 ) {
   const { field, fieldState } = useController({ control: form.control, name });
   const { isSubmitting } = form.formState;
+  const error = shownError(fieldState);
   const value = inlineTrimming(field.value);
-  const tooltip = messageOf(fieldState.error, altErrorMessages?.[name], isForcedError);
+  const tooltip = messageOf(error, altErrorMessages?.[name], isForcedError);
   return {
     ref: field.ref,
     value,
@@ -20,7 +21,7 @@ export function useAddressField(
     onBlur: field.onBlur,
     onChangeText: (text: string) => field.onChange(inlineTrimming(text)),
     onClearPress: () => field.onChange(form.initialAddress[name]),
-    isError: isForcedError || fieldState.error !== undefined,
+    isError: isForcedError || error !== undefined,
     tooltip,
     dangerouslyHideTooltip: !tooltip,
     editable: !isLoading && !isSubmitting,

@@ -11,7 +11,7 @@ interface AddressFormBaseProps extends AddressFieldsProps {
 /** The five fields of an address, of which the first finds the others. */
 export function AddressFormBase(props: AddressFormBaseProps) {
   const { allowsEnterAddressManually, autoFocus, ...fields } = props;
-  const { form, altErrorMessages, product, testID } = fields;
+  const { form, altErrorMessages, isLoading, product, testID } = fields;
   return (
     <AddressFields
       {...fields}
@@ -19,6 +19,7 @@ export function AddressFormBase(props: AddressFormBaseProps) {
         <AddressSearchInput
           form={form}
           altErrorMessages={altErrorMessages}
+          isLoading={isLoading}
           product={product}
           allowsEnterAddressManually={allowsEnterAddressManually}
           autoFocus={autoFocus}

@@ -1,11 +1,11 @@
 import { useController } from 'react-hook-form';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { type AddressFieldsProps, messageOf } from '../fields/addressFieldProps';
+import { type AddressFieldsProps, messageOf, shownError } from '../fields/addressFieldProps';
 import { AddressSearchForm } from '../search/AddressSearchForm';
 import type { AddressSearchFormProps } from '../search/addressSearchFormProps';
 
 interface AddressSearchInputProps
-  extends Pick<AddressFieldsProps, 'altErrorMessages' | 'form' | 'product'>,
+  extends Pick<AddressFieldsProps, 'altErrorMessages' | 'form' | 'isLoading' | 'product'>,
     Pick<AddressSearchFormProps, 'allowsEnterAddressManually' | 'autoFocus' | 'logger' | 'testID'> {
   /** Given a picked address in place of the form. */
   onContinue?: AddressSearchFormProps['onContinue'];
@@ -13,7 +13,7 @@ interface AddressSearchInputProps
 
 /** The first line of an address form: a suggestion fills in the other fields too. */
 export function AddressSearchInput(props: AddressSearchInputProps) {
-  const { form, altErrorMessages, onContinue = form.replace, ...search } = props;
+  const { form, altErrorMessages, isLoading, onContinue = form.replace, ...search } = props;
   const { field, fieldState } = useController({ control: form.control, name: 'addressLine1' });
   return (
     <AddressSearchForm
@@ -22,7 +22,8 @@ export function AddressSearchInput(props: AddressSearchInputProps) {
       initialFormState={field.value}
       onChangeText={field.onChange}
       onBlur={field.onBlur}
-      errorText={messageOf(fieldState.error, altErrorMessages?.addressLine1)}
+      editable={!isLoading && !form.formState.isSubmitting}
+      errorText={messageOf(shownError(fieldState), altErrorMessages?.addressLine1)}
       dangerouslyHideTooltip
       onContinue={onContinue}
       onEnterManually={() => form.setFocus('addressLine2')}

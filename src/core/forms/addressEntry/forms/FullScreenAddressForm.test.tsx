@@ -12,6 +12,9 @@ const address = {
   postal_code: '727561234',
 };
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 async function show(initialFormState: AnyAddress) {
   const onSubmit = jest.fn();
   await renderInKit(
@@ -25,8 +28,10 @@ async function show(initialFormState: AnyAddress) {
   );
   return onSubmit;
 }
-const type = (field: string, text: string) =>
-  fireEvent.changeText(screen.getByTestId(`form-${field}`), text);
+const type = async (field: string, text: string) => {
+  await fireEvent.changeText(screen.getByTestId(`form-${field}`), text);
+  await fireEvent(screen.getByTestId(`form-${field}`), 'blur');
+};
 const submit = async () => {
   const button = await screen.findByRole('button', { name: 'Done', disabled: false });
   await fireEvent.press(button);

@@ -27,7 +27,11 @@ export function AddressSearchField(props: AddressSearchFieldProps) {
   } = props;
   const { type, pick, hasFailed } = usePickAddress(props, typed, found);
   const { isWithin, enter, leave } = useFocusWithin(props.onBlur);
-  const byHand = { id: '', header: templateTs1('addressSearchEnterManually'), isDefault: true };
+  const byHand = {
+    id: 'by-hand',
+    header: templateTs1('addressSearchEnterManually'),
+    isDefault: true,
+  };
   const predictions = [
     ...(found.searchResult ?? []),
     ...(allowsEnterAddressManually ? [byHand] : []),
@@ -46,6 +50,7 @@ export function AddressSearchField(props: AddressSearchFieldProps) {
           props.onClear?.();
         }}
         autoFocus={props.autoFocus}
+        editable={props.editable}
         tooltip={errorText ?? props.helperText}
         isError={errorText !== undefined}
         dangerouslyHideTooltip={props.dangerouslyHideTooltip && !errorText}

@@ -72,7 +72,7 @@ test('what is typed while an address loads is kept', async () => {
 
 test('an address that isn’t suggested goes on as it was typed', async () => {
   await type(' 7 New Road');
-  await press('Type the address in full');
+  await press('My address isn’t listed');
   expect(onContinue).toHaveBeenCalledWith(
     expect.objectContaining({ addressLine1: '7 New Road', city: '', country: 'USA' }),
   );

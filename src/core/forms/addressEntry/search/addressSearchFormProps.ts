@@ -10,6 +10,7 @@ export interface AddressSearchFormProps {
   /** What stands in the field; it follows this text when it changes. */
   initialFormState?: string;
   autoFocus?: boolean;
+  editable?: boolean;
   product?: ProductName;
   dangerouslyHideTooltip?: boolean;
   /** Takes the helper text's place. */
