@@ -13,8 +13,16 @@ export function PasscodeSignInManagerProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     if (!isPasscodeRequired) return;
-    void readPasscodeSignInInfo().then((found) => (found ? setInfo(found) : signOut()));
-    return () => setInfo(undefined);
+    let isAsked = true;
+    void readPasscodeSignInInfo().then((found) => {
+      if (!isAsked) return;
+      if (found) setInfo(found);
+      else void signOut();
+    });
+    return () => {
+      isAsked = false;
+      setInfo(undefined);
+    };
   }, [isPasscodeRequired]);
 
   const manager = {
