@@ -6,11 +6,13 @@ import {
   type CACHE_TAGS,
   COMMAND,
   POST,
+  TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
 import type { vantuApi } from '@/core/api/families/vantuApi';
-import { delayTagInvalidationOnResponse } from '@/core/api/invalidation/invalidateTags';
+import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
 import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefreshFlagTrue';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { delay } from '@/core/time/delay';
 import type { BankingArguments, BankingCommandName, BankingReply } from './bankingCommands';
 import { transferredPockets } from './transferredPockets';
 
@@ -56,17 +58,20 @@ export function bankingCommandsOf(build: Build) {
         async onQueryStarted(args, { dispatch, queryFulfilled }) {
           const result = await queryFulfilled.catch(() => undefined);
           if (!result) return;
-          setForceRefreshFlagTrue({ dispatch, pocketIdArray: transferredPockets(args) });
-          await delayTagInvalidationOnResponse(
-            dispatch,
-            [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
-            result.meta,
-          ).catch((error: unknown) =>
+          const forceRefresh = () =>
+            setForceRefreshFlagTrue({ dispatch, pocketIdArray: transferredPockets(args) });
+          forceRefresh();
+          await delay(TRANSFER_POST_CREATE_DELAY_MS);
+          // A screen that asked meanwhile took the mark away, but may have asked too early.
+          forceRefresh();
+          try {
+            invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+          } catch (error) {
             logger.error(
               `There was an error invalidating ${BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG}`,
               { error },
-            ),
-          );
+            );
+          }
         },
       }),
   };

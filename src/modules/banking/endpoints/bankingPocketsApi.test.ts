@@ -1,0 +1,51 @@
+import { selectForcedUpdateTransactionFlag } from '@/core/app/appSelectors';
+import { setForcedUpdateTransactionFlag } from '@/core/app/appSlice';
+import { createStore } from '@/core/store/createStore';
+import { bankingPocketsApi } from './bankingPocketsApi';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+
+async function read(use_new_refresh_endpoint: boolean, isFlagged: boolean, status = 200) {
+  jest.useFakeTimers();
+  const asked: URL[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    asked.push(new URL((input as Request).url));
+    return Response.json({ transactions: [] }, { status });
+  });
+  const store = createStore();
+  store.dispatch(setForcedUpdateTransactionFlag({ other: true }));
+  if (isFlagged) store.dispatch(setForcedUpdateTransactionFlag({ checking: true }));
+  await store.dispatch(
+    bankingPocketsApi.endpoints.getBankingPocketsPocketIdCombinedTransactions.initiate({
+      pocketId: 'checking',
+      userId: 'me',
+      include_pending_rdcs: true,
+      use_new_refresh_endpoint,
+    }),
+  );
+  const [url] = asked;
+  return {
+    request: [
+      url?.pathname.split('/pockets/')[1],
+      url?.searchParams.get('force_refresh'),
+      url?.searchParams.get('pocketId'),
+    ],
+    flags: selectForcedUpdateTransactionFlag(store.getState()),
+  };
+}
+
+test.each([
+  [false, false, 'checking/transaction/all', 'false'],
+  [false, true, 'checking/transaction/all', 'true'],
+  [true, false, 'checking/transaction/all', null],
+  [true, true, 'checking/transaction/all/refresh', null],
+])('new endpoint %s, money moved %s: asks %s', async (isNew, isFlagged, path, forced) => {
+  const { request, flags } = await read(isNew, isFlagged);
+  expect(request).toEqual([path, forced, 'checking']);
+  expect(flags).toEqual({ other: true });
+});
+
+test('activity that could not be read anew stays marked', async () => {
+  const { flags } = await read(true, true, 422);
+  expect(flags).toEqual({ other: true, checking: true });
+});
