@@ -27,7 +27,7 @@ export function InformationFooter(props: InformationFooterProps) {
   return (
     <>
       {footerDisclaimer ? (
-        <Text {...text} color="primaryB" paddingBottom="m" testID={`${testID}-disclaimer`}>
+        <Text {...text} color="contentSecondary" paddingBottom="m" testID={`${testID}-disclaimer`}>
           {footerDisclaimer}
         </Text>
       ) : null}

@@ -61,6 +61,8 @@ export function ModularInterstitial(props: ModularInterstitialProps) {
         >
           <ScrollView
             {...handlers}
+            // Text without any control in it scrolls by the arrow keys.
+            tabIndex={0}
             contentContainerStyle={{ flexGrow: 1, paddingVertical: spacing.m }}
           >
             {props.HeaderIllustration}

@@ -85,7 +85,10 @@ export function GalleryDisclaimers() {
       </GallerySample>
       <GallerySample label="Centred">
         <DisclaimerText>
-          <DisclaimerTextWithLink disclaimerParts={PARTS} onPress={press} />
+          <DisclaimerTextWithLink
+            disclaimerParts={['See the ', { text: 'points terms', url: TERMS }, '.']}
+            onPress={press}
+          />
         </DisclaimerText>
       </GallerySample>
       <GallerySample label="With links of its own">

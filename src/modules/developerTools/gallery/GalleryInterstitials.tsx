@@ -85,7 +85,13 @@ export function GalleryInterstitials() {
           testID="success"
           headerHeight={HEADER_HEIGHT}
           HeaderIllustration={<LargeIcon name="GenericCheckCircle" containerHeight={200} />}
-          Header={<Headline title="Your card is on its way" subtitle="It arrives by Friday." />}
+          Header={
+            <Headline
+              size="large"
+              title="Your card is on its way"
+              subtitle="It arrives by Friday."
+            />
+          }
           Footer={<Buttons primary="Done" onPress={press} />}
         />
       </GalleryFullScreen>
@@ -146,6 +152,9 @@ export function GalleryInterstitials() {
             productName="credit builder"
             plusIcon
             productTitleSpacing="s"
+            productTitleColor="productCreditBuilderPrimary"
+            headerTitleColor="contentPrimary"
+            headerSubtitleColor="contentSecondary"
             headerTitle="Build credit with what you spend"
             headerSubtitle="No interest, no fees"
           />

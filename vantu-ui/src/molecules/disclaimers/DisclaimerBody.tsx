@@ -21,21 +21,11 @@ export function DisclaimerBody(props: DisclaimerBodyProps) {
   const { textColor = 'contentTertiary', linkColor = 'contentTertiary' } = props;
   return disclaimerParts.map((part, index) =>
     typeof part === 'string' ? (
-      <Text
-        key={positionKey('text', index)}
-        variant={textVariant}
-        color={textColor}
-        marginRight="xs"
-      >
+      <Text key={positionKey('text', index)} variant={textVariant} color={textColor}>
         {`${part} `}
       </Text>
     ) : (
-      <Text
-        key={positionKey('link', index)}
-        variant={linkVariant}
-        color={linkColor}
-        marginRight="xs"
-      >
+      <Text key={positionKey('link', index)} variant={linkVariant} color={linkColor}>
         <InlineLink
           color={linkColor}
           onPress={() => openUrlInBrowser(part.url)}

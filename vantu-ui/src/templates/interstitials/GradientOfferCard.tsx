@@ -42,7 +42,7 @@ export function GradientOfferCard(props: GradientOfferCardProps) {
       testID={testID}
     >
       <BaseGradientOfferCardBackground {...size} product={product} />
-      {icon}
+      {icon ? <Box marginBottom="l">{icon}</Box> : null}
       {header ? (
         <Text
           variant="title-xxl-bold-corvel"

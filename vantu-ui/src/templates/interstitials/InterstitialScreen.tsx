@@ -65,6 +65,8 @@ export function InterstitialScreen(props: InterstitialScreenProps) {
               }}
               onScroll={props.scrollHandler}
               scrollEventThrottle={16}
+              // Text without any control in it scrolls by the arrow keys.
+              tabIndex={0}
               nestedScrollEnabled={nestedScrollEnabled}
               showsVerticalScrollIndicator={isWeb}
               style={styles.scroll}

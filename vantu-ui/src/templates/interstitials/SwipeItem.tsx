@@ -40,10 +40,12 @@ export function SwipeItem(props: SwipeItemProps) {
   const isDefault = props.itemType === 'default';
   const lines = isDefault ? 3 : 2;
   return (
-    <Box width={props.width} paddingBottom="m" accessible testID={testID}>
+    // The keyboard goes from page to page.
+    <Box width={props.width} paddingBottom="m" accessible tabIndex={0} role="group" testID={testID}>
       {headerAboveImage ? (
         <Text
           marginHorizontal="xxl"
+          marginBottom="m"
           textAlign="center"
           color={itemTitleColor}
           variant={itemTitleVariant}
