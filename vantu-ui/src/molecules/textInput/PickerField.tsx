@@ -22,6 +22,7 @@ export function PickerField(props: TextInputProps) {
         accessibilityHint: props.accessibilityHint,
         accessibilityState: { disabled: !editable },
         'aria-expanded': role === 'combobox' ? Boolean(props.isActive) : props.isActive,
+        ...(props.openListID && { 'aria-controls': props.openListID }),
         pointerEvents: props.pointerEvents,
         testID: props.testID,
       }}

@@ -49,6 +49,8 @@ export interface FieldProps extends TooltipProps, CheckBoxProps {
   /** What is chosen from is open. */
   isActive?: boolean;
   boxAccessibilityRole?: PressableContainerProps['accessibilityRole'];
+  /** The `nativeID` of the list that a "combobox" has open. */
+  openListID?: string;
   product?: ProductName;
   variant?: TextInputVariant;
   textInputBoxVariant?: TextInputBoxVariant;
