@@ -65,11 +65,13 @@ export const GalleryAddressForms = () => (
       <AddressFormSkeleton />
     </GallerySample>
     <GalleryFullScreen label="Full screen">
-      <FullScreenAddressForm
-        header={<CopyHeader title="Where do you live?" />}
-        headerHeight={HEADER_HEIGHT}
-        onSubmit={nothing}
-      />
+      <Box flex={1} backgroundColor="backgroundPrimary">
+        <FullScreenAddressForm
+          header={<CopyHeader title="Where do you live?" />}
+          headerHeight={HEADER_HEIGHT}
+          onSubmit={nothing}
+        />
+      </Box>
     </GalleryFullScreen>
   </>
 );

@@ -8,6 +8,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { formatAddress } from '@/core/forms/address/formatAddress';
+import { AddressForm } from '@/core/forms/addressEntry/forms/AddressForm';
 import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
 import { createNavigationCloseButton } from '@/core/header/createNavigationCloseButton';
 import { useAppSelector } from '@/core/store/hooks';
@@ -15,11 +16,12 @@ import { PosLoanOnboardingEditAddressScreenV2 } from '@/modules/posLoanOnboardin
 import type { PosLoanOnboardingRoutes } from '@/modules/posLoanOnboarding/routes';
 import { selectPosLoanHomeAddressV2 } from '@/modules/posLoanOnboarding/state/posLoanOnboardingSlice';
 
-type Routes = PosLoanOnboardingRoutes & { Application: undefined };
+type Routes = PosLoanOnboardingRoutes & { Application: undefined; Plain: undefined };
 
 const Stack = createNativeStackNavigator<Routes>();
 
 const EDIT = 'Edit';
+const PLAIN = 'Without suggestions';
 
 /** The address of a pay-later application, without the application around it. */
 export function GalleryHomeAddress() {
@@ -28,6 +30,7 @@ export function GalleryHomeAddress() {
     <Modal visible={isOpen} onRequestClose={() => setIsOpen(false)} aria-label="Home address">
       <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
         <Stack.Screen name="Application" component={Application} />
+        <Stack.Screen name="Plain" component={Plain} />
         <Stack.Screen
           name="PosLoanOnboardingEditHomeAddressScreenV2"
           component={PosLoanOnboardingEditAddressScreenV2}
@@ -48,9 +51,14 @@ function Application({ navigation }: NativeStackScreenProps<Routes, 'Application
   return (
     <Layout
       footer={
-        <Button onPress={edit} testID="edit">
-          {EDIT}
-        </Button>
+        <>
+          <Button onPress={edit} testID="edit">
+            {EDIT}
+          </Button>
+          <Button variant="tertiary" onPress={() => navigation.navigate('Plain')} testID="plain">
+            {PLAIN}
+          </Button>
+        </>
       }
     >
       <Text testID="stored-address">
@@ -59,3 +67,13 @@ function Application({ navigation }: NativeStackScreenProps<Routes, 'Application
     </Layout>
   );
 }
+
+const Plain = ({ navigation }: NativeStackScreenProps<Routes, 'Plain'>) => (
+  <AddressForm
+    header="Check your address"
+    initialFormState={{ addressLine1: '218 Maple Street', city: 'Springdale', state: 'AR' }}
+    altErrorMessages={{ addressLine2: 'There is no such apartment.' }}
+    verifiedAddressError
+    onSubmit={navigation.goBack}
+  />
+);

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
   Keyboard,
   ScrollView,
@@ -35,7 +35,7 @@ interface SelectDropdownProps
 }
 
 const REST_MS = 200;
-const ROW_HEIGHT = 52;
+const ROW_HEIGHT = 48;
 
 /** A field that opens the list of what can be chosen below itself. */
 export function SelectDropdown(props: SelectDropdownProps) {
@@ -43,6 +43,7 @@ export function SelectDropdown(props: SelectDropdownProps) {
   const { dropdownHeight = 160, label, testID, backgroundColor, editable, ...more } = others;
   const { isError, tooltip, dangerouslyHideTooltip = !tooltip, ...box } = more;
   const [isOpen, setIsOpen] = useState(false);
+  const listID = useId();
   const list = useRef<ScrollViewInstance>(null);
   const latestOnToggle = useLatestRef(onToggle);
   const root = useRef<ViewInstance>(null);
@@ -72,6 +73,7 @@ export function SelectDropdown(props: SelectDropdownProps) {
         boxAccessibilityRole="combobox"
         aria-live="polite"
         isActive={isOpen}
+        openListID={isOpen ? listID : undefined}
         editable={editable}
         isError={isError}
         tooltip={tooltip}
@@ -90,6 +92,7 @@ export function SelectDropdown(props: SelectDropdownProps) {
           paddingHorizontal="none"
           marginTop="xs"
           marginBottom="none"
+          nativeID={listID}
           testID={`${testID}-list`}
         >
           <ScrollView
@@ -106,7 +109,8 @@ export function SelectDropdown(props: SelectDropdownProps) {
                 leftColumnPrimaryLabel={item.label}
                 multilinePrimaryLabel
                 chevron={false}
-                height={ROW_HEIGHT}
+                minHeight={ROW_HEIGHT}
+                paddingVertical="none"
                 paddingHorizontal="xs"
                 accessibilityState={{ selected: item === selectedItem }}
                 onPress={() => {
