@@ -1,4 +1,4 @@
-import type { PocketAutoPay } from './pocketTypes';
+import type { BankingPocket, PocketAutoPay, PocketType } from './pocketTypes';
 
 type PaymentSummary = {
   due_status?: 'DUE' | 'OVERDUE' | 'NONE';
@@ -11,8 +11,9 @@ type PaymentSummary = {
   minimum_amount_due?: number;
 };
 
-export type CreditBuilderPocket = {
-  pocket_id: string;
+/** Money can be sent to it as to any pocket. */
+export type CreditBuilderPocket = BankingPocket & {
+  type: typeof PocketType.CreditBuilderV2;
   creation_date?: string;
   auto_pay?: PocketAutoPay;
   /** What a payment made by itself may take. */
