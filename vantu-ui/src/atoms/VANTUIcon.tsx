@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { ICONS, type IconName } from '../icons/icons';
 import type { ColorKey } from '../theme/colors';
 import { getProductColor } from '../theme/getProductColor';
@@ -5,6 +6,10 @@ import type { IconSize } from '../theme/iconSizes';
 import type { ProductName } from '../theme/productNames';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { Box } from './Box';
+import { WellSideContext } from './WellSideContext';
+
+/** An icon in a well keeps clear of its rim, whichever size it was given. */
+const SHARE_OF_WELL = 2 / 3;
 
 export interface VANTUIconProps {
   name: IconName;
@@ -18,7 +23,10 @@ export interface VANTUIconProps {
 export function VANTUIcon(props: VANTUIconProps) {
   const { name, size = 'default', color, product = 'Brand', testID } = props;
   const { colors, iconSize } = useDesignTheme();
-  const { width, height } = iconSize[size] ?? iconSize.default;
+  const mostSide = useContext(WellSideContext) * SHARE_OF_WELL;
+  const wanted = iconSize[size] ?? iconSize.default;
+  const width = Math.min(wanted.width, mostSide);
+  const height = Math.min(wanted.height, mostSide);
   const Drawing = ICONS[name];
   // Names also come from stored and received data: an unknown one keeps the icon's place free.
   if (!Drawing) return <Box width={width} height={height} testID={testID} />;

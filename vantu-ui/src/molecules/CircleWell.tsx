@@ -1,5 +1,6 @@
 import { Box, type BoxProps } from '../atoms/Box';
 import { Skeleton } from '../atoms/Skeleton';
+import { WellSideContext } from '../atoms/WellSideContext';
 import type { CIRCLE_WELL } from '../theme/circleWell';
 import type { ColorKey } from '../theme/colors';
 import type { GradientKey } from '../theme/gradients';
@@ -28,7 +29,8 @@ export interface CircleWellProps extends Omit<BoxProps, 'border' | 'borderWidth'
 
 /** The round coloured well behind an icon, a picture or a check mark. */
 export function CircleWell(props: CircleWellProps) {
-  const { size = 'default', color, border, borderWidth = 4, skeleton, children, ...rest } = props;
+  const { size = 'default', color, border, borderWidth = 4, skeleton, ...others } = props;
+  const { children, ...rest } = others;
   const { circleWellSize, colors, gradients } = useDesignTheme();
   const side = circleWellSize[size].width;
   const circle = { width: side, height: side, borderRadius: side / 2 };
@@ -39,6 +41,7 @@ export function CircleWell(props: CircleWellProps) {
     typeof gradient?.colors === 'string'
       ? gradients[gradient.colors]
       : gradient?.colors.map((key) => colors[key]);
+  const content = <WellSideContext value={side}>{children}</WellSideContext>;
   return (
     <Box
       {...circle}
@@ -61,10 +64,10 @@ export function CircleWell(props: CircleWellProps) {
           colors={stops}
           locations={gradient?.locations ?? stops.map((_, index) => index / stops.length)}
         >
-          {children}
+          {content}
         </GradientBox>
       ) : (
-        children
+        content
       )}
     </Box>
   );
