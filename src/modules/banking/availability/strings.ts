@@ -1,0 +1,43 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  // Within a sentence or a list
+  bankingFeatureNameAddMoney: 'Add money',
+  bankingFeatureNameDepositCash: 'Deposit cash',
+  bankingFeatureNameWithdrawCash: 'Get cash',
+  bankingFeatureNameBillPay: 'Pay bills',
+  bankingFeatureNameCashAdvance: 'Cash advance',
+  bankingFeatureNameDebitAFTApplePay: 'Apple Pay',
+  bankingFeatureNameDebitAFTGooglePay: 'Google Pay',
+  bankingFeatureNameDirectDeposit: 'Direct deposit',
+  bankingFeatureNameGlobalTransfer: 'Send money abroad',
+  bankingFeatureNameMailACheck: 'Mail a check',
+  bankingFeatureNameMoveMoney: 'Move money',
+  bankingFeatureNameVantuCrewlineFennix: 'Fennix',
+  bankingFeatureNameVantuToVantu: 'Send to people',
+  bankingFeatureNameRDC: 'Deposit checks',
+  bankingFeatureNameRecurringTransfers: 'Recurring transfers',
+  bankingFeatureNameReferAFriend: 'Refer a friend',
+  bankingFeatureNameContactSync: 'Find your contacts',
+
+  // On the cash-control menu
+  cashControlV2AddMoneyHeader: 'Add money',
+  cashControlV2DepositCashHeader: 'Deposit cash',
+  cashControlV2GetCashHeader: 'Get cash',
+  cashControlV2BillPayHeader: 'Pay bills',
+  cashControlV2CashAdvanceHeader: 'Cash advance',
+  cashControlV2ApplePayHeader: 'Apple Pay',
+  cashControlV2GooglePayHeader: 'Google Pay',
+  cashControlV2DirectDepositHeader: 'Direct deposit',
+  cashControlV2GlobalTransfersHeader: 'Send money abroad',
+  cashControlV2MailACheckHeader: 'Mail a check',
+  cashControlV2MoveMoneyHeader: 'Move money',
+  cashControlV2FennixHeader: 'Fennix',
+  cashControlV2VantuToVantuHeader: 'Send to people',
+  cashControlV2DepositChecksHeader: 'Deposit checks',
+  cashControlV2RecurringTransfersHeader: 'Recurring transfers',
+  cashControlV2ReferAFriendHeader: 'Refer a friend',
+  cashControlV2PaymentSwitchHeader: 'Switch your payments',
+  cashControlV2PaymentSwitchFeatureName: 'Payment switching',
+  cashControlV2ContactSyncHeader: 'Find your contacts',
+});
