@@ -1,0 +1,2 @@
+/** A limit and what is left of it, in dollars. */
+export type BaseLimit = { amount: number; remaining: number };
