@@ -64,3 +64,32 @@ test('an address that doesn’t exist is to be entered again; one that isn’t s
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByTestId('stored-address')).toHaveText('12 Mill Rd\nRogers, WY 82756');
 });
+
+test('an address with faults goes back to its form; one that is right may stay as it was entered', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openGallery(app, 'AddressForms');
+  const cell = page.getByTestId('home-address');
+  await cell.click();
+  await line1(page).fill('1 Commercial Road');
+  await field(page, 'City').fill('Tulsa');
+  await page.getByRole('combobox').press('Enter');
+  await page.keyboard.press('o');
+  await page.keyboard.press('o');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('combobox', { name: 'State, Oklahoma' })).toBeFocused();
+  await field(page, 'ZIP code').fill('741031234');
+  await done(page).click();
+  await page
+    .getByRole('dialog', { name: 'This is a business address' })
+    .getByRole('button', { name: 'Edit address' })
+    .click();
+
+  await line1(page).fill('12 Mill Road');
+  await done(page).click();
+  await page.getByRole('button', { name: 'Use it as I entered it' }).click();
+  await expect(cell).toContainText('12 Mill Road\nTulsa, OK 74103-1234');
+});
