@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
 import { sendResetLink } from '../services/authentication/resetTokens.ts';
+import { type BankingChange, changeBanking } from '../services/banking/changeBanking.ts';
 import { type FlagValues, flagsOf } from '../services/flags/flags.ts';
 import { customerByContact } from '../services/identity/findCustomer.ts';
 import { mailOf } from '../services/mail/mail.ts';
@@ -63,6 +64,12 @@ export function control(states: States, onLoseReply: () => void) {
     const { enrollments } = customerByContact(stateOf(req), phone);
     const entry = { id: `${enrollment}-${phone}`, display_status: 'ON' as const };
     enrollments.change((current) => ({ ...current, [enrollment]: entry }), after);
+    return json({});
+  });
+
+  app.post('/banking', async ({ req, json }) => {
+    const { phone, ...change } = await req.json<BankingChange & { phone: string }>();
+    changeBanking(customerByContact(stateOf(req), phone), change);
     return json({});
   });
 

@@ -1,19 +1,62 @@
 import { BANKING_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
-import { documentRoutes } from './documents.ts';
-import { pocketRoutes } from './pockets.ts';
-import { transferBetweenPockets } from './pocketTransfers.ts';
-import { transactionRoutes } from './transactions.ts';
-import { userRoutes } from './users.ts';
+import { upToDate } from './calendar.ts';
+import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
+import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
+import { creditBuilderCommands, creditBuilderRoutes } from './creditBuilder/creditBuilderRoutes.ts';
+import { cashFlowRoutes } from './ledger/cashFlow.ts';
+import { transactionRoutes } from './ledger/transactions.ts';
+import { valueShowcaseRoutes } from './ledger/valueShowcase.ts';
+import { loanRoutes } from './loans/loanRoutes.ts';
+import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
+import { linkedAccountRoutes } from './outside/linkedAccounts.ts';
+import { walletDeviceRoutes } from './outside/walletDevices.ts';
+import { pocketCommands } from './pockets/pocketCommands.ts';
+import { pocketRoutes } from './pockets/pockets.ts';
+import { bankTransferCommands } from './transfers/bankTransfers.ts';
+import { cardCheckRoutes } from './transfers/cardChecks.ts';
+import { cardFundingCommands } from './transfers/cardFundings.ts';
+import { cardPushCommands, cardPushRoutes } from './transfers/cardPushes.ts';
+import { pocketTransferCommands } from './transfers/pocketTransfers.ts';
+import {
+  recurringTransferCommands,
+  recurringTransferRoutes,
+} from './transfers/recurringTransfers.ts';
+import { verificationCommands } from './transfers/verifications.ts';
+import { documentRoutes } from './users/documents.ts';
+import { limitRoutes } from './users/limits.ts';
+import { userRoutes } from './users/users.ts';
 
 export const banking: Service = {
   at: `${STAND_IN_PATHS.ZARROW}/${BANKING_BASE_URL}`,
   routes: [
     ...pocketRoutes,
+    ...valueShowcaseRoutes,
     ...transactionRoutes,
+    ...cashFlowRoutes,
     ...userRoutes,
+    ...limitRoutes,
     ...documentRoutes,
-    commandRoute([transferBetweenPockets]),
-  ],
+    ...linkedAccountRoutes,
+    ...walletDeviceRoutes,
+    ...recurringTransferRoutes,
+    ...cardPushRoutes,
+    ...cardCheckRoutes,
+    ...checkDepositRoutes,
+    ...loanRoutes,
+    ...creditBuilderRoutes,
+    commandRoute([
+      ...pocketCommands,
+      ...pocketTransferCommands,
+      ...bankTransferCommands,
+      ...cardFundingCommands,
+      ...cardPushCommands,
+      ...recurringTransferCommands,
+      ...verificationCommands,
+      ...linkedAccountCommands,
+      ...checkDepositCommands,
+      ...creditBuilderCommands,
+    ]),
+  ].map(upToDate),
 };

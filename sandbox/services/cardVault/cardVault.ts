@@ -8,6 +8,7 @@ import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts'
 import { typeError } from '../../framework/ApiError.ts';
 import { type CustomerCall, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { addWalletDevice } from '../banking/outside/walletDevices.ts';
 
 /** What the vault's own fields add to the app's body; no part of the app ever holds it. */
 type CardFields = { CARD_NUMBER?: string; CARD_EXPIRY?: string; CARD_CVC?: string };
@@ -28,6 +29,13 @@ function addCard({ body }: CustomerCall<CardFields>) {
   return { device_id: randomUUID(), type: 'DEBIT', last_four: digits.slice(-4) };
 }
 
+/** The banking service saves the card for later payments. */
+function addBankingCard(call: CustomerCall<CardFields>) {
+  const card = addCard(call);
+  addWalletDevice(call.customer, card.device_id, card.last_four);
+  return card;
+}
+
 const CREDIT_CARD = '/credit-card/v1/accounts/:accountId/cards';
 
 /** Passes card data on to the back ends and gives back what they answer. */
@@ -36,7 +44,7 @@ export const cardVault: Service = {
   routes: [
     post('/wallet/v1/card', addCard),
     post(`/${ONBOARDING_BASE_URL}/${COMMAND}`, addCard),
-    post(`/${BANKING_BASE_URL}/${COMMAND}`, addCard),
+    post(`/${BANKING_BASE_URL}/${COMMAND}`, addBankingCard),
     post('/posloan/v1/applications/:applicationId/card', addCard),
     post('/posloan/v1/accounts/:accountId/loans/:loanId/card', addCard),
     post(`${CREDIT_CARD}/:cardId/pan`, () => ({

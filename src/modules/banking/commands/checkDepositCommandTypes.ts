@@ -19,6 +19,17 @@ export type CheckDepositSession = Session & {
       tag: string;
       account_number_index: number;
     }[];
+    /** What may be deposited, in dollars and in words. */
+    customizable_message?: {
+      message_limit_details: {
+        type: 'CalendarDaily' | 'BusinessDaily' | 'Weekly' | 'Monthly';
+        current: number;
+      }[];
+      message_limits: { current: number };
+      message_text: string;
+      /** For an amount above the limit. */
+      error_text: string;
+    };
   };
 };
 
@@ -26,7 +37,7 @@ export type CheckDepositReply = {
   processed_state: string;
   deposit_history_items: { current_amount: number }[];
   receipt_number: string;
-  deposit_item: { risk_factors: string[] };
+  deposit_item: { risk_factors: { localized_description: string }[]; check_number?: string };
 };
 
 /** Commands that put a photographed check into a pocket, by their `command_name`. */

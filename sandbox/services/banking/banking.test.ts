@@ -1,0 +1,139 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import type { BankingCommandName } from '@/modules/banking/commands/bankingCommands';
+import type { RecurringTransfer } from '@/modules/banking/endpoints/recurringTransferTypes';
+import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
+import type { Situation } from '../../customers/Customer.ts';
+import { openSandbox } from '../../testing/openSandbox.ts';
+
+const DAY_IN_MS = 86_400_000;
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+let token: string;
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+beforeEach(() => signIn('everything'));
+afterAll(() => sandbox.close());
+
+async function signIn(situation: Situation) {
+  sandbox.startAfresh();
+  token = (await sandbox.signIn(situation)).access_token;
+}
+
+const read = async (path: string) => (await sandbox.get(`/zarrow/banking${path}`, { token })).body;
+const send = (command_name: BankingCommandName, args: object) =>
+  sandbox.post('/zarrow/banking/command', { command_name, ...args }, { token });
+
+/** The checking pocket: what is in it, what can be spent, its newest row. */
+async function checking() {
+  const [{ pocket_id, balance, available_balance }] = await read('/pockets');
+  const { transactions } = await read(`/pockets/${pocket_id}/transaction/all/refresh`);
+  const [newest] = transactions as TransactionListTransaction[];
+  return {
+    pocket_id,
+    balance,
+    available_balance,
+    newest: `${newest?.type} ${newest?.amount}`,
+  };
+}
+
+const oneDayLater = async () => {
+  await sandbox.post('/sandbox/clock', { advanceMs: DAY_IN_MS + 1000 });
+  // The token of the day before has ended.
+  token = (await sandbox.signIn('everything')).access_token;
+};
+
+test('money to another bank is set aside at once and gone a day later', async () => {
+  const { pocket_id, balance, available_balance } = await checking();
+  const [{ linked_account_id }] = await read('/linked-accounts');
+  const args = { pocket_id, linked_account_id, amount: 100 };
+  expect((await send('DEBIT_POCKET_TO_LINKED_ACCOUNT_ONE_TIME', args)).status).toBe(200);
+  expect(await checking()).toMatchObject({
+    balance,
+    available_balance: available_balance - 100,
+    newest: 'PendingTransaction 100',
+  });
+
+  await oneDayLater();
+  const after = await checking();
+  // The purchase that was open before is settled by then, too.
+  expect(after.balance).toBeCloseTo(available_balance - 100, 2);
+  expect(after.available_balance).toBe(after.balance);
+});
+
+test.each([
+  [50, 200, 50],
+  [50.01, 200, 0],
+  [50.02, 402, 0],
+  [50.05, 402, 0],
+  [50.06, 422, 0],
+  [5, 422, 0],
+])('%d from a debit card answers %d and brings %d', async (amount, status, brought) => {
+  const { pocket_id, balance } = await checking();
+  const limit = async () => (await read('/users/user-2125550102/limits/debit-aft')).thirty_day;
+  const { remaining } = await limit();
+  const funding = {
+    pocket_id,
+    amount,
+    payment_token: { device_id: 'wallet-device-fairway' },
+    idempotency_key: 'attempt',
+    payment_type: 'WALLET_DEVICE',
+  };
+  expect((await send('DEBIT_CARD_TO_POCKET_START_SEND', funding)).status).toBe(status);
+  await send('DEBIT_CARD_TO_POCKET_START_SEND', funding);
+  expect((await checking()).balance).toBeCloseTo(balance + brought, 2);
+  expect((await limit()).remaining).toBe(remaining - brought);
+});
+
+test('a card payment that its bank asks about comes in once the customer confirms it', async () => {
+  const { pocket_id, balance } = await checking();
+  const { body } = await send('DEBIT_CARD_TO_POCKET_START_SEND', {
+    pocket_id,
+    amount: 50.01,
+    payment_token: { device_id: 'wallet-device-fairway' },
+    idempotency_key: 'attempt',
+  });
+  const { pathname } = new URL(body.redirect_url);
+  expect((await sandbox.post(pathname, { is_confirmed: true })).status).toBe(200);
+  expect((await sandbox.post(pathname, { is_confirmed: true })).status).toBe(404);
+  expect((await checking()).balance).toBeCloseTo(balance + 50.01, 2);
+});
+
+test('a recurring transfer is made at each of its times until it is canceled', async () => {
+  const [from, to] = await read('/pockets');
+  await send('TRANSFER_FUNDS_OWNED_POCKET_RECURRING', {
+    origin_pocket_id: from.pocket_id,
+    destination_pocket_id: to.pocket_id,
+    amount: 10,
+    frequency: 'DAILY',
+    first_transfer_date: new Date().toISOString(),
+  });
+  await oneDayLater();
+  const saved = async () => (await read('/pockets'))[1].balance;
+  expect(await saved()).toBe(to.balance + 20);
+
+  const [transfer] = (await read('/recurring-transfers')) as RecurringTransfer[];
+  await send('CANCEL_RECURRING_TRANSFER', {
+    id: transfer?.id,
+    transfer_type: transfer?.transfer_type,
+  });
+  await oneDayLater();
+  expect(await saved()).toBe(to.balance + 20);
+  expect(await read('/recurring-transfers')).toEqual([]);
+});
+
+test('loans tell what is due by the clock', async () => {
+  await signIn('overdue loan');
+  const [late, soon, paid] = await read('/loan-pockets');
+  expect(late.loan_payment_summary.receivable_summary).toMatchObject({
+    due_status: 'OVERDUE',
+    oldest_overdue_payment_offset_days: 9,
+  });
+  expect(soon.loan_payment_summary.receivable_summary).toMatchObject({
+    due_status: 'DUE',
+    due_payment_offset_days: 2,
+    due_payment_amount: 28.75,
+  });
+  expect(paid.loan_payment_summary).toMatchObject({ is_paid_in_full: true, payoff_quote_now: 0 });
+});

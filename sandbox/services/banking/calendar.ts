@@ -1,0 +1,39 @@
+import type { Customer } from '../../customers/Customer.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import type { CustomerCall, Route } from '../../framework/route.ts';
+
+type Appointment = { at: number; happen: (at: number) => void };
+
+export const DAY_IN_MS = 86_400_000;
+
+const calendarOf = perCustomer((): Appointment[] => []);
+
+/** Something that happens to the customer's account at a time to come. */
+export const plan = (customer: Customer, at: number, happen: Appointment['happen']) => {
+  calendarOf(customer).push({ at, happen });
+};
+
+/** Lets happen, in its order, what was due since someone last looked. */
+function catchUp(customer: Customer) {
+  const calendar = calendarOf(customer);
+  for (;;) {
+    const next = calendar
+      .filter(({ at }) => at <= customer.clock.now())
+      .sort((one, other) => one.at - other.at)[0];
+    if (!next) return;
+    calendar.splice(calendar.indexOf(next), 1);
+    next.happen(next.at);
+  }
+}
+
+/** Whoever asks finds the account as the clock has it. */
+export const upToDate = (route: Route): Route =>
+  route.open
+    ? route
+    : {
+        ...route,
+        answer: (call: CustomerCall<never>) => {
+          catchUp(call.customer);
+          return route.answer(call);
+        },
+      };

@@ -1,0 +1,54 @@
+import { formatISO } from 'date-fns';
+import type { ActivityReply } from '@/modules/banking/history/cashFlowTypes';
+import type { Customer } from '../../../customers/Customer.ts';
+import { toCents, toDollars } from '../../../framework/money.ts';
+import { get, type Route } from '../../../framework/route.ts';
+import { type Pocket, pocketsOf } from '../pockets/pockets.ts';
+import { entriesOf } from './ledger.ts';
+
+/** One entry for each day on which money came or went, the latest first. */
+function cashFlowOf(customer: Customer, pockets: Pocket[]): ActivityReply {
+  const ids = pockets.map(({ pocket_id }) => pocket_id);
+  const posted = entriesOf(customer).filter(
+    ({ pocketId, type }) => ids.includes(pocketId) && type === 'PostedTransaction',
+  );
+  const days = Map.groupBy(posted, ({ date }) =>
+    formatISO(new Date(date), { representation: 'date' }),
+  );
+  const sum = (entries: typeof posted, isDebit: boolean) =>
+    toDollars(
+      entries
+        .filter(({ is_debit }) => is_debit === isDebit)
+        .reduce((cents, { amount }) => cents + toCents(amount), 0),
+    );
+  return {
+    balance: toDollars(pockets.reduce((cents, { balanceCents }) => cents + balanceCents, 0)),
+    activity: [...days]
+      .map(([date, entries]) => ({
+        date,
+        balance_inflow: sum(entries, false),
+        balance_outflow: sum(entries, true),
+      }))
+      .sort((one, other) => other.date.localeCompare(one.date)),
+  };
+}
+
+const SAVINGS = ['Saving', 'PayAutosave', 'OrrinSave'];
+
+export const cashFlowRoutes: Route[] = [
+  get<ActivityReply>('/cash-flow/by-type', ({ customer, query: { acctType } }) => {
+    const isSaving = acctType === 'Saving';
+    return cashFlowOf(
+      customer,
+      pocketsOf(customer).filter(({ type }) => SAVINGS.includes(type) === isSaving),
+    );
+  }),
+  get<ActivityReply>('/cash-flow/pocket', ({ customer, query: { pocketId } }) =>
+    cashFlowOf(
+      customer,
+      pocketsOf(customer).filter(({ pocket_id, type }) =>
+        pocketId ? pocket_id === pocketId : type === 'Spending',
+      ),
+    ),
+  ),
+];

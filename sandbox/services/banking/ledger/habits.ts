@@ -1,0 +1,92 @@
+import { TRN_CODE } from './codes.ts';
+import type { Booking } from './ledger.ts';
+
+export type Habit = Booking & {
+  /** Days between two of them, and between today and the latest. */
+  every: number;
+  last: number;
+  /** Amounts differ from time to time. */
+  varies?: boolean;
+};
+
+const HOME_TOWN = 'Springdale, AR';
+
+const purchase = (
+  merchant: string,
+  category: string,
+  cents: number,
+  [every, last]: [number, number],
+  place = HOME_TOWN,
+): Habit => ({
+  description: merchant,
+  category,
+  cents: -cents,
+  every,
+  last,
+  varies: true,
+  trn_code: TRN_CODE.CARD_PURCHASE,
+  source_type: 'PHYSICAL_CARD',
+  client_display: { title: merchant, description: place },
+});
+
+const bill = (
+  payee: string,
+  category: string,
+  cents: number,
+  [every, last]: [number, number],
+): Habit => ({
+  description: payee,
+  category,
+  cents: -cents,
+  every,
+  last,
+  trn_code: TRN_CODE.BILL,
+  source_type: 'ACH_TRANSFER',
+});
+
+/** A working month: two paychecks, rent, bills and what daily life takes. */
+export const CHECKING_HABITS: Habit[] = [
+  {
+    description: 'Northwind Payroll',
+    category: 'Paycheck',
+    trn_code: TRN_CODE.DIRECT_DEPOSIT,
+    source_type: 'DIRECT_DEPOSIT',
+    cents: 1_840_00,
+    every: 14,
+    last: 5,
+  },
+  purchase('Luma Coffee', 'Coffee Shops', 5_75, [3, 0]),
+  purchase('Grovane Market', 'Groceries', 88_18, [5, 1]),
+  purchase('Harbor Gas', 'Gas', 41_20, [8, 2], 'Rogers, AR'),
+  purchase('Tamarind Kitchen', 'Restaurants', 34_60, [4, 3]),
+  purchase('Pine & Thread', 'Clothing', 62_00, [17, 6], 'Fayetteville, AR'),
+  purchase('Wellhouse Pharmacy', 'Pharmacy', 18_45, [19, 8]),
+  purchase('Copperline Cinema', 'Movies & DVDS', 27_50, [24, 9], 'Fayetteville, AR'),
+  purchase('Quillet Books', 'Books', 21_90, [36, 14]),
+  bill('Maple Street Apartments', 'Mortgage & Rent', 1_180_00, [30, 11]),
+  bill('Brightline Electric', 'Utilities', 72_44, [30, 17]),
+  bill('Fernwood Fiber', 'Internet', 55_00, [30, 20]),
+  bill('Solveig Auto Loans', 'Auto Payment', 286_00, [30, 12]),
+  bill('Keystead Insurance', 'Auto Insurance', 118_00, [30, 22]),
+  bill('Motley Stream', 'Television', 15_49, [30, 7]),
+  bill('Anvil Gym', 'Gym', 29_00, [30, 25]),
+  {
+    description: 'Cash back',
+    category: 'Rewards',
+    trn_code: TRN_CODE.CASH_BACK,
+    source_type: 'PROMOTION',
+    cents: 6_12,
+    every: 30,
+    last: 10,
+    varies: true,
+  },
+];
+
+export const interestHabit = (cents: number): Habit => ({
+  description: 'Interest',
+  category: 'Interest',
+  trn_code: TRN_CODE.INTEREST,
+  cents,
+  every: 30,
+  last: 6,
+});

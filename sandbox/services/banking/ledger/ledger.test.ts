@@ -1,0 +1,61 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import type { BankingPocketsReply } from '@/modules/banking/endpoints/pocketTypes';
+import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
+import { openSandbox } from '../../../testing/openSandbox.ts';
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+let token: string;
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+beforeEach(async () => {
+  sandbox.startAfresh();
+  token = (await sandbox.signIn('checking only')).access_token;
+});
+afterAll(() => sandbox.close());
+
+const pockets = async () =>
+  (await sandbox.get('/zarrow/banking/pockets', { token })).body as BankingPocketsReply;
+
+async function newestRow(pocketId: string, query = '') {
+  const path = `/zarrow/banking/pockets/${pocketId}/transaction/all${query}`;
+  const { body } = await sandbox.get(path, { token });
+  return body.transactions[0] as TransactionListTransaction;
+}
+
+async function transfer(amount: number) {
+  const [from, to] = await pockets();
+  const { status } = await sandbox.post(
+    '/zarrow/banking/command',
+    {
+      command_name: 'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME',
+      origin_pocket_id: from?.pocket_id,
+      destination_pocket_id: to?.pocket_id,
+      amount,
+    },
+    { token },
+  );
+  return status;
+}
+
+const balances = async () => (await pockets()).map(({ balance }) => balance);
+
+test('a transfer moves the amount, and shows among the transactions that are read anew', async () => {
+  const [spending] = await pockets();
+  const id = spending?.pocket_id ?? '';
+  const before = await newestRow(id);
+
+  expect(await transfer(25.5)).toBe(200);
+  expect(await balances()).toEqual([1258.87, 3275.5]);
+  expect(await newestRow(id)).toEqual(before);
+  expect(await newestRow(id, '?force_refresh=true')).toMatchObject({
+    amount: 25.5,
+    is_debit: true,
+  });
+});
+
+test.each([0, -5, 1_242.2])('a transfer of %d leaves the balances as they were', async (amount) => {
+  expect(await transfer(amount)).toBeGreaterThanOrEqual(400);
+  expect(await balances()).toEqual([1284.37, 3250]);
+});

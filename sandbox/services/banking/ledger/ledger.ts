@@ -1,0 +1,116 @@
+import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import type { Customer } from '../../../customers/Customer.ts';
+import { toDollars } from '../../../framework/money.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+import { DAY_IN_MS, plan } from '../calendar.ts';
+import { type Pocket, pocketsOf } from '../pockets/pockets.ts';
+import { TRN_CODE } from './codes.ts';
+import { pastOf } from './history.ts';
+
+export type Entry = BankingTransactionDetails & { pocketId: string };
+
+/** What happened to money in a pocket; money that leaves is negative. */
+export type Booking = Pick<Entry, 'description' | 'category' | 'trn_code'> &
+  Partial<Entry> & { cents: number };
+
+const HELD_PURCHASE = {
+  description: 'Harbor Gas',
+  category: 'Gas',
+  trn_code: TRN_CODE.CARD_PURCHASE,
+  source_type: 'PHYSICAL_CARD',
+  type: 'PendingTransaction',
+  client_display: { title: 'Harbor Gas', description: 'Rogers, AR' },
+} as const;
+
+const numbersOf = perCustomer(() => ({ last: 0 }));
+
+/** Everything that happened in the customer's pockets, the latest first. */
+export const entriesOf = perCustomer((customer): Entry[] =>
+  pocketsOf(customer)
+    .flatMap((pocket) => [
+      ...firstHoldOf(customer, pocket),
+      ...pastOf(customer, pocket).map((booking) => toEntry(customer, pocket, booking)),
+    ])
+    .sort((one, other) => other.date.localeCompare(one.date)),
+);
+
+/** What a new pocket has set aside is for a purchase that the shop hasn't settled. */
+function firstHoldOf(customer: Customer, pocket: Pocket): Entry[] {
+  if (pocket.heldCents === 0) return [];
+  const settlesAt = customer.clock.now() + DAY_IN_MS;
+  const cents = -pocket.heldCents;
+  const entry = toEntry(customer, pocket, {
+    ...HELD_PURCHASE,
+    cents,
+    hold: { end_date: new Date(settlesAt).toISOString() },
+  });
+  plan(customer, settlesAt, pendingMove(customer, pocket, entry, cents).arrive);
+  return [entry];
+}
+
+/** Changes the pocket's balance and adds the row that tells of it. */
+export function book(customer: Customer, pocket: Pocket, booking: Booking): Entry {
+  // The rows of the past are made from the balance before it changes.
+  const entry = addEntry(customer, pocket, booking);
+  pocket.balanceCents += booking.cents;
+  return entry;
+}
+
+/** Money on its way: what leaves is set aside at once, what comes in counts when it is there. */
+export function bookPending(customer: Customer, pocket: Pocket, booking: Booking) {
+  const entry = addEntry(customer, pocket, { type: 'PendingTransaction', ...booking });
+  pocket.heldCents += leaving(booking.cents);
+  return pendingMove(customer, pocket, entry, booking.cents);
+}
+
+const leaving = (cents: number) => Math.max(-cents, 0);
+
+/** Ends once: with `arrive`, or with `cancel`, after which the money was never moved. */
+function pendingMove(customer: Customer, pocket: Pocket, entry: Entry, cents: number) {
+  let isOpen = true;
+  const end = (finish: () => void) => () => {
+    if (!isOpen) return;
+    isOpen = false;
+    pocket.heldCents -= leaving(cents);
+    finish();
+  };
+  return {
+    arrive: end(() => {
+      pocket.balanceCents += cents;
+      replaceEntry(customer, entry, [{ ...entry, type: 'PostedTransaction', hold: undefined }]);
+    }),
+    cancel: end(() => replaceEntry(customer, entry, [])),
+  };
+}
+
+/** Rows are never changed, since a list that was read may still hold them. */
+function replaceEntry(customer: Customer, { trn_id }: Entry, by: Entry[]) {
+  const entries = entriesOf(customer);
+  const index = entries.findIndex((entry) => entry.trn_id === trn_id);
+  entries.splice(index, 1, ...by);
+}
+
+function addEntry(customer: Customer, pocket: Pocket, booking: Booking): Entry {
+  const entries = entriesOf(customer);
+  const entry = toEntry(customer, pocket, booking);
+  entries.unshift(entry);
+  return entry;
+}
+
+function toEntry(customer: Customer, pocket: Pocket, { cents, ...booking }: Booking): Entry {
+  const numbers = numbersOf(customer);
+  numbers.last += 1;
+  return {
+    pocketId: pocket.pocket_id,
+    pocket_type: pocket.type,
+    pocket_name: pocket.name,
+    transaction_owner: { first_name: customer.profile.first_name },
+    trn_id: `trn-${customer.userId}-${numbers.last}`,
+    sequence_number: 1,
+    type: 'PostedTransaction',
+    date: new Date(customer.clock.now()).toISOString(),
+    ...booking,
+    amount: toDollars(Math.abs(cents)),
+    is_debit: cents < 0,
+  };
+}

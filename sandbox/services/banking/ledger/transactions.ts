@@ -1,0 +1,81 @@
+import type { CombinedTransactionsReply } from '@/modules/banking/endpoints/combinedTransactions';
+import type { PocketSearchMetaData } from '@/modules/banking/endpoints/searchTypes';
+import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import { BANKING_TRANSACTION_FETCH_LIMIT } from '../../../../src/core/api/constants/generalConstants.ts';
+import type { Customer } from '../../../customers/Customer.ts';
+import { notFound } from '../../../framework/ApiError.ts';
+import { pageOf } from '../../../framework/pageOf.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+import { type CustomerCall, get, type Route } from '../../../framework/route.ts';
+import { creditBuildersOf } from '../creditBuilder/creditBuilders.ts';
+import { loansOf } from '../loans/loans.ts';
+import { requirePocket } from '../pockets/pockets.ts';
+import { type Entry, entriesOf } from './ledger.ts';
+import { matches, searchMetaDataOf } from './search.ts';
+
+/** The list that was read last, which a plain read gets again. */
+const keptLists = perCustomer(() => new Map<string, Entry[]>());
+
+const inPocket = (customer: Customer, pocketId: string) =>
+  entriesOf(customer).filter((entry) => entry.pocketId === pocketId);
+
+/** Loans and credit builder accounts keep their own lists, and have nothing else here. */
+const isKeptElsewhere = (customer: Customer, pocketId: string) =>
+  [...loansOf(customer), ...creditBuildersOf(customer)].some(({ id }) => id === pocketId);
+
+function listOf(customer: Customer, pocketId: string, isForced: boolean): Entry[] {
+  if (isKeptElsewhere(customer, pocketId)) return [];
+  requirePocket(customer, pocketId);
+  const kept = keptLists(customer);
+  const list = (!isForced && kept.get(pocketId)) || inPocket(customer, pocketId);
+  kept.set(pocketId, list);
+  return list;
+}
+
+export function toPage(entries: Entry[], query: CustomerCall['query']): CombinedTransactionsReply {
+  const { items, paging } = pageOf(
+    entries.filter(matches(query)),
+    query,
+    BANKING_TRANSACTION_FETCH_LIMIT,
+  );
+  return { ...paging, transactions: items.map(toRow) };
+}
+
+const toRow = ({ pocketId: _, ...row }: Entry): BankingTransactionDetails => row;
+
+const answer =
+  (isForced: (query: CustomerCall['query']) => boolean) =>
+  ({ customer, params: { pocketId = '' }, query }: CustomerCall) =>
+    toPage(listOf(customer, pocketId, isForced(query)), query);
+
+export const transactionRoutes: Route[] = [
+  get<CombinedTransactionsReply>(
+    '/pockets/:pocketId/transaction/all',
+    answer(({ force_refresh }) => force_refresh === 'true'),
+  ),
+  get<CombinedTransactionsReply>(
+    '/pockets/:pocketId/transaction/all/refresh',
+    answer(() => true),
+  ),
+  get<{ data: PocketSearchMetaData }>(
+    '/pockets/:pocketId/search-metadata',
+    ({ customer, params: { pocketId = '' } }) => {
+      requirePocket(customer, pocketId);
+      return { data: searchMetaDataOf(inPocket(customer, pocketId)) };
+    },
+  ),
+  get<CombinedTransactionsReply>('/transactions/search', ({ customer, query }) =>
+    toPage(entriesOf(customer), query),
+  ),
+  get<BankingTransactionDetails>(
+    '/transactions/:transactionId/:sequenceNumber',
+    ({ customer, params }) => {
+      const entry = entriesOf(customer).find(
+        ({ trn_id, sequence_number }) =>
+          trn_id === params.transactionId && String(sequence_number) === params.sequenceNumber,
+      );
+      if (!entry) throw notFound('TRANSACTION_NOT_FOUND');
+      return toRow(entry);
+    },
+  ),
+];

@@ -1,0 +1,83 @@
+import { differenceInCalendarDays, formatISO } from 'date-fns';
+import type {
+  LoanPaymentSummary,
+  LoanPocket,
+  ReceivableSummary,
+} from '@/modules/banking/endpoints/loanPocketTypes';
+import type { Customer } from '../../../customers/Customer.ts';
+import { toDollars } from '../../../framework/money.ts';
+import { openPocket } from '../pockets/openPocket.ts';
+import { pocketsOf, toReply } from '../pockets/pockets.ts';
+import type { Loan } from './loans.ts';
+
+/** Payments further away aren't asked for yet. */
+const ASKED_FOR_DAYS = 15;
+const APR = 14.9;
+
+const toDay = (date: Date) => formatISO(date, { representation: 'date' });
+const sum = (installments: Loan['installments']) =>
+  toDollars(installments.reduce((cents, installment) => cents + installment.cents, 0));
+
+function receivableSummary(loan: Loan, now: number): ReceivableSummary {
+  const open = loan.installments.filter(({ isPaid }) => !isPaid);
+  const daysUntil = (date: Date) => differenceInCalendarDays(date, now);
+  const overdue = open.filter(({ dueAt }) => daysUntil(dueAt) < 0);
+  const next = open.find(({ dueAt }) => daysUntil(dueAt) >= 0);
+  const isAskedFor = next !== undefined && daysUntil(next.dueAt) <= ASKED_FOR_DAYS;
+  const [oldest] = overdue;
+  return {
+    due_status: oldest ? 'OVERDUE' : isAskedFor ? 'DUE' : 'NONE',
+    ...(next && {
+      due_payment_date: toDay(next.dueAt),
+      due_payment_offset_days: daysUntil(next.dueAt),
+    }),
+    ...(isAskedFor && { due_payment_amount: toDollars(next.cents) }),
+    ...(oldest && {
+      overdue_payment_date: toDay(oldest.dueAt),
+      oldest_overdue_payment_date: toDay(oldest.dueAt),
+      oldest_overdue_payment_offset_days: -daysUntil(oldest.dueAt),
+    }),
+  };
+}
+
+function paymentSummary(loan: Loan, now: number): LoanPaymentSummary {
+  const paid = loan.installments.filter(({ isPaid }) => isPaid);
+  const open = loan.installments.filter(({ isPaid }) => !isPaid);
+  const receivable_summary = receivableSummary(loan, now);
+  const lastPaid = paid.at(-1);
+  return {
+    next_due_date: open[0] && toDay(open[0].dueAt),
+    due_now: receivable_summary.due_status !== 'NONE',
+    is_paid_in_full: open.length === 0,
+    paid_in_full_date: open.length === 0 && lastPaid ? toDay(lastPaid.dueAt) : undefined,
+    loan_progress_percentage: Math.round((100 * paid.length) / loan.installments.length),
+    payoff_quote_now: sum(open),
+    late_fees: 0,
+    payments_due_text: loan.isBiweekly ? 'Every two weeks' : 'Every month',
+    receivable_summary,
+  };
+}
+
+export function toLoanPocket(customer: Customer, loan: Loan): LoanPocket {
+  const total = sum(loan.installments);
+  const paysFrom = pocketsOf(customer).find(({ type }) => type === 'Spending');
+  const summary = paymentSummary(loan, customer.clock.now());
+  return {
+    ...toReply(openPocket(customer, { pocket_id: loan.id, name: loan.name, type: 'PosLoan' })),
+    type: 'PosLoan',
+    balance: summary.payoff_quote_now ?? 0,
+    active_features: [],
+    delete_requirements: undefined,
+    auto_pay: loan.hasAutoPay && paysFrom ? { payment_source_id: paysFrom.pocket_id } : undefined,
+    pos_loan_terms: {
+      is_fully_settled: !loan.isCanceled,
+      is_canceled: loan.isCanceled,
+      credit_limit: total,
+      total_disbursement_amount: total,
+      apr: APR,
+      duration_text: `${loan.installments.length} payments`,
+      customer_facing_loan_id: loan.name.length.toString().padStart(3, '0') + loan.id.slice(-7),
+    },
+    loan_payment_summary: summary,
+  };
+}

@@ -1,0 +1,76 @@
+import { randomUUID } from 'node:crypto';
+import type { LinkedAccount, LinkTokenReply } from '@/modules/banking/endpoints/linkedAccountTypes';
+import type { Customer } from '../../../customers/Customer.ts';
+import { notFound } from '../../../framework/ApiError.ts';
+import { toDollars } from '../../../framework/money.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+import { get, type Route } from '../../../framework/route.ts';
+
+export type OutsideAccount = Omit<LinkedAccount, 'available_balance'> & { balanceCents: number };
+
+const ALL_PERMISSIONS: LinkedAccount['permissions'] = ['ODFI_PULL', 'ODFI_PUSH', 'CAN_UNLINK'];
+
+export function makeLinkedAccount(
+  bank: string,
+  lastFour: string,
+  more: Partial<OutsideAccount> = {},
+): OutsideAccount {
+  const subtype = more.plaid_account_subtype ?? 'checking';
+  return {
+    linked_account_id: `linked-account-${randomUUID()}`,
+    account_name: `${bank} ${subtype}`,
+    display_name: `${bank} ${subtype}`,
+    account_number_last_four: lastFour,
+    status: 'ACTIVE',
+    permissions: ALL_PERMISSIONS,
+    plaid_institution_name: bank,
+    plaid_account_subtype: subtype,
+    balanceCents: 2_350_00,
+    ...more,
+  };
+}
+
+export const linkedAccountsOf = perCustomer(({ situation }): OutsideAccount[] => {
+  const everyday = makeLinkedAccount('Fairway Bank', '6612');
+  if (situation !== 'everything') return situation === 'overdue loan' ? [everyday] : [];
+  return [
+    everyday,
+    makeLinkedAccount('Dunmore Credit Union', '0497', {
+      plaid_account_subtype: 'savings',
+      permissions: ['ODFI_PUSH', 'CAN_UNLINK'],
+      balanceCents: 8_120_44,
+    }),
+    makeLinkedAccount('Larkfield Savings', '3305', {
+      status: 'SAME_DAY_MICRO_DEPOSIT_PENDING',
+      balanceCents: 640_00,
+    }),
+  ];
+});
+
+export function requireLinkedAccount(customer: Customer, id: string | undefined): OutsideAccount {
+  const account = linkedAccountsOf(customer).find(
+    ({ linked_account_id }) => linked_account_id === id,
+  );
+  if (!account) throw notFound('LINKED_ACCOUNT_NOT_FOUND');
+  return account;
+}
+
+const newLinkToken = (): LinkTokenReply => ({ link_token: `link-stand-in-${randomUUID()}` });
+
+export const linkedAccountRoutes: Route[] = [
+  get<LinkedAccount[]>('/linked-accounts', ({ customer, query }) =>
+    linkedAccountsOf(customer).map(({ balanceCents, ...account }) => ({
+      ...account,
+      available_balance: account.status === 'ACTIVE' ? toDollars(balanceCents) : undefined,
+      display_name:
+        query.name_without_last_four === 'true'
+          ? account.display_name
+          : `${account.display_name} •${account.account_number_last_four}`,
+    })),
+  ),
+  get<LinkTokenReply>('/linked-accounts/link-token-v2', newLinkToken),
+  get<LinkTokenReply>('/linked-accounts/:linkedAccountId/link-token-v2', ({ customer, params }) => {
+    requireLinkedAccount(customer, params.linkedAccountId);
+    return newLinkToken();
+  }),
+];

@@ -1,0 +1,75 @@
+import type { WalletDevice } from '@/modules/banking/endpoints/walletDeviceTypes';
+import type { Customer } from '../../../customers/Customer.ts';
+import { notFound, typeError } from '../../../framework/ApiError.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+import { get, type Route } from '../../../framework/route.ts';
+
+type Info = WalletDevice['info'];
+
+const card = (
+  id: string,
+  info: Info,
+  status: WalletDevice['device_status']['status'] = 'AVAILABLE',
+): WalletDevice => ({
+  device_id: `wallet-device-${id}`,
+  device_type: 'DEBIT',
+  info: { verifier: 'CHECKOUT', expiry_month: 8, expiry_year: 2031, ...info },
+  device_status: { status },
+});
+
+const fairway = card('fairway', {
+  issuer: 'Fairway Bank',
+  last4: '4417',
+  display_name: 'Fairway debit card',
+  network: 'VISA',
+});
+
+const walletDevicesOf = perCustomer(({ situation }): WalletDevice[] => {
+  if (situation !== 'everything') return situation === 'checking only' ? [fairway] : [];
+  return [
+    fairway,
+    card('dunmore', {
+      issuer: 'Dunmore Credit Union',
+      last4: '0862',
+      display_name: 'Dunmore debit card',
+      network: 'MASTERCARD',
+    }),
+    card('cresswell', {
+      issuer: 'Cresswell Community Bank',
+      last4: '7730',
+      display_name: 'Cresswell debit card',
+      network: 'VISA',
+    }),
+  ];
+});
+
+/** For the service that takes card numbers in. */
+export function addWalletDevice(customer: Customer, id: string, last4: string) {
+  const info = { issuer: 'Fairway Bank', last4, display_name: 'Debit card', network: 'VISA' };
+  walletDevicesOf(customer).push({ ...card('new', info), device_id: id });
+}
+
+export function requireUsableCard(customer: Customer, id: string): WalletDevice {
+  const device = findCard(customer, id);
+  if (device.device_status.status !== 'AVAILABLE') throw typeError(422, 'CARD_UNAVAILABLE');
+  return device;
+}
+
+function findCard(customer: Customer, id: string | undefined): WalletDevice {
+  const device = walletDevicesOf(customer).find(({ device_id }) => device_id === id);
+  if (!device) throw notFound('WALLET_DEVICE_NOT_FOUND');
+  return device;
+}
+
+export const toPaymentCard = ({ info }: WalletDevice) => ({
+  issuer: info.issuer,
+  network_name: info.network,
+  last4: info.last4,
+});
+
+export const walletDeviceRoutes: Route[] = [
+  get<WalletDevice[]>('/wallet-devices/sources', ({ customer }) => walletDevicesOf(customer)),
+  get<WalletDevice>('/wallet-devices/:deviceId', ({ customer, params }) =>
+    findCard(customer, params.deviceId),
+  ),
+];

@@ -1,0 +1,96 @@
+import type { PocketIconConfig } from '@/modules/banking/endpoints/pocketTypes';
+import type { Customer } from '../../../customers/Customer.ts';
+import { asMember, openPocket } from './openPocket.ts';
+import type { Pocket } from './pockets.ts';
+
+const RATE = { interest_rate: 3, interest_rate_cap: 2500 };
+const TRANSFERS = ['transfer_in', 'transfer_out'];
+const BANK_TRANSFERS = ['ach_in', 'ach_out'];
+
+/** What a customer's account looks like when someone first opens it. */
+export function firstPocketsOf(customer: Customer): Pocket[] {
+  const open = (opening: Parameters<typeof openPocket>[1]) => openPocket(customer, opening);
+  const goal = (
+    name: string,
+    balanceCents: number,
+    goal_amount: number,
+    pocket_icon_config: PocketIconConfig,
+  ) => open({ ...RATE, name, type: 'Saving', balanceCents, goal_amount, pocket_icon_config });
+
+  const checking = (more: Partial<Pocket> = {}) =>
+    open({
+      name: 'Debit',
+      type: 'Spending',
+      is_default: true,
+      balanceCents: 1_284_37,
+      heldCents: 42_18,
+      active_features: [...TRANSFERS, ...BANK_TRANSFERS],
+      overdraft_enabled: false,
+      deminimis_amt: 100,
+      ...more,
+    });
+  const savings = (balanceCents: number, more: Partial<Pocket> = {}) =>
+    open({
+      ...RATE,
+      name: 'Savings',
+      type: 'Saving',
+      is_default: true,
+      balanceCents,
+      active_features: [...TRANSFERS, ...BANK_TRANSFERS],
+      card_auto_save_enabled: false,
+      ...more,
+    });
+  const paycheckSavings = (balanceCents: number, enabled: boolean) =>
+    open({
+      ...RATE,
+      name: 'Pay Autosave',
+      type: 'PayAutosave',
+      is_default: true,
+      balanceCents,
+      pay_autosave_settings: { enabled },
+    });
+
+  switch (customer.situation) {
+    case 'everything':
+      return [
+        checking({ pocket_virtual_card_id: `virtual-card-${customer.userId}` }),
+        savings(2_100_00, { card_auto_save_enabled: true }),
+        paycheckSavings(180_00, true),
+        open({ name: 'Orrin Savings', type: 'OrrinSave', balanceCents: 120_00 }),
+        sharedSavings(customer),
+        goal('Holiday', 640_50, 1500, { icon: 'Vacation', color: 'colorB' }),
+        goal('New bike', 310_00, 800, { icon: 'Target', color: 'colorD' }),
+        goal('Rainy day', 190_00, 1000, { icon: 'RainyDay', color: 'colorA' }),
+      ];
+    case 'overdue loan':
+      return [
+        checking({ balanceCents: 386_12, heldCents: 0 }),
+        savings(415_00, { split_interest_rate: 1 }),
+        paycheckSavings(0, false),
+        goal('Emergency fund', 260_00, 1000, { icon: 'RainyDay', color: 'colorF' }),
+      ];
+    default:
+      return [checking(), savings(3_250_00)];
+  }
+}
+
+/** The savings of someone else, who lets the customer in. */
+function sharedSavings(customer: Customer): Pocket {
+  const owner = {
+    user_id: 'user-theo',
+    first_name: 'Theo',
+    last_name: 'Brooks',
+    preferred_name: 'Theo',
+    relation: 'OWNER' as const,
+  };
+  return openPocket(customer, {
+    ...RATE,
+    pocket_id: `pocket-shared-savings-${customer.userId}`,
+    name: 'Savings',
+    type: 'Saving',
+    is_default: true,
+    balanceCents: 350_00,
+    context_user_relation: 'MEMBER',
+    members: [owner, asMember(customer, 'MEMBER')],
+  });
+}

@@ -1,0 +1,94 @@
+import type { Customer } from '../../../customers/Customer.ts';
+import { notFound, typeError } from '../../../framework/ApiError.ts';
+import { bankingCommand } from '../bankingCommand.ts';
+import { bankingUserOf } from '../users/bankingUser.ts';
+import { openPocket } from './openPocket.ts';
+import { type Pocket, pocketsOf, requireAmount, requireOwnPocket } from './pockets.ts';
+
+const MOST_GOALS = 5;
+const LONGEST_NAME = 20;
+
+const isGoal = ({ type, is_default, context_user_relation }: Pocket) =>
+  type === 'Saving' && !is_default && context_user_relation === 'OWNER';
+
+/** The name as it is kept, when no other pocket has it. */
+function requireFreeName(customer: Customer, text: string, own?: Pocket): string {
+  const name = text.trim();
+  if (!name || name.length > LONGEST_NAME) throw typeError(400, 'INVALID_POCKET_NAME');
+  const isTaken = pocketsOf(customer).some(
+    (pocket) => pocket !== own && pocket.name.toLowerCase() === name.toLowerCase(),
+  );
+  if (isTaken) throw typeError(409, 'POCKET_NAME_TAKEN');
+  return name;
+}
+
+/** Turns one of a pocket's settings on or off. */
+const setting =
+  (change: (pocket: Pocket) => void) =>
+  ({ customer, body }: { customer: Customer; body: { pocket_id: string } }) =>
+    change(requireOwnPocket(customer, body.pocket_id));
+
+const paycheckSaving = (enabled: boolean) =>
+  setting((pocket) => {
+    if (pocket.type !== 'PayAutosave') throw typeError(400, 'WRONG_POCKET_TYPE');
+    pocket.pay_autosave_settings = { enabled };
+  });
+const roundUps = (isOn: boolean) =>
+  setting((pocket) => {
+    pocket.card_auto_save_enabled = isOn;
+  });
+const overdraft = (isOn: boolean) =>
+  setting((pocket) => {
+    pocket.overdraft_enabled = isOn;
+  });
+const savingsBackUp =
+  (isOn: boolean) =>
+  ({ customer }: { customer: Customer }) => {
+    bankingUserOf(customer).is_savings_backup_enabled = isOn;
+  };
+
+export const pocketCommands = [
+  bankingCommand('CREATE_POCKET', ({ customer, body }) => {
+    const pockets = pocketsOf(customer);
+    const name = requireFreeName(customer, body.pocket_name);
+    if (pockets.filter(isGoal).length >= MOST_GOALS) throw typeError(422, 'TOO_MANY_POCKETS');
+    const pocket = openPocket(customer, {
+      name,
+      type: body.type,
+      pocket_icon_config: body.pocket_icon_config,
+      interest_rate: 3,
+      interest_rate_cap: 2500,
+    });
+    pockets.push(pocket);
+    return { pocket_id: pocket.pocket_id };
+  }),
+  bankingCommand('UPDATE_POCKET_GOAL', ({ customer, body }) => {
+    const pocket = requireOwnPocket(customer, body.pocket_id);
+    requireAmount(body.goal_amount);
+    pocket.goal_amount = body.goal_amount;
+  }),
+  bankingCommand('RENAME_POCKET', ({ customer, body }) => {
+    const pocket = requireOwnPocket(customer, body.pocket_id);
+    if (!isGoal(pocket)) throw typeError(403, 'CANNOT_RENAME');
+    pocket.name = requireFreeName(customer, body.pocket_name, pocket);
+    pocket.pocket_emoji = body.pocket_emoji;
+    pocket.pocket_icon_config = body.pocket_icon_config;
+  }),
+
+  bankingCommand('ENABLE_PAY_AUTOSAVE_POCKET', paycheckSaving(true)),
+  bankingCommand('DISABLE_PAY_AUTOSAVE_POCKET', paycheckSaving(false)),
+  bankingCommand('ENABLE_CARD_AUTO_SAVE', roundUps(true)),
+  bankingCommand('DISABLE_CARD_AUTO_SAVE', roundUps(false)),
+  bankingCommand('ENABLE_CARD_OVERDRAFT', overdraft(true)),
+  bankingCommand('DISABLE_CARD_OVERDRAFT', overdraft(false)),
+  bankingCommand('ENABLE_CARD_SAVINGS_BACK_UP', savingsBackUp(true)),
+  bankingCommand('DISABLE_CARD_SAVINGS_BACK_UP', savingsBackUp(false)),
+
+  bankingCommand('TERMINATE_POCKET_VIRTUAL_CARD', ({ customer, body }) => {
+    const pocket = pocketsOf(customer).find(
+      (one) => one.pocket_virtual_card_id === body.pocket_virtual_card_id,
+    );
+    if (!pocket || !body.pocket_virtual_card_id) throw notFound('VIRTUAL_CARD_NOT_FOUND');
+    pocket.pocket_virtual_card_id = undefined;
+  }),
+];

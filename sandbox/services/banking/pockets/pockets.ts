@@ -1,0 +1,67 @@
+import type { BankingPocket, BankingPocketsReply } from '@/modules/banking/endpoints/pocketTypes';
+import type { Customer } from '../../../customers/Customer.ts';
+import { notFound, typeError } from '../../../framework/ApiError.ts';
+import { toCents, toDollars } from '../../../framework/money.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+import { get, type Route } from '../../../framework/route.ts';
+import { firstPocketsOf } from './firstPockets.ts';
+
+export type Pocket = Omit<BankingPocket, 'balance' | 'available_balance'> & {
+  balanceCents: number;
+  /** Set aside for payments that aren't settled yet. */
+  heldCents: number;
+};
+
+const openedPocketsOf = perCustomer(firstPocketsOf);
+
+/** The customer's pockets, opened with the checking account. */
+export const pocketsOf = (customer: Customer): Pocket[] =>
+  'vantu_banking' in customer.enrollments.peek() ? openedPocketsOf(customer) : [];
+
+export const pocketOf = (customer: Customer, pocketId: string) =>
+  pocketsOf(customer).find(({ pocket_id }) => pocket_id === pocketId);
+
+export function requirePocket(customer: Customer, pocketId: string): Pocket {
+  const pocket = pocketOf(customer, pocketId);
+  if (!pocket) throw notFound('POCKET_NOT_FOUND');
+  return pocket;
+}
+
+export function requireOwnPocket(customer: Customer, pocketId: string): Pocket {
+  const pocket = requirePocket(customer, pocketId);
+  if (pocket.context_user_relation !== 'OWNER') throw typeError(403, 'NOT_POCKET_OWNER');
+  return pocket;
+}
+
+export function requireAmount(amount: number): number {
+  const cents = toCents(amount);
+  if (!(cents > 0)) throw typeError(400, 'INVALID_AMOUNT');
+  return cents;
+}
+
+/** The amount in cents, when it is one and the pocket can spare it. */
+export function requireFunds({ balanceCents, heldCents }: Pocket, amount: number): number {
+  const cents = requireAmount(amount);
+  if (cents > balanceCents - heldCents) throw typeError(422, 'INSUFFICIENT_FUNDS');
+  return cents;
+}
+
+/** An empty pocket can be deleted, if nothing else needs it. */
+const deleteRequirements = ({ balanceCents, is_default }: Pocket) =>
+  is_default
+    ? undefined
+    : { delete_pocket_requirements: [{ name: 'NO_BALANCE', is_met: balanceCents === 0 }] };
+
+export function toReply(pocket: Pocket): BankingPocket {
+  const { balanceCents, heldCents, ...rest } = pocket;
+  return {
+    ...rest,
+    balance: toDollars(balanceCents),
+    available_balance: toDollars(balanceCents - heldCents),
+    delete_requirements: deleteRequirements(pocket),
+  };
+}
+
+export const pocketRoutes: Route[] = [
+  get<BankingPocketsReply>('/pockets', ({ customer }) => pocketsOf(customer).map(toReply)),
+];

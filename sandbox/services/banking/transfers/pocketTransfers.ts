@@ -1,0 +1,48 @@
+import type { Customer } from '../../../customers/Customer.ts';
+import { typeError } from '../../../framework/ApiError.ts';
+import { toDollars } from '../../../framework/money.ts';
+import { bankingCommand } from '../bankingCommand.ts';
+import { TRN_CODE } from '../ledger/codes.ts';
+import { book } from '../ledger/ledger.ts';
+import { requireFunds, requirePocket } from '../pockets/pockets.ts';
+import { refuseForRisk } from './outcomes.ts';
+import { startRecurring } from './recurringTransfers.ts';
+
+type Transfer = { origin_pocket_id: string; destination_pocket_id: string; amount: number };
+
+const pocketsFor = (customer: Customer, { origin_pocket_id, destination_pocket_id }: Transfer) => {
+  const from = requirePocket(customer, origin_pocket_id);
+  const to = requirePocket(customer, destination_pocket_id);
+  if (from === to) throw typeError(400, 'SAME_POCKET');
+  return { from, to };
+};
+
+export function moveBetweenPockets(customer: Customer, transfer: Transfer) {
+  const { from, to } = pocketsFor(customer, transfer);
+  const cents = requireFunds(from, transfer.amount);
+  const row = {
+    category: 'Transfer',
+    trn_code: TRN_CODE.POCKET_TRANSFER,
+    source_type: 'POCKET_TRANSFER',
+  };
+  book(customer, from, { ...row, description: to.name, cents: -cents });
+  book(customer, to, { ...row, description: from.name, cents });
+  return toDollars(cents);
+}
+
+export const pocketTransferCommands = [
+  bankingCommand('TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME', ({ customer, body }) => {
+    refuseForRisk(body.amount);
+    moveBetweenPockets(customer, body);
+  }),
+  bankingCommand('TRANSFER_FUNDS_OWNED_POCKET_RECURRING', ({ customer, body }) => {
+    const { from, to } = pocketsFor(customer, body);
+    startRecurring(customer, {
+      ...body,
+      transfer_type: 'POCKET_TO_POCKET',
+      source: { id: from.pocket_id, name: from.name },
+      destination: { id: to.pocket_id, name: to.name },
+      move: () => moveBetweenPockets(customer, body),
+    });
+  }),
+];

@@ -1,0 +1,87 @@
+import { randomUUID } from 'node:crypto';
+import { addDays, addMonths, endOfMonth } from 'date-fns';
+import type { TransferFrequency } from '@/modules/banking/commands/transferFrequency';
+import type { RecurringTransfer } from '@/modules/banking/endpoints/recurringTransferTypes';
+import type { Customer } from '../../../customers/Customer.ts';
+import { notFound, typeError } from '../../../framework/ApiError.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+import { get, type Route } from '../../../framework/route.ts';
+import { bankingCommand } from '../bankingCommand.ts';
+import { plan } from '../calendar.ts';
+import { requireAmount } from '../pockets/pockets.ts';
+
+type Party = { id: string; name: string };
+type Start = Pick<
+  RecurringTransfer,
+  'transfer_type' | 'amount' | 'frequency' | 'first_transfer_date'
+> & { source: Party; destination: Party; move: () => unknown };
+
+const transfersOf = perCustomer((): RecurringTransfer[] => []);
+
+const DAYS_BETWEEN: Partial<Record<TransferFrequency, number>> = {
+  DAILY: 1,
+  WEEKLY: 7,
+  EVERY_OTHER_WEEK: 14,
+  UPON_DIRECT_DEPOSIT: 14,
+};
+
+/** The time of the transfer with this number, counted from the first. */
+function timeOf(first: number, frequency: TransferFrequency, count: number): number {
+  const days = DAYS_BETWEEN[frequency];
+  if (days) return addDays(first, days * count).getTime();
+  const month = addMonths(first, count);
+  return (frequency === 'END_OF_MONTH' ? endOfMonth(month) : month).getTime();
+}
+
+/** Moves the money at each of its times until it is canceled; a time without funds is left out. */
+export function startRecurring(customer: Customer, start: Start) {
+  const { source, destination, move, ...terms } = start;
+  requireAmount(terms.amount);
+  const first = new Date(terms.first_transfer_date).getTime();
+  if (Number.isNaN(first) || terms.frequency === 'ONE_TIME') throw typeError(400, 'INVALID_DATE');
+
+  const transfer: RecurringTransfer = {
+    ...terms,
+    id: `recurring-${randomUUID()}`,
+    source_id: source.id,
+    source_name: source.name,
+    destination_id: destination.id,
+    destination_name: destination.name,
+    next_transfer_date: terms.first_transfer_date,
+  };
+  transfersOf(customer).push(transfer);
+
+  const planNext = (count: number) => {
+    const at = timeOf(first, terms.frequency, count);
+    transfer.next_transfer_date = new Date(at).toISOString();
+    plan(customer, at, () => {
+      if (!transfersOf(customer).includes(transfer)) return;
+      tryTo(move);
+      planNext(count + 1);
+    });
+  };
+  planNext(0);
+}
+
+function tryTo(move: () => unknown) {
+  try {
+    move();
+  } catch {
+    // The customer has too little, or one of the accounts is gone.
+  }
+}
+
+export const recurringTransferRoutes: Route[] = [
+  get<RecurringTransfer[]>('/recurring-transfers', ({ customer }) => transfersOf(customer)),
+];
+
+export const recurringTransferCommands = [
+  bankingCommand('CANCEL_RECURRING_TRANSFER', ({ customer, body }) => {
+    const transfers = transfersOf(customer);
+    const index = transfers.findIndex(
+      ({ id, transfer_type }) => id === body.id && transfer_type === body.transfer_type,
+    );
+    if (index < 0) throw notFound('RECURRING_TRANSFER_NOT_FOUND');
+    transfers.splice(index, 1);
+  }),
+];

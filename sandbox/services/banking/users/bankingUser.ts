@@ -1,0 +1,29 @@
+import type { BankingUser } from '@/core/bankingUser/endpoints';
+import type { Customer } from '../../../customers/Customer.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+
+type Kept = Omit<
+  BankingUser,
+  'username' | 'account_open_date' | 'home_address' | 'mailing_address'
+>;
+
+/** What the banking service itself keeps of a customer; commands and tests change it. */
+export const bankingUserOf = perCustomer(({ situation }: Customer): Kept => {
+  const hasEverything = situation === 'everything';
+  return {
+    role: 'BANKING_COMPLETE',
+    sponsor_bank: { short_code: 'LEAD' },
+    account_ever_funded: true,
+    is_paycheck_user: hasEverything,
+    is_direct_deposit_user: hasEverything,
+    is_direct_deposit_setup_completed: hasEverything,
+    is_card_switching_onboarding_completed: false,
+    is_vantu_to_vantu_onboarding_completed: hasEverything,
+    global_transfer: hasEverything ? { profile_id: 'global-transfer-profile' } : undefined,
+    is_grovane_money_services_customer: false,
+    is_overdraft_eligible: hasEverything,
+    overdraft_protection_amount: 100,
+    is_savings_backup_enabled: false,
+    features: [],
+  };
+});

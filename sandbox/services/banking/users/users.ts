@@ -1,0 +1,50 @@
+import type {
+  BankingUser,
+  BankingUserPhysicalCard,
+  BankingUserPlusStatus,
+  BankingUserRoundups,
+} from '@/core/bankingUser/endpoints';
+import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
+import { BANKING_USER_PATHS } from '../../../../src/core/bankingUser/endpoints.ts';
+import type { Customer } from '../../../customers/Customer.ts';
+import { notFound } from '../../../framework/ApiError.ts';
+import { get, type Route } from '../../../framework/route.ts';
+import { TRN_CODE } from '../ledger/codes.ts';
+import { dollarsEarnedBy } from '../ledger/valueShowcase.ts';
+import { bankingUserOf } from './bankingUser.ts';
+import { featuresOf } from './features.ts';
+
+/** Only customers of the checking account are known here. */
+function knownHere(customer: Customer): Customer {
+  if (!('vantu_banking' in customer.enrollments.peek())) throw notFound('BANKING_USER_NOT_FOUND');
+  return customer;
+}
+
+export const userRoutes: Route[] = [
+  get<BankingUser>(BANKING_USER_PATHS.USER, ({ customer }) => {
+    const { profile, username, firstEnrollmentDate } = knownHere(customer);
+    return {
+      ...bankingUserOf(customer),
+      username,
+      account_open_date: firstEnrollmentDate,
+      home_address: profile.home_address,
+      mailing_address: profile.mailing_address,
+    };
+  }),
+  get<BankingUserFeatures>(BANKING_USER_PATHS.FEATURES, ({ customer }) => featuresOf(customer)),
+  get<BankingUserFeatures>(BANKING_USER_PATHS.FEATURES_LIMITED, ({ customer }) => ({
+    user_can_redeem_account: featuresOf(customer).user_can_redeem_account,
+  })),
+  get<BankingUserPlusStatus>(BANKING_USER_PATHS.PLUS_STATUS, ({ customer }) => ({
+    is_plus_user: customer.situation === 'everything',
+    is_paycheck_user: bankingUserOf(customer).is_paycheck_user ?? false,
+  })),
+  get<BankingUserRoundups>(BANKING_USER_PATHS.ROUND_UPS, ({ customer }) => ({
+    amount_total: dollarsEarnedBy(customer, TRN_CODE.ROUND_UP),
+  })),
+  get<BankingUserPhysicalCard>(BANKING_USER_PATHS.PHYSICAL_CARD, ({ customer }) =>
+    customer.situation === 'overdue loan'
+      ? { tracking_state: 'SHIPPED', days_since_ordered: 3 }
+      : { tracking_state: 'ARRIVED', days_since_ordered: 40 },
+  ),
+];
