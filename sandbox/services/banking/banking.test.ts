@@ -113,14 +113,24 @@ test('a recurring transfer is made at each of its times until it is canceled', a
   const saved = async () => (await read('/pockets'))[1].balance;
   expect(await saved()).toBe(to.balance + 20);
 
-  const [transfer] = (await read('/recurring-transfers')) as RecurringTransfer[];
+  const transfers = (await read('/recurring-transfers')) as RecurringTransfer[];
+  const transfer = transfers.at(-1);
   await send('CANCEL_RECURRING_TRANSFER', {
     id: transfer?.id,
     transfer_type: transfer?.transfer_type,
   });
   await oneDayLater();
   expect(await saved()).toBe(to.balance + 20);
-  expect(await read('/recurring-transfers')).toEqual([]);
+  expect(await read('/recurring-transfers')).toHaveLength(transfers.length - 1);
+});
+
+test('the change of a purchase goes into savings', async () => {
+  const [before, saved] = await read('/pockets');
+  const purchase = { merchant: 'Luma Coffee', amount: 5.6 };
+  await sandbox.post('/sandbox/banking', { phone: '2125550102', purchase });
+  const [after, more] = await read('/pockets');
+  expect(after.balance).toBeCloseTo(before.balance - 6, 2);
+  expect(more.balance).toBeCloseTo(saved.balance + 0.4, 2);
 });
 
 test('loans tell what is due by the clock', async () => {

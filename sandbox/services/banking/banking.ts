@@ -9,6 +9,7 @@ import { cashFlowRoutes } from './ledger/cashFlow.ts';
 import { transactionRoutes } from './ledger/transactions.ts';
 import { valueShowcaseRoutes } from './ledger/valueShowcase.ts';
 import { loanRoutes } from './loans/loanRoutes.ts';
+import { openAccount } from './openAccount.ts';
 import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
 import { linkedAccountRoutes } from './outside/linkedAccounts.ts';
 import { walletDeviceRoutes } from './outside/walletDevices.ts';
@@ -58,5 +59,5 @@ export const banking: Service = {
       ...checkDepositCommands,
       ...creditBuilderCommands,
     ]),
-  ].map(upToDate),
+  ].map(upToDate(openAccount)),
 };

@@ -26,14 +26,18 @@ function catchUp(customer: Customer) {
   }
 }
 
-/** Whoever asks finds the account as the clock has it. */
-export const upToDate = (route: Route): Route =>
-  route.open
-    ? route
-    : {
-        ...route,
-        answer: (call: CustomerCall<never>) => {
-          catchUp(call.customer);
-          return route.answer(call);
-        },
-      };
+/** Whoever asks finds the account as the clock has it, and opened when nobody asked before. */
+export function upToDate(open: (customer: Customer) => void): (route: Route) => Route {
+  const opened = perCustomer(open);
+  return (route) =>
+    route.open
+      ? route
+      : {
+          ...route,
+          answer: (call: CustomerCall<never>) => {
+            opened(call.customer);
+            catchUp(call.customer);
+            return route.answer(call);
+          },
+        };
+}

@@ -1,10 +1,7 @@
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
 import type { Customer } from '../../customers/Customer.ts';
-import { toCents } from '../../framework/money.ts';
-import { TRN_CODE } from './ledger/codes.ts';
-import { book } from './ledger/ledger.ts';
-import { pocketsOf } from './pockets/pockets.ts';
+import { buyWithCard, type CardPurchase } from './ledger/cardPurchases.ts';
 import { bankingUserOf } from './users/bankingUser.ts';
 import { featuresOf } from './users/features.ts';
 
@@ -15,7 +12,7 @@ export type BankingChange = {
   /** A feature's code, by the feature's name; none puts it back in service. */
   codes?: Record<string, string | null>;
   /** Something bought with the debit card just now. */
-  purchase?: { merchant: string; amount: number; category?: string };
+  purchase?: CardPurchase;
 };
 
 /** What tests and developers change of an account from outside. */
@@ -31,15 +28,5 @@ export function changeBanking(
     const entry = { feature, availability: { applied_codes: [code] } };
     record.features = code ? [...others, entry] : others;
   }
-  const checking = pocketsOf(customer).find(({ type }) => type === 'Spending');
-  if (!purchase || !checking) return;
-  const { merchant, amount, category = 'Shopping' } = purchase;
-  book(customer, checking, {
-    description: merchant,
-    category,
-    trn_code: TRN_CODE.CARD_PURCHASE,
-    source_type: 'PHYSICAL_CARD',
-    client_display: { title: merchant, description: 'Springdale, AR' },
-    cents: -toCents(amount),
-  });
+  if (purchase) buyWithCard(customer, purchase);
 }

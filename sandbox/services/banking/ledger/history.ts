@@ -1,4 +1,4 @@
-import { formatISO, subDays } from 'date-fns';
+import { addMinutes, startOfDay, subDays } from 'date-fns';
 import type { Customer } from '../../../customers/Customer.ts';
 import { type Pocket, pocketsOf } from '../pockets/pockets.ts';
 import { TRN_CODE } from './codes.ts';
@@ -6,7 +6,10 @@ import { CHECKING_HABITS, type Habit, interestHabit } from './habits.ts';
 import type { Booking } from './ledger.ts';
 
 const DAYS_OF_HISTORY = 190;
-const MINUTES_APART = 37;
+const MINUTES_APART = 47;
+/** Shops are open for thirteen hours. */
+const OPENS_AT = 8;
+const OPEN_MINUTES = 13 * 60;
 
 /** By how much an amount differs from the usual one, time after time. */
 const VARIATION = [1, 0.82, 1.23, 0.67, 1.31, 0.94];
@@ -14,9 +17,36 @@ const VARIATION = [1, 0.82, 1.23, 0.67, 1.31, 0.94];
 const PAYDAYS = { every: 14, last: 4 };
 const TRANSFER = { category: 'Transfer', trn_code: TRN_CODE.POCKET_TRANSFER };
 
-/** What goes into a pocket each payday: as much as makes its balance over the time of the history. */
+/** Whole five dollars, of which the history makes no more than the pocket's balance. */
 const savedEachPayday = ({ balanceCents }: Pocket) =>
-  Math.floor(balanceCents / (DAYS_OF_HISTORY / PAYDAYS.every + 2) / 100) * 100;
+  Math.floor(balanceCents / (DAYS_OF_HISTORY / PAYDAYS.every + 2) / 500) * 500;
+
+/** Each habit has its own time of day, so that no two rows share one. */
+function timeOf(now: number, index: number, daysAgo: number): number {
+  const minutes = OPENS_AT * 60 + ((index * MINUTES_APART) % OPEN_MINUTES);
+  const time = addMinutes(startOfDay(subDays(now, daysAgo)), minutes).getTime();
+  return Math.min(time, now - index * 60_000);
+}
+
+/** The change of card purchases, for those who save it. */
+const roundUps = (
+  { card_auto_save_enabled }: Pocket,
+  description: string,
+  sign: 1 | -1,
+): Habit[] =>
+  card_auto_save_enabled
+    ? [
+        {
+          description,
+          category: 'Transfer',
+          trn_code: TRN_CODE.ROUND_UP,
+          source_type: 'CARD_AUTO_SAVE',
+          cents: sign * 58,
+          every: 3,
+          last: 1,
+        },
+      ]
+    : [];
 
 const isSavedInto = ({ type, context_user_relation }: Pocket) =>
   type !== 'Spending' && context_user_relation === 'OWNER';
@@ -33,7 +63,8 @@ function habitsOf(customer: Customer, pocket: Pocket): Habit[] {
         description: other.name,
         cents: -savedEachPayday(other),
       }));
-    return [...CHECKING_HABITS, ...savings];
+    const saved = pockets.flatMap((other) => roundUps(other, other.name, -1));
+    return [...CHECKING_HABITS, ...savings, ...saved];
   }
   if (!isSavedInto(pocket) || savedEachPayday(pocket) === 0) return [];
   const interest = Math.round((pocket.balanceCents * (pocket.interest_rate ?? 0)) / 100 / 12);
@@ -45,6 +76,7 @@ function habitsOf(customer: Customer, pocket: Pocket): Habit[] {
       cents: savedEachPayday(pocket),
     },
     ...(interest > 0 ? [interestHabit(interest)] : []),
+    ...roundUps(pocket, 'Round-up', 1),
   ];
 }
 
@@ -55,8 +87,7 @@ export function pastOf(customer: Customer, pocket: Pocket): Booking[] {
     Array.from({ length: Math.ceil((DAYS_OF_HISTORY - last) / every) }, (_, count) => ({
       ...booking,
       cents: Math.round(booking.cents * (varies ? (VARIATION[(count + index) % 6] ?? 1) : 1)),
-      // Each habit has its own time of day, so that no two rows share one.
-      date: formatISO(subDays(now - (index + 1) * MINUTES_APART * 60_000, last + count * every)),
+      date: new Date(timeOf(now, index, last + count * every)).toISOString(),
     })),
   );
 }

@@ -1,0 +1,39 @@
+import type { Customer } from '../../../customers/Customer.ts';
+import { toCents } from '../../../framework/money.ts';
+import { pocketsOf } from '../pockets/pockets.ts';
+import { TRN_CODE } from './codes.ts';
+import { book } from './ledger.ts';
+
+export type CardPurchase = { merchant: string; amount: number; category?: string };
+
+const ROUND_UP = {
+  category: 'Transfer',
+  trn_code: TRN_CODE.ROUND_UP,
+  source_type: 'CARD_AUTO_SAVE',
+};
+
+/** Something bought with the debit card; what lacks to a whole dollar is saved for those who want it. */
+export function buyWithCard(
+  customer: Customer,
+  { merchant, amount, category = 'Shopping' }: CardPurchase,
+) {
+  const pockets = pocketsOf(customer);
+  const checking = pockets.find(({ type }) => type === 'Spending');
+  if (!checking) return;
+  const cents = toCents(amount);
+  book(customer, checking, {
+    description: merchant,
+    category,
+    trn_code: TRN_CODE.CARD_PURCHASE,
+    source_type: 'PHYSICAL_CARD',
+    client_display: { title: merchant, description: 'Springdale, AR' },
+    cents: -cents,
+  });
+
+  const savings = pockets.find(({ card_auto_save_enabled }) => card_auto_save_enabled);
+  const missing = -cents % 100;
+  if (!savings || missing === 0) return;
+  const change = 100 + missing;
+  book(customer, checking, { ...ROUND_UP, description: savings.name, cents: -change });
+  book(customer, savings, { ...ROUND_UP, description: 'Round-up', cents: change });
+}

@@ -1,0 +1,28 @@
+import type { Customer } from '../../customers/Customer.ts';
+import { DAY_IN_MS } from './calendar.ts';
+import { pocketsOf } from './pockets/pockets.ts';
+import { moveBetweenPockets } from './transfers/pocketTransfers.ts';
+import { startRecurring } from './transfers/recurringTransfers.ts';
+
+/** What customers had arranged before anyone looks at their accounts. */
+export function openAccount(customer: Customer) {
+  const pockets = pocketsOf(customer);
+  const checking = pockets.find(({ type }) => type === 'Spending');
+  const holiday = pockets.find(({ name }) => name === 'Holiday');
+  if (!checking || !holiday) return;
+  const amount = 25;
+  startRecurring(customer, {
+    transfer_type: 'POCKET_TO_POCKET',
+    amount,
+    frequency: 'EVERY_OTHER_WEEK',
+    first_transfer_date: new Date(customer.clock.now() + 5 * DAY_IN_MS).toISOString(),
+    source: { id: checking.pocket_id, name: checking.name },
+    destination: { id: holiday.pocket_id, name: holiday.name },
+    move: () =>
+      moveBetweenPockets(customer, {
+        origin_pocket_id: checking.pocket_id,
+        destination_pocket_id: holiday.pocket_id,
+        amount,
+      }),
+  });
+}
