@@ -25,6 +25,14 @@ for (const [name, [width, height]] of Object.entries(SIZES)) {
   });
 }
 
+test('a text that is too long for the page begins at its top', async ({ app, page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openGallery(app, 'Interstitials');
+  const denial = await openSample(page, 'Denied at length');
+  await expect(denial.getByTestId('denied-icon-well')).toBeInViewport({ ratio: 1 });
+  await expect(denial.getByRole('button', { name: 'Done' })).toBeInViewport({ ratio: 1 });
+});
+
 test('a welcome brings its cards in as it is scrolled', async ({ app, page }) => {
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await openGallery(app, 'InterstitialTemplates');

@@ -1,86 +1,35 @@
 import { useState } from 'react';
+import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
 import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer/Disclaimer';
+import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
 import { AnimatedInterstitial } from 'vantu-ui/templates/interstitials/AnimatedInterstitial';
-import type { AnimatedInterstitialCardData } from 'vantu-ui/templates/interstitials/animatedInterstitialCards';
 import { CellsInterstitial } from 'vantu-ui/templates/interstitials/CellsInterstitial';
+import { Eyebrow } from 'vantu-ui/templates/interstitials/Eyebrow';
 import { FrontDoorSimpleInterstitial } from 'vantu-ui/templates/interstitials/FrontDoorSimpleInterstitial';
+import {
+  IMAGE_ANIMATION,
+  IMAGE_HEIGHT,
+  IMAGE_WIDTH,
+  TEST_ID,
+  TEXT_ANIMATION,
+} from 'vantu-ui/templates/interstitials/firstUse';
 import { LearnMoreInterstitial } from 'vantu-ui/templates/interstitials/LearnMoreInterstitial';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { NewProductInterstitial } from 'vantu-ui/templates/interstitials/NewProductInterstitial';
-import type { SwipeItemData } from 'vantu-ui/templates/interstitials/SwipeItem';
 import { ThreeBeatsInterstitial } from 'vantu-ui/templates/interstitials/ThreeBeatsInterstitial';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { GalleryDrawing } from './GalleryDrawing';
 import { GalleryFullScreen } from './GalleryFullScreen';
-import { pulseAnimation } from './pulseAnimation';
+import { CARDS, PAGES, REASONS, STEPS } from './interstitialSamples';
 
 const icon = require('../../../../assets/images/icon.png');
 
 const START = 'Start using it';
 const SMALL_PRINT = 'Your score may also go down.';
-
-const CARDS: AnimatedInterstitialCardData[] = [
-  {
-    type: 'header',
-    header: '5%',
-    eyebrow: 'With every order',
-    title: 'Back in points',
-    description: 'Points come in the day your order is delivered.',
-    testID: 'card-1',
-  },
-  {
-    type: 'icon',
-    icon: <GalleryDrawing width={124} height={124} />,
-    title: 'Pay with your phone at every till',
-    description: 'Show the code, and the money is paid.',
-    testID: 'card-2',
-  },
-  { type: 'header', title: 'Nothing to pay for it, ever', testID: 'card-3' },
-];
-
-const PAGES: SwipeItemData[] = [
-  {
-    SvgImageSource: GalleryDrawing,
-    itemTitle: 'Put money aside',
-    itemSubtitle: 'What you put aside is what you can spend. There is no interest and no debt.',
-  },
-  {
-    animationSource: pulseAnimation,
-    itemTitle: 'Spend as always',
-    itemSubtitle: 'We pay each purchase off for you.',
-  },
-  {
-    headerAboveImage: true,
-    imageSource: icon,
-    itemTitle: 'Watch your score grow',
-    itemTitleVariant: 'title-xl-bold-corvel',
-    itemSubtitle: 'Every payment is reported on time.',
-  },
-];
-
-const REASONS = [
-  { id: 'data', title: 'Data that lasts the month', icon: { name: 'GenericCheckCircle' } },
-  {
-    id: 'number',
-    title: 'Keep your number',
-    subtitle: 'It moves over in a few minutes, while your old plan still works.',
-    icon: {
-      name: 'GenericShieldLock',
-      wellColor: 'productWirelessDark',
-      wellSize: 'interstitial_1',
-    },
-  },
-] as const;
-
-const STEPS = ['Choose a plan', 'Scan the code', 'Switch the old plan off'].map((title) => ({
-  id: title,
-  testID: title,
-  title,
-  icon: { name: 'GenericCheck' } as const,
-}));
 
 export function GalleryInterstitialTemplates() {
   const [presses, setPresses] = useState(0);
@@ -107,10 +56,31 @@ export function GalleryInterstitialTemplates() {
           }
         />
       </GalleryFullScreen>
+      <GalleryFullScreen label="First use">
+        <ModularInterstitial
+          testID={TEST_ID}
+          headerHeight={HEADER_HEIGHT}
+          HeaderIllustration={
+            <AnimatedBox entering={IMAGE_ANIMATION} alignItems="center">
+              <GalleryDrawing width={IMAGE_WIDTH} height={IMAGE_HEIGHT} />
+            </AnimatedBox>
+          }
+          Header={
+            <AnimatedBox entering={TEXT_ANIMATION}>
+              <Headline size="large" title="Your wallet has moved in" subtitle="Pay from here." />
+            </AnimatedBox>
+          }
+        />
+      </GalleryFullScreen>
       <GalleryFullScreen label="New product">
         <NewProductInterstitial
           testID="new-product"
           product="CreditBuilder"
+          HeaderComponent={
+            <Box alignItems="center">
+              <Eyebrow text="New" color="productCreditBuilderPrimary" testID="new-product" />
+            </Box>
+          }
           itemsType="l"
           itemsData={PAGES}
           footerDisclaimer={<Disclaimer>{SMALL_PRINT}</Disclaimer>}

@@ -140,6 +140,22 @@ export function GalleryInterstitials() {
           Footer={<Buttons primary="Continue" onPress={press} />}
         />
       </GalleryFullScreen>
+      <GalleryFullScreen label="Denied at length">
+        <ModularInterstitial
+          testID="denied"
+          product="Loans"
+          headerHeight={HEADER_HEIGHT}
+          Body={
+            <SectionTitleInterstitial
+              icon="AccountSupport"
+              title="We can't offer you a loan today"
+              subtitle={`${APPLY_AGAIN} ${TERMS} `.repeat(4)}
+              testID="denied"
+            />
+          }
+          Footer={<Buttons primary="Done" onPress={press} />}
+        />
+      </GalleryFullScreen>
       <GallerySample label="Headlines">
         <Headline title="Large" size="large" subtitle="Subtitle" caption="Caption" />
         <Headline title="Medium" size="medium" eyebrow="Eyebrow" />

@@ -18,7 +18,7 @@ export function ValuePropGroup(props: ValuePropGroupProps) {
       variant="flat"
       marginBottom="none"
       marginHorizontal="m"
-      marginVertical="mega"
+      paddingVertical="mega"
       gap="l"
       backgroundColor={backgroundColor}
     >

@@ -26,7 +26,7 @@ export function SectionTitleInterstitial(props: SectionTitleInterstitialProps) {
   const { SectionComponent, testID, ...rest } = more;
   const product = useProductContext();
   return (
-    <Box flex={1} justifyContent="flex-end" marginHorizontal="m" {...rest}>
+    <Box flexGrow={1} justifyContent="flex-end" marginHorizontal="m" {...rest}>
       <Box paddingHorizontal="s" marginBottom="m">
         <CircleWell
           size={cellSize}
@@ -41,7 +41,7 @@ export function SectionTitleInterstitial(props: SectionTitleInterstitialProps) {
       {SectionComponent || (
         <SectionTitle size={titleSize} title={title} subtitle={subtitle} testID={testID} />
       )}
-      <Box width="100%" height="15%" />
+      <Box width="100%" height="15%" flexShrink={1} />
     </Box>
   );
 }
