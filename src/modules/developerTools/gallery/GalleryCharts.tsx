@@ -71,7 +71,11 @@ const Lines = () => (
         color="accentA"
         lineGradient="savingsBalanceLineGraph"
         xAxis={balances}
-        yAxis={{ data: DAYS.map((_, index) => balance(index)), formatter: thousands }}
+        yAxis={{
+          data: DAYS.map((_, index) => balance(index)),
+          formatter: thousands,
+          spokenFormatter: dollars,
+        }}
         chartAccessibilityLabel="Your savings balance over the last four months"
       >
         <Text variant="title-xs-regular" color="contentTertiary" marginVertical="s">

@@ -53,7 +53,10 @@ test('screen readers hear the figures in place of the drawing', async () => {
       <Line
         chartAccessibilityLabel="Balance"
         xAxis={{ data: ['Jun', 'Jul', 'Aug'], interval: 1 }}
-        yAxis={{ data: [1500, null, { value: 2000 }], formatter: (value) => `$${value}` }}
+        yAxis={{
+          data: [1512.34, null, { value: 2000 }],
+          formatter: (value) => `$${Number(value) / 1000}k`,
+        }}
       />
       <Bar
         chartAccessibilityLabel="Cash flow"
@@ -74,7 +77,7 @@ test('screen readers hear the figures in place of the drawing', async () => {
     </>,
   );
   expect(screen.getByLabelText('Balance')).toHaveAccessibilityValue({
-    text: 'Jun: $1500, Aug: $2000',
+    text: 'Jun: $1.51k, Aug: $2k',
   });
   expect(screen.getByLabelText('Cash flow')).toHaveAccessibilityValue({
     text: 'Jun, In $1500, Out $9. Jul, In $2',

@@ -1,15 +1,14 @@
+import { tellValue } from '../tellValue';
 import type { BarXAxis, BarYAxis } from './barAxes';
 
 /** Says how high the bars of each category are. */
-export function describeBars(xAxis: BarXAxis, { data, formatter, ...yAxis }: BarYAxis) {
-  const { spokenFormatter = formatter ?? String } = yAxis;
-  return xAxis.data
+export const describeBars = (xAxis: BarXAxis, yAxis: BarYAxis) =>
+  xAxis.data
     .map((category, index) => {
-      const bars = data.flatMap(({ values, legend }) => {
+      const bars = yAxis.data.flatMap(({ values, legend }) => {
         const value = values[index];
-        return value === undefined ? [] : `${legend.name} ${spokenFormatter(value)}`;
+        return value === undefined ? [] : `${legend.name} ${tellValue(value, yAxis)}`;
       });
       return [category, ...bars].join(', ');
     })
     .join('. ');
-}
