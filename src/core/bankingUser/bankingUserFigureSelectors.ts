@@ -1,6 +1,7 @@
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { bankingUsersApi } from './bankingUsersApi';
+import { CardTrackingState } from './cardStates';
 
 const { endpoints } = bankingUsersApi;
 const argsOf = (state: RootState) => ({ userId: selectUserId(state) });
@@ -24,7 +25,7 @@ const selectPhysicalCard = (state: RootState) =>
 
 export const selectIsLatestPhysicalCardOnItsWay = (state: RootState): boolean => {
   const trackingState = selectPhysicalCard(state)?.tracking_state;
-  return trackingState === 'ORDERED' || trackingState === 'SHIPPED';
+  return trackingState !== undefined && trackingState !== CardTrackingState.Arrived;
 };
 export const selectPhysicalCardDaysSinceOrdered = (state: RootState) =>
   selectPhysicalCard(state)?.days_since_ordered;

@@ -1,4 +1,5 @@
 import type { ApplicationAddress } from '@/core/profile/types';
+import type { CardTrackingState } from './cardStates';
 
 /** What the banking service says of one customer, below `BANKING_BASE_URL`. */
 export const BANKING_USER_PATHS = {
@@ -70,7 +71,7 @@ export type BankingUserRoundups = { amount_total?: number };
 
 export type BankingUserPhysicalCard = {
   /** Of the card that was ordered last. */
-  tracking_state?: 'ORDERED' | 'SHIPPED' | 'ARRIVED';
+  tracking_state?: CardTrackingState;
   days_since_ordered?: number;
   /** The customer holds a temporary card, and whether the lasting one is ordered. */
   temporary_card?: { is_replacement_requested: boolean };

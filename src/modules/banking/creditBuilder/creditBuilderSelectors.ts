@@ -1,13 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { readDate } from '@/core/dates/readDate';
+import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import type { RootState } from '@/core/store/rootReducer';
 import { sharedSelector } from '@/core/store/sharedSelector';
 import type { CreditBuilderPocket } from '../endpoints/creditBuilderTypes';
 import { findPocket } from '../pockets/pocketRules';
 import { creditBuilderPocketsApi } from './creditBuilderPocketsApi';
-
-type Pockets = CreditBuilderPocket[];
-const NO_POCKETS: Pockets = [];
 
 const { endpoints } = creditBuilderPocketsApi;
 const statusOf = (pocket?: CreditBuilderPocket) => pocket?.credit_builder_loan_terms?.loan_status;
@@ -15,7 +13,7 @@ const statusOf = (pocket?: CreditBuilderPocket) => pocket?.credit_builder_loan_t
 /** Like all of these it takes the ids of the customer's enrollment in one text. */
 export const selectAllCreditBuilderPockets = sharedSelector((pocketIds: string) => {
   const select = endpoints.getCreditBuilderPockets.select({ pocketIds });
-  return (state: RootState) => select(state).data ?? NO_POCKETS;
+  return (state: RootState) => select(state).data ?? EMPTY_ARRAY;
 });
 
 export const selectCreditBuilderPocket = sharedSelector((pocketIds: string, pocketId: string) =>

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { readDate } from '@/core/dates/readDate';
+import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import type { RootState } from '@/core/store/rootReducer';
 import { sharedSelector } from '@/core/store/sharedSelector';
 import { bankingPocketsApi } from '../endpoints/bankingPocketsApi';
@@ -8,12 +9,11 @@ import { getPosLoanBalanceWithAccruedInterest } from './loanBalance';
 import { getIsLoanOverDueAndPastMaturity, isOverdue, isPaidInFull, progressOf } from './loanRules';
 import { getOldestOverduePosLoanPocket } from './paymentPriority';
 
-const NO_LOANS: LoanPocket[] = [];
 const { getLoanPockets } = bankingPocketsApi.endpoints;
 
 export const selectAllPosLoanPockets = sharedSelector((userId: string) => {
   const select = getLoanPockets.select({ userId });
-  return (state: RootState) => select(state).data ?? NO_LOANS;
+  return (state: RootState) => select(state).data ?? EMPTY_ARRAY;
 });
 
 const makeSelectList = (test: (pocket: LoanPocket) => boolean) =>
@@ -74,7 +74,7 @@ export const selectMostOverdueLoan = sharedSelector((userId: string) =>
 export const selectIsAllLoansCanceled = sharedSelector((userId: string) => {
   const select = getLoanPockets.select({ userId, unfiltered: true });
   return (state: RootState): boolean => {
-    const loans = select(state).data ?? NO_LOANS;
+    const loans = select(state).data ?? EMPTY_ARRAY;
     return loans.length > 0 && loans.every((loan) => loan.pos_loan_terms?.is_canceled === true);
   };
 });

@@ -3,6 +3,9 @@ import { currentDate } from '@/core/dates/dateArithmetic';
 import { readDate } from '@/core/dates/readDate';
 import type { LoanPocket, ReceivableSummary } from '../endpoints/loanPocketTypes';
 
+/** The most loans that one list on the loans tab shows. */
+export const LOANS_TAB_MAX_LOAN_DISPLAY = 5;
+
 /** Loans due later than this have a payment expected, but none due soon. */
 const DUE_SOON_DAYS = 10;
 

@@ -4,6 +4,7 @@ import {
   IN_APP_SPENDING_POWER_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import type { RootState } from '@/core/store/rootReducer';
 import { sharedSelector } from '@/core/store/sharedSelector';
 import type {
@@ -68,8 +69,7 @@ export const getLoanSpendingPowerSelect = (state: RootState, userId: string) =>
 export const getLoanActivityFeedWithScheduleSelect =
   endpoints.getLoanActivityFeedWithSchedule.select;
 
-const NO_ITEMS: LoanActivityItem[] = [];
 export const selectLoanActivityFeedWithSchedule = sharedSelector((args: ActivityArgs) => {
   const select = getLoanActivityFeedWithScheduleSelect(args);
-  return (state: RootState) => select(state).data ?? NO_ITEMS;
+  return (state: RootState) => select(state).data ?? EMPTY_ARRAY;
 });

@@ -10,9 +10,6 @@ export const ALLOWED_BANKING_POCKET_TYPES: PocketType[] = [
   PocketType.OrrinSave,
 ];
 
-/** The most loans that one list on the loans tab shows. */
-export const LOANS_TAB_MAX_LOAN_DISPLAY = 5;
-
 export const findPocket = <Pocket extends { pocket_id: string }>(
   pockets: Pocket[],
   pocketId: string,

@@ -1,18 +1,19 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import { sharedSelector } from '@/core/store/sharedSelector';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type BankingPocket, OwnerRelation, type PocketMember } from '../endpoints/pocketTypes';
 import { selectDefaultSpendPocket, selectPocket } from './pocketSelectors';
-
-const NOBODY: PocketMember[] = [];
 
 const makeSelectOfPocket = <Result>(read: (pocket?: BankingPocket) => Result) =>
   sharedSelector((userId: string, pocketId: string) =>
     createSelector([selectPocket(userId, pocketId)], read),
   );
 
-export const selectMembers = makeSelectOfPocket((pocket) => pocket?.members ?? NOBODY);
+export const selectMembers = makeSelectOfPocket(
+  (pocket): PocketMember[] => pocket?.members ?? EMPTY_ARRAY,
+);
 export const selectSharedPocketMembers = makeSelectOfPocket((pocket) => pocket?.members);
 
 export const selectBankingPocketDeleteRequirements = makeSelectOfPocket(

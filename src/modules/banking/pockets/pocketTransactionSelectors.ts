@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import type { RootState } from '@/core/store/rootReducer';
 import { sharedSelector } from '@/core/store/sharedSelector';
 import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
@@ -7,7 +8,6 @@ import { bankingPocketsApi, type PocketTransactionsArgs } from '../endpoints/ban
 import { transactionsSortFunction } from './transactionsSortFunction';
 
 type Rows = TransactionListTransaction[];
-const NO_ROWS: Rows = [];
 
 /** The cached reply that a screen asked for with the same arguments. */
 export const selectCombinedPocketTransactions = sharedSelector(
@@ -26,7 +26,7 @@ export const selectCombinedPocketTransactions = sharedSelector(
     }),
 );
 
-const selectNoRows = () => NO_ROWS;
+const selectNoRows = () => EMPTY_ARRAY;
 
 /** Both kinds of rows in one list, the latest first. */
 const makeSelectList = (
@@ -53,7 +53,7 @@ export const selectCombinedPocketTransactionsList = makeSelectList(() => selectN
 
 export const selectPosLoanPocketTransactionsList = makeSelectList((args) => {
   const select = bankingPocketsApi.endpoints.getLoanPocketsPocketIdTransactions.select(args);
-  return (state) => select(state).data ?? NO_ROWS;
+  return (state) => select(state).data ?? EMPTY_ARRAY;
 });
 /** What the loan's activity card lists. */
 export const selectPosLoanPocketTransactionsSnapshot = selectPosLoanPocketTransactionsList;
@@ -61,7 +61,7 @@ export const selectPosLoanPocketTransactionsSnapshot = selectPosLoanPocketTransa
 export const selectCreditBuilderPocketTransactionsList = makeSelectList((args) => {
   const { getCreditBuilderPocketsPocketIdTransactions } = creditBuilderPocketsApi.endpoints;
   const select = getCreditBuilderPocketsPocketIdTransactions.select(args);
-  return (state) => select(state).data ?? NO_ROWS;
+  return (state) => select(state).data ?? EMPTY_ARRAY;
 });
 export const selectCreditBuilderPocketTransactionsSnapshot =
   selectCreditBuilderPocketTransactionsList;
