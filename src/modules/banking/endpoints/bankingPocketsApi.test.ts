@@ -49,3 +49,16 @@ test('activity that could not be read anew stays marked', async () => {
   const { flags } = await read(true, true, 422);
   expect(flags).toEqual({ other: true, checking: true });
 });
+
+test('a poll for a change shows it to the screens, too', async () => {
+  jest.useFakeTimers();
+  let pockets: object[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(pockets));
+  const { dispatch, getState } = createStore();
+  const { initiate, select } = bankingPocketsApi.endpoints.getBankingPockets;
+  await dispatch(initiate({ userId: 'me' }));
+  pockets = [{ pocket_id: 'new' }];
+  await dispatch(initiate({ userId: 'me', unfiltered: false }, { forceRefetch: true }));
+  expect(select({ userId: 'me' })(getState()).data).toEqual(pockets);
+  expect(select({ userId: 'me', unfiltered: true })(getState()).data).toBeUndefined();
+});

@@ -17,6 +17,10 @@ import type { PocketSearchMetaData } from './searchTypes';
 type PocketsArgs = { userId: string; unfiltered?: boolean };
 export type PocketTransactionsArgs = { pocketId: string; userId: string; limit?: number };
 
+/** Asking for a filtered reply is the same as not asking for more, so screens see what polls read. */
+const samePockets = ({ queryArgs }: { queryArgs: PocketsArgs }) =>
+  queryArgs.unfiltered ? queryArgs : { userId: queryArgs.userId };
+
 const toPocketsQuery = ({ userId, unfiltered }: PocketsArgs) => ({ user_id: userId, unfiltered });
 
 export const bankingPocketsApi = vantuApi.injectEndpoints({
@@ -24,6 +28,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getBankingPockets: build.query<BankingPocketsReply, PocketsArgs>({
       query: (args) => ({ url: `/${BANKING_BASE_URL}/pockets`, params: toPocketsQuery(args) }),
+      serializeQueryArgs: samePockets,
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       // Every screen that shows balances says itself what went wrong, and offers another try.
       extraOptions: { showErrorModal: false },
@@ -32,6 +37,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
     /** Unfiltered, it also has the loans that were canceled. */
     getLoanPockets: build.query<LoanPocket[], PocketsArgs>({
       query: (args) => ({ url: `/${BANKING_BASE_URL}/loan-pockets`, params: toPocketsQuery(args) }),
+      serializeQueryArgs: samePockets,
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
