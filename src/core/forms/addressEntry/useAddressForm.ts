@@ -2,7 +2,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { convertToAddressFormSchema } from '@/core/forms/address/convertToAddressFormSchema';
-import type { AnyAddress } from '@/core/forms/address/types';
+import type { AddressFormSchema, AnyAddress } from '@/core/forms/address/types';
 import { addressSchema } from '@/core/forms/schemas/addressSchema';
 import { DefaultStateDropdownData, findState, type StateItem } from './usStates';
 
@@ -22,11 +22,11 @@ export function useAddressForm({
   stateDropdownData = DefaultStateDropdownData,
   startsWithFirstState = true,
 }: AddressFormOptions = {}) {
-  const initialAddress = useMemo(() => {
-    const address = convertToAddressFormSchema(initialFormState ?? {});
-    const firstState = startsWithFirstState ? stateDropdownData[0]?.value : undefined;
-    return { ...address, state: address.state.trim() || firstState || '' };
-  }, [initialFormState, stateDropdownData, startsWithFirstState]);
+  const { state, ...lines } = convertToAddressFormSchema(initialFormState ?? {});
+  const firstState = startsWithFirstState ? stateDropdownData[0]?.value : undefined;
+  // A host may build the same address anew with each render, which must not undo what was typed.
+  const start = JSON.stringify({ ...lines, state: state.trim() || firstState || '' });
+  const initialAddress = useMemo<AddressFormSchema>(() => JSON.parse(start), [start]);
   const resolver = useMemo(() => valibotResolver(addressSchema(allowPOBoxes)), [allowPOBoxes]);
   const form = useForm({
     mode: 'all',

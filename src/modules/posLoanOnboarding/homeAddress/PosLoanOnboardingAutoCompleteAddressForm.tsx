@@ -34,6 +34,7 @@ export function PosLoanOnboardingAutoCompleteAddressForm(props: Props) {
 
   const pick = (address: FormAddress) => {
     setIsAddressVerifyError(false);
+    form.replace(address);
     onAddressSelectFromSearch(address);
   };
 

@@ -1,18 +1,11 @@
 import { type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Keyboard,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  type ViewInstance,
-} from 'react-native';
+import { Keyboard, type ViewInstance } from 'react-native';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
-import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import type { StateItem } from '../usStates';
+import { DropdownList } from './DropdownList';
 import { focusField, listKeys } from './listKeys';
 
 export interface SelectDropdownHandle {
@@ -35,7 +28,6 @@ interface SelectDropdownProps
 }
 
 const REST_MS = 200;
-const ROW_HEIGHT = 48;
 
 /** A field that opens the list of what can be chosen below itself. */
 export function SelectDropdown(props: SelectDropdownProps) {
@@ -44,7 +36,6 @@ export function SelectDropdown(props: SelectDropdownProps) {
   const { isError, tooltip, dangerouslyHideTooltip = !tooltip, ...box } = more;
   const [isOpen, setIsOpen] = useState(false);
   const listID = useId();
-  const list = useRef<ScrollViewInstance>(null);
   const latestOnToggle = useLatestRef(onToggle);
   const root = useRef<ViewInstance>(null);
   const close = () => {
@@ -57,12 +48,6 @@ export function SelectDropdown(props: SelectDropdownProps) {
     const timer = setTimeout(() => latestOnToggle.current?.(isOpen), REST_MS);
     return () => clearTimeout(timer);
   }, [isOpen, latestOnToggle]);
-
-  const scrollToSelected = () =>
-    list.current?.scrollTo({
-      y: selectedItem ? items.indexOf(selectedItem) * ROW_HEIGHT : 0,
-      animated: false,
-    });
 
   return (
     <Box ref={root} {...box} {...listKeys({ isOpen, close })}>
@@ -86,46 +71,18 @@ export function SelectDropdown(props: SelectDropdownProps) {
         testID={testID}
       />
       {isOpen ? (
-        <Card
-          variant="flat"
-          backgroundColor="backgroundTertiary"
-          paddingHorizontal="none"
-          marginTop="xs"
-          marginBottom="none"
+        <DropdownList
+          items={items}
+          selectedItem={selectedItem}
+          height={dropdownHeight}
+          onPick={(item) => {
+            setSelectedItem(item);
+            close();
+          }}
           nativeID={listID}
-          testID={`${testID}-list`}
-        >
-          <ScrollView
-            ref={list}
-            style={{ height: dropdownHeight }}
-            contentContainerStyle={styles.rows}
-            nestedScrollEnabled
-            keyboardShouldPersistTaps="handled"
-            onLayout={scrollToSelected}
-          >
-            {items.map((item) => (
-              <SmallCell
-                key={item.label}
-                leftColumnPrimaryLabel={item.label}
-                multilinePrimaryLabel
-                chevron={false}
-                minHeight={ROW_HEIGHT}
-                paddingVertical="none"
-                paddingHorizontal="xs"
-                accessibilityState={{ selected: item === selectedItem }}
-                onPress={() => {
-                  setSelectedItem(item);
-                  close();
-                }}
-                testID={`${testID}-${item.value}`}
-              />
-            ))}
-          </ScrollView>
-        </Card>
+          testID={testID}
+        />
       ) : null}
     </Box>
   );
 }
-
-/** Room for the frame around the row that has the focus. */
-const styles = StyleSheet.create({ rows: { padding: 4 } });
