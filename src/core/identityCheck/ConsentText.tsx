@@ -22,6 +22,7 @@ export function ConsentText(props: ConsentTextProps) {
     <Text variant="title-xs-regular" color="contentTertiary" {...text}>
       {beginning}
       <InlineLink
+        accessibilityRole="link"
         onPress={openWaiver}
         analytics={['IdentityVerificationConsentWaiverLink']}
         testID="consent-waiver"
@@ -30,6 +31,7 @@ export function ConsentText(props: ConsentTextProps) {
       </InlineLink>
       {and}
       <InlineLink
+        accessibilityRole="link"
         onPress={openPrivacyPolicy}
         analytics={['IdentityVerificationPrivacyPolicyLink']}
         testID="consent-privacy-policy"
