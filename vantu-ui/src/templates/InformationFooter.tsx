@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { Box } from '../atoms/Box';
 import { Text, type TextProps } from '../atoms/Text';
 import { Button, type ButtonProps } from '../molecules/button/Button';
+import { useDesignTheme } from '../theme/useDesignTheme';
 
 export interface InformationFooterProps {
   buttonText?: string;
@@ -19,13 +21,14 @@ export interface InformationFooterProps {
 /** The way on from a page of information, between its small print. */
 export function InformationFooter(props: InformationFooterProps) {
   const { footerDisclaimer, legalSubfooter, footerDisclaimerAlign = 'center', testID } = props;
+  const { interstitials } = useDesignTheme();
   const text = {
     variant: 'title-xs-regular',
     textAlign: footerDisclaimerAlign,
     paddingHorizontal: 's',
   } as const;
   return (
-    <>
+    <Box width="100%" maxWidth={interstitials.width} alignSelf="center">
       {footerDisclaimer ? (
         <Text {...text} color="contentSecondary" paddingBottom="m" testID={`${testID}-disclaimer`}>
           {footerDisclaimer}
@@ -48,6 +51,6 @@ export function InformationFooter(props: InformationFooterProps) {
           {legalSubfooter}
         </Text>
       ) : null}
-    </>
+    </Box>
   );
 }
