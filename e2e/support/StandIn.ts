@@ -27,6 +27,16 @@ export class StandIn {
     return reply.json();
   }
 
+  /** The newest link that a customer got by e-mail, as a path of the app. */
+  async lastLink(): Promise<string> {
+    const reply = await this.request.get(`${standInUrl()}/sandbox/mail`);
+    const letters: { link: string }[] = await reply.json();
+    const { pathname, search } = new URL(letters.at(-1)?.link ?? '');
+    return pathname + search;
+  }
+
+  sendPasscodeResetLink = (phone: string) => this.post('passcode-reset-link', { phone });
+
   private async post(command: string, data: unknown) {
     const reply = await this.request.post(`${standInUrl()}/sandbox/${command}`, { data });
     if (!reply.ok()) throw new Error(`The stand-in refused ${command}: ${await reply.text()}`);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { DEMO_CODE } from '../../sandbox/customers/customerSeeds.ts';
 import { demoCustomers } from '../../sandbox/customers/demoCustomers.ts';
 import type { StandIn } from './StandIn.ts';
@@ -16,8 +16,12 @@ export function demoCustomer(situation: Situation) {
 }
 
 /** Goes from the welcome screen to where the code is asked for. */
-export async function askForCode(page: Page, phone: string) {
-  await page.getByRole('button', { name: 'Sign in' }).click();
+export async function askForCode(
+  page: Page,
+  phone: string,
+  way: 'Sign in' | 'Create an account' = 'Sign in',
+) {
+  await page.getByRole('button', { name: way }).click();
   await page.getByLabel('Phone number').fill(phone);
   await page.getByRole('button', { name: 'Continue' }).click();
 }
@@ -42,6 +46,17 @@ export const enterPasscode = (page: Page, passcode: string) =>
 
 /** What the app says of the passcode. */
 export const underPasscode = (page: Page) => page.getByTestId('passcode-input-tooltip');
+
+/** Answers with the last four digits of a number that proves who the customer is. */
+export async function enterLastFour(page: Page, digits: string) {
+  const next = page.getByRole('button', { name: /^(Continue|Next)$/ }).filter({ visible: true });
+  await page
+    .getByLabel(/^Last four/)
+    .filter({ visible: true })
+    .fill(digits);
+  await next.click();
+  await expect(next.and(page.locator('[aria-busy=true]'))).toHaveCount(0);
+}
 
 /** Signs a customer with a passcode in, from the welcome screen to the home screen. */
 export async function signIn(page: Page, situation: Situation) {

@@ -8,6 +8,13 @@ import { WelcomeScreen } from './welcome/WelcomeScreen';
 
 const Stack = createNativeStackNavigator<SignInRoutes>();
 
+const options = {
+  header: baseNavigationHeaderOptions,
+  orientation: 'portrait',
+  // Each screen has its heading below, and the welcome page has shown the logo.
+  title: ' ',
+} as const;
+
 /** Pages that end a road, which is left by their button. */
 const END = { headerShown: false, gestureEnabled: false };
 
@@ -16,9 +23,7 @@ export function AuthStack() {
   useEffect(() => void afterFirstScreen().then(preloadMainRoad), []);
   const screens = lateScreens;
   return (
-    <Stack.Navigator
-      screenOptions={{ header: baseNavigationHeaderOptions, orientation: 'portrait' }}
-    >
+    <Stack.Navigator screenOptions={options}>
       <Stack.Screen name="Welcome" component={WelcomeScreen} options={{ headerShown: false }} />
       <Stack.Screen name="StartPhonePasswordless" component={screens.StartPhonePasswordless} />
       <Stack.Screen name="StartEmailPasswordless" component={screens.StartEmailPasswordless} />

@@ -43,7 +43,7 @@ export function useFormSubmitOTP(options: Options) {
       session,
       logger,
       triggerUserEnrollmentsQuery,
-      onIsUnassociatedUser: onUnassociatedUser,
+      onIsUnassociatedUser: isNewCustomer ? showUnfinishedAccount : onUnassociatedUser,
       onIsAccountReady: signIn,
       onIsPasscodeRequired: () => replace(isNewCustomer ? 'ExistingAccount' : 'LoginWithPasscode'),
       onIsVerifyTaxIdRequired: () => {

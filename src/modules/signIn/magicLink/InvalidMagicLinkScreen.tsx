@@ -14,6 +14,7 @@ export function InvalidMagicLinkScreen({ route, navigation }: Props) {
       title={title || templateTs1('invalidMagicLinkMessageTitle')}
       subtitle={body || templateTs1('invalidMagicLinkMessageBody')}
       iconName="AccountSupport"
+      backgroundColor="backgroundPrimary"
       primaryButtonLabel={templateTs1('invalidMagicLinkCloseButton')}
       onContinue={() => {
         if (isWeb()) navigation.popTo('StartPhonePasswordless', { phoneNumber: '' });

@@ -20,6 +20,7 @@ export function StartMagicLinkStepUpScreen({ route }: Props) {
       title={templateTs1(`${message}Title`)}
       subtitle={templateTs1(`${message}Body`, { email })}
       iconName="AccountSupport"
+      backgroundColor="backgroundPrimary"
       onContinue={null}
       customFooter={
         <MagicLinkButtons

@@ -37,6 +37,7 @@ export function PasscodeResetDeclinedScreen() {
         </Text>
       }
       iconName="AccountSupport"
+      backgroundColor="backgroundPrimary"
       {...colors}
       primaryButtonLabel={templateTs1('done')}
       onContinue={() => popTo('Welcome')}

@@ -2,13 +2,13 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   next: 'Next',
-  passcodeResetIdTitle: 'What are the last four digits of your Social Security number or ITIN?',
-  passcodeResetIdLabel: 'Last four of SSN or ITIN',
-  passcodeResetCardTitle: 'What are the last four digits of your debit card?',
-  passcodeResetCardLabel: 'Last four of your debit card',
-  passcodeResetWalletCardTitle: 'What are the last four digits of your wallet card?',
-  passcodeResetWalletCardLabel: 'Last four of your wallet card',
-  passcodeResetLastFourSubtitle: 'Then you can choose a new passcode.',
+  passcodeResetIdTitle: 'Last four digits of your SSN or ITIN',
+  passcodeResetIdLabel: 'Last four digits',
+  passcodeResetCardTitle: 'Last four digits of your debit card',
+  passcodeResetCardLabel: 'Last four digits',
+  passcodeResetWalletCardTitle: 'Last four digits of your wallet card',
+  passcodeResetWalletCardLabel: 'Last four digits',
+  passcodeResetLastFourSubtitle: 'They show us that it’s you. Then you can choose a new passcode.',
   passcodeResetLastFourError: 'Those digits don’t match what we have.',
   passcodeResetDeclinedTitle: 'You can’t choose a new passcode here',
   passcodeResetDecliedSubtitle:

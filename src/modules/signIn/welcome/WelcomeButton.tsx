@@ -18,7 +18,7 @@ export function WelcomeButton({ text, analytics, isPrimary = false, onPress }: P
       {...buttonBoxSize.productBrand.primary.large}
       alignItems="center"
       justifyContent="center"
-      backgroundColor={isPrimary ? 'productBrandExtraLight' : 'translucent'}
+      backgroundColor={isPrimary ? 'productBrandPrimary' : 'translucent'}
       analytics={analytics}
       onPress={onPress}
     >

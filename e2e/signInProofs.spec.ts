@@ -1,0 +1,108 @@
+import {
+  askForCode,
+  demoCustomer,
+  enterCode,
+  enterLastFour,
+  enterPasscode,
+  underPasscode,
+} from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+test('a customer without a passcode chooses one, and it lets them in', async ({ app, page }) => {
+  await app.open();
+  await askForCode(page, demoCustomer('must set a passcode').phone);
+  await enterCode(page);
+
+  await enterPasscode(page, '1234');
+  await expect(underPasscode(page)).toHaveText('That one is easy to guess. Choose another.');
+  await enterPasscode(page, '4826');
+  await expect(page.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
+  await enterPasscode(page, '4827');
+  await expect(underPasscode(page)).toContainText('Those two didn’t match.');
+  for (const heading of ['Choose a passcode', 'Type it once more']) {
+    await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+    await enterPasscode(page, '4826');
+  }
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
+test.describe('signing up with a number that has an account', () => {
+  test('asks for its passcode', async ({ app, page }) => {
+    const { phone, passcode } = demoCustomer('checking only');
+    await app.open();
+    await askForCode(page, phone, 'Create an account');
+    await enterCode(page);
+    await expect(page.getByRole('heading', { name: 'You already have an account' })).toBeVisible();
+    await enterPasscode(page, passcode);
+    await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+  });
+
+  test('asks for the last four digits when it has none', async ({ app, page, standIn }) => {
+    await app.open();
+    await askForCode(
+      page,
+      demoCustomer('must give last four digits: 6789').phone,
+      'Create an account',
+    );
+    await enterCode(page);
+    await expect(page.getByRole('heading', { name: 'You already have an account' })).toBeVisible();
+    await enterLastFour(page, '0000');
+    await expect(page.getByText('Those digits don’t match your account.').first()).toBeVisible();
+
+    await standIn.fail({ path: '/auth/login/oauth/token', status: 500, times: 1 });
+    await enterLastFour(page, '6789');
+    await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+    await page.getByRole('button', { name: 'Continue' }).filter({ visible: true }).click();
+    await expect(page.getByRole('heading', { name: 'Choose a passcode' })).toBeVisible();
+  });
+});
+
+test('a link by e-mail finishes signing in, once', async ({ app, page, standIn }) => {
+  await page.clock.install();
+  await app.open();
+  await askForCode(page, demoCustomer('must open a magic link').phone);
+  await enterCode(page);
+  await expect(page.getByText('We sent a link to m•••@example.com.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Send the link again in 0:' })).toBeDisabled();
+  await page.clock.runFor(62_000);
+  await page.getByRole('button', { name: 'Send the link again' }).click();
+  await expect(page.getByText('New link sent')).toBeVisible();
+
+  const link = await standIn.lastLink();
+  await app.open(link);
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await app.open(link);
+  await page.getByRole('button', { name: 'Sign in again' }).click();
+  await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
+});
+
+test.describe('a forgotten passcode', () => {
+  test('is chosen anew after each proof that is asked for', async ({ app, page }) => {
+    await app.open();
+    await askForCode(page, demoCustomer('everything').phone);
+    await enterCode(page);
+    await page.getByRole('button', { name: 'Choose a new passcode' }).click();
+    await enterLastFour(page, '0000');
+    await expect(page.getByText('Those digits don’t match what we have.').first()).toBeVisible();
+    await enterLastFour(page, '4321');
+    await expect(page.getByRole('heading', { name: 'your debit card' })).toBeVisible();
+    await enterLastFour(page, '5309');
+    for (const heading of ['Choose a passcode', 'Type it once more']) {
+      await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+      await enterPasscode(page, '7391');
+    }
+    await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
+  });
+
+  test('is refused after three wrong answers', async ({ app, page, standIn }) => {
+    await standIn.sendPasscodeResetLink(demoCustomer('checking only').phone);
+    await app.open(await standIn.lastLink());
+    for (const wrong of ['1111', '2222', '3333']) await enterLastFour(page, wrong);
+    await expect(
+      page.getByRole('heading', { name: 'You can’t choose a new passcode here' }),
+    ).toBeVisible();
+    await page.getByRole('button', { name: 'Done' }).click();
+    await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
+  });
+});
