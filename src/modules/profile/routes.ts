@@ -20,6 +20,18 @@ export type ProfileRoutes = {
 
   FindAnATMInterstitial: { isModal: boolean };
   FindAnATM: { isModal?: boolean } | undefined;
+
+  Statements: undefined;
+  StatementsBanking: undefined;
+  StatementsInvest: undefined;
+  TaxDocumentProductSelect: undefined;
+  TaxDocuments: undefined;
+  InvestTaxDocuments: undefined;
+  Notifications: undefined;
+  TermsAndDisclosures: undefined;
+  CryptoDocuments: undefined;
+  InvestDocuments: undefined;
+  Referral: { isModal?: boolean; product?: string } | undefined;
 };
 
 export type ProfileTabRoutes = { ProfileLanding: undefined };
