@@ -5,6 +5,7 @@ export const commonStrings = {
   cancel: 'Cancel',
   close: 'Close',
   confirm: 'Confirm',
+  continue: 'Continue',
   done: 'Done',
   contactSupport: 'Contact support',
   deny: 'Deny',
