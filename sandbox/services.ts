@@ -8,8 +8,10 @@ import { content } from './services/content/content.ts';
 import { flags } from './services/flags/flags.ts';
 import { identity, passcodeIdentity } from './services/identity/identity.ts';
 import { identityCheck } from './services/identityCheck/identityCheck.ts';
+import { invest } from './services/invest/invest.ts';
 import { milestones } from './services/milestones/milestones.ts';
 import { onboarding } from './services/onboarding/onboarding.ts';
+import { papers } from './services/papers/papers.ts';
 import { places } from './services/places/places.ts';
 import { profile } from './services/profile/profile.ts';
 import { risk } from './services/risk/risk.ts';
@@ -30,9 +32,11 @@ export const services: Service[] = [
   haldenStatus,
   identity,
   identityCheck,
+  invest,
   milestones,
   passcodeIdentity,
   onboarding,
+  papers,
   places,
   profile,
   risk,

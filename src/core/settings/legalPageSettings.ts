@@ -9,9 +9,11 @@ export const legalPageSettings = {
   VANTU_TERMS_OF_SERVICE: `${VANTU_LEGAL}/terms-of-service`,
   VANTU_PRIVACY_NOTICE: `${VANTU_LEGAL}/privacy-notice`,
   VANTU_LICENSE: `${VANTU_LEGAL}/licenses`,
+  VANTU_RATES_AND_FEES: `${VANTU_LEGAL}/rates-and-fees`,
   TAMLO_TERMS_OF_SERVICE: `${TAMLO_LEGAL}/terms-of-service`,
   TAMLO_PRIVACY_POLICY: `${TAMLO_LEGAL}/privacy-policy`,
   TAMLO_ESIGN_AGREEMENT: `${TAMLO_LEGAL}/e-sign-agreement`,
+  TAMLO_WIRELESS_TERMS: `${TAMLO_LEGAL}/wireless`,
 
   VANTU_DEPOSIT_ACCOUNT_AGREEMENT: `${VANTU_LEGAL}/deposit-account-agreement`,
   VANTU_DEPOSIT_ACCOUNT_AGREEMENT_LEAD: `${VANTU_LEGAL}/deposit-account-agreement-lead`,

@@ -9,6 +9,9 @@ export const commonStrings = {
   done: 'Done',
   contactSupport: 'Contact support',
   deny: 'Deny',
+  /** Between the parts of a sentence that holds a link, and at its end. */
+  space: ' ',
+  dot: '.',
   today: 'Today',
   tomorrow: 'Tomorrow',
   /** What transaction descriptions put before the other party's name. */

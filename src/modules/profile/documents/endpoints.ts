@@ -10,7 +10,7 @@ export type TaxDocument = {
   url: string;
 };
 
-export type BankingStatement = {
+export type Statement = {
   statement_id: string;
   /** yyyy-MM-dd */
   period_start_date: string;

@@ -1,0 +1,54 @@
+import { addMonths, format, formatISO, startOfMonth } from 'date-fns';
+import type { Statement, TaxDocument } from '@/modules/profile/documents/endpoints';
+import { practicePage } from '../../framework/practicePage.ts';
+import { type CustomerCall, openGet } from '../../framework/route.ts';
+import type { Service } from '../../framework/service.ts';
+
+const AT = '/papers';
+const STATEMENTS_KEPT = 18;
+
+/** At the address the app came by, for anyone who has the link. */
+const urlOf = ({ headers }: CustomerCall, title: string) =>
+  `http://${headers.get('host')}${AT}/${encodeURIComponent(title)}`;
+
+/** One for each whole month since the customer came, the latest first. */
+export function statementsOf(call: CustomerCall): Statement[] {
+  const { clock, firstEnrollmentDate = '' } = call.customer;
+  const thisMonth = startOfMonth(clock.now());
+  return Array.from({ length: STATEMENTS_KEPT }, (_, index) => addMonths(thisMonth, -index - 1))
+    .map((month) => ({ month, start: formatISO(month, { representation: 'date' }) }))
+    .filter(({ start }) => start >= firstEnrollmentDate)
+    .map(({ month, start }) => ({
+      statement_id: `statement-${start}`,
+      period_start_date: start,
+      url: urlOf(call, `Statement ${format(month, 'MMMM yyyy')}`),
+    }));
+}
+
+/** None for the year before last, as for someone who earned no interest. */
+export function taxDocumentsOf(call: CustomerCall): TaxDocument[] {
+  const year = new Date(call.customer.clock.now()).getFullYear();
+  return [
+    { document_type: '1099-INT', tax_year: year - 1 },
+    { document_type: '1099-MISC', tax_year: year - 1 },
+    { document_type: '1099-INT', tax_year: year - 3 },
+  ].map((document) => {
+    const name = `${document.document_type} ${document.tax_year}`;
+    return { ...document, document_id: name.replace(' ', '-'), url: urlOf(call, name) };
+  });
+}
+
+const plain = (text: string) => text.replace(/[^\w -]/g, '');
+
+/** What the links to statements and tax documents open. */
+export const papers: Service = {
+  at: AT,
+  routes: [
+    openGet('/:title', ({ params }) => {
+      const title = plain(params.title ?? '');
+      const body = `<main><h1>${title}</h1><p>This is where the customer would read the document.</p></main>`;
+      const page = practicePage({ title, body, script: '' });
+      return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } });
+    }),
+  ],
+};

@@ -1,0 +1,20 @@
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { config } from '@/core/settings/config';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectBankingUserSponsorBank } from './bankingUserSelectors';
+import { useGetBankingUsersUserIdQuery } from './bankingUsersApi';
+
+const BY_BANK = {
+  LEAD: config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT_LEAD,
+  CCB: config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT_CCB,
+};
+
+/** The deposit account agreement of the bank that holds the customer's money; a new bank has none yet. */
+export function useBankingUserDAAUrl(): string | undefined {
+  const userId = useAppSelector(selectUserId);
+  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
+  useGetBankingUsersUserIdQuery({ userId }, { skip: !userId || !isBankingActive });
+  const bank = useAppSelector(selectBankingUserSponsorBank)?.short_code;
+  return bank ? BY_BANK[bank] : config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT;
+}

@@ -1,0 +1,76 @@
+import { COMMAND, COMMS_BASE_URL, POST } from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { commsSubscriptionsApi } from './commsSubscriptionsApi';
+import {
+  type SubscriptionGroupUpdate,
+  type SubscriptionPreferencesUpdate,
+  UPDATE_SUBSCRIPTION_GROUP_COMMAND,
+  UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND,
+  VERIFY_COMM_COMMAND,
+  type VerifyCommBody,
+  type VerifyCommReply,
+} from './endpoints';
+import { mergePreferences } from './mergePreferences';
+
+const command =
+  (command_name: string) =>
+  <Body extends object>(body: Body) => ({
+    url: `/${COMMS_BASE_URL}/${COMMAND}`,
+    method: POST,
+    body: { ...body, command_name },
+  });
+
+const succeeds = (request: Promise<unknown>) =>
+  request.then(
+    () => true,
+    () => false,
+  );
+
+const { updateQueryData } = commsSubscriptionsApi.util;
+
+const commsCommandsApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    updateCommsSubscriptionPreferences: build.mutation<void, SubscriptionPreferencesUpdate>({
+      query: command(UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND),
+      extraOptions: { showErrorModal: false },
+      async onQueryStarted(update, { dispatch, queryFulfilled }) {
+        if (!(await succeeds(queryFulfilled))) return;
+        const held = { userId: update.user_id };
+        dispatch(
+          updateQueryData('getCommsSubscriptionPreferences', held, (preferences) =>
+            mergePreferences(preferences, update),
+          ),
+        );
+      },
+    }),
+    updateBrazeSubscriptionGroup: build.mutation<void, SubscriptionGroupUpdate>({
+      query: command(UPDATE_SUBSCRIPTION_GROUP_COMMAND),
+      extraOptions: { showErrorModal: false },
+      async onQueryStarted(update, { dispatch, queryFulfilled }) {
+        if (!(await succeeds(queryFulfilled))) return;
+        const { user_id: userId, subscription_group_id: subscriptionGroupId } = update;
+        const isIn = update.subscription_state === 'subscribed';
+        dispatch(
+          updateQueryData(
+            'getBrazeSubscriptionGroupStatus',
+            { userId, subscriptionGroupId },
+            ({ status }) => {
+              status[userId] = isIn ? 'Subscribed' : 'Unsubscribed';
+            },
+          ),
+        );
+      },
+    }),
+    /** The customer's answer to a phone agent who asks whether it is them who call. */
+    verifyIVRComm: build.mutation<VerifyCommReply, VerifyCommBody>({
+      query: command(VERIFY_COMM_COMMAND),
+    }),
+  }),
+});
+
+export const {
+  useUpdateCommsSubscriptionPreferencesMutation,
+  useUpdateBrazeSubscriptionGroupMutation,
+  useVerifyIVRCommMutation,
+} = commsCommandsApi;

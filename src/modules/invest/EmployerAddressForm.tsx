@@ -1,0 +1,59 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
+import type { AddressFormSchema, FormAddress } from '@/core/forms/address/types';
+import { AddressFormBase } from '@/core/forms/addressEntry/forms/AddressFormBase';
+import { useAddressForm } from '@/core/forms/addressEntry/useAddressForm';
+import { templateTs1 } from '@/core/strings/templateTs1';
+
+interface Props {
+  allowPoBoxes?: boolean;
+  initialAddress?: FormAddress;
+  onSubmit: (address: AddressFormSchema) => void;
+  buttonText?: string;
+  buttonColor?: ButtonColor;
+  buttonAnalytics: string;
+  isLoading?: boolean;
+  testID?: string;
+}
+
+/** Where the customer works. */
+export function EmployerAddressForm(props: Props) {
+  const { allowPoBoxes = false, initialAddress, onSubmit, isLoading = false } = props;
+  const { testID = 'employer-address-form' } = props;
+  const form = useAddressForm({ initialFormState: initialAddress, allowPOBoxes: allowPoBoxes });
+  const { isValid, isSubmitting } = form.formState;
+  const layout = useRef<ScrollViewInstance>(null);
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      scrollViewRef={layout}
+      keyboardShouldPersistTaps="handled"
+      footer={
+        <Button
+          color={props.buttonColor}
+          disabled={!isValid}
+          loading={isLoading || isSubmitting}
+          analytics={[props.buttonAnalytics]}
+          onPress={() => void form.handleSubmit(onSubmit)()}
+          testID={`${testID}-submit-button`}
+        >
+          {props.buttonText ?? templateTs1('done')}
+        </Button>
+      }
+      testID={testID}
+    >
+      <AddressFormBase
+        form={form}
+        product="Invest"
+        isLoading={isLoading}
+        // The list of states would open below the edge of the screen.
+        onToggleStates={(isOpen) => isOpen && layout.current?.scrollToEnd({ animated: true })}
+        testID={testID}
+      />
+    </ScrollLayout>
+  );
+}

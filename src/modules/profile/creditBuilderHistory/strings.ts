@@ -1,0 +1,6 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  creditBuilderCancelledPocketLabel: '(closed)',
+  paymentHistoryItemId: 'Account ${id}',
+});

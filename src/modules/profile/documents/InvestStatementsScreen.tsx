@@ -1,0 +1,21 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { useGetInvestStatementsQuery } from '@/modules/invest/investDocumentsApi';
+import { StatementsPage } from './StatementsPage';
+
+export function InvestStatementsScreen() {
+  const account_id = useAppSelector(selectInvestEnrollmentId);
+  const { data, isLoading, refetch } = useGetInvestStatementsQuery(
+    account_id ? { account_id } : skipToken,
+    { refetchOnMountOrArgChange: true },
+  );
+  return (
+    <StatementsPage
+      statements={data}
+      isLoading={isLoading}
+      refetch={refetch}
+      testID="invest-statements"
+    />
+  );
+}

@@ -1,0 +1,16 @@
+import { useRoute } from '@react-navigation/native';
+import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetTaxDocumentsQuery } from './bankingTaxDocumentsApi';
+import { TaxDocumentsPage } from './TaxDocumentsPage';
+
+export function TaxDocumentsScreen() {
+  useScreenFocusTimer(useRoute().name);
+  const userId = useAppSelector(selectUserId);
+  const { data, isLoading } = useGetTaxDocumentsQuery(
+    { userId },
+    { refetchOnMountOrArgChange: true },
+  );
+  return <TaxDocumentsPage documents={data} isLoading={isLoading} testID="tax-documents" />;
+}

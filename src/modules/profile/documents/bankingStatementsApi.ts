@@ -1,0 +1,17 @@
+import { BANKING_BASE_URL } from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { STATEMENTS_PATH, type Statement } from './endpoints';
+
+const bankingStatementsApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getBankingStatements: build.query<Statement[], { userId: string }>({
+      query: ({ userId }) => ({
+        url: `/${BANKING_BASE_URL}${STATEMENTS_PATH}`,
+        params: { user_id: userId },
+      }),
+    }),
+  }),
+});
+
+export const { useGetBankingStatementsQuery } = bankingStatementsApi;

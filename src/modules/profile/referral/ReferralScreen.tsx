@@ -1,0 +1,69 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { InlineLink } from 'vantu-ui/atoms/InlineLink';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { BulletPlatter } from 'vantu-ui/organisms/interstitial/body/BulletPlatter';
+import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer/Disclaimer';
+import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { config } from '@/core/settings/config';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { ReferralPicture } from './ReferralPicture';
+import './strings';
+
+const openTerms = () => openUrlInBrowser(config.TAMLO_POINTS_TERMS_AND_CONDITIONS);
+
+const steps = () => [
+  {
+    id: '1',
+    testID: 'referral-step-1',
+    title: templateTs1('tamloReferralStepOne'),
+    icon: { name: 'AccountLinkedAccounts' as const },
+  },
+  {
+    id: '2',
+    testID: 'referral-step-2',
+    title: templateTs1('tamloReferralStepTwo'),
+    icon: { name: 'TransactionShopping' as const },
+  },
+  {
+    id: '3',
+    testID: 'referral-step-3',
+    title: templateTs1('tamloReferralStepThree'),
+    icon: { name: 'GenericFeeCircle' as const },
+  },
+];
+
+/** How inviting a friend to the wallet works. */
+export const ReferralScreen = () => (
+  <ModularInterstitial
+    product="Wallet"
+    headerHeight={useHeaderHeight()}
+    HeaderIllustration={<ReferralPicture />}
+    Header={<Headline size="large" title={templateTs1('referralTitle')} testID="referral" />}
+    Body={<BulletPlatter items={steps()} testID="referral-steps" />}
+    Disclaimer={
+      <>
+        <Disclaimer variant="title-xs-bold" textAlign="left" marginTop="m" testID="referral-legal">
+          {templateTs1('tamloReferralLegalDisclaimer')}
+        </Disclaimer>
+        <Disclaimer textAlign="left" testID="referral-terms">
+          {templateTs1('tamloReferralDisclaimer1')}
+          {templateTs1('space')}
+          <InlineLink
+            accessibilityRole="link"
+            product="Wallet"
+            onPress={openTerms}
+            analytics={['ReferralTermsLink']}
+            testID="referral-terms"
+          >
+            {templateTs1('tamloInterstitialTermsLink')}
+          </InlineLink>
+          {templateTs1('dot')}
+          {templateTs1('space')}
+          {templateTs1('tamloReferralDisclaimer2')}
+        </Disclaimer>
+      </>
+    }
+    testID="referral"
+  />
+);
