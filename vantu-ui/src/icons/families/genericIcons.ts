@@ -4,6 +4,7 @@ import badgeDollarSign from 'lucide/dist/esm/icons/badge-dollar-sign.mjs';
 import banknote from 'lucide/dist/esm/icons/banknote.mjs';
 import bell from 'lucide/dist/esm/icons/bell.mjs';
 import calendar from 'lucide/dist/esm/icons/calendar.mjs';
+import camera from 'lucide/dist/esm/icons/camera.mjs';
 import cardSim from 'lucide/dist/esm/icons/card-sim.mjs';
 import chartLine from 'lucide/dist/esm/icons/chart-line.mjs';
 import chartPie from 'lucide/dist/esm/icons/chart-pie.mjs';
@@ -28,6 +29,7 @@ import globe from 'lucide/dist/esm/icons/globe.mjs';
 import hash from 'lucide/dist/esm/icons/hash.mjs';
 import heart from 'lucide/dist/esm/icons/heart.mjs';
 import hourglass from 'lucide/dist/esm/icons/hourglass.mjs';
+import image from 'lucide/dist/esm/icons/image.mjs';
 import infinitySign from 'lucide/dist/esm/icons/infinity.mjs';
 import info from 'lucide/dist/esm/icons/info.mjs';
 import laptop from 'lucide/dist/esm/icons/laptop.mjs';
@@ -63,6 +65,7 @@ export const GENERIC_ICONS = {
   GenericAttachmentRegular: drawing(paperclip),
   GenericBuildingAndManufacturing: drawing(factory),
   GenericCalendar: drawing(calendar),
+  GenericCamera: drawing(camera),
   GenericCellular: drawing(signalBars),
   GenericCheck: drawing(check),
   GenericCheckCircle: drawing(circleCheck),
@@ -92,6 +95,7 @@ export const GENERIC_ICONS = {
   GenericHeartStroke: drawing(heart),
   GenericHotspot: drawing(radio),
   GenericHourglass: drawing(hourglass),
+  GenericImage: drawing(image),
   GenericInfinity: drawing(infinitySign),
   GenericInfo: drawing(info),
   GenericLocalInfo: drawing(info),
