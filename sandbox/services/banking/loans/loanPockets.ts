@@ -76,7 +76,7 @@ export function toLoanPocket(customer: Customer, loan: Loan): LoanPocket {
       total_disbursement_amount: total,
       apr: APR,
       duration_text: `${loan.installments.length} payments`,
-      customer_facing_loan_id: loan.name.length.toString().padStart(3, '0') + loan.id.slice(-7),
+      customer_facing_loan_id: loan.number,
     },
     loan_payment_summary: summary,
   };

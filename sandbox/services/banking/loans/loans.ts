@@ -6,6 +6,8 @@ type Installment = { dueAt: Date; cents: number; isPaid: boolean };
 
 export type Loan = {
   id: string;
+  /** As the customer sees it. */
+  number: string;
   name: string;
   installments: Installment[];
   /** Payments come every two weeks, or else every month. */
@@ -23,20 +25,21 @@ type Terms = {
   nextInDays: number;
 } & Partial<Loan>;
 
-function openLoan(customer: Customer, terms: Terms): Loan {
+function openLoan(customer: Customer, terms: Terms, index: number): Loan {
   const { payments, paid, cents, nextInDays, isBiweekly = false, ...rest } = terms;
   const next = addDays(customer.clock.now(), nextInDays);
-  const dueDate = (index: number) => {
-    const step = index - paid;
+  const dueDate = (payment: number) => {
+    const step = payment - paid;
     if (isBiweekly) return addDays(next, 14 * step);
     return step < 0 ? subMonths(next, -step) : addMonths(next, step);
   };
   return {
     id: `loan-${rest.name.toLowerCase().replaceAll(' ', '-')}-${customer.userId}`,
-    installments: Array.from({ length: payments }, (_, index) => ({
-      dueAt: dueDate(index),
+    number: `PL-${48_210 + index * 137}`,
+    installments: Array.from({ length: payments }, (_, payment) => ({
+      dueAt: dueDate(payment),
       cents,
-      isPaid: index < paid,
+      isPaid: payment < paid,
     })),
     isBiweekly,
     hasAutoPay: false,
@@ -83,6 +86,6 @@ const TERMS: Partial<Record<Customer['situation'], Terms[]>> = {
 /** What the customer bought and pays back in parts. */
 export const loansOf = perCustomer((customer): Loan[] =>
   'vantu_pos_loan' in customer.enrollments.peek()
-    ? (TERMS[customer.situation] ?? []).map((terms) => openLoan(customer, terms))
+    ? (TERMS[customer.situation] ?? []).map((terms, index) => openLoan(customer, terms, index))
     : [],
 );
