@@ -5,6 +5,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditBuilderDetailRoutes } from './routes';
 import { useHistoryRows } from './useHistoryRows';
 
@@ -17,6 +18,12 @@ export function CreditBuilderHistory() {
         <CardSectionSkeleton numberOfCells={2} testID="credit-builder-history-skeleton" />
       ) : (
         <Card marginTop="m">
+          {rows.length === 0 && (
+            <SmallCell
+              leftColumnPrimaryLabel={templateTs1('creditBuilderHistoryEmpty')}
+              chevron={false}
+            />
+          )}
           {rows.map(({ pocketId, loanId, isClosed, period, label, secondaryLabel }, index) => (
             <SmallCell
               key={pocketId}

@@ -1,4 +1,5 @@
 import { toDateFormat } from '@/core/dates/toDateFormat';
+import '@/core/products/productStrings';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditBuilderPocket } from '@/modules/banking/endpoints/creditBuilderTypes';
 import './strings';
@@ -17,7 +18,7 @@ export function toHistoryRow(pocket: CreditBuilderPocket) {
   const { loan_status, customer_facing_loan_id: loanId = '' } =
     pocket.credit_builder_loan_terms ?? {};
   const isClosed = loan_status === 'CANCELED' || loan_status === 'COMPLETED';
-  const period = periodOf(pocket);
+  const period = periodOf(pocket) || templateTs1('creditBuilder');
   const closed = isClosed ? templateTs1('creditBuilderCancelledPocketLabel') : undefined;
   return {
     pocketId: pocket.pocket_id,
