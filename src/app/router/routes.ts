@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { LandingRoutes } from '@/modules/home/routes';
+import type { LandingRoutes } from '@/modules/landing/routes';
 import type { PasscodeSignInRoutes, SignInRoutes } from '@/modules/signIn/routes';
 import type { WebViewRoutes } from '@/modules/webView/routes';
 

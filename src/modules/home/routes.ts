@@ -1,13 +1,1 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
-
 export type HomeRoutes = { Balance: undefined };
-
-export type LandingTabRoutes = { HomeTab: NavigatorScreenParams<HomeRoutes> | undefined };
-
-export type LandingRoutes = { Landing: NavigatorScreenParams<LandingTabRoutes> | undefined };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends LandingRoutes {}
-  }
-}

@@ -1,8 +1,9 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  homeTotalBalance: 'Total balance',
-  homeBalanceFailed: 'Your balance couldn’t be loaded.',
-  homeBalanceRetry: 'Try again',
+  bankCardErrorTitle: 'This can’t be shown just now',
+  bankCardErrorBody: 'Your money is safe. Please try again in a moment.',
+  bankCardErrorRetry: 'Try again',
+  homeNoProducts: 'Your accounts will show here.',
   homeSignOut: 'Sign out',
 });

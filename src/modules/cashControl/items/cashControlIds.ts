@@ -1,0 +1,36 @@
+import { isWeb } from '@/platform/os/isWeb';
+
+/** Everything the cash-control menu can offer. */
+export const CASH_CONTROL_IDS = [
+  'add-money',
+  'transfer-money',
+  'transfer-funds',
+  'barcode-deposit-cash',
+  'rdc-deposit-check',
+  'barcode-withdraw-cash',
+  'mail-a-check',
+  'find-atm',
+  'bill-pay',
+  'global-transfer-item',
+  'vantu-to-vantu-transfer',
+  'payment-switch',
+  'ctx-transfer-to-pocket',
+  'ctx-transfer-from-pocket',
+  'vantu-crewline-fennix-deposit',
+  'direct-deposit',
+  'linked-accounts',
+  'recurring-transfers',
+] as const;
+
+export type CashControlItemId = (typeof CASH_CONTROL_IDS)[number];
+
+/** What partners' pages don't offer. */
+export const DISABLED_ITEMS: CashControlItemId[] = isWeb()
+  ? ['barcode-deposit-cash', 'barcode-withdraw-cash', 'rdc-deposit-check', 'bill-pay']
+  : [];
+
+/** Still there while no money can be moved. */
+export const CASH_CONTROL_IDS_BLOCKED_EXCLUDE_LIST: CashControlItemId[] = [
+  'find-atm',
+  'direct-deposit',
+];

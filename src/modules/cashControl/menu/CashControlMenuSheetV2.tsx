@@ -1,0 +1,33 @@
+import { type RefObject, useEffect } from 'react';
+import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '../strings';
+
+const CashControlMenu = lazyScreen(() =>
+  import('./CashControlMenu').then((module) => module.CashControlMenu),
+);
+
+type CashControlMenuSheetV2Props = {
+  testID: string;
+  actionSheetRef: RefObject<SheetHandle | null>;
+  onDismiss: () => void;
+};
+
+export function CashControlMenuSheetV2(props: CashControlMenuSheetV2Props) {
+  const { testID, actionSheetRef, onDismiss } = props;
+  useEffect(() => void afterFirstScreen().then(CashControlMenu.preload), []);
+  return (
+    <ActionSheet
+      actionSheetRef={actionSheetRef}
+      onDismiss={onDismiss}
+      headerText={templateTs1('cashControlSheetHeader')}
+      analytics={['CashControlMenuSheet']}
+      testID={testID}
+    >
+      <CashControlMenu testID={testID} closeMenu={() => actionSheetRef.current?.close()} />
+    </ActionSheet>
+  );
+}

@@ -1,0 +1,40 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import {
+  selectUserCampaignsBonusTiles,
+  useGetUserCampaignsQuery,
+} from '@/modules/points/pointsApi';
+import { useCanUserViewPoints } from '@/modules/points/useCanUserViewPoints';
+import type { CashControlItemId } from '../items/cashControlIds';
+import { ITEMS_IN_PLACE } from '../items/itemsInPlace';
+import {
+  type CashControlPromoTag,
+  getCashControlPromoTag,
+  type PromoCashControlItem,
+} from './cashControlPromoTag';
+
+const PROMOTABLE = new Map<CashControlItemId, PromoCashControlItem>([
+  ['global-transfer-item', 'GLOBAL_TRANSFER'],
+  ['bill-pay', 'BILL_PAY'],
+  ['vantu-to-vantu-transfer', 'VANTU_TO_VANTU'],
+  ['payment-switch', 'PAYMENT_SWITCH'],
+]);
+
+/** What the customer earns by using the items of the menu. */
+export function useGetCashControlItemPromoTag({ skip = false }: { skip?: boolean } = {}) {
+  const userId = useAppSelector(selectUserId);
+  const canViewPoints = useCanUserViewPoints();
+  const hasPromotable = ITEMS_IN_PLACE.some((id) => PROMOTABLE.has(id));
+  useGetUserCampaignsQuery(
+    { userId, mode: 'EARN' },
+    { skip: skip || !userId || !canViewPoints || !hasPromotable },
+  );
+  const tiles = useAppSelector(selectUserCampaignsBonusTiles);
+
+  const getItemPromoTagById = (id: CashControlItemId): CashControlPromoTag | undefined => {
+    const item = PROMOTABLE.get(id);
+    if (!item || !canViewPoints || !ITEMS_IN_PLACE.includes(id)) return undefined;
+    return getCashControlPromoTag(item, tiles);
+  };
+  return { getItemPromoTagById };
+}

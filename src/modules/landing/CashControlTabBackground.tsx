@@ -1,0 +1,29 @@
+import { ShapesView } from 'vantu-ui/icons/ShapesView';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { TAB_BAR_HEIGHT } from '@/core/layout/tabBarSizes';
+
+const WIDTH = 98;
+/** The bar's upper edge, which dips around the button. */
+const EDGE = 'M0 0 Q10 0 10 10 A39 39 0 0 0 88 10 Q88 0 98 0';
+
+/** The piece of the tab bar behind the cash-control button. */
+export function CashControlTabBackground() {
+  const { colors } = useDesignTheme();
+  return (
+    <ShapesView
+      shapes={[
+        [
+          'path',
+          { d: `${EDGE} V${TAB_BAR_HEIGHT} H0 Z`, fill: colors.backgroundPrimary, stroke: 'none' },
+        ],
+        ['path', { d: EDGE, fill: 'none' }],
+      ]}
+      width={WIDTH}
+      height={TAB_BAR_HEIGHT}
+      viewBox={`0 0 ${WIDTH} ${TAB_BAR_HEIGHT}`}
+      color={colors.borderPrimary}
+      strokeWidth={0.5}
+      fillOpacity={1}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { HomeStack } from '@/modules/home/HomeStack';
+import { CustomTabBar } from './CustomTabBar';
+import { chooseTabs } from './chooseTabs';
+import type { LandingTabRoutes } from './routes';
+import { useTabPermissions } from './useTabPermissions';
+
+const LANDING_TABS_ID = 'landingtabs';
+
+const Tabs = createBottomTabNavigator<LandingTabRoutes, typeof LANDING_TABS_ID>();
+
+/** What each tab holds, in their order. */
+const STACKS = [{ name: 'HomeTab', component: HomeStack }] as const;
+
+export function LandingTabs() {
+  const permissions = useTabPermissions();
+  const allowed = chooseTabs(permissions);
+  const shown = STACKS.filter(({ name }) => allowed.includes(name));
+  return (
+    <Tabs.Navigator
+      id={LANDING_TABS_ID}
+      screenOptions={{ headerShown: false }}
+      tabBar={permissions.showNoTabs ? () => null : (bar) => <CustomTabBar {...bar} />}
+    >
+      {(shown.length > 0 ? shown : STACKS).map((tab) => (
+        <Tabs.Screen key={tab.name} {...tab} />
+      ))}
+    </Tabs.Navigator>
+  );
+}

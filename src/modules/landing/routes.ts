@@ -1,0 +1,12 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { HomeRoutes } from '@/modules/home/routes';
+
+export type LandingTabRoutes = { HomeTab: NavigatorScreenParams<HomeRoutes> | undefined };
+
+export type LandingRoutes = { Landing: NavigatorScreenParams<LandingTabRoutes> | undefined };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends LandingRoutes {}
+  }
+}

@@ -1,0 +1,28 @@
+import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import type { RootState } from '@/core/store/rootReducer';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { POINTS_BASE_URL, POINTS_PATHS, type UserCampaigns } from './endpoints';
+
+type CampaignArgs = { userId: string; mode: 'EARN' };
+
+export const pointsApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getUserCampaigns: build.query<UserCampaigns, CampaignArgs>({
+      query: ({ userId, mode }) => ({
+        url: `/${POINTS_BASE_URL}${POINTS_PATHS.USER_CAMPAIGNS}`,
+        params: { user_id: userId, mode },
+      }),
+      providesTags: [HALDEN_REWARDS_CAMPAIGNS_TAG],
+      // Without campaigns there is nothing to earn, and nothing else is amiss.
+      extraOptions: { showErrorModal: false },
+    }),
+  }),
+});
+
+export const { useGetUserCampaignsQuery } = pointsApi;
+
+export const selectUserCampaignsBonusTiles = (state: RootState) =>
+  pointsApi.endpoints.getUserCampaigns.select({ userId: selectUserId(state), mode: 'EARN' })(state)
+    .data?.bonus_tiles;
