@@ -124,6 +124,80 @@ test('a recurring transfer is made at each of its times until it is canceled', a
   expect(await read('/recurring-transfers')).toHaveLength(transfers.length - 1);
 });
 
+test('a goal gets its name, amount and icon, and no name twice', async () => {
+  const goal = { type: 'Saving', pocket_icon_config: { icon: 'Car', color: 'colorC' } };
+  const create = (pocket_name: string) => send('CREATE_POCKET', { ...goal, pocket_name });
+  const { pocket_id } = (await create('Road trip')).body;
+  await send('UPDATE_POCKET_GOAL', { pocket_id, goal_amount: 900 });
+  expect(await read('/pockets')).toContainEqual(
+    expect.objectContaining({ ...goal, pocket_id, name: 'Road trip', goal_amount: 900 }),
+  );
+  expect((await create('road trip')).status).toBe(409);
+  expect((await send('RENAME_POCKET', { pocket_id, pocket_name: 'Holiday' })).status).toBe(409);
+});
+
+test('an account at another bank can be used once its deposits are confirmed', async () => {
+  const { pocket_id } = await checking();
+  const { body } = await send('LINK_PLAID_ACCOUNT', {
+    plaid_account_id: 'Oakhurst Bank:2210:checking:micro-deposits',
+    plaid_public_token: 'token',
+  });
+  const { linked_account_id } = body;
+  const add = async () =>
+    (
+      await send('CREDIT_POCKET_FROM_LINKED_ACCOUNT_ONE_TIME', {
+        pocket_id,
+        linked_account_id,
+        amount: 20,
+      })
+    ).status;
+  expect([body.status, await add()]).toEqual(['SAME_DAY_MICRO_DEPOSIT_PENDING', 422]);
+  await send('VERIFY_PLAID_SAME_DAY_DEPOSIT', { linked_account_id });
+  expect(await add()).toBe(200);
+});
+
+test('a photographed check is reviewed, and its money there a day later', async () => {
+  const { pocket_id } = await checking();
+  const { rdc_session_token, session_info } = (await send('START_RDC_SESSION', {})).body;
+  const [{ account_number_index }] = session_info.account_keys;
+  const created = await send('CREATE_RDC_DEPOSIT_ITEM', {
+    rdc_session_token,
+    deposit_to_account_number_index: account_number_index,
+    amount: 75,
+    front_base64_image: 'front',
+    back_base64_image: 'back',
+  });
+  const { deposit_batch_id } = created.body;
+  const deposit = { rdc_session_token, deposit_batch_id, pocket_id };
+  const { receipt_number } = (await send('CONFIRM_RDC_DEPOSIT', deposit)).body;
+  expect((await send('CONFIRM_RDC_DEPOSIT', deposit)).status).toBe(404);
+  expect((await checking()).newest).toBe('PendingRDC 75');
+
+  await oneDayLater();
+  expect(await read(`/check-deposits/${receipt_number}`)).toMatchObject({
+    status: 'TRANSACTION_COMPLETED',
+    approved_amount: 75,
+  });
+});
+
+test('money for a debit card that waits for a code comes back when that is canceled', async () => {
+  const { pocket_id, available_balance } = await checking();
+  const push = {
+    source_pocket_id: pocket_id,
+    destination_wallet_id: 'wallet-device-fairway',
+    idempotency_key: 'attempt',
+    amount: 30.08,
+  };
+  const { status, body } = await send('POCKET_TO_DEBIT_CARD_START_SEND', push);
+  expect([status, body.type]).toEqual([403, 'STEP_UP_REQUIRED']);
+  await send('POCKET_TO_DEBIT_CARD_START_SEND', push);
+  expect((await checking()).available_balance).toBeCloseTo(available_balance - 30.08, 2);
+
+  const { debit_oct_out_id } = body;
+  await send('DEBIT_OCT_CANCEL_CUSTOMER_VERIFICATION', { debit_oct_out_id });
+  expect((await checking()).available_balance).toBe(available_balance);
+});
+
 test('the change of a purchase goes into savings', async () => {
   const [before, saved] = await read('/pockets');
   const purchase = { merchant: 'Luma Coffee', amount: 5.6 };

@@ -34,7 +34,7 @@ function openLoan(customer: Customer, terms: Terms, index: number): Loan {
     return step < 0 ? subMonths(next, -step) : addMonths(next, step);
   };
   return {
-    id: `loan-${rest.name.toLowerCase().replaceAll(' ', '-')}-${customer.userId}`,
+    id: `loan-${rest.name.toLowerCase().replaceAll(/\W+/g, '-')}-${customer.userId}`,
     number: `PL-${48_210 + index * 137}`,
     installments: Array.from({ length: payments }, (_, payment) => ({
       dueAt: dueDate(payment),
