@@ -12,6 +12,7 @@ const lists = {
 test.each<[string | undefined, string | undefined, EmailSchemaOptions?]>([
   ['ana@tamlo.com', undefined],
   ['ana@tamlo.COM', undefined],
+  ['ana@tamlo.com ', undefined],
   ['', 'required'],
   [undefined, 'required'],
   ['ana@tamlo', 'matches'],

@@ -54,6 +54,8 @@ export const emailSchema = ({
   v.object({
     email: v.pipe(
       text,
+      // Keyboards leave a blank behind an address they fill in.
+      v.trim(),
       required(allowDiacritics ? ' ' : templateTs1('emailRequiredErrorText')),
       ...(allowDiacritics ? [] : [noDiacritics]),
       wellFormed(allowDiacritics),
