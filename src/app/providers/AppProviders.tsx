@@ -10,6 +10,7 @@ import { PasscodeSignInManagerProvider } from '@/core/managers/PasscodeSignInMan
 import { SessionManagerProvider } from '@/core/managers/SessionManagerProvider';
 import { UserManagerProvider } from '@/core/managers/UserManagerProvider';
 import { PopoverProvider } from '@/core/popovers/PopoverProvider';
+import { AuthStepUpProvider } from '@/modules/passcodeStepUp/AuthStepUpProvider';
 import { AppUIProvider } from './AppUIProvider';
 import { AsyncStorageCacheProvider } from './AsyncStorageCacheProvider';
 import { ContentfulProvider } from './ContentfulProvider';
@@ -49,5 +50,6 @@ export const AppProviders = nestProviders([
   PasscodeSignInManagerProvider,
   DeepLinkingProvider,
   IdentityVerificationStepUpProvider,
+  AuthStepUpProvider,
   VGSProvider,
 ]);

@@ -4,7 +4,13 @@ import { sessionLogger as logger } from './sessionLogger';
 import { setSession } from './setSession';
 import type { Session } from './types';
 
-type Login = { passcode: string; deviceFingerprint?: string; username?: string };
+type Login = {
+  passcode: string;
+  deviceFingerprint?: string;
+  username?: string;
+  /** For a session that may make sensitive changes. */
+  elevated?: boolean;
+};
 
 export async function loginWithPasscodeAndSetSession(login: Login): Promise<Session> {
   const session = await getSession();
@@ -17,6 +23,7 @@ export async function loginWithPasscodeAndSetSession(login: Login): Promise<Sess
       username,
       passcode: login.passcode,
       deviceFingerprint: login.deviceFingerprint,
+      elevated: login.elevated,
     });
     return await setSession(token, token.refreshToken);
   } catch (error) {

@@ -1,0 +1,29 @@
+import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
+import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useDigitsEntry } from '@/modules/signIn/hooks/useDigitsEntry';
+import { useSignInRefusal } from '@/modules/signIn/hooks/useSignInRefusal';
+import { PASSCODE_LENGTH } from '@/modules/signIn/passcode/passcodeLength';
+import '@/modules/signIn/passcode/strings';
+
+/** Gets the signed-in customer a token that allows more, for as long as it lasts. */
+export function usePasscodeStepUp(onComplete: () => void) {
+  const dispatch = useAppDispatch();
+  const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
+  const { explain, lockedAccountModal } = useSignInRefusal({
+    loginType: 'passcode',
+    wrongText: templateTs1('passcodeErrorText'),
+    showError: () => dispatch(showNetworkAwareError()),
+  });
+  const { input, isSubmitting } = useDigitsEntry({
+    length: PASSCODE_LENGTH,
+    submit: async (passcode) => {
+      await loginWithPasscodeAndSetSession({ passcode, deviceFingerprint, elevated: true });
+      onComplete();
+    },
+    explain,
+  });
+  return { input, isSubmitting, lockedAccountModal };
+}
