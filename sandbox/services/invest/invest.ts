@@ -6,6 +6,7 @@ import { notFound } from '../../framework/ApiError.ts';
 import { type CustomerCall, get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { statementsOf, taxDocumentsOf } from '../papers/papers.ts';
+import { accountUserRoutes } from './accountUser.ts';
 
 const PATH: `/${typeof INVEST_HALDEN_BASE_URL}` = '/invest/v1';
 
@@ -21,6 +22,7 @@ const forAccount =
 export const invest: Service = {
   at: `${STAND_IN_PATHS.HALDEN}${PATH}`,
   routes: [
+    ...accountUserRoutes,
     get<Statement[]>(INVEST_DOCUMENT_PATHS.STATEMENTS, forAccount(statementsOf)),
     get<TaxDocument[]>(INVEST_DOCUMENT_PATHS.TAX_DOCUMENTS, forAccount(taxDocumentsOf)),
   ],

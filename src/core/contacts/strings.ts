@@ -1,0 +1,3 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({ contactAvatarAccessibilityLabel: 'profile graphic, ${initials}' });

@@ -1,0 +1,149 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { AccountScreen } from './account/AccountScreen';
+import { EditEmailScreen } from './contact/EditEmailScreen';
+import { EditPhoneNumberScreen } from './contact/EditPhoneNumberScreen';
+import { ProfileChangeDeniedScreen } from './contact/ProfileChangeDeniedScreen';
+import { VerifyOTPCodeScreen } from './contact/VerifyOTPCodeScreen';
+import { ProfileDetailsScreen } from './details/ProfileDetailsScreen';
+import { BankingStatementsScreen } from './documents/BankingStatementsScreen';
+import { InvestStatementsScreen } from './documents/InvestStatementsScreen';
+import { InvestTaxDocumentsScreen } from './documents/InvestTaxDocumentsScreen';
+import { StatementsScreen } from './documents/StatementsScreen';
+import { TaxDocumentProductSelectScreen } from './documents/TaxDocumentProductSelectScreen';
+import { TaxDocumentsScreen } from './documents/TaxDocumentsScreen';
+import { ChangePasscodeScreen } from './edit/ChangePasscodeScreen';
+import { ChangeUsernameScreen } from './edit/ChangeUsernameScreen';
+import { EditAddressScreen } from './edit/EditAddressScreen';
+import { EditFirstLastNameScreen } from './edit/EditFirstLastNameScreen';
+import { EditEmployerAddressScreen } from './employer/EditEmployerAddressScreen';
+import { EditEmployerAddressSelectionScreen } from './employer/EditEmployerAddressSelectionScreen';
+import { FindAnATMInterstitialScreen } from './findAtm/FindAnATMInterstitialScreen';
+import { FindAnATMScreen } from './findAtm/FindAnATMScreen';
+import { CryptoDocumentsScreen } from './legal/CryptoDocumentsScreen';
+import { InvestDocumentsScreen } from './legal/InvestDocumentsScreen';
+import { TermsAndDisclosuresScreen } from './legal/TermsAndDisclosuresScreen';
+import { NotificationsScreen } from './preferences/NotificationsScreen';
+import * as options from './profileScreenOptions';
+import { ReferralScreen } from './referral/ReferralScreen';
+import type { ProfileRoutes } from './routes';
+import './account/strings';
+
+const Stack = createNativeStackNavigator<ProfileRoutes>();
+
+const titled = (title: string) => ({ title });
+/** Pages that say what they ask in a heading of their own. */
+const UNTITLED = titled(' ');
+
+/** The customer's account and details, over the tabs. */
+export const ProfileAccountStack = () => (
+  <Stack.Navigator
+    initialRouteName="Account"
+    screenOptions={{ header: baseNavigationHeaderOptions, ...UNTITLED }}
+  >
+    <Stack.Screen
+      name="Account"
+      component={AccountScreen}
+      options={titled(templateTs1('accountTitle'))}
+    />
+    <Stack.Screen
+      name="ProfileDetails"
+      component={ProfileDetailsScreen}
+      options={titled(templateTs1('profileDetailsTitle'))}
+    />
+
+    <Stack.Screen name="EditFirstLastName" component={EditFirstLastNameScreen} />
+    <Stack.Screen name="EditEmail" component={EditEmailScreen} />
+    <Stack.Screen name="EditPhoneNumber" component={EditPhoneNumberScreen} />
+    <Stack.Screen name="VerifyOTPCode" component={VerifyOTPCodeScreen} />
+    <Stack.Screen
+      name="ProfileChangeDenied"
+      component={ProfileChangeDeniedScreen}
+      options={{ headerShown: false }}
+    />
+    <Stack.Screen
+      name="EditAddress"
+      component={EditAddressScreen}
+      options={options.addressOptions}
+    />
+    <Stack.Screen
+      name="EditEmployerAddressSelection"
+      component={EditEmployerAddressSelectionScreen}
+    />
+    <Stack.Screen
+      name="EditEmployerAddress"
+      component={EditEmployerAddressScreen}
+      options={titled(templateTs1('profileDetailsEmployerAddressScreenHeader'))}
+    />
+    <Stack.Screen
+      name="ChangeUsername"
+      component={ChangeUsernameScreen}
+      options={options.changeUsernameOptions}
+    />
+    <Stack.Screen name="ChangePasscode" component={ChangePasscodeScreen} />
+
+    <Stack.Screen
+      name="Notifications"
+      component={NotificationsScreen}
+      options={options.accountChildOptions(templateTs1('profileNotificationsScreenTitle'))}
+    />
+    <Stack.Screen
+      name="Statements"
+      component={StatementsScreen}
+      options={titled(templateTs1('statementsTitle'))}
+    />
+    <Stack.Screen
+      name="StatementsBanking"
+      component={BankingStatementsScreen}
+      options={titled(templateTs1('statementsTitle'))}
+    />
+    <Stack.Screen
+      name="StatementsInvest"
+      component={InvestStatementsScreen}
+      options={titled(templateTs1('statementsTitle'))}
+    />
+    <Stack.Screen
+      name="TaxDocumentProductSelect"
+      component={TaxDocumentProductSelectScreen}
+      options={titled(templateTs1('taxDocumentsTitle'))}
+    />
+    <Stack.Screen
+      name="TaxDocuments"
+      component={TaxDocumentsScreen}
+      options={titled(templateTs1('taxDocumentsTitle'))}
+    />
+    <Stack.Screen
+      name="InvestTaxDocuments"
+      component={InvestTaxDocumentsScreen}
+      options={titled(templateTs1('taxDocumentsTitle'))}
+    />
+    <Stack.Screen
+      name="TermsAndDisclosures"
+      component={TermsAndDisclosuresScreen}
+      options={titled(templateTs1('legalDocumentsTitle'))}
+    />
+    <Stack.Screen
+      name="CryptoDocuments"
+      component={CryptoDocumentsScreen}
+      options={titled(templateTs1('cryptoDocuments'))}
+    />
+    <Stack.Screen
+      name="InvestDocuments"
+      component={InvestDocumentsScreen}
+      options={titled(templateTs1('investDocuments'))}
+    />
+
+    <Stack.Screen name="Referral" component={ReferralScreen} options={options.referralOptions} />
+    <Stack.Screen
+      name="FindAnATMInterstitial"
+      component={FindAnATMInterstitialScreen}
+      options={options.findAnATMInterstitialOptions}
+    />
+    <Stack.Screen
+      name="FindAnATM"
+      component={FindAnATMScreen}
+      options={titled(templateTs1('navigationFindAnATMTitle'))}
+    />
+  </Stack.Navigator>
+);

@@ -1,0 +1,11 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  accountTitle: 'Account settings',
+  accountUsername: 'Username',
+  accountPasscode: 'Passcode',
+  accountPasscodeSubheader: 'The four digits you sign in with',
+  accountNotifications: 'Notifications',
+  accountNotificationsSubheader: 'What we may tell you, and how',
+  accountTerms: 'Terms and disclosures',
+});

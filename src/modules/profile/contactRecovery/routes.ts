@@ -1,0 +1,10 @@
+import type { ContactEditError, VerifyOTPCodeParams } from '../contact/contactTypes';
+
+/** Lets a customer who gets back into an account correct how to reach them, before signing in. */
+export type ContactRecoveryRoutes = {
+  VerifyAccountDetails: { firstName: string };
+  RecoveryEditEmail: { errorType?: ContactEditError } | undefined;
+  RecoveryEditPhoneNumber: { errorType?: ContactEditError } | undefined;
+  RecoveryEditPhoneNumberSubmitOTP: { otpSentTo: string };
+  VerifyOTPCode: VerifyOTPCodeParams;
+};

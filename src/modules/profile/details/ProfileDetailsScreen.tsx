@@ -1,0 +1,77 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { mayLaunchUrl } from 'vantu-ui/browser/mayLaunchUrl';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialogModal';
+import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { useModal } from '@/core/hooks/useModal';
+import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { config } from '@/core/settings/config';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { ProfileRoutes } from '../routes';
+import { DetailsCard } from './DetailsCard';
+import { DetailsFailed } from './DetailsFailed';
+import { useIncomeEmploymentList } from './useIncomeEmploymentList';
+import { usePersonalRecord } from './usePersonalRecord';
+import { useProfileDetailsList } from './useProfileDetailsList';
+import './strings';
+
+type Props = NativeStackScreenProps<ProfileRoutes, 'ProfileDetails'>;
+
+export function ProfileDetailsScreen({ route, navigation }: Props) {
+  const headerHeight = useHeaderHeight();
+  const nameDialog = useModal();
+  const record = usePersonalRecord();
+  const details = useProfileDetailsList({
+    record,
+    navigation,
+    openPreferredNameDialog: nameDialog.open,
+  });
+  const income = useIncomeEmploymentList(navigation);
+  const isIncomeEnabled = useBooleanFlag('employment-income-section-enabled');
+  const hasIncome =
+    isIncomeEnabled &&
+    (income.isInvestUser || income.isCreditCardUser) &&
+    income.items.some(({ isHidden }) => !isHidden);
+  useScreenFocusTimer(route.name);
+  useEffect(() => mayLaunchUrl(config.VANTU_SUPPORT_URL, []), []);
+
+  return (
+    <ScrollLayout headerHeight={headerHeight} testID="profile-details">
+      {record.hasFailed ? (
+        <DetailsFailed onRetry={record.retry} />
+      ) : (
+        <>
+          <DetailsCard items={details} testID="personal-details" />
+          {hasIncome ? (
+            <>
+              <SectionTitle
+                size="tiny"
+                title={templateTs1('profileDetailsIncomeEmploymentHeader')}
+                testID="income-employment"
+              />
+              <DetailsCard items={income.items} testID="income-employment-details" />
+            </>
+          ) : null}
+        </>
+      )}
+      <ConfirmDialogModal
+        isVisible={nameDialog.isVisible}
+        icon="AccountSupport"
+        header={templateTs1('profileDetailsModalTitle')}
+        primaryBody={templateTs1('profileDetailsModalSubTitle')}
+        confirmButtonText={templateTs1('contactSupport')}
+        onConfirmPress={() => {
+          openUrlInBrowser(config.VANTU_SUPPORT_URL);
+          nameDialog.close();
+        }}
+        cancelButtonText={templateTs1('cancel')}
+        onCancelPress={nameDialog.close}
+        testID="preferred-name-dialog"
+      />
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,51 @@
+import { useAuthUserEmail } from '@/core/authUser/useAuthUserEmail';
+import { useAuthUserPhoneNumber } from '@/core/authUser/useAuthUserPhoneNumber';
+import {
+  useGetBankingUsersUserIdQuery,
+  useGetUserUserIdFeaturesQuery,
+} from '@/core/bankingUser/bankingUsersApi';
+import {
+  selectIsCreditCardOnlyUser,
+  selectIsPayLaterUserWithoutDDA,
+  selectIsWalletUserWithoutDDA,
+} from '@/core/enrollments/enrollmentSelectors';
+import { convertApplicationAddressToFormAddress } from '@/core/forms/address/renameFields';
+import { selectUserAddress } from '@/core/forms/address/userAddressSelectors';
+import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
+import type { ApplicationAddress } from '@/core/profile/types';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+
+/** What is known of the customer, each detail from the service that keeps it. */
+export function usePersonalRecord() {
+  const userId = useAppSelector(selectUserId);
+  const isWalletOnly = useAppSelector(selectIsWalletUserWithoutDDA);
+  const isPayLaterOnly = useAppSelector(selectIsPayLaterUserWithoutDDA);
+  const isCreditCardOnly = useAppSelector(selectIsCreditCardOnlyUser);
+  const bankingHomeAddress = useAppSelector(selectUserAddress('HOME'));
+  const bankingMailingAddress = useAppSelector(selectUserAddress('MAILING'));
+
+  const isOutsideBanking = isWalletOnly || isPayLaterOnly;
+  const bankingUser = useGetBankingUsersUserIdQuery(
+    { userId },
+    { skip: isOutsideBanking || isCreditCardOnly },
+  );
+  useGetUserUserIdFeaturesQuery({ userId }, { skip: isOutsideBanking });
+  const { data: profile, isError, isFetching, refetch } = useGetProfileUserQuery();
+  const email = useAuthUserEmail();
+  const phone = useAuthUserPhoneNumber();
+
+  return {
+    profile,
+    hasFailed: isError && !isFetching && !profile,
+    retry: () => void refetch(),
+    email: email.email || profile?.email,
+    phoneNumber: phone.phoneNumber || profile?.phone_number,
+    homeAddress: toFormAddress(bankingHomeAddress ?? profile?.home_address),
+    mailingAddress: toFormAddress(bankingMailingAddress ?? profile?.mailing_address),
+    isAddressLoading: !profile || bankingUser.isLoading,
+  };
+}
+
+const toFormAddress = (address: ApplicationAddress | undefined) =>
+  address && convertApplicationAddressToFormAddress(address);

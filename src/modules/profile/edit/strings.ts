@@ -1,0 +1,23 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  onboardingFirstLastNameTitle: 'What’s your legal name?',
+  editNameSubtitle: 'Write it as it stands on your ID.',
+  editNameFirstName: 'First name',
+  editNameLastName: 'Last name',
+
+  changeUsernameTitle: 'Choose your username',
+  changeUsernameSubtitle: 'Other customers find and pay you by it.',
+  username: 'Username',
+  usernameMaxLengthError: 'Use at most 20 characters.',
+  usernameTakenError: 'Someone else has this username. Choose another.',
+  usernameUpdated: 'Your username is updated',
+
+  changePasscodeEnterCurrent: 'Enter your current passcode',
+  changePasscodeStepUpEnded: 'Enter your current passcode first, then this one again.',
+  changePasscodeNotSaved: 'Your passcode is still the old one. Try again.',
+  passcodeUpdated: 'Your passcode is updated',
+
+  homeAddressUpdated: 'Your home address is updated',
+  mailingAddressUpdated: 'Your mailing address is updated',
+});

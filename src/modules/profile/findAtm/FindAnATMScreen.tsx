@@ -1,0 +1,12 @@
+import { config } from '@/core/settings/config';
+import { WebPageLayout } from '@/modules/webView/components/WebPageLayout';
+
+/** A map of the cash machines, on a page of the website. */
+export const FindAnATMScreen = () => (
+  <WebPageLayout
+    url={config.FIND_AN_ATM_URL}
+    hasStorage
+    testID="find-an-atm-screen"
+    pageTestID="find-an-atm"
+  />
+);

@@ -1,0 +1,29 @@
+import { showErrorModal } from '@/core/app/appSlice';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { camera, type PhotoSource, photoLibrary } from '@/platform/photos/photoSources';
+import { DEFAULT_PROFILE_PHOTO_OPTIONS } from './profilePhotoOptions';
+
+const logger = new EnhancedLogger({ namespace: 'ProfilePhoto', teamTag: 'APP' });
+
+/** Gets one photo; nothing when the customer cancels or there is none to be had. */
+function useProfilePhotoSource(source: PhotoSource, failure: string) {
+  const dispatch = useAppDispatch();
+  return async (): Promise<string | undefined> => {
+    try {
+      const { status } = await source.getPermission();
+      // The system's own screen knows what to say to whoever refuses.
+      if (status !== 'granted') await source.requestPermission();
+      const { canceled, assets } = await source.open(DEFAULT_PROFILE_PHOTO_OPTIONS);
+      return canceled ? undefined : assets?.[0]?.uri;
+    } catch (err) {
+      logger.error(failure, { err });
+      dispatch(showErrorModal());
+      return undefined;
+    }
+  };
+}
+
+export const useSelectProfilePhoto = () =>
+  useProfilePhotoSource(photoLibrary, 'Error selecting photo');
+export const useTakeProfilePhoto = () => useProfilePhotoSource(camera, 'Error taking photo');

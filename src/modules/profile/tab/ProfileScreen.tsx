@@ -1,0 +1,66 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Fragment } from 'react';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialogModal';
+import { useModal } from '@/core/hooks/useModal';
+import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { LayoutTabBarPaddingBox } from '@/core/layout/LayoutTabBarPaddingBox';
+import { ProfileMenu } from '@/core/layout/ProfileMenu';
+import { useIsRestrictedUser } from '@/core/layout/useIsRestrictedUser';
+import { useSessionManager } from '@/core/managers/useSessionManager';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { EditProfileSheet } from '../photo/EditProfileSheet';
+import type { ProfileTabRoutes } from '../routes';
+import { CustomerCard } from './CustomerCard';
+import { ProfileRestrictedCard } from './ProfileRestrictedCard';
+import { useLandingMenus } from './useLandingMenus';
+import { useProfileL2Queries } from './useProfileQueries';
+import { VantuAppTrademark } from './VantuAppTrademark';
+import './strings';
+
+type Props = NativeStackScreenProps<ProfileTabRoutes, 'ProfileLanding'>;
+
+export function ProfileScreen({ route }: Props) {
+  const editSheet = useSheet();
+  const signOutDialog = useModal();
+  const { signOut } = useSessionManager();
+  const { isRestrictedUser } = useIsRestrictedUser();
+  const menus = useLandingMenus({ signOut: signOutDialog.open });
+  useProfileL2Queries();
+  useScreenFocusTimer(route.name);
+
+  return (
+    <>
+      <ScrollLayout safeAreaEdges={['left', 'right']} testID="profile-landing">
+        <CustomerCard onEdit={editSheet.openSheet} />
+        <ProfileRestrictedCard isUserRestricted={isRestrictedUser} />
+        {menus.map(({ key, title, items }) => (
+          <Fragment key={key}>
+            <SectionTitle size="tiny" title={title} testID={`profile-section-${key}`} />
+            <Card testID={`profile-menu-${key}`}>
+              <ProfileMenu menuItems={items} />
+            </Card>
+          </Fragment>
+        ))}
+        <VantuAppTrademark />
+        <LayoutTabBarPaddingBox />
+      </ScrollLayout>
+      <EditProfileSheet {...editSheet} />
+      <ConfirmDialogModal
+        isVisible={signOutDialog.isVisible}
+        header={templateTs1('profileSignOutHeader')}
+        primaryBody={templateTs1('profileSignOutBody')}
+        confirmButtonText={templateTs1('profileSignOut')}
+        onConfirmPress={() => {
+          signOutDialog.close();
+          void signOut();
+        }}
+        onCancelPress={signOutDialog.close}
+        testID="sign-out-dialog"
+      />
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  profileTitle: 'Profile',
+  profileYou: 'You',
+  profilePersonalDetails: 'Personal details',
+  profilePersonalDetailsSubheader: 'Name, email, phone and address',
+  profileAccountSettings: 'Account settings',
+  profileAccountSettingsSubheader: 'Username, passcode and notifications',
+  profileReferral: 'Invite a friend',
+  profileDocuments: 'Documents',
+  profileStatements: 'Statements',
+  profileTaxDocuments: 'Tax documents',
+  profileHelp: 'Help',
+  profileFindAnATM: 'Find an ATM',
+  profileHelpCenter: 'Help center',
+  profileSignOut: 'Sign out',
+  profileSignOutHeader: 'Sign out of Tamlo?',
+  profileSignOutBody: 'You’ll need your phone or email to sign in again.',
+
+  accountRestrictedHeader: 'Your account is restricted',
+  accountRestrictedBodyTamloCS: 'Some things are switched off for now. To learn more, ',
+  accountRestrictedBodyTamloCSLink: 'contact customer service',
+  accountRestrictedBodyTamloCSEnd: '.',
+  accountRestrictedBodyOstrane: 'To see or pay your credit card, ',
+  accountRestrictedBodyOstraneLink: 'sign in at Ostrane',
+  accountRestrictedBodyOstraneEnd: '.',
+  accountRestrictedBodyVostrel: 'To see or pay your pay-later loan, ',
+  accountRestrictedBodyVostrelLink: 'go to Vostrel',
+  accountRestrictedBodyVostrelEnd: '.',
+
+  profileAccountAppVersionDisclaimer: 'Version ${version}',
+  profileAccountAppVersionDisclaimerLatest: 'Version ${version}, the latest',
+  profileAccountAppVersionDisclaimerUpdateAvailable: 'Get the new version',
+});
