@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { HomeStack } from '@/modules/home/HomeStack';
 import { CustomTabBar } from './CustomTabBar';
 import { chooseTabs } from './chooseTabs';
@@ -9,8 +10,15 @@ const LANDING_TABS_ID = 'landingtabs';
 
 const Tabs = createBottomTabNavigator<LandingTabRoutes, typeof LANDING_TABS_ID>();
 
+const ProfileStack = lazyScreen(() =>
+  import('@/modules/profile/tab/ProfileStack').then((module) => module.ProfileStack),
+);
+
 /** What each tab holds, in their order. */
-const STACKS = [{ name: 'HomeTab', component: HomeStack }] as const;
+const STACKS = [
+  { name: 'HomeTab', component: HomeStack },
+  { name: 'ProfileTab', component: ProfileStack },
+] as const;
 
 export function LandingTabs() {
   const permissions = useTabPermissions();

@@ -1,7 +1,11 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { HomeRoutes } from '@/modules/home/routes';
+import type { ProfileTabRoutes } from '@/modules/profile/routes';
 
-export type LandingTabRoutes = { HomeTab: NavigatorScreenParams<HomeRoutes> | undefined };
+export type LandingTabRoutes = {
+  HomeTab: NavigatorScreenParams<HomeRoutes> | undefined;
+  ProfileTab: NavigatorScreenParams<ProfileTabRoutes> | undefined;
+};
 
 export type LandingRoutes = { Landing: NavigatorScreenParams<LandingTabRoutes> | undefined };
 
