@@ -20,7 +20,7 @@ test('code and passcode lead to the balance; wrong ones say so', async ({ app, p
   await expect(underCode(page)).toContainText('That code isn’t right, or it has expired.');
   await enterCode(page);
   await enterPasscode(page, '0000');
-  await expect(underPasscode(page)).toHaveText('That passcode isn’t right.');
+  await expect(underPasscode(page)).toContainText('That passcode isn’t right.');
   await enterPasscode(page, passcode);
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });

@@ -27,6 +27,7 @@ export function useCodeForm(recipient: Recipient) {
     loginType: realm,
     wrongText: templateTs1('passwordlessCodeErrorText'),
     notCheckedText: templateTs1('passwordlessCodeNotCheckedText'),
+    keepsDigits: true,
     showError: async () => {
       await runNetworkConnectivityTest();
       await dispatch(showNetworkAwareError());

@@ -12,15 +12,17 @@ interface Options {
   loginType: 'email' | 'sms' | 'passcode';
   /** Says that the code or passcode isn't the right one. */
   wrongText: string;
-  /** Says that it couldn't be checked, and can be sent again as it is. */
-  notCheckedText?: string;
+  /** Says that nobody knows whether it is. */
+  notCheckedText: string;
+  /** Lets what couldn't be checked be sent again as it is. */
+  keepsDigits?: boolean;
   /** Raises a dialog about a failure that isn't the customer's. */
   showError: (error: unknown) => unknown;
 }
 
 /** Tells the customer why a sign-in was refused: under what was typed, in a dialog, or in both. */
 export function useSignInRefusal(options: Options) {
-  const { loginType, wrongText, notCheckedText, showError } = options;
+  const { loginType, wrongText, notCheckedText, keepsDigits, showError } = options;
   const { isVisible, open, close } = useModal();
   const track = useAnalyticsTrack();
 
@@ -32,7 +34,7 @@ export function useSignInRefusal(options: Options) {
     if (isWrongSecret(error)) return { text: wrongText };
     void track('LoginErrorModalDisplayed', { loginType });
     showError(error);
-    return notCheckedText ? { text: notCheckedText, keepsDigits: true } : { text: '' };
+    return { text: notCheckedText, keepsDigits };
   };
 
   return { explain, lockedAccountModal: { isVisible, onClosePress: close } };

@@ -33,6 +33,7 @@ export function usePasscodeLogin(onSignedIn: (session: Session) => Promise<void>
   const { explain, lockedAccountModal } = useSignInRefusal({
     loginType: 'passcode',
     wrongText: templateTs1('passcodeErrorText'),
+    notCheckedText: templateTs1('passcodeNotCheckedText'),
     showError: async (error) => {
       logger.error('Error encountered while trying to log in with passcode', { error });
       await runNetworkConnectivityTest();

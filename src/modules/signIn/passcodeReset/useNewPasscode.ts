@@ -28,6 +28,7 @@ export function useNewPasscode(resetToken: string) {
   const { explain, lockedAccountModal } = useSignInRefusal({
     loginType: 'passcode',
     wrongText: templateTs1('passcodeErrorText'),
+    notCheckedText: templateTs1('passcodeNotSavedText'),
     showError: () => dispatch(showErrorModal()),
   });
 

@@ -29,6 +29,7 @@ export function usePasscodeSignIn() {
   const { explain, lockedAccountModal } = useSignInRefusal({
     loginType: 'passcode',
     wrongText: templateTs1('passcodeErrorText'),
+    notCheckedText: templateTs1('passcodeNotCheckedText'),
     showError: () => {
       hasErrorModal.current = true;
       void dispatch(showNetworkAwareError());

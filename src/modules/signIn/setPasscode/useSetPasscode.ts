@@ -27,6 +27,7 @@ export function useSetPasscode() {
   const { explain, lockedAccountModal } = useSignInRefusal({
     loginType: 'passcode',
     wrongText: templateTs1('passcodeErrorText'),
+    notCheckedText: templateTs1('passcodeNotSavedText'),
     showError: () => dispatch(showErrorModal()),
   });
 
