@@ -57,6 +57,8 @@ const CARDS = [
   { ...makeCard({}, 'REMOVED'), device_id: 'removed' },
 ];
 
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+
 type Held = { pockets?: BankingPocket[]; banks?: LinkedAccount[]; cards?: WalletDevice[] };
 
 /** What a customer's store holds; all of the above unless told otherwise. */
