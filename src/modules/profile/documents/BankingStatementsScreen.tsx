@@ -5,16 +5,6 @@ import { StatementsPage } from './StatementsPage';
 
 export function BankingStatementsScreen() {
   const userId = useAppSelector(selectUserId);
-  const { data, isLoading, refetch } = useGetBankingStatementsQuery(
-    { userId },
-    { refetchOnMountOrArgChange: true },
-  );
-  return (
-    <StatementsPage
-      statements={data}
-      isLoading={isLoading}
-      refetch={refetch}
-      testID="banking-statements"
-    />
-  );
+  const query = useGetBankingStatementsQuery({ userId }, { refetchOnMountOrArgChange: true });
+  return <StatementsPage query={query} testID="banking-statements" />;
 }

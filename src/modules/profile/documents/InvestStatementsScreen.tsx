@@ -6,16 +6,8 @@ import { StatementsPage } from './StatementsPage';
 
 export function InvestStatementsScreen() {
   const account_id = useAppSelector(selectInvestEnrollmentId);
-  const { data, isLoading, refetch } = useGetInvestStatementsQuery(
-    account_id ? { account_id } : skipToken,
-    { refetchOnMountOrArgChange: true },
-  );
-  return (
-    <StatementsPage
-      statements={data}
-      isLoading={isLoading}
-      refetch={refetch}
-      testID="invest-statements"
-    />
-  );
+  const query = useGetInvestStatementsQuery(account_id ? { account_id } : skipToken, {
+    refetchOnMountOrArgChange: true,
+  });
+  return <StatementsPage query={query} testID="invest-statements" />;
 }

@@ -9,9 +9,8 @@ import { TaxDocumentsPage } from './TaxDocumentsPage';
 export function InvestTaxDocumentsScreen() {
   useScreenFocusTimer(useRoute().name);
   const account_id = useAppSelector(selectInvestEnrollmentId);
-  const { data, isLoading } = useGetInvestTaxDocumentsQuery(
-    account_id ? { account_id } : skipToken,
-    { refetchOnMountOrArgChange: true },
-  );
-  return <TaxDocumentsPage documents={data} isLoading={isLoading} testID="invest-tax-documents" />;
+  const query = useGetInvestTaxDocumentsQuery(account_id ? { account_id } : skipToken, {
+    refetchOnMountOrArgChange: true,
+  });
+  return <TaxDocumentsPage query={query} testID="invest-tax-documents" />;
 }

@@ -1,30 +1,32 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { Box } from 'vantu-ui/atoms/Box';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { StatementsSkeleton } from '@/modules/creditCard/statements/StatementsSkeleton';
 import { StatementTables } from '@/modules/creditCard/statements/StatementTables';
+import type { DocumentsQuery } from './DocumentsQuery';
 import type { Statement } from './endpoints';
+import { NoStatementsCard } from './NoStatementsCard';
 import './strings';
 
 interface StatementsPageProps {
-  statements?: Statement[];
-  isLoading: boolean;
-  refetch: () => unknown;
+  query: DocumentsQuery<Statement>;
   testID: string;
 }
 
+const toItem = ({ statement_id, period_start_date, url }: Statement) => ({
+  date: period_start_date,
+  statementId: statement_id,
+  url,
+});
+
 /** The monthly statements of one product. */
-export function StatementsPage({
-  statements = [],
-  isLoading,
-  refetch,
-  testID,
-}: StatementsPageProps) {
+export function StatementsPage({ query, testID }: StatementsPageProps) {
   const headerHeight = useHeaderHeight();
-  if (isLoading) return <StatementsSkeleton testID={testID} />;
+  const { data: statements, isFetching, isError, refetch } = query;
+  if (!statements && isFetching) return <StatementsSkeleton testID={testID} />;
   return (
     <ScrollLayout
       headerHeight={headerHeight}
@@ -33,26 +35,24 @@ export function StatementsPage({
       onRefresh={refetch}
       testID={testID}
     >
-      {statements.length > 0 ? (
+      {statements?.length ? (
         <StatementTables
-          items={statements.map(({ statement_id, period_start_date, url }) => ({
-            date: period_start_date,
-            statementId: statement_id,
-            url,
-          }))}
+          items={statements.map(toItem)}
           onItemPress={({ url }) => openUrlInBrowser(url)}
           testID={testID}
         />
       ) : (
-        <Card marginTop="m" marginHorizontal="gutter">
-          <SmallCell
-            leftColumnPrimaryLabel={templateTs1('statementsNoStatementAvailableText')}
-            leftColumnSecondaryLabel={templateTs1('statementsNotifyYouText')}
-            multilineSecondaryLabel
-            chevron={false}
-            testID={`${testID}-empty`}
-          />
-        </Card>
+        <Box paddingHorizontal="gutter">
+          {isError ? (
+            <LoadFailedCard
+              title={templateTs1('statementsFailed')}
+              onRetry={refetch}
+              testID={`${testID}-failed`}
+            />
+          ) : (
+            <NoStatementsCard />
+          )}
+        </Box>
       )}
     </ScrollLayout>
   );

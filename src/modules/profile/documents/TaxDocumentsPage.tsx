@@ -1,42 +1,36 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { Box } from 'vantu-ui/atoms/Box';
-import { Spacer } from 'vantu-ui/atoms/Spacer';
-import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { convertTaxDocumentsToYearSections } from './convertTaxDocumentsToYearSections';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { DocumentsQuery } from './DocumentsQuery';
 import type { TaxDocument } from './endpoints';
-import { TaxDocumentCard, TaxDocumentEmptyCard, TaxDocumentUpcomingCard } from './TaxDocumentCards';
 import { TaxDocumentsSkeleton } from './TaxDocumentsSkeleton';
-import { isDocumentsItem, isUpcomingItem, type TaxYearItem } from './taxYearSections';
+import { TaxYears } from './TaxYears';
 import './strings';
 
 interface TaxDocumentsPageProps {
-  documents?: TaxDocument[];
-  isLoading: boolean;
+  query: DocumentsQuery<TaxDocument>;
   testID: string;
 }
 
-/** One product's papers for the tax return, by year. */
-export function TaxDocumentsPage({ documents = [], isLoading, testID }: TaxDocumentsPageProps) {
-  return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
-      {isLoading ? (
-        <TaxDocumentsSkeleton testID={testID} />
-      ) : (
-        convertTaxDocumentsToYearSections(documents).map(({ title, data: [item] }) => (
-          <Box key={item.id} testID={`${testID}-${item.id}`}>
-            <SectionTitle size="tiny" title={title} />
-            <YearCard item={item} />
-            <Spacer vertical="m" />
-          </Box>
-        ))
-      )}
-    </ScrollLayout>
-  );
-}
+/** One product's papers for the tax return. */
+export const TaxDocumentsPage = ({ query, testID }: TaxDocumentsPageProps) => (
+  <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
+    <Content query={query} testID={testID} />
+  </ScrollLayout>
+);
 
-function YearCard({ item }: { item: TaxYearItem }) {
-  if (isDocumentsItem(item)) return <TaxDocumentCard docs={item.docs} />;
-  if (isUpcomingItem(item)) return <TaxDocumentUpcomingCard date={item.date} />;
-  return <TaxDocumentEmptyCard />;
+function Content({ query, testID }: TaxDocumentsPageProps) {
+  const { data: documents, isFetching, isError, refetch } = query;
+  if (!documents && isFetching) return <TaxDocumentsSkeleton testID={testID} />;
+  if (!documents && isError) {
+    return (
+      <LoadFailedCard
+        title={templateTs1('taxDocumentsFailed')}
+        onRetry={refetch}
+        testID={`${testID}-failed`}
+      />
+    );
+  }
+  return <TaxYears documents={documents ?? []} testID={testID} />;
 }

@@ -8,9 +8,6 @@ import { TaxDocumentsPage } from './TaxDocumentsPage';
 export function TaxDocumentsScreen() {
   useScreenFocusTimer(useRoute().name);
   const userId = useAppSelector(selectUserId);
-  const { data, isLoading } = useGetTaxDocumentsQuery(
-    { userId },
-    { refetchOnMountOrArgChange: true },
-  );
-  return <TaxDocumentsPage documents={data} isLoading={isLoading} testID="tax-documents" />;
+  const query = useGetTaxDocumentsQuery({ userId }, { refetchOnMountOrArgChange: true });
+  return <TaxDocumentsPage query={query} testID="tax-documents" />;
 }

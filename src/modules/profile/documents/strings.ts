@@ -6,7 +6,9 @@ addStrings({
   statementsTitle: 'Statements',
   statementsNoStatementAvailableText: 'No statements yet',
   statementsNotifyYouText: 'We’ll let you know when your first one is ready.',
+  statementsFailed: 'Your statements couldn’t be loaded',
   taxDocumentsTitle: 'Tax documents',
+  taxDocumentsFailed: 'Your tax documents couldn’t be loaded',
   taxDocumentsNoTaxDocumentsAvailableText: 'No tax documents',
-  taxDocumentsTaxDocumentsAvailableByText: 'Available by ${date}',
+  taxDocumentsTaxDocumentsAvailableByText: 'Ready by ${date}',
 });

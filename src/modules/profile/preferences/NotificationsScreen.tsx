@@ -3,10 +3,10 @@ import { useRoute } from '@react-navigation/native';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ToggleNotificationsCell } from './ToggleNotificationsCell';
 import { ToggleNotificationsCellV2 } from './ToggleNotificationsCellV2';
@@ -18,26 +18,21 @@ export function NotificationsScreen() {
   return (
     <Layout headerHeight={useHeaderHeight()} testID="notifications">
       <Spacer vertical="m" />
-      <Offers />
+      <OffersSection />
     </Layout>
   );
 }
 
-function Offers() {
+function OffersSection() {
   const { isLoading, hasFailed, isKeptByComms, retry } = useOffersChoice();
   if (isLoading) return <CardSectionSkeleton numberOfCells={1} testID="notifications-skeleton" />;
   if (hasFailed) {
     return (
-      <Card>
-        <ListMessage
-          title={templateTs1('profileNotificationsFailed')}
-          text={templateTs1('profileNotificationsFailedText')}
-          buttonText={templateTs1('profileNotificationsRetry')}
-          onPress={retry}
-          analytics={['NotificationsRetry']}
-          testID="notifications-failed"
-        />
-      </Card>
+      <LoadFailedCard
+        title={templateTs1('profileNotificationsFailed')}
+        onRetry={retry}
+        testID="notifications-failed"
+      />
     );
   }
   return (

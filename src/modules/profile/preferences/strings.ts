@@ -7,6 +7,4 @@ addStrings({
   profileNotificationsMarketingSubheader:
     'Push notifications about deals, rewards and what’s new. You’ll always get alerts about your account.',
   profileNotificationsFailed: 'Your settings couldn’t be loaded',
-  profileNotificationsFailedText: 'Nothing has changed. Check your connection and try again.',
-  profileNotificationsRetry: 'Try again',
 });

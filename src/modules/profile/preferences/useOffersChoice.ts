@@ -16,8 +16,8 @@ const afresh = { refetchOnMountOrArgChange: true };
 export function useOffersChoice() {
   const userId = useAppSelector(selectUserId);
   const isKeptByComms = useAppSelector(selectUserCanUseCommsPushSubscription);
-  const flags = useGetProfileFeatureFlagsQuery({ userId }, { ...afresh, skip: !userId });
-  const isKeeperKnown = flags.isSuccess && !flags.isFetching;
+  const keeper = useGetProfileFeatureFlagsQuery({ userId }, afresh);
+  const isKeeperKnown = keeper.isSuccess && !keeper.isFetching;
 
   const preferences = useGetCommsSubscriptionPreferencesQuery(
     isKeeperKnown && isKeptByComms ? { userId } : skipToken,
@@ -30,10 +30,11 @@ export function useOffersChoice() {
     afresh,
   );
 
+  const queries = [keeper, preferences, group];
   return {
-    isLoading: flags.isFetching || preferences.isFetching || group.isFetching,
-    hasFailed: flags.isError,
     isKeptByComms,
-    retry: () => void flags.refetch(),
+    isLoading: queries.some(({ isFetching }) => isFetching),
+    hasFailed: queries.some(({ isError }) => isError),
+    retry: () => queries.find(({ isError }) => isError)?.refetch(),
   };
 }

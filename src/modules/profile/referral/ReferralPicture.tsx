@@ -7,7 +7,7 @@ const CONTAINER_HEIGHT = 200;
 
 const Friend = () => (
   <CircleWell size="interstitial_1" color="productWalletExtraDark">
-    <VANTUIcon name="CreditBuilderStand" size="jumbo" color="productWalletLight" />
+    <VANTUIcon name="AccountProfile" size="jumbo" color="productWalletLight" />
   </CircleWell>
 );
 
