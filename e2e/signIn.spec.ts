@@ -1,6 +1,7 @@
 import {
   askForCode,
   askForEmailCode,
+  askToSignOut,
   demoCustomer,
   endSession,
   enterCode,
@@ -104,8 +105,9 @@ test('signing out works offline and lasts; the next customer sees their own mone
 }) => {
   await app.open();
   await signIn(page, 'checking only');
+  const signOut = await askToSignOut(page);
   await context.setOffline(true);
-  await page.getByRole('button', { name: 'Sign out' }).click();
+  await signOut.click();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await context.setOffline(false);
   await page.reload();

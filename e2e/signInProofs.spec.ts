@@ -1,5 +1,6 @@
 import {
   askForCode,
+  askToSignOut,
   demoCustomer,
   enterCode,
   enterLastFour,
@@ -71,7 +72,8 @@ test('a link by e-mail finishes signing in, once', async ({ app, page, standIn }
   const link = await standIn.lastLink();
   await app.open(link);
   await expect(page.getByTestId('total-balance')).toBeVisible();
-  await page.getByRole('button', { name: 'Sign out' }).click();
+  await (await askToSignOut(page)).click();
+  await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
   await app.open(link);
   await page.getByRole('button', { name: 'Sign in again' }).click();
   await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();

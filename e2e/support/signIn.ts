@@ -67,6 +67,13 @@ export async function signIn(page: Page, situation: Situation) {
   await page.getByTestId('total-balance').waitFor();
 }
 
+/** Has the app ask whether the customer really leaves, and gives the button that says yes. */
+export async function askToSignOut(page: Page) {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  return page.getByRole('dialog').getByRole('button', { name: 'Sign out' });
+}
+
 /** Opens the app when the session has run out and can't be refreshed. */
 export async function endSession(page: Page, standIn: StandIn) {
   await standIn.fail({

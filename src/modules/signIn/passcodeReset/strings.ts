@@ -2,11 +2,11 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   next: 'Next',
-  passcodeResetIdTitle: 'Last four digits of your SSN or ITIN',
+  passcodeResetIdTitle: 'Last four of your SSN or ITIN',
   passcodeResetIdLabel: 'Last four digits',
-  passcodeResetCardTitle: 'Last four digits of your debit card',
+  passcodeResetCardTitle: 'Last four of your debit card',
   passcodeResetCardLabel: 'Last four digits',
-  passcodeResetWalletCardTitle: 'Last four digits of your wallet card',
+  passcodeResetWalletCardTitle: 'Last four of your wallet card',
   passcodeResetWalletCardLabel: 'Last four digits',
   passcodeResetLastFourSubtitle: 'They show us that it’s you. Then you can choose a new passcode.',
   passcodeResetLastFourError: 'Those digits don’t match what we have.',
