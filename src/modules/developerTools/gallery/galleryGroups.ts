@@ -5,6 +5,7 @@ const group = <Name extends string>(name: Name, load: () => Promise<Record<Name,
 
 /** Every group of components in the gallery: one file and one line each, in alphabetical order. */
 export const GALLERY_GROUPS: Record<string, ComponentType> = {
+  AccountIcons: group('GalleryAccountIcons', () => import('./GalleryAccountIcons')),
   AddressDialogs: group('GalleryAddressDialogs', () => import('./GalleryAddressDialogs')),
   AddressForms: group('GalleryAddressForms', () => import('./GalleryAddressForms')),
   AmountFields: group('GalleryAmountFields', () => import('./GalleryAmountFields')),
@@ -13,6 +14,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   CardData: group('GalleryCardData', () => import('./GalleryCardData')),
   Cards: group('GalleryCards', () => import('./GalleryCards')),
   Carousels: group('GalleryCarousels', () => import('./GalleryCarousels')),
+  CashControl: group('GalleryCashControl', () => import('./GalleryCashControl')),
   Celebrations: group('GalleryCelebrations', () => import('./GalleryCelebrations')),
   Cells: group('GalleryCells', () => import('./GalleryCells')),
   Charts: group('GalleryCharts', () => import('./GalleryCharts')),
