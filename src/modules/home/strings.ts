@@ -5,5 +5,4 @@ addStrings({
   bankCardErrorBody: 'Your money is safe. Please try again in a moment.',
   bankCardErrorRetry: 'Try again',
   homeNoProducts: 'Your accounts will show here.',
-  homeSignOut: 'Sign out',
 });

@@ -11,6 +11,8 @@ export interface RowData {
   highlight?: boolean;
   highlightTextColor?: ColorKey;
   highlightBackgroundColor?: ColorKey;
+  /** Stands before the label. */
+  LeftNode?: ReactNode;
   /** Stands in place of the value. */
   RightNode?: ReactNode;
   skeleton?: boolean;
@@ -33,9 +35,10 @@ const VALUE_SKELETON = { width: 57 };
 
 /** A label and its value on one line. */
 export function Row(props: RowData) {
-  const { label, skeleton, variant = 'primary', testID } = props;
+  const { label, LeftNode, skeleton, variant = 'primary', testID } = props;
   return (
     <Box flexDirection="row" alignItems="center" paddingVertical="tiny" testID={testID}>
+      {LeftNode}
       <Text
         {...LOOKS[variant].label}
         flex={1}

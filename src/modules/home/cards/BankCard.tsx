@@ -41,11 +41,7 @@ export function BankCard(props: BankCardProps) {
         ) : (
           <Box padding="m">{content}</Box>
         )}
-        {footer ? (
-          <Box paddingHorizontal="m" paddingBottom="m">
-            {footer}
-          </Box>
-        ) : null}
+        {footer}
       </GradientBorderCard>
     </Box>
   );

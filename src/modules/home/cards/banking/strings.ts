@@ -2,6 +2,8 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   vantuCashSingle: 'Cash',
+  bankingCardPlus: 'Cash plus',
+  bankingCardOutdated: 'Total balance when last updated',
   bankingCardTotalBalance: 'Total balance',
   bankingCardChecking: 'Checking',
   bankingCardSavings: 'Savings',

@@ -1,0 +1,46 @@
+import { useLoadEvent } from '@/core/analytics/useLoadEvent';
+import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useBankingFeaturesAvailability } from '@/modules/banking/availability/useBankingFeaturesAvailability';
+import { getBankingPocketsSelect } from '@/modules/banking/endpoints/bankingPocketsApi';
+import { sumAvailableBalances } from '@/modules/banking/pockets/pocketRules';
+import { selectDefaultSpendPocket } from '@/modules/banking/pockets/pocketSelectors';
+import { selectSavingsPocketsAvailableBalance } from '@/modules/banking/pockets/savingsSelectors';
+import { useBankingL1Queries } from '../../firstLevel/useBankingL1Queries';
+import { useShortWait } from '../../firstLevel/useShortWait';
+
+/** The customer's own money, as far as it is known. */
+export function useBankingCard() {
+  const userId = useAppSelector(selectUserId);
+  const { refetch } = useBankingL1Queries();
+  const isKnown = useAppSelector(
+    (state) => getBankingPocketsSelect({ userId })(state).data !== undefined,
+  );
+  const hasFailed = useAppSelector((state) => getBankingPocketsSelect({ userId })(state).isError);
+  // Whether a banner comes above the card is known at about the same time.
+  const { isBankingUserFeatureAvailabilityLoading } = useBankingFeaturesAvailability();
+  const isWaiting = useShortWait(isBankingUserFeatureAvailabilityLoading);
+  const { isPlusUser = false } = useIsPlusUser({});
+  const spendPocket = useAppSelector(selectDefaultSpendPocket(userId));
+  const saveBalance = useAppSelector(selectSavingsPocketsAvailableBalance(userId));
+  const spendBalance = spendPocket?.available_balance ?? 0;
+
+  useLoadEvent('BankingCard', {
+    status: isKnown ? 'loaded' : hasFailed ? 'disabled' : 'loading',
+  });
+  return {
+    isLoading: !hasFailed && (!isKnown || isWaiting),
+    isKnown,
+    hasFailed,
+    refetch,
+    isPlusUser,
+    spendPocket,
+    spendBalance,
+    saveBalance,
+    totalBalance: sumAvailableBalances([
+      { available_balance: spendBalance },
+      { available_balance: saveBalance },
+    ]),
+  };
+}
