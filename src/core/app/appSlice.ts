@@ -116,6 +116,9 @@ export const appSlice = createSlice({
     setChecklistCompletedTask(state, { payload }: PayloadAction<{ taskType: string }>) {
       state.checklistCompletedTask = payload;
     },
+    clearChecklistCompletedTask(state) {
+      state.checklistCompletedTask = undefined;
+    },
     setSavingsGoalStatus(state, { payload }: PayloadAction<SavingsGoalStatus>) {
       Object.assign(state.savingsGoalStatus, payload);
     },
@@ -169,6 +172,7 @@ export const {
   setPollAvailable,
   setPullToRefreshTimestamp,
   setChecklistCompletedTask,
+  clearChecklistCompletedTask,
   setSavingsGoalStatus,
   clearSavingsGoalStatus,
   setShouldShowAttPrompt,
