@@ -4,6 +4,7 @@ import { commandRoute, type Service } from '../../framework/service.ts';
 import { upToDate } from './calendar.ts';
 import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
 import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
+import { checklistRoutes } from './checklist/checklists.ts';
 import { creditBuilderCommands, creditBuilderRoutes } from './creditBuilder/creditBuilderRoutes.ts';
 import { cashFlowRoutes } from './ledger/cashFlow.ts';
 import { transactionRoutes } from './ledger/transactions.ts';
@@ -45,6 +46,7 @@ export const banking: Service = {
     ...cardPushRoutes,
     ...cardCheckRoutes,
     ...checkDepositRoutes,
+    ...checklistRoutes,
     ...loanRoutes,
     ...creditBuilderRoutes,
     commandRoute([

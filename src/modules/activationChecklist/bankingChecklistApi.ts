@@ -1,0 +1,46 @@
+import { BANKING_BASE_URL, USER_CHECKLIST_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import type { RootState } from '@/core/store/rootReducer';
+import {
+  type BankingActivationChecklist,
+  CHECKLIST_PATHS,
+  type ChecklistCommandBody,
+} from './endpoints';
+
+const post = (path: string) => (body: ChecklistCommandBody) => ({
+  url: `/${BANKING_BASE_URL}${path}`,
+  method: 'POST',
+  body,
+});
+
+export const bankingChecklistApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    /** Only the first of the list counts. */
+    getBankingActivationChecklist: build.query<BankingActivationChecklist[], { userId: string }>({
+      query: ({ userId }) => ({
+        url: `/${BANKING_BASE_URL}${CHECKLIST_PATHS.CHECKLISTS}`,
+        params: { user_id: userId },
+      }),
+      extraOptions: { showErrorModal: false },
+      providesTags: [USER_CHECKLIST_CACHE_TAG],
+    }),
+    enrollIntoChecklist: build.mutation<unknown, ChecklistCommandBody>({
+      query: post(CHECKLIST_PATHS.ENROLL),
+      invalidatesTags: (_reply, error) => (error ? [] : [USER_CHECKLIST_CACHE_TAG]),
+    }),
+    dismissChecklist: build.mutation<unknown, ChecklistCommandBody>({
+      query: post(CHECKLIST_PATHS.DISMISS),
+      invalidatesTags: (_reply, error) => (error ? [] : [USER_CHECKLIST_CACHE_TAG]),
+    }),
+  }),
+});
+
+export const {
+  useGetBankingActivationChecklistQuery,
+  useEnrollIntoChecklistMutation,
+  useDismissChecklistMutation,
+} = bankingChecklistApi;
+
+export const getBankingActivationChecklistSelect = (state: RootState, args: { userId: string }) =>
+  bankingChecklistApi.endpoints.getBankingActivationChecklist.select(args)(state).data;

@@ -1,0 +1,41 @@
+import { showActivationChecklistTask } from '@/core/bankingUser/bankingFeatureSelectors';
+import { selectQueryStatus } from '@/core/hooks/selectQueryStatus';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import type { BalanceTask, TaskResult } from '@/modules/homeTasks/BalanceTask';
+import { isWeb } from '@/platform/os/isWeb';
+import { useGetBankingActivationChecklistQuery } from '../bankingChecklistApi';
+import { selectVisibleActivationChecklist } from '../checklistSelectors';
+import { isOver } from '../rules/isChecklistExpired';
+import { useOpenChecklist } from './useOpenChecklist';
+
+/** The checklist as one task of the home screen, while there is one to finish. */
+export function useActivationChecklistTask(): TaskResult {
+  const userId = useAppSelector(selectUserId);
+  const isOffered = useAppSelector(showActivationChecklistTask);
+  const { isLoading } = useGetBankingActivationChecklistQuery(
+    { userId },
+    { skip: !isOffered || !userId, selectFromResult: selectQueryStatus },
+  );
+  const checklist = useAppSelector(selectVisibleActivationChecklist);
+  const openChecklist = useOpenChecklist(userId);
+  if (!isOffered || !checklist || isWeb() || isOver(checklist)) return { isLoading };
+
+  const { tile } = checklist.client_display;
+  const task: BalanceTask = {
+    key: 'activation-checklist-task-cell',
+    testID: 'activation-checklist-task-cell',
+    header: tile.header,
+    subheader: tile.subheader,
+    analytics: ['ActivationChecklistTask'],
+    extras: [
+      { name: 'TileCtaText', value: tile.cta_text },
+      { name: 'CompletedTasks', value: checklist.completed_tasks },
+      { name: 'TotalTasks', value: checklist.total_tasks },
+      { name: 'DaysLeft', value: checklist.expire_in_days },
+      { name: 'ExpiresAt', value: checklist.expires_at },
+    ],
+    onPress: () => openChecklist(checklist),
+  };
+  return { isLoading, task };
+}

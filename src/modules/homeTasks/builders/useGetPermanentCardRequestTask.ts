@@ -1,0 +1,37 @@
+import { selectFeatureUserIsCardCanReplace } from '@/core/bankingUser/bankingFeatureSelectors';
+import { selectIsTempCardReplacementNotRequested } from '@/core/bankingUser/bankingUserFigureSelectors';
+import { useGetBankingUserPhysicalCardQuery } from '@/core/bankingUser/bankingUsersApi';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TaskResult } from '../BalanceTask';
+import { useTaskScreens } from '../useTaskScreens';
+import '../strings';
+
+const KEY = 'permanent-card-task-cell';
+
+/** For customers who still pay with the temporary card. */
+export function useGetPermanentCardRequestTask(): TaskResult {
+  const { hasScreens, navigate } = useTaskScreens('ConfirmPermanentCard');
+  const userId = useAppSelector(selectUserId);
+  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
+  const { isLoading } = useGetBankingUserPhysicalCardQuery(
+    { userId },
+    { skip: !hasScreens || !isBankingActive },
+  );
+  const isNotRequested = useAppSelector(selectIsTempCardReplacementNotRequested);
+  const canReplace = useAppSelector(selectFeatureUserIsCardCanReplace);
+  if (!hasScreens || !isNotRequested || !canReplace) return { isLoading };
+  return {
+    isLoading,
+    task: {
+      key: KEY,
+      testID: KEY,
+      header: templateTs1('permanentCardTaskHeader'),
+      subheader: templateTs1('permanentCardTaskSubheader'),
+      analytics: ['TaskButtonOrderCard'],
+      onPress: () => navigate('ConfirmPermanentCard', { screen: 'ConfirmPermanentCardAddress' }),
+    },
+  };
+}

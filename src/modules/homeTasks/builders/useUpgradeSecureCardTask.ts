@@ -1,0 +1,31 @@
+import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { selectIsTamloUserOverEighteen } from '@/core/profile/profileSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TaskResult } from '../BalanceTask';
+import { useTaskScreens } from '../useTaskScreens';
+import '../strings';
+
+/** Spelled as the order of tasks names it. */
+const KEY = 'upgrade-secrue-card-task-cell';
+
+export const useIsUpgradeBuilderCardEnabled = () =>
+  useBooleanFlag('enable-upgrade-to-builder-card');
+
+export function useUpgradeSecureCardTask(): TaskResult {
+  const { hasScreens, navigate } = useTaskScreens('BuilderCard');
+  const isEnabled = useIsUpgradeBuilderCardEnabled();
+  const isAdult = useAppSelector(selectIsTamloUserOverEighteen);
+  if (!hasScreens || !isEnabled || !isAdult) return { isLoading: false };
+  return {
+    isLoading: false,
+    task: {
+      key: KEY,
+      testID: KEY,
+      header: templateTs1('upgradeToBuilderCardTaskHeader'),
+      subheader: templateTs1('upgradeToBuilderCardTaskSubheader'),
+      analytics: ['UpgradeSecureCardTask'],
+      onPress: () => navigate('BuilderCard', { screen: 'BuilderCardInterstitial' }),
+    },
+  };
+}

@@ -1,0 +1,14 @@
+import { useStringFlag } from '@/core/flags/useStringFlag';
+import { getSessionCount } from '@/core/session/getSessionCount';
+import { useAppSelector } from '@/core/store/hooks';
+import type { BalanceTask } from './BalanceTask';
+import { readRotationInterval, rotateTasks } from './rules/rotateTasks';
+
+export function useRotatedBalanceCarouselTasks(tasks: BalanceTask[]) {
+  const rotationInterval = readRotationInterval(useStringFlag('user-can-view-task-rotation-logic'));
+  const sessionCount = useAppSelector(getSessionCount);
+  return {
+    rotationInterval,
+    rotatedTasks: rotateTasks(tasks, { interval: rotationInterval, sessionCount }),
+  };
+}
