@@ -1,11 +1,16 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import type { ActivationChecklistRoutes } from '@/modules/activationChecklist/routes';
+import { checklistScreenOptions } from '@/modules/activationChecklist/screen/checklistScreenOptions';
+import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import { LandingTabs } from '@/modules/landing/LandingTabs';
 import type { LandingRoutes } from '@/modules/landing/routes';
 import type { ProfileRoutes } from '@/modules/profile/routes';
 
-type AppRoutes = LandingRoutes & { Profile: NavigatorScreenParams<ProfileRoutes> | undefined };
+type AppRoutes = LandingRoutes &
+  ActivationChecklistRoutes &
+  AppReviewRoutes & { Profile: NavigatorScreenParams<ProfileRoutes> | undefined };
 
 const Stack = createNativeStackNavigator<AppRoutes>();
 
@@ -13,10 +18,30 @@ const ProfileAccountStack = lazyScreen(() =>
   import('@/modules/profile/ProfileAccountStack').then((module) => module.ProfileAccountStack),
 );
 
+const ActivationChecklist = lazyScreen(() =>
+  import('@/modules/activationChecklist/screen/AccountActivationChecklistScreen').then(
+    (module) => module.AccountActivationChecklistScreen,
+  ),
+);
+
+const AppReviewDialog = lazyScreen(() =>
+  import('@/modules/appReview/AppReviewDialog').then((module) => module.AppReviewDialog),
+);
+
 /** The signed-in app: the main tabs, and what opens over them. */
 export const AppStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false, orientation: 'portrait' }}>
     <Stack.Screen name="Landing" component={LandingTabs} />
     <Stack.Screen name="Profile" component={ProfileAccountStack} />
+    <Stack.Screen
+      name="AccountActivationChecklist"
+      component={ActivationChecklist}
+      options={checklistScreenOptions}
+    />
+    <Stack.Screen
+      name="AppReviewDialog"
+      component={AppReviewDialog}
+      options={{ presentation: 'transparentModal', animation: 'none' }}
+    />
   </Stack.Navigator>
 );

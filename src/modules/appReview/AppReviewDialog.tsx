@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Dialog } from 'vantu-ui/organisms/dialog/Dialog';
+import { DialogTitle } from 'vantu-ui/organisms/dialog/DialogTitle';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { storeReview } from '@/platform/storeReview/storeReview';
+import { AppReviewStars } from './AppReviewStars';
+import { FeedbackField } from './FeedbackField';
+import { useAppReview } from './useAppReview';
+import './strings';
+
+/** Asks for stars; the happy go on to the store, the others can say why not. */
+export function AppReviewDialog() {
+  const { goBack } = useNavigation();
+  const review = useAppReview(useAnalyticsTrack(), storeReview, goBack);
+  const asks = review.isFeedbackRequired
+    ? {
+        header: templateTs1('appReviewFeedbackHeader'),
+        body: templateTs1('appReviewFeedbackBody'),
+      }
+    : { header: templateTs1('appReviewHeader'), body: templateTs1('appReviewBody') };
+
+  return (
+    <Dialog
+      visible
+      accessibilityLabel={asks.header}
+      onCloseButton={goBack}
+      closeButtonAnalytics={['AppReviewClose']}
+      testID="app-review-dialog"
+    >
+      <DialogTitle key={asks.header}>{asks.header}</DialogTitle>
+      <Text variant="body-s-regular" color="contentSecondary" textAlign="center" marginTop="xs">
+        {asks.body}
+      </Text>
+      <AppReviewStars rating={review.rating} onRate={review.updateRating} />
+      {review.isFeedbackRequired ? (
+        <FeedbackField value={review.feedback} onChangeText={review.setFeedback} />
+      ) : null}
+      <Box marginTop="xl">
+        <Button
+          disabled={!review.submitEnabled}
+          loading={review.isLoading}
+          onPress={review.rate}
+          analytics={['AppReviewSubmit']}
+          testID="app-review-submit"
+        >
+          {templateTs1('appReviewSubmit')}
+        </Button>
+      </Box>
+    </Dialog>
+  );
+}

@@ -1,0 +1,7 @@
+export type AppReviewRoutes = { AppReviewDialog: undefined };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends AppReviewRoutes {}
+  }
+}
