@@ -1,6 +1,8 @@
 import type { APIRequestContext } from '@playwright/test';
 import type { Fault } from '../../sandbox/framework/faults.ts';
 import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts';
+import type { BankingChange } from '../../sandbox/services/banking/changeBanking.ts';
+import type { ProfileUser } from '../../src/core/profile/types.ts';
 import { standInUrl } from './appUrl.ts';
 
 /** Steers the state that the stand-in back end keeps for this test alone. */
@@ -34,6 +36,14 @@ export class StandIn {
     const { pathname, search } = new URL(letters.at(-1)?.link ?? '');
     return pathname + search;
   }
+
+  setFlags = (flags: Record<string, unknown>) => this.post('flags', flags);
+
+  changeProfile = (phone: string, profile: Partial<ProfileUser>) =>
+    this.post('profile', { phone, profile });
+
+  changeBanking = (phone: string, change: BankingChange) =>
+    this.post('banking', { phone, ...change });
 
   sendPasscodeResetLink = (phone: string) => this.post('passcode-reset-link', { phone });
 

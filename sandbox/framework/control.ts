@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import type { ProfileUser } from '@/core/profile/types';
 import { sendResetLink } from '../services/authentication/resetTokens.ts';
 import { type BankingChange, changeBanking } from '../services/banking/changeBanking.ts';
 import { type FlagValues, flagsOf } from '../services/flags/flags.ts';
@@ -12,6 +13,7 @@ import type { States } from './States.ts';
 export const SESSION_HEADER = 'x-sandbox-session';
 
 type ClockMove = { advanceMs?: number; now?: string | number };
+type ProfileChange = { phone: string; profile: Partial<ProfileUser> };
 type Enrolling = SettleAfter & { phone: string; enrollment: EnrollmentKey };
 
 /** How tests and developers steer a state from outside. */
@@ -65,6 +67,11 @@ export function control(states: States, onLoseReply: () => void) {
     const entry = { id: `${enrollment}-${phone}`, display_status: 'ON' as const };
     enrollments.change((current) => ({ ...current, [enrollment]: entry }), after);
     return json({});
+  });
+
+  app.post('/profile', async ({ req, json }) => {
+    const { phone, profile } = await req.json<ProfileChange>();
+    return json(Object.assign(customerByContact(stateOf(req), phone).profile, profile));
   });
 
   app.post('/banking', async ({ req, json }) => {
