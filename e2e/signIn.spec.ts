@@ -154,7 +154,7 @@ test('a balance that can’t be loaded offers another try', async ({ app, page, 
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, passcode);
-  await expect(page.getByText('Your balance couldn’t be loaded.')).toBeVisible();
+  await expect(page.getByText('Your balance can’t be shown just now')).toBeVisible();
   await standIn.endFaults();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');

@@ -97,6 +97,21 @@ test.describe('a forgotten passcode', () => {
     await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
   });
 
+  test('takes an identity check from some, who may break it off first', async ({ app, page }) => {
+    const check = page.frameLocator('iframe[title="Identity check"]');
+    const verify = page.getByRole('button', { name: 'Verify my identity' });
+    await app.open();
+    await askForCode(page, demoCustomer('overdue loan').phone);
+    await enterCode(page);
+    await page.getByRole('button', { name: 'Choose a new passcode' }).click();
+    await enterLastFour(page, '4321');
+    await verify.click();
+    await check.getByRole('button', { name: 'Cancel' }).click();
+    await verify.click();
+    await check.getByRole('button', { name: 'Pass the check' }).click();
+    await expect(page.getByRole('heading', { name: 'Choose a passcode' })).toBeVisible();
+  });
+
   test('is refused after three wrong answers', async ({ app, page, standIn }) => {
     await standIn.sendPasscodeResetLink(demoCustomer('checking only').phone);
     await app.open(await standIn.lastLink());
