@@ -1,5 +1,6 @@
 import { useContext } from 'react';
-import { ICONS, type IconName } from '../icons/icons';
+import type { IconName } from '../icons/icons';
+import { useDrawing } from '../icons/useDrawing';
 import type { ColorKey } from '../theme/colors';
 import { getProductColor } from '../theme/getProductColor';
 import type { IconSize } from '../theme/iconSizes';
@@ -27,8 +28,7 @@ export function VANTUIcon(props: VANTUIconProps) {
   const wanted = iconSize[size] ?? iconSize.default;
   const width = Math.min(wanted.width, mostSide);
   const height = Math.min(wanted.height, mostSide);
-  const Drawing = ICONS[name];
-  // Names also come from stored and received data: an unknown one keeps the icon's place free.
+  const Drawing = useDrawing(name);
   if (!Drawing) return <Box width={width} height={height} testID={testID} />;
   const key = color || getProductColor({ product, variant: 'Primary' }).themeColorKey;
   return <Drawing width={width} height={height} color={colors[key]} testID={testID} />;
