@@ -31,7 +31,7 @@ addStrings({
   cashControlV2MoveMoneySubheader: 'Between your accounts, or to your bank',
   cashControlV2DepositCashSubheader: 'At a register near you',
   cashControlV2GetCashSubheader: 'At a register near you',
-  cashControlV2FindAtmSubheader: 'Get cash without a fee',
+  cashControlV2FindAtmSubheader: 'Near you',
   cashControlV2DepositChecksSubheader: 'With a photo',
   cashControlV2MailACheckSubheader: 'We print it and send it',
   cashControlV2DirectDepositSubheader: 'Get paid up to ${earlyDirectDepositDays} days early',

@@ -3,6 +3,7 @@ import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { TAB_BAR_HEIGHT } from '@/core/layout/tabBarSizes';
 
 const WIDTH = 98;
+const LINE_WIDTH = 0.5;
 /** The bar's upper edge, which dips around the button. */
 const EDGE = 'M0 0 Q10 0 10 10 A39 39 0 0 0 88 10 Q88 0 98 0';
 
@@ -20,9 +21,10 @@ export function CashControlTabBackground() {
       ]}
       width={WIDTH}
       height={TAB_BAR_HEIGHT}
-      viewBox={`0 0 ${WIDTH} ${TAB_BAR_HEIGHT}`}
+      // The line lies within the bar, as the borders beside it do.
+      viewBox={`0 ${-LINE_WIDTH / 2} ${WIDTH} ${TAB_BAR_HEIGHT}`}
       color={colors.borderPrimary}
-      strokeWidth={0.5}
+      strokeWidth={LINE_WIDTH}
       fillOpacity={1}
     />
   );

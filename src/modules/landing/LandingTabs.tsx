@@ -23,14 +23,13 @@ const STACKS = [
 export function LandingTabs() {
   const permissions = useTabPermissions();
   const allowed = chooseTabs(permissions);
-  const shown = STACKS.filter(({ name }) => allowed.includes(name));
   return (
     <Tabs.Navigator
       id={LANDING_TABS_ID}
       screenOptions={{ headerShown: false }}
       tabBar={permissions.showNoTabs ? () => null : (bar) => <CustomTabBar {...bar} />}
     >
-      {(shown.length > 0 ? shown : STACKS).map((tab) => (
+      {STACKS.filter(({ name }) => allowed.includes(name)).map((tab) => (
         <Tabs.Screen key={tab.name} {...tab} />
       ))}
     </Tabs.Navigator>

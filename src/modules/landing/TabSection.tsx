@@ -49,6 +49,8 @@ export function TabSection(props: TabSectionProps) {
             accessibilityLabel={templateTs1(TABS[name].label)}
             aria-selected={focused}
             flex={1}
+            margin="tiny"
+            borderRadius={12}
             alignItems="center"
             justifyContent="flex-end"
             onPress={() => press(route, focused)}

@@ -18,7 +18,13 @@ type CashControlMenuSheetV2Props = {
 
 export function CashControlMenuSheetV2(props: CashControlMenuSheetV2Props) {
   const { testID, actionSheetRef, onDismiss } = props;
-  useEffect(() => void afterFirstScreen().then(CashControlMenu.preload), []);
+  useEffect(() => {
+    let isWanted = true;
+    void afterFirstScreen().then(() => isWanted && CashControlMenu.preload());
+    return () => {
+      isWanted = false;
+    };
+  }, []);
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}

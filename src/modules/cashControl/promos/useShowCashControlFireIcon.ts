@@ -18,10 +18,13 @@ export function useShowCashControlFireIcon(options?: { skip?: boolean }) {
   const key = `${useAppSelector(selectUserId)}:SEEN_CASH_CONTROL_PROMOS`;
   const activeIds = useGetCashControlItemActivePromoIds(options);
   const { data, isLoading } = useGetAndParseFromAsyncStorage<string[]>(key);
-  const seenIds = data ?? [];
+  const seenIds = Array.isArray(data) ? data : [];
   return {
     shouldShowFireIcon: isLoading ? undefined : activeIds.some((id) => !seenIds.includes(id)),
-    markPromosAsSeen: () =>
-      void setItemInAsyncStorage(key, JSON.stringify([...new Set([...seenIds, ...activeIds])])),
+    markPromosAsSeen() {
+      // What isn't read yet must not be lost.
+      if (isLoading) return;
+      void setItemInAsyncStorage(key, JSON.stringify([...new Set([...seenIds, ...activeIds])]));
+    },
   };
 }

@@ -10,6 +10,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   AddressForms: group('GalleryAddressForms', () => import('./GalleryAddressForms')),
   AmountFields: group('GalleryAmountFields', () => import('./GalleryAmountFields')),
   Amounts: group('GalleryAmounts', () => import('./GalleryAmounts')),
+  BankLinking: group('GalleryBankLinking', () => import('./GalleryBankLinking')),
   Buttons: group('GalleryButtons', () => import('./GalleryButtons')),
   CardData: group('GalleryCardData', () => import('./GalleryCardData')),
   Cards: group('GalleryCards', () => import('./GalleryCards')),
