@@ -1,6 +1,7 @@
 import type { Partner } from '@/core/products/partner';
 import type { ProductType } from '@/core/products/productTypes';
 import type { ApplicationAddress } from '@/core/profile/types';
+import type { OnboardingApplication } from './OnboardingApplication';
 
 export type QuilletContext = 'CHECK' | 'GENERIC' | 'GLOBAL_TRANSFER';
 
@@ -44,6 +45,7 @@ export type OnboardingRecord = PartnerHandover &
     entryPoint: string;
     partner?: Partner;
     applicationId?: string;
+    application?: OnboardingApplication;
     tamloEntryPoint?: 'ecom' | 'organic';
     /** Sign-in on the strength of what a partner knows of the customer. */
     tamloGrvPoweredAuthFlow: { isInFlow: boolean; emailOwnershipToken?: string };

@@ -43,6 +43,7 @@ export const onboardingSlice = createSlice({
       Object.assign(onboarding, payload);
     },
     updateApplicationId: setter('applicationId'),
+    updateApplication: setter('application'),
     updateTamloEntryPoint: setter('tamloEntryPoint'),
     updateTamloGrvPoweredAuthFlow(
       { onboarding },
@@ -140,6 +141,7 @@ export const {
   updateEntryPoint,
   updatePartnerHandover,
   updateApplicationId,
+  updateApplication,
   updateTamloEntryPoint,
   updateTamloGrvPoweredAuthFlow,
   updateQuilletContext,
