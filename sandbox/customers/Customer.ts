@@ -12,7 +12,8 @@ export type Situation =
   | 'must set a passcode'
   | 'must give last four digits'
   | 'must open a magic link'
-  | 'e-mail has an account';
+  | 'e-mail has an account'
+  | 'only an old loan';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';

@@ -99,4 +99,11 @@ export const customerSeeds: CustomerSeed[] = [
     enrollments: [],
     profile: { first_name: 'Carlos', last_name: 'Reyes' },
   },
+  {
+    situation: 'only an old loan',
+    phone: '2125550109',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_legacy_loan'],
+    profile: { first_name: 'Ines', last_name: 'Duarte' },
+  },
 ];
