@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text, type TextProps } from 'vantu-ui/atoms/Text';
+import type { TextVariant } from 'vantu-ui/theme/typography';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 
 const BAR_WIDTHS = { eyebrow: 96, title: 176, subheader: 88 };
 
@@ -59,10 +62,17 @@ export function BankCardHeader(props: BankCardHeaderProps) {
   );
 }
 
-function Line({ barWidth, children, ...text }: TextProps & { barWidth?: number }) {
+type LineProps = Omit<TextProps, 'variant'> & { variant: TextVariant; barWidth?: number };
+
+function Line({ barWidth, children, ...text }: LineProps) {
+  const { textVariants } = useDesignTheme();
   const words = typeof children === 'string' ? children : undefined;
-  if (barWidth) {
-    return <Text {...text} skeleton skeletonOptions={{ width: barWidth }} testID={words} />;
-  }
-  return words ? <Text {...text}>{words}</Text> : children;
+  if (!barWidth) return words ? <Text {...text}>{words}</Text> : children;
+  // A bar as high as the letters, on a line as high as the text's.
+  const { fontSize, lineHeight } = textVariants[text.variant];
+  return (
+    <Box height={lineHeight} justifyContent="center" marginBottom={text.marginBottom}>
+      <Skeleton width={barWidth} height={fontSize} borderRadius={4} testID={words} />
+    </Box>
+  );
 }

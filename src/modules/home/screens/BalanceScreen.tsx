@@ -1,18 +1,23 @@
-import { Box } from 'vantu-ui/atoms/Box';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
 import { LayoutTabBarPaddingBox } from '@/core/layout/LayoutTabBarPaddingBox';
-import { HOME_CARDS } from '../cards/homeCards';
 import { useGetHomeScreenVisibleCards } from '../cards/useGetHomeScreenVisibleCards';
 import { useBalanceL1Queries } from '../firstLevel/useBalanceL1Queries';
+import { HOME_SECTIONS } from '../page/homeSections';
+import { lazySection } from '../page/lazySection';
 import { HomeHeader } from './HomeHeader';
+
+const SequencedModules = lazySection(() =>
+  import('../sequence/SequencedModules').then((module) => module.SequencedModules),
+);
 
 /** The home tab: one card for each product, and what needs the customer's attention. */
 export function BalanceScreen() {
   useScreenFocusTimer('Balance');
   const refresh = useRefetchOrDelay(useBalanceL1Queries().refetch);
   const visibleCards = useGetHomeScreenVisibleCards();
+  const sections = HOME_SECTIONS.filter(({ product }) => !product || visibleCards[product]);
   return (
     <ScrollLayout
       header={<HomeHeader />}
@@ -21,12 +26,11 @@ export function BalanceScreen() {
       safeAreaEdges={['left', 'right']}
       testID="balance-screen"
     >
-      <Box paddingTop="xs">
-        {HOME_CARDS.filter(({ flag }) => visibleCards[flag]).map(({ flag, Card }) => (
-          <Card key={flag} />
-        ))}
-      </Box>
+      {sections.map(({ key, Section }) => (
+        <Section key={key} />
+      ))}
       <LayoutTabBarPaddingBox />
+      <SequencedModules />
     </ScrollLayout>
   );
 }

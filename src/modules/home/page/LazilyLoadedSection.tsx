@@ -2,34 +2,40 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { LoadableScreen } from '@/core/navigation/loadableScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { BankCardError } from './BankCardError';
+import { BankCardError } from '../cards/BankCardError';
 
-const logger = baseLogger.extend('Lazy Card');
+const logger = baseLogger.extend('Lazy Section');
 
-export type LazyCardLook = {
+export type ProductLook = {
   /** Key of the product's name. */
   eyebrow: string;
   /** As tall as the card. */
   Skeleton: ComponentType;
 };
 
-type LazilyLoadedCardProps = LazyCardLook & { card: LoadableScreen<object> };
+type LazilyLoadedSectionProps = {
+  section: LoadableScreen<object>;
+  /** Absent for what the page can do without: it then comes when it can. */
+  product?: ProductLook;
+};
 
-export function LazilyLoadedCard({ card, eyebrow, Skeleton }: LazilyLoadedCardProps) {
-  const [Card, setCard] = useState(() => card.component);
+export function LazilyLoadedSection({ section, product }: LazilyLoadedSectionProps) {
+  const [Section, setSection] = useState(() => section.component);
   const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
     if (hasFailed) return;
-    card.load().then(
-      (loaded) => setCard(() => loaded),
+    section.load().then(
+      (loaded) => setSection(() => loaded),
       (error) => {
-        logger.error('Unable to load a card', { error, eyebrow });
+        logger.error('Unable to load a part of the home screen', { error });
         setHasFailed(true);
       },
     );
-  }, [card, eyebrow, hasFailed]);
+  }, [section, hasFailed]);
 
-  if (Card) return <Card />;
+  if (Section) return <Section />;
+  if (!product) return null;
+  const { eyebrow, Skeleton } = product;
   if (!hasFailed) return <Skeleton />;
   return (
     <BankCardError

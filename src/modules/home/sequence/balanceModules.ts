@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react';
+import type { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
+
+export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];
+
+/**
+ * Who may interrupt the customer on the home screen. Each hands its turn on by itself, once it has
+ * shown or finds nothing to show.
+ */
+export const BALANCE_MODULES: Partial<Record<BalanceModule, ComponentType>> = {};
