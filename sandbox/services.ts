@@ -1,6 +1,7 @@
 import type { Service } from './framework/service.ts';
 import { authentication } from './services/authentication/authentication.ts';
 import { banking } from './services/banking/banking.ts';
+import { bankLinking } from './services/bankLinking/bankLinking.ts';
 import { cardVault } from './services/cardVault/cardVault.ts';
 import { comms } from './services/comms/comms.ts';
 import { constants } from './services/constants/constants.ts';
@@ -23,6 +24,7 @@ import { userFeatures } from './services/userFeatures/userFeatures.ts';
 export const services: Service[] = [
   authentication,
   banking,
+  bankLinking,
   cardVault,
   comms,
   constants,

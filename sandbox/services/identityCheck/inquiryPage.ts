@@ -1,14 +1,8 @@
 import { practicePage } from '../../framework/practicePage.ts';
+import { reportOutcome } from '../../framework/reportOutcome.ts';
 
 const SCRIPT = `
-  const query = new URLSearchParams(location.hash.slice(1));
-  const returnTo = query.get('return-to');
-  const report = (outcome) => {
-    const text = JSON.stringify(outcome);
-    if (returnTo) location.href = returnTo + '?outcome=' + encodeURIComponent(text);
-    else parent.postMessage(text, '*');
-  };
-  const cancel = () => report({ type: 'cancelled', sessionToken: query.get('session-token') });
+  ${reportOutcome}
   const fail = (message) => report({ type: 'error', message, code: 'stand_in' });
   const decide = async (is_passed) => {
     const reply = await fetch(location.pathname + '/decision', {
@@ -19,12 +13,10 @@ const SCRIPT = `
     if (reply.ok) report({ type: 'complete', status: is_passed ? 'completed' : 'failed' });
     else fail('The decision was refused');
   };
-  const on = (id, action) => document.getElementById(id).addEventListener('click', action);
-  on('cancel', cancel);
+  on('cancel', () => report({ type: 'cancelled', sessionToken: query.get('session-token') }));
   on('pass', () => decide(true));
   on('refuse', () => decide(false));
   on('break', () => fail('The check broke off'));
-  addEventListener('keydown', ({ key }) => key === 'Escape' && cancel());
 `;
 
 const DOCUMENT = `

@@ -55,7 +55,10 @@ export function requireLinkedAccount(customer: Customer, id: string | undefined)
   return account;
 }
 
-const newLinkToken = (): LinkTokenReply => ({ link_token: `link-stand-in-${randomUUID()}` });
+/** The session it opens can tell from it what it is for. */
+const newLinkToken = (purpose: 'link' | 'verify'): LinkTokenReply => ({
+  link_token: `${purpose}-stand-in-${randomUUID()}`,
+});
 
 export const linkedAccountRoutes: Route[] = [
   get<LinkedAccount[]>('/linked-accounts', ({ customer, query }) =>
@@ -68,9 +71,9 @@ export const linkedAccountRoutes: Route[] = [
           : `${account.display_name} •${account.account_number_last_four}`,
     })),
   ),
-  get<LinkTokenReply>('/linked-accounts/link-token-v2', newLinkToken),
+  get<LinkTokenReply>('/linked-accounts/link-token-v2', () => newLinkToken('link')),
   get<LinkTokenReply>('/linked-accounts/:linkedAccountId/link-token-v2', ({ customer, params }) => {
     requireLinkedAccount(customer, params.linkedAccountId);
-    return newLinkToken();
+    return newLinkToken('verify');
   }),
 ];

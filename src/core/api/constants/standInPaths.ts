@@ -10,4 +10,5 @@ export const STAND_IN_PATHS = {
   CONTENT: '/content',
   CARD_VAULT: '/vault',
   IDENTITY_CHECK: '/identity-check',
+  BANK_LINKING: '/bank-linking',
 } as const;
