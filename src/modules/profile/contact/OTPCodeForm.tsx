@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
 import { useSubmitOnValid } from '@/core/forms/useSubmitOnValid';
@@ -45,25 +46,27 @@ export function OTPCodeForm(props: Props) {
       footer={props.footer}
       testID={props.testID}
     >
-      <OTPInput
-        passcodeLength={CODE_LENGTH}
-        value={otp}
-        onChangeText={(text) => {
-          setOtp(text);
-          resetApiErrorText();
-        }}
-        isError={Boolean(apiErrorText)}
-        errorText={apiErrorText}
-        tooltip={templateTs1('contactCodeDidNotReceive')}
-        tooltipLink={templateTs1('contactCodeResend')}
-        onTooltipLinkPress={() => {
-          setOtp('');
-          resetApiErrorText();
-          onResendOTPCode();
-        }}
-        product={props.product}
-        testID={`${props.testID}-code`}
-      />
+      <Box paddingHorizontal="s">
+        <OTPInput
+          passcodeLength={CODE_LENGTH}
+          value={otp}
+          onChangeText={(text) => {
+            setOtp(text);
+            resetApiErrorText();
+          }}
+          isError={Boolean(apiErrorText)}
+          errorText={apiErrorText}
+          tooltip={templateTs1('contactCodeDidNotReceive')}
+          tooltipLink={templateTs1('contactCodeResend')}
+          onTooltipLinkPress={() => {
+            setOtp('');
+            resetApiErrorText();
+            onResendOTPCode();
+          }}
+          product={props.product}
+          testID={`${props.testID}-code`}
+        />
+      </Box>
     </SignInPage>
   );
 }

@@ -10,6 +10,7 @@ import { useProfileNavigation } from '../useProfileNavigation';
 import './strings';
 
 const TEST_ID = 'profile-change-denied';
+const PICTURE_HEIGHT = 240;
 
 export function ProfileChangeDeniedScreen() {
   const { popTo } = useProfileNavigation();
@@ -19,7 +20,13 @@ export function ProfileChangeDeniedScreen() {
       product="Brand"
       headerHeight={useInterstitialReducedHeight()}
       withTopEdge
-      HeaderIllustration={<LargeIcon name="AccountSupport" testID={`${TEST_ID}-icon`} />}
+      HeaderIllustration={
+        <LargeIcon
+          name="AccountSupport"
+          containerHeight={PICTURE_HEIGHT}
+          testID={`${TEST_ID}-icon`}
+        />
+      }
       Header={
         <Headline
           size="small"

@@ -14,17 +14,17 @@ const logger = baseLogger.extend('Change Username');
 export function useUsernameForm(current: string | undefined, onSaved: () => void) {
   const [updateUsername] = useAuthenticationCommandUpdateUsernameMutation();
   const dispatch = useAppDispatch();
-  const form = useForm({
+  const { control, formState, handleSubmit, setError, setValue } = useForm({
     mode: 'onChange',
     resolver: valibotResolver(usernameSchema),
     defaultValues: { username: current ?? '' },
   });
-  const submit = form.handleSubmit(async ({ username }) => {
+  const submit = handleSubmit(async ({ username }) => {
     try {
       await updateUsername({ username }).unwrap();
     } catch (error) {
       if (isUsernameTakenApiError(error)) {
-        form.setError('username', { type: 'taken', message: templateTs1('usernameTakenError') });
+        setError('username', { type: 'taken', message: templateTs1('usernameTakenError') });
         return;
       }
       logger.error('Unable to update the username', { error });
@@ -33,5 +33,5 @@ export function useUsernameForm(current: string | undefined, onSaved: () => void
     }
     onSaved();
   });
-  return { ...form, formState: form.formState, submit };
+  return { control, formState, setValue, submit };
 }

@@ -7,6 +7,7 @@ import { selectTamloUserCanReferFriend } from '@/core/profile/profileFeatureSele
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isAndroid } from '@/platform/os/isAndroid';
 import { useUserCanSeeStatements } from '../documents/useUserCanSeeStatements';
 import { useUserCanSeeTaxDocuments } from '../documents/useUserCanSeeTaxDocuments';
 import './strings';
@@ -86,10 +87,12 @@ function useHelpItems(signOut: () => void): Menu {
       key: 'find-atm',
       header: templateTs1('profileFindAnATM'),
       icon: 'AccountLocateAtm',
-      onPress: () =>
-        isPlusUser
-          ? navigate('Profile', { screen: 'FindAnATMInterstitial', params: { isModal: true } })
-          : navigate('Profile', { screen: 'FindAnATM' }),
+      onPress: () => {
+        if (isPlusUser) {
+          navigate('Profile', { screen: 'FindAnATMInterstitial', params: { isModal: true } });
+        } else if (isAndroid()) openUrlInBrowser(config.FIND_AN_ATM_URL);
+        else navigate('Profile', { screen: 'FindAnATM' });
+      },
       analytics: ['ProfileFindAnATM'],
       isVisible: useAppSelector(selectIsBankingActiveUser),
     },
