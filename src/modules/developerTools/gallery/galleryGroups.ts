@@ -6,6 +6,7 @@ const group = <Name extends string>(name: Name, load: () => Promise<Record<Name,
 /** Every group of components in the gallery: one file and one line each, in alphabetical order. */
 export const GALLERY_GROUPS: Record<string, ComponentType> = {
   AccountIcons: group('GalleryAccountIcons', () => import('./GalleryAccountIcons')),
+  AccountRecovery: group('GalleryAccountRecovery', () => import('./GalleryAccountRecovery')),
   AddressDialogs: group('GalleryAddressDialogs', () => import('./GalleryAddressDialogs')),
   AddressForms: group('GalleryAddressForms', () => import('./GalleryAddressForms')),
   AmountFields: group('GalleryAmountFields', () => import('./GalleryAmountFields')),

@@ -1,0 +1,18 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  plaidScreenLoading: 'Connecting to your bank',
+  plaidLinkedHeader: 'Bank account linked',
+  plaidVerifiedHeader: 'Bank account confirmed',
+  plaidReadySubheader: 'You can move money with it now.',
+  plaidMicroDepositsHeader: 'One step left',
+  plaidMicroDepositsSubheader:
+    'We’re sending your account a small deposit. Confirm it under Linked accounts once it’s there.',
+  plaidReviewHeader: 'We’re checking your account',
+  plaidReviewSubheader: 'You can use it as soon as that’s done.',
+  plaidAlreadyLinkedHeader: 'You’ve linked this account before',
+  plaidAlreadyLinkedSubheader: 'Nothing has changed.',
+  plaidUnavailableHeader: 'We can’t reach your bank from here',
+  plaidUnavailableSubheader:
+    'Nothing was linked and no money moved. Update the app, then try again.',
+});

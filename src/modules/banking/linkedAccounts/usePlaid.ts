@@ -1,0 +1,83 @@
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { standInUrl } from '@/core/settings/standInUrl';
+import {
+  type BankLinkingEvent,
+  type BankLinkingOutcome,
+  NO_SERVICE,
+} from '@/platform/bankLinking/BankLinkingOutcome';
+import { openBankLinking } from '@/platform/bankLinking/openBankLinking';
+import {
+  useBankingCommandLinkPlaidAccountMutation,
+  useBankingCommandVerifyPlaidSameDayDepositMutation,
+} from '../commands/linkedAccountCommands';
+import type { LinkedAccount } from '../endpoints/linkedAccountTypes';
+import { isAlreadyLinked } from './isAlreadyLinked';
+import { toAnalytics } from './plaidEvents';
+
+export type PlaidResult =
+  | { action: 'LINKED'; linked_account_id: string; status: string }
+  | { action: 'VERIFIED'; status: string; verifiedLinkedAccountId: string };
+
+/** Why a session ends without a result; of a refusal the customer has been told. */
+export type PlaidExit = 'closed' | 'alreadyLinked' | 'refused' | 'unavailable';
+
+const logger = new EnhancedLogger({ namespace: 'Bank linking', teamTag: 'MONEY' });
+
+type Options = {
+  linkToken?: string;
+  /** An account that waits for its small deposits to be confirmed. */
+  linkedAccountIdToVerify?: string;
+  linkedAccountList: LinkedAccount[];
+  onSuccess: (result: PlaidResult) => void | Promise<void>;
+  onExit: (exit: PlaidExit) => void;
+};
+
+/** Lets the customer link a bank, and passes on to our back end what comes of it. */
+export function usePlaid(options: Options) {
+  const { linkToken, linkedAccountIdToVerify, linkedAccountList, onSuccess, onExit } = options;
+  const track = useAnalyticsTrack();
+  const [link] = useBankingCommandLinkPlaidAccountMutation();
+  const [verify] = useBankingCommandVerifyPlaidSameDayDepositMutation();
+
+  async function verifyAccount(linkedAccountId: string) {
+    const { data } = await verify({ linked_account_id: linkedAccountId });
+    if (!data) return onExit('refused');
+    const { status } = data;
+    await onSuccess({ action: 'VERIFIED', status, verifiedLinkedAccountId: linkedAccountId });
+  }
+
+  async function linkAccount(plaid_account_id: string, plaid_public_token: string) {
+    const { data } = await link({ plaid_account_id, plaid_public_token });
+    if (data) await onSuccess({ action: 'LINKED', ...data });
+    else onExit('refused');
+  }
+
+  async function finish(outcome: BankLinkingOutcome) {
+    if (outcome.type === 'exit') {
+      const isConfirmed = outcome.errorCode === 'MICRODEPOSITS_ALREADY_VERIFIED';
+      if (linkedAccountIdToVerify && isConfirmed) await verifyAccount(linkedAccountIdToVerify);
+      return onExit(outcome.errorCode === NO_SERVICE.errorCode ? 'unavailable' : 'closed');
+    }
+    const [account] = outcome.accounts;
+    if (account && isAlreadyLinked(linkedAccountList, outcome.institution.name, account)) {
+      return onExit('alreadyLinked');
+    }
+    if (linkedAccountIdToVerify) return verifyAccount(linkedAccountIdToVerify);
+    return account ? linkAccount(account.id, outcome.publicToken) : onExit('closed');
+  }
+
+  const initialize = async () => {
+    if (!linkToken) return;
+    const onEvent = (event: BankLinkingEvent) => void track(...toAnalytics(event));
+    const address = standInUrl(STAND_IN_PATHS.BANK_LINKING);
+    const outcome = await openBankLinking({ linkToken, onEvent }, address).catch((error) => {
+      logger.error('The bank-linking session broke off', { error });
+      return NO_SERVICE;
+    });
+    if (outcome === NO_SERVICE) logger.error(NO_SERVICE.errorMessage);
+    await finish(outcome);
+  };
+  return { initialize, plaidReady: true };
+}

@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { showErrorModal } from '@/core/app/appSlice';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingLinkedAccountsQuery } from './bankingLinkedAccountsApi';
+import { selectAllLinkedAccounts } from './linkedAccountSelectors';
+import { describePlaidResult } from './plaidMessages';
+import type { BankLinkingRoutes } from './routes';
+import { useLinkToken } from './useLinkToken';
+import { type PlaidExit, type PlaidResult, usePlaid } from './usePlaid';
+
+/** Runs one session with the firm that links banks, and leaves the screen when it is over. */
+export function usePlaidScreen(params: BankLinkingRoutes['Plaid']) {
+  const idToVerify = params.action === 'VERIFY' ? params.linkedAccountId : undefined;
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { show } = useToast();
+  const userId = useAppSelector(selectUserId);
+  const list = { userId, nameWithoutLastFour: true };
+  const { isLoading: isListLoading } = useGetBankingLinkedAccountsQuery(list);
+  const linkedAccounts = useAppSelector(selectAllLinkedAccounts(userId));
+  const { linkToken, hasFailed } = useLinkToken(userId, idToVerify);
+  const [waitForList] = usePromisifiedPolling({
+    query: useGetBankingLinkedAccountsQuery,
+    continuePollingIfError: true,
+  });
+
+  const leave = () => {
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+  };
+
+  async function onSuccess(result: PlaidResult) {
+    const id = result.action === 'LINKED' ? result.linked_account_id : idToVerify;
+    // The screen below shows the account from this list. It can do without for a while.
+    await waitForList(list, (accounts) =>
+      accounts.some(
+        (account) => account.linked_account_id === id && account.status === result.status,
+      ),
+    ).catch(() => {});
+    leave();
+    show({ ...describePlaidResult(result), product: 'Cash' });
+  }
+
+  function onExit(exit: PlaidExit) {
+    leave();
+    if (exit === 'alreadyLinked') {
+      show({
+        header: templateTs1('plaidAlreadyLinkedHeader'),
+        subheader: templateTs1('plaidAlreadyLinkedSubheader'),
+        product: 'Cash',
+      });
+    }
+    if (exit === 'unavailable') {
+      dispatch(
+        showErrorModal({
+          headerText: templateTs1('plaidUnavailableHeader'),
+          subheaderText: templateTs1('plaidUnavailableSubheader'),
+          product: 'Cash',
+        }),
+      );
+    }
+  }
+
+  const { initialize, plaidReady } = usePlaid({
+    linkToken,
+    linkedAccountIdToVerify: idToVerify,
+    // The account to verify is there already, and meant to be.
+    linkedAccountList: linkedAccounts.filter((account) => account.linked_account_id !== idToVerify),
+    onSuccess,
+    onExit,
+  });
+
+  const hasOpened = useRef(false);
+  const latest = useLatestRef({ initialize, leave });
+  const isReady = plaidReady && !isListLoading && linkToken !== undefined;
+  useEffect(() => {
+    if (!isReady || hasOpened.current) return;
+    hasOpened.current = true;
+    void latest.current.initialize();
+  }, [isReady, latest]);
+
+  // The error modal has said why.
+  useEffect(() => {
+    if (hasFailed) latest.current.leave();
+  }, [hasFailed, latest]);
+}
