@@ -1,18 +1,1 @@
-/** What the ledger calls each kind of transaction. */
-export const TRN_CODE = {
-  POCKET_TRANSFER: '019',
-  DIRECT_DEPOSIT: '100',
-  BANK_TRANSFER_IN: '101',
-  BANK_TRANSFER_OUT: '104',
-  BILL: '105',
-  CARD_FUNDING: '110',
-  PUSH_TO_CARD: '111',
-  TRANSFER_FEE: '112',
-  CHECK_DEPOSIT: '120',
-  CARD_PURCHASE: '200',
-  CREDIT_BUILDER_PAYMENT: '330',
-  LOAN_PAYMENT: '340',
-  INTEREST: '450',
-  CASH_BACK: '6000',
-  ROUND_UP: '2000',
-} as const;
+export { TRN_CODE } from '../../../../src/modules/transactions/codes/trnCodes.ts';

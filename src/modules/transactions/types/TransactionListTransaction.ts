@@ -1,3 +1,4 @@
+import type { CheckDepositStatus } from '@/modules/banking/endpoints/checkDepositTypes';
 import type { PocketType } from '@/modules/banking/endpoints/pocketTypes';
 
 export type TransactionType =
@@ -25,7 +26,8 @@ export type TransactionListTransaction = {
   canceled_date?: string;
   loan_transaction_type?: string;
   receipt_number?: string;
-  rdc_status?: string;
+  /** Of a check deposited by photo. */
+  rdc_status?: CheckDepositStatus;
   is_disputed?: boolean;
   pocket_type?: PocketType;
   reverse_transaction_id?: string;

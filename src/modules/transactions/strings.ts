@@ -1,0 +1,50 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  vantuToVantu: 'Person to person',
+
+  transactionCellJustNow: 'Just now',
+  transactionCellHourAgo: '1 hour ago',
+  transactionCellHoursAgo: '${hours} hours ago',
+  transactionCellToday: 'Today',
+  transactionCellTomorrow: 'Tomorrow',
+  transactionCellYesterday: 'Yesterday',
+  transactionCellPending: 'Pending',
+  transactionCellFailed: 'Failed',
+  transactionCellDisputed: 'Disputed',
+  transactionCellRecurring: 'Recurring',
+
+  transactionDetailsGasHoldHeader: 'Gas stations hold more at first',
+  transactionDetailsGasHoldContent:
+    'A gas station sets money aside before it knows what you’ll pump. Once it charges the real amount, usually within 3 days, the rest is yours again.',
+  transactionDetailsTransferHoldHeader: 'This transfer is on its way',
+  transactionDetailsPurchaseHoldHeader: 'This transaction is pending',
+  transactionDetailsPurchaseHoldContent:
+    'The money is set aside until the other side completes the transaction. The final amount may differ.',
+  transactionDetailsPendingSMSVerificationHoldHeader: 'Confirm that it’s you',
+  transactionDetailsPendingSMSVerificationHoldContent:
+    'We sent you a text message. The money leaves your account once you’ve answered it.',
+  cryptoTransactionPendingContent:
+    'Your order is being carried out. The money is set aside until then.',
+
+  lifetimeRewardsDetailsCashbackTitle: 'Cash back',
+
+  allTransactionsHeader: 'All transactions',
+  pocketTransactionActivity: 'Activity',
+  transactionsListAllButton: 'See all',
+  transactionsListEmptyHeader: 'No activity yet',
+  transactionsListEmptySubHeader: 'Money that comes in or goes out shows up here.',
+  transactionsListCashBackEmptyHeader: 'No cash back yet',
+  transactionsListCashBackEmptyPaymentsSubHeader:
+    'Pay with your debit card where there’s an offer, and what you earn shows up here.',
+  transactionsListRoundUpsEmptyHeader: 'No Round-ups yet',
+  transactionsListEmptyRoundUpsPaymentsSubHeader:
+    'Pay with your debit card, and the spare change you save shows up here.',
+
+  transactionsAggregateHeaderTitle: 'Money in and out',
+  transactionsAggregateResultsMetadata: '${transactionCount} ${result}, ${startDate} – ${endDate}',
+  transactionsAggregateResultsMetadataForSpecificDate:
+    '${transactionCount} ${result} on ${startDate}',
+  transactionAggregateResult: 'transaction',
+  transactionAggregateResults: 'transactions',
+});
