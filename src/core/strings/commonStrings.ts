@@ -7,6 +7,7 @@ export const commonStrings = {
   confirm: 'Confirm',
   continue: 'Continue',
   done: 'Done',
+  learnMoreButton: 'Learn more',
   contactSupport: 'Contact support',
   deny: 'Deny',
   /** Between the parts of a sentence that holds a link, and at its end. */
