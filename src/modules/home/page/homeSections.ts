@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { BankingAlertBanner } from '../banners/BankingAlertBanner';
 import { BankingCard } from '../cards/banking/BankingCard';
 import type { HomeScreenVisibleCards } from '../cards/useGetHomeScreenVisibleCards';
 import { lazySection } from './lazySection';
@@ -11,10 +12,11 @@ type HomeSection = {
 };
 
 /**
- * What the home screen holds, in this order. All but the first card come as a `lazySection`, so that
+ * What the home screen holds, in this order. All below the first card comes as a `lazySection`, so that
  * the balance never waits for their code.
  */
 export const HOME_SECTIONS: HomeSection[] = [
+  { key: 'alert', Section: BankingAlertBanner },
   { key: 'banking', product: 'showBankingCard', Section: BankingCard },
   {
     key: 'tasks',
