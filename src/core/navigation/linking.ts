@@ -1,5 +1,6 @@
-import { getPathFromState, type LinkingOptions } from '@react-navigation/native';
+import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { MAGIC_LINK_PATH, PASSCODE_RESET_LINK_PATH } from '@/core/authUser/endpoints';
+import { routeOfLink } from '@/core/links/routes/routeOfLink';
 import { config } from '@/core/settings/config';
 import { isWeb } from '@/platform/os/isWeb';
 
@@ -25,6 +26,7 @@ export const linking: Linking = {
       },
     },
   },
+  getStateFromPath: (path, options) => routeOfLink(path) ?? getStateFromPath(path, options),
   // In a partner's page the address stays as the partner gave it.
   getPathFromState: (state, options) => (isWeb() ? '/' : getPathFromState(state, options)),
 };

@@ -27,6 +27,7 @@ export const selectTransactionId = makeSelect('transactionId');
 export const selectIncomingProductIntentForAnalytics = makeSelect(
   'incomingProductIntentForAnalytics',
 );
+export const selectDDACrossSellEntryPoint = makeSelect('ddaCrossSellEntryPoint');
 export const selectTamloGrvPoweredAuthFlow = makeSelect('tamloGrvPoweredAuthFlow');
 
 const selectEntryPoint = makeSelect('entryPoint');

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { customerLeft } from '../customerLeft';
+import type { RootState } from '../rootReducer';
 
 /** A bank-data authorisation request that reached the app through a link. */
 export type OauthState = { isInFlow: boolean; clientId: string | null; state: string | null };
@@ -19,3 +20,5 @@ export const oauthSlice = createSlice({
 });
 
 export const { updateOauth, clearOauth } = oauthSlice.actions;
+
+export const selectOauth = (state: RootState) => state.oauth;

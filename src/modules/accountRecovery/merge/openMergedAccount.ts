@@ -1,0 +1,16 @@
+import { openApp } from '@/core/managers/signIn';
+import type { Session } from '@/core/session/types';
+import { customerLeft } from '@/core/store/customerLeft';
+import { updateSession } from '@/core/store/slices/sessionSlice';
+import { vantuStore } from '@/core/store/vantuStore';
+
+/**
+ * Goes on as the customer that two accounts became, with nothing left of the first one. All in one
+ * step, so that no screen sees the app without a customer.
+ */
+export function openMergedAccount(session: Session) {
+  const { dispatch } = vantuStore.store;
+  dispatch(customerLeft());
+  dispatch(updateSession(session));
+  openApp(session);
+}

@@ -1,0 +1,22 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+export type AccountRecoveryRoutes = {
+  ConfirmEmailAccountRecoveryMerge: undefined;
+  ConfirmEmailAccountRecoveryMergeCreditScore: undefined;
+  CompleteEmailAccountRecoveryMerge: undefined;
+  AccountRecoveryMergeTerminal: undefined;
+  AccountRecoveryMergeTimeout: undefined;
+  AccountRecoveryExitSpeedBump: undefined;
+  ContactCustomerService: undefined;
+};
+
+/** Lies in every stack in which people apply for products. */
+export type AccountRecoveryStackRoutes = {
+  AccountRecovery: NavigatorScreenParams<AccountRecoveryRoutes>;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends AccountRecoveryStackRoutes {}
+  }
+}

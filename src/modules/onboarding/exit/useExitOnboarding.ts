@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { popStackAndReturnToWelcomePage } from '@/core/header/popStackAndReturnToWelcomePage';
+import { sendEvent } from '@/core/links/sendEvent';
+import { selectDDACrossSellEntryPoint } from '@/core/onboarding/onboardingSelectors';
+import { clearSession } from '@/core/session/clearSession';
+import { useLazySelector } from '@/core/store/hooks';
+import { exitFromInAppCrossSell } from './exitFromInAppCrossSell';
+
+const INCOMPLETE = 'INCOMPLETE';
+
+/**
+ * The way out of every onboarding. Whoever applied for one more product stays signed in; everybody
+ * else starts anew at the welcome screen.
+ */
+export function useExitOnboarding() {
+  const navigation = useNavigation();
+  const track = useAnalyticsTrack();
+  const getCrossSellEntryPoint = useLazySelector(selectDDACrossSellEntryPoint);
+
+  const exitOnboarding = () => {
+    sendEvent({ type: INCOMPLETE });
+    void track('ExitOnboarding', { ApplicationStatus: INCOMPLETE });
+    if (getCrossSellEntryPoint()) {
+      exitFromInAppCrossSell(navigation);
+      return;
+    }
+    void clearSession();
+    popStackAndReturnToWelcomePage(navigation);
+  };
+  return { exitOnboarding };
+}
