@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import type { AccountRecoveryStackRoutes } from '@/modules/accountRecovery/routes';
 import type { ActivationChecklistRoutes } from '@/modules/activationChecklist/routes';
 import { checklistScreenOptions } from '@/modules/activationChecklist/screen/checklistScreenOptions';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
@@ -10,7 +11,8 @@ import type { ProfileRoutes } from '@/modules/profile/routes';
 
 type AppRoutes = LandingRoutes &
   ActivationChecklistRoutes &
-  AppReviewRoutes & { Profile: NavigatorScreenParams<ProfileRoutes> | undefined };
+  AppReviewRoutes &
+  AccountRecoveryStackRoutes & { Profile: NavigatorScreenParams<ProfileRoutes> | undefined };
 
 const Stack = createNativeStackNavigator<AppRoutes>();
 
@@ -28,6 +30,12 @@ const AppReviewDialog = lazyScreen(() =>
   import('@/modules/appReview/AppReviewDialog').then((module) => module.AppReviewDialog),
 );
 
+const AccountRecovery = lazyScreen(() =>
+  import('@/modules/accountRecovery/AccountRecoveryStack').then(
+    (module) => module.AccountRecoveryStack,
+  ),
+);
+
 /** The signed-in app: the main tabs, and what opens over them. */
 export const AppStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false, orientation: 'portrait' }}>
@@ -43,5 +51,6 @@ export const AppStack = () => (
       component={AppReviewDialog}
       options={{ presentation: 'transparentModal', animation: 'none' }}
     />
+    <Stack.Screen name="AccountRecovery" component={AccountRecovery} />
   </Stack.Navigator>
 );

@@ -59,6 +59,18 @@ export function AuthStack() {
         component={screens.PasscodeResetDeclined}
         options={END}
       />
+
+      <Stack.Screen
+        name="AccountRecovery"
+        component={screens.AccountRecovery}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen name="OAuthCallback" component={screens.OAuthCallback} options={END} />
+      <Stack.Screen
+        name="IncompleteOnboardingOauthError"
+        component={screens.IncompleteOnboardingOauthError}
+        options={END}
+      />
     </Stack.Navigator>
   );
 }

@@ -73,6 +73,21 @@ export const lateScreens = {
       (module) => module.PasscodeResetDeclinedScreen,
     ),
   ),
+  AccountRecovery: lazyScreen(() =>
+    import('@/modules/accountRecovery/AccountRecoveryStack').then(
+      (module) => module.AccountRecoveryStack,
+    ),
+  ),
+  OAuthCallback: lazyScreen(() =>
+    import('@/modules/partnerSignIn/OAuthCallbackScreen').then(
+      (module) => module.OAuthCallbackScreen,
+    ),
+  ),
+  IncompleteOnboardingOauthError: lazyScreen(() =>
+    import('@/modules/partnerSignIn/IncompleteOnboardingOauthErrorScreen').then(
+      (module) => module.IncompleteOnboardingOauthErrorScreen,
+    ),
+  ),
 };
 
 /** What most customers come to next, so that they needn't wait for it. */

@@ -1,6 +1,8 @@
 import type { PasscodeResetLastFourStatus } from '@/core/authUser/passcodeResetTypes';
+import type { AccountRecoveryStackRoutes } from '@/modules/accountRecovery/routes';
+import type { PartnerSignInRoutes } from '@/modules/partnerSignIn/routes';
 
-export type SignInRoutes = {
+type OwnRoutes = {
   Welcome: undefined;
   /** An empty phone number leaves the field empty. */
   StartPhonePasswordless: { phoneNumber: string; isNewCustomer?: boolean };
@@ -26,6 +28,8 @@ export type SignInRoutes = {
   PasscodeResetStartIdentityVerification: { decisionId: string };
   PasscodeResetDeclined: undefined;
 };
+
+export type SignInRoutes = OwnRoutes & AccountRecoveryStackRoutes & PartnerSignInRoutes;
 
 export type PasscodeSignInRoutes = { PasscodeSignIn: undefined };
 

@@ -56,4 +56,5 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Text: group('GalleryText', () => import('./GalleryText')),
   TextInputs: group('GalleryTextInputs', () => import('./GalleryTextInputs')),
   Toasts: group('GalleryToasts', () => import('./GalleryToasts')),
+  Transactions: group('GalleryTransactions', () => import('./GalleryTransactions')),
 };

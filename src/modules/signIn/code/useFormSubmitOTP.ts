@@ -6,6 +6,7 @@ import { useSessionManager } from '@/core/managers/useSessionManager';
 import { selectPartner } from '@/core/onboarding/onboardingSelectors';
 import { setSession } from '@/core/session/setSession';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectOauth } from '@/core/store/slices/oauthSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { useShowUnfinishedAccount } from '../hooks/useShowUnfinishedAccount';
 import { useSignInNavigation } from '../hooks/useSignInNavigation';
@@ -32,6 +33,7 @@ export function useFormSubmitOTP(options: Options) {
   const [triggerUserEnrollmentsQuery] = useLazyGetUserEnrollmentsQuery();
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
   const partner = useAppSelector(selectPartner);
+  const { isInFlow: isInOauthFlow } = useAppSelector(selectOauth);
   const showUnfinishedAccount = useShowUnfinishedAccount();
   const startMagicLink = useStartMagicLink();
 
@@ -43,6 +45,8 @@ export function useFormSubmitOTP(options: Options) {
       session,
       logger,
       triggerUserEnrollmentsQuery,
+      isInOauthFlow,
+      onIncompleteOnboardingOauthError: () => replace('IncompleteOnboardingOauthError'),
       onIsUnassociatedUser: isNewCustomer ? showUnfinishedAccount : onUnassociatedUser,
       onIsAccountReady: signIn,
       onIsPasscodeRequired: () => replace(isNewCustomer ? 'ExistingAccount' : 'LoginWithPasscode'),
