@@ -12,7 +12,8 @@ addStrings({
   transactionCellPending: 'Pending',
   transactionCellFailed: 'Failed',
   transactionCellDisputed: 'Disputed',
-  transactionCellRecurring: 'Recurring',
+  transactionCellDeclined: 'Declined',
+  transactionCellReturned: 'Returned',
 
   transactionDetailsGasHoldHeader: 'Gas stations hold more at first',
   transactionDetailsGasHoldContent:

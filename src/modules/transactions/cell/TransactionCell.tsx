@@ -1,0 +1,96 @@
+import Checkmark from 'vantu-ui/atoms/Checkmark';
+import { BigCell } from 'vantu-ui/molecules/cells/BigCell';
+import { CellText } from 'vantu-ui/molecules/cells/CellText';
+import type { CheckDepositStatus } from '@/modules/banking/endpoints/checkDepositTypes';
+import { isRDCTransferType } from '../codes/trnCodePredicates';
+import { TransactionIcon } from '../icons/TransactionIcon';
+import type { TransactionVariant } from '../rules/getTransactionVariant';
+import { rdcTransactionCellDate, transactionCellDate } from '../rules/transactionCellDate';
+import { toTransactionAmount } from '../rules/transactionFormats';
+import { getCellStatus } from './getCellStatus';
+
+export interface TransactionCellProps {
+  amount: number;
+  isDebit: boolean;
+  category: string;
+  date: string;
+  /** What the row is called. */
+  description: string;
+  location?: string;
+  trnCode?: string;
+  variant: TransactionVariant;
+  rdcStatus?: CheckDepositStatus;
+  isDisputed?: boolean;
+  loanTransactionType?: string;
+  isSelectable?: boolean;
+  isSelected?: boolean;
+  chevron?: boolean;
+  showBottomBorder?: boolean;
+  onPress?: () => void;
+  testID: string;
+}
+
+const MARK_LAYOUT = { alignSelf: 'center' } as const;
+
+/** One row of account activity. */
+export function TransactionCell(props: TransactionCellProps) {
+  const { variant, trnCode, isDebit, isSelectable, isSelected = false, onPress, testID } = props;
+  const status = getCellStatus(props);
+  const amount = toTransactionAmount(props.amount, isDebit);
+  const toCellDate = isRDCTransferType(trnCode) ? rdcTransactionCellDate : transactionCellDate;
+  return (
+    <BigCell
+      {...(isSelectable && {
+        accessibilityRole: 'checkbox',
+        accessibilityState: { checked: isSelected },
+        'aria-checked': isSelected,
+      })}
+      LeftmostColumn={
+        <TransactionIcon
+          category={props.category}
+          variant={variant}
+          trnCode={trnCode}
+          isDebit={isDebit}
+          loanTransactionType={props.loanTransactionType}
+          testID={testID}
+        />
+      }
+      leftColumnPrimaryLabel={props.description}
+      leftColumnSecondaryLabel={props.location}
+      leftColumnTertiaryLabel={toCellDate(props.date)}
+      RightColumnPrimary={
+        status?.hasNotMoved ? (
+          <CellText
+            cellTextVariant="primaryMedium"
+            state="disabled"
+            textDecorationLine="line-through"
+            testID={`${testID}-right-col-1`}
+          >
+            {amount}
+          </CellText>
+        ) : undefined
+      }
+      rightColumnPrimaryLabel={amount}
+      rightColumnSecondaryLabel={status}
+      RightmostColumn={
+        isSelectable ? (
+          <Checkmark
+            variant="box"
+            isPartOfControl
+            selected={isSelected}
+            onChange={onPress}
+            analytics={['TransactionSelect']}
+            testID={`${testID}-checkmark`}
+          />
+        ) : undefined
+      }
+      rightmostColumnLayoutProps={MARK_LAYOUT}
+      italicized={variant === 'pending'}
+      chevron={props.chevron ?? false}
+      borderBottom={props.showBottomBorder}
+      onPress={onPress}
+      dd-action-name={testID}
+      testID={testID}
+    />
+  );
+}

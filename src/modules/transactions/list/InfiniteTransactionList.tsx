@@ -1,0 +1,29 @@
+import { getTransactionKey } from '@/modules/banking/pockets/mapUniqueTransactions';
+import { renderCell } from '../cell/renderCell';
+import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+import {
+  InfiniteTransactionListBase,
+  type InfiniteTransactionListBaseProps,
+} from './InfiniteTransactionListBase';
+
+type Row = TransactionListTransaction;
+type InfiniteTransactionListProps = Omit<
+  InfiniteTransactionListBaseProps<Row>,
+  'keyExtractor' | 'renderItem'
+> & { onPress?: (item: Row) => void; testID: string };
+
+/** A long history of account activity. */
+export const InfiniteTransactionList = ({ onPress, ...list }: InfiniteTransactionListProps) => (
+  <InfiniteTransactionListBase
+    {...list}
+    keyExtractor={getTransactionKey}
+    renderItem={(item, index) =>
+      renderCell({
+        item,
+        onPressItem: onPress,
+        testID: list.testID,
+        showBottomBorder: index < list.items.length - 1,
+      })
+    }
+  />
+);

@@ -1,0 +1,101 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import type { EndlessListProps } from 'vantu-ui/organisms/list/endlessListProps';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '../strings';
+import { CardFlatList } from './CardFlatList';
+import {
+  InfiniteTransactionListSkeleton,
+  InfiniteTransactionRowSkeleton,
+} from './InfiniteTransactionListSkeleton';
+import {
+  type TransactionsAggregate,
+  TransactionsAggregateHeader,
+} from './TransactionsAggregateHeader';
+
+type KitListProps<Item> = Pick<
+  EndlessListProps<Item>,
+  | 'contentContainerStyle'
+  | 'error'
+  | 'isFetching'
+  | 'items'
+  | 'onRefresh'
+  | 'onScroll'
+  | 'refreshing'
+  | 'renderItem'
+  | 'scrollEnabled'
+  | 'testID'
+>;
+
+export type InfiniteTransactionListBaseProps<Item> = KitListProps<Item> & {
+  keyExtractor?: EndlessListProps<Item>['keyExtractor'];
+  /** Heads the list, or what stands in place of its rows. */
+  cardHeaderText?: string;
+  cardSubHeaderText?: string;
+  /** Stands above the rows; the title gives way to it, even to an empty one. */
+  CustomHeaderComponent?: ReactElement | false | null;
+  transactionsAggregate?: TransactionsAggregate;
+  shouldShowTitle?: boolean;
+  /** Nothing is known of the list yet. */
+  skeleton?: boolean;
+  showEmptyList?: boolean;
+  showErrorState?: boolean;
+  /** Fetches the next page; leave it out once there is none. */
+  oneEndReached?: () => unknown;
+};
+
+const byPosition = (_: unknown, index: number) => String(index);
+
+/** A long history of any kind of row, on one card. */
+export function InfiniteTransactionListBase<Item>(props: InfiniteTransactionListBaseProps<Item>) {
+  const {
+    keyExtractor = byPosition,
+    cardHeaderText = templateTs1('allTransactionsHeader'),
+    cardSubHeaderText,
+    CustomHeaderComponent,
+    transactionsAggregate,
+    shouldShowTitle = true,
+    skeleton = false,
+    showEmptyList = false,
+    showErrorState = false,
+    isFetching = false,
+    oneEndReached,
+    ...list
+  } = props;
+  if (skeleton) {
+    return <InfiniteTransactionListSkeleton numberOfItems={5} scrollEnabled={list.scrollEnabled} />;
+  }
+  const hasTitle =
+    shouldShowTitle &&
+    CustomHeaderComponent === undefined &&
+    !transactionsAggregate &&
+    list.items.length > 0;
+  let message: ReactNode;
+  if (showEmptyList || showErrorState) {
+    message = <ListMessage title={cardHeaderText} text={cardSubHeaderText} />;
+  }
+  return (
+    <Box flexShrink={1}>
+      {hasTitle ? <SectionTitle title={cardHeaderText} testID={`${list.testID}-header`} /> : null}
+      <CardFlatList
+        {...list}
+        keyExtractor={keyExtractor}
+        header={
+          CustomHeaderComponent ||
+          (transactionsAggregate && (
+            <TransactionsAggregateHeader
+              transactionsAggregate={transactionsAggregate}
+              testID={`${list.testID}-aggregate`}
+            />
+          ))
+        }
+        isFetching={isFetching && !showEmptyList}
+        placeholder={<InfiniteTransactionRowSkeleton />}
+        empty={message}
+        onEndReached={oneEndReached}
+      />
+    </Box>
+  );
+}

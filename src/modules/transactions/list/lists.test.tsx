@@ -1,0 +1,57 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+import { InfiniteTransactionList } from './InfiniteTransactionList';
+import { TransactionList } from './TransactionList';
+import { TransactionsAggregateHeader } from './TransactionsAggregateHeader';
+
+const rows = Array.from(
+  { length: 10 },
+  (_, index): TransactionListTransaction => ({
+    trn_id: '',
+    receipt_number: `receipt-${index}`,
+    sequence_number: index,
+    amount: index,
+    is_debit: false,
+    category: 'Check',
+    date: '2026-05-04T10:00:00.000Z',
+    description: `Check ${index}`,
+    trn_code: '120',
+    type: 'PendingRDC',
+  }),
+);
+
+test('a short list shows the latest rows and opens the one pressed', async () => {
+  const open = jest.fn();
+  await renderInKit(
+    <TransactionList items={rows} itemLimit={3} onPressItem={open} testID="list" />,
+  );
+  expect(screen.queryAllByText(/^Check \d/)).toHaveLength(3);
+  await fireEvent.press(screen.getByText('Check 1'));
+  expect(open).toHaveBeenCalledWith(rows[1]);
+});
+
+test.each([
+  [{}, 'All transactions'],
+  [{ CustomHeaderComponent: false as const }, undefined],
+  [{ items: [] }, undefined],
+  [{ items: [], showErrorState: true, cardSubHeaderText: 'Try again later.' }, 'All transactions'],
+])('a long list with %j is headed %s', async (props, title) => {
+  await renderInKit(<InfiniteTransactionList items={rows.slice(0, 2)} {...props} testID="list" />);
+  expect(screen.queryAllByText('All transactions')).toHaveLength(title ? 1 : 0);
+});
+
+test.each([
+  [0.3, 0.1 + 0.2, 1, '$0.00', '1 transaction on May 4, 2026'],
+  [10, 12.5, 2, '-$2.50', '2 transactions on May 4, 2026'],
+  [12.5, 10, 2, '+$2.50', '2 transactions on May 4, 2026'],
+])('%d in and %d out come to %s', async (money_in, money_out, transaction_count, net, count) => {
+  const day = { start_date: '2026-05-04', end_date: '2026-05-04T18:00:00.000Z' };
+  await renderInKit(
+    <TransactionsAggregateHeader
+      transactionsAggregate={{ ...day, money_in, money_out, transaction_count }}
+    />,
+  );
+  expect(screen.getByText(net)).toBeTruthy();
+  expect(screen.getByText(count)).toBeTruthy();
+});
