@@ -5,6 +5,7 @@ import type { AccountRecoveryStackRoutes } from '@/modules/accountRecovery/route
 import type { ActivationChecklistRoutes } from '@/modules/activationChecklist/routes';
 import { checklistScreenOptions } from '@/modules/activationChecklist/screen/checklistScreenOptions';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
+import type { BankLinkingRoutes } from '@/modules/banking/linkedAccounts/routes';
 import { LandingTabs } from '@/modules/landing/LandingTabs';
 import type { LandingRoutes } from '@/modules/landing/routes';
 import type { ProfileRoutes } from '@/modules/profile/routes';
@@ -12,6 +13,7 @@ import type { ProfileRoutes } from '@/modules/profile/routes';
 type AppRoutes = LandingRoutes &
   ActivationChecklistRoutes &
   AppReviewRoutes &
+  BankLinkingRoutes &
   AccountRecoveryStackRoutes & { Profile: NavigatorScreenParams<ProfileRoutes> | undefined };
 
 const Stack = createNativeStackNavigator<AppRoutes>();
@@ -36,6 +38,10 @@ const AccountRecovery = lazyScreen(() =>
   ),
 );
 
+const Plaid = lazyScreen(() =>
+  import('@/modules/banking/linkedAccounts/PlaidScreen').then((module) => module.PlaidScreen),
+);
+
 /** The signed-in app: the main tabs, and what opens over them. */
 export const AppStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false, orientation: 'portrait' }}>
@@ -52,5 +58,6 @@ export const AppStack = () => (
       options={{ presentation: 'transparentModal', animation: 'none' }}
     />
     <Stack.Screen name="AccountRecovery" component={AccountRecovery} />
+    <Stack.Screen name="Plaid" component={Plaid} />
   </Stack.Navigator>
 );

@@ -6,8 +6,7 @@ addStrings({
   plaidVerifiedHeader: 'Bank account confirmed',
   plaidReadySubheader: 'You can move money with it now.',
   plaidMicroDepositsHeader: 'One step left',
-  plaidMicroDepositsSubheader:
-    'We’re sending your account a small deposit. Confirm it under Linked accounts once it’s there.',
+  plaidMicroDepositsSubheader: 'Confirm the small deposit we’re sending to your account.',
   plaidReviewHeader: 'We’re checking your account',
   plaidReviewSubheader: 'You can use it as soon as that’s done.',
   plaidAlreadyLinkedHeader: 'You’ve linked this account before',
