@@ -31,7 +31,6 @@ export function BalanceTaskCarousel(props: BalanceTaskCarouselProps) {
         gap="gutter"
         paddingHorizontal="gutter"
         height={TASK_HEIGHT}
-        paginationColor="dark"
         getPaginationItemAccessibilityLabel={(index, total) =>
           templateTs1('taskXOfX', { current: String(index + 1), total: String(total) })
         }

@@ -26,21 +26,16 @@ export function ActivationChecklistCard({ task }: { task: BalanceTask }) {
     if (completed >= total) hide();
   };
   return (
-    <Card variant="flat" backgroundColor="productCashExtraLight" padding="m" testID={testID}>
+    <Card variant="flat" padding="m" testID={testID}>
       <Box flexDirection="row" alignItems="center" gap="s">
-        <Text
-          flex={1}
-          variant="title-s-bold"
-          color="productCashExtraDark"
-          accessibilityRole="header"
-        >
+        <Text flex={1} variant="title-s-bold" accessibilityRole="header">
           {header}
         </Text>
-        <Text variant="title-xs-medium" color="productCashExtraDark" testID={`${testID}-time-left`}>
+        <Text variant="title-xs-medium" color="productCashPrimary" testID={`${testID}-time-left`}>
           {timeLeft}
         </Text>
       </Box>
-      <Text variant="body-s-regular" color="productCashExtraDark" marginTop="tiny">
+      <Text variant="body-s-regular" color="contentSecondary" marginTop="tiny">
         {subheader}
       </Text>
       <Box marginVertical="m">
