@@ -13,6 +13,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Amounts: group('GalleryAmounts', () => import('./GalleryAmounts')),
   BankLinking: group('GalleryBankLinking', () => import('./GalleryBankLinking')),
   Buttons: group('GalleryButtons', () => import('./GalleryButtons')),
+  Calendars: group('GalleryCalendars', () => import('./GalleryCalendars')),
   CardData: group('GalleryCardData', () => import('./GalleryCardData')),
   Cards: group('GalleryCards', () => import('./GalleryCards')),
   Carousels: group('GalleryCarousels', () => import('./GalleryCarousels')),

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import type { ColorKey } from '../../theme/colors';
+import { positionKey } from '../../utils/positionKey';
+import { CalendarDayButton } from './CalendarDayButton';
+import { CalendarHeader } from './CalendarHeader';
+import { addMonths, type CalendarDay, getWeeks, toDate, toDayText, toMonth } from './calendarDays';
+
+/** Days are texts such as "2025-09-07". */
+interface CalendarProps {
+  minDate?: string;
+  maxDate?: string;
+  /** Its month shows first, unless a day is selected. */
+  initialDate?: string;
+  defaultSelectedDate?: string;
+  /** The first and the last day of a range, of which the calendar selects no day by itself. */
+  range?: { start?: string; end?: string };
+  onDayPress: (day: CalendarDay) => void;
+  formatHeaderDate?: (month: Date) => string;
+  /** Stands on a page by itself, and has a frame of its own. */
+  standalone?: boolean;
+  selectedDateColor?: ColorKey;
+  /** Reported for each day that is pressed. */
+  analytics?: AnalyticsPair;
+  testID?: string;
+}
+
+const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+const FRAME = { borderWidth: 1, borderColor: 'borderPrimary', borderRadius: 12 } as const;
+
+const nameMonth = (month: Date) =>
+  month.toLocaleDateString('en-US', { month: 'long', year: 'numeric' });
+
+/** A month at a time, to pick a day from. */
+export function Calendar(props: CalendarProps) {
+  const { minDate = '', maxDate = '9999', defaultSelectedDate, range, testID } = props;
+  const { formatHeaderDate = nameMonth, selectedDateColor = 'accentA' } = props;
+  const [selected, setSelected] = useState(defaultSelectedDate);
+  const [month, setMonth] = useState(() => toMonth(defaultSelectedDate ?? props.initialDate));
+  const first = toDayText({ ...month, day: 1 });
+  const next = toDayText({ ...addMonths(month, 1), day: 1 });
+  const turn = (count: number) => () => setMonth(addMonths(month, count));
+  const ends = range ? [range.start, range.end] : [selected];
+  const isBetween = (text: string) =>
+    Boolean(range?.start && range.end && text > range.start && text < range.end);
+
+  return (
+    <Box
+      {...(props.standalone && FRAME)}
+      backgroundColor={props.standalone ? 'backgroundPrimary' : undefined}
+      padding={props.standalone ? 'xs' : undefined}
+      testID={testID}
+    >
+      <CalendarHeader
+        title={formatHeaderDate(toDate({ ...month, day: 1 }))}
+        onPreviousPress={minDate < first ? turn(-1) : undefined}
+        onNextPress={maxDate >= next ? turn(1) : undefined}
+        testID={testID}
+      />
+      <Box flexDirection="row" aria-hidden>
+        {WEEKDAYS.map((name) => (
+          <Box key={name} flex={1} alignItems="center" paddingVertical="xs">
+            <Text variant="title-xs-regular" color="contentTertiary">
+              {name}
+            </Text>
+          </Box>
+        ))}
+      </Box>
+      {getWeeks(month).map((week, row) => (
+        <Box key={positionKey(first, row)} flexDirection="row" marginBottom="tiny">
+          {week.map((day, column) => {
+            if (!day) return <Box key={positionKey('gap', column)} flex={1} />;
+            const text = toDayText(day);
+            return (
+              <CalendarDayButton
+                key={text}
+                day={day}
+                isSelected={ends.includes(text)}
+                isBetween={isBetween(text)}
+                disabled={text < minDate || text > maxDate}
+                selectedColor={selectedDateColor}
+                onPress={() => {
+                  setSelected(text);
+                  props.onDayPress(day);
+                }}
+                analytics={props.analytics}
+                testID={`${testID}-${text}`}
+              />
+            );
+          })}
+        </Box>
+      ))}
+    </Box>
+  );
+}
