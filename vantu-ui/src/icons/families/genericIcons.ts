@@ -50,6 +50,7 @@ import settings from 'lucide/dist/esm/icons/settings.mjs';
 import shieldLock from 'lucide/dist/esm/icons/shield-lock.mjs';
 import signalBars from 'lucide/dist/esm/icons/signal.mjs';
 import signature from 'lucide/dist/esm/icons/signature.mjs';
+import slidersHorizontal from 'lucide/dist/esm/icons/sliders-horizontal.mjs';
 import smartphone from 'lucide/dist/esm/icons/smartphone.mjs';
 import triangleExclamationPoint from 'lucide/dist/esm/icons/triangle-exclamation-point.mjs';
 import tvMinimalPlay from 'lucide/dist/esm/icons/tv-minimal-play.mjs';
@@ -88,6 +89,7 @@ export const GENERIC_ICONS = {
   GenericFee: drawing(dollarSign),
   GenericFeeCircle: drawing(circleDollarSign),
   GenericFennix: drawing(fennixMark),
+  GenericFilter: drawing(slidersHorizontal),
   GenericGas: drawing(fuel),
   GenericGlobe: drawing(globe),
   GenericGraph: drawing(chartLine),
