@@ -1,25 +1,44 @@
-import { Box } from 'vantu-ui/atoms/Box';
-import { Button } from 'vantu-ui/molecules/button/Button';
+import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
+import { Button, type ButtonProps } from 'vantu-ui/molecules/button/Button';
 import {
   type MoneyMovementButton,
   useMoneyMovementActionButtons,
 } from './useMoneyMovementActionButtons';
 
+type MoneyMovementButtonsProps = Parameters<typeof useMoneyMovementActionButtons>[0] &
+  Pick<BoxProps, 'paddingBottom' | 'paddingHorizontal'> & {
+    moveButtonColor?: ButtonProps['color'];
+    moveButtonVariant?: ButtonProps['variant'];
+  };
+
 /** Side by side, as far as there are any. */
-export function MoneyMovementButtons(props: Parameters<typeof useMoneyMovementActionButtons>[0]) {
-  const { firstButton, secondButton } = useMoneyMovementActionButtons(props);
-  const buttons = [firstButton, secondButton].filter((button) => button !== undefined);
-  if (buttons.length === 0) return null;
+export function MoneyMovementButtons(props: MoneyMovementButtonsProps) {
+  const { moveButtonColor, moveButtonVariant, ...others } = props;
+  const { paddingHorizontal = 'm', paddingBottom = 'm', ...pocket } = others;
+  const { firstButton, secondButton } = useMoneyMovementActionButtons(pocket);
+  if (!firstButton && !secondButton) return null;
   return (
-    <Box flexDirection="row" gap="s" paddingHorizontal="m" paddingBottom="m">
-      {buttons.map((button) => (
-        <ActionButton key={button.testID} {...button} />
-      ))}
+    <Box
+      flexDirection="row"
+      gap="s"
+      paddingHorizontal={paddingHorizontal}
+      paddingBottom={paddingBottom}
+    >
+      {firstButton ? <ActionButton {...firstButton} /> : null}
+      {secondButton ? (
+        <ActionButton
+          {...secondButton}
+          color={moveButtonColor ?? secondButton.color}
+          variant={moveButtonVariant}
+        />
+      ) : null}
     </Box>
   );
 }
 
-const ActionButton = ({ text, ...button }: MoneyMovementButton) => (
+type ActionButtonProps = MoneyMovementButton & Pick<ButtonProps, 'variant'>;
+
+const ActionButton = ({ text, ...button }: ActionButtonProps) => (
   <Box flex={1}>
     <Button size="small" {...button}>
       {text}
