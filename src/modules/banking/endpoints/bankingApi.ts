@@ -1,5 +1,6 @@
 import {
   BANKING_BASE_URL,
+  BANKING_CASH_FLOW_CACHE_TAG,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
@@ -30,6 +31,7 @@ const at = (path: string, { userId, ...params }: UserArgs & Record<string, unkno
   params: { user_id: userId, ...params },
 });
 const providesTags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;
+const providesCashFlowTags = [...providesTags, BANKING_CASH_FLOW_CACHE_TAG] as const;
 
 /** What an account did, over all its pockets. */
 export const bankingApi = vantuApi.injectEndpoints({
@@ -71,14 +73,14 @@ export const bankingApi = vantuApi.injectEndpoints({
       query: (args) => at('/cash-flow/by-type', args),
       transformResponse: (reply: ActivityReply, _meta, args) => getDailyBalanceHistory(args, reply),
       extraOptions: { showErrorModal: false },
-      providesTags,
+      providesTags: providesCashFlowTags,
     }),
     getPocketCashFlowHistory: build.query<MonthlyCashFlow, PocketCashFlowArgs>({
       query: (args) => at('/cash-flow/pocket', args),
       transformResponse: (reply: ActivityReply, _meta, args) =>
         getMonthlyCashFlowHistory(args, reply),
       extraOptions: { showErrorModal: false },
-      providesTags,
+      providesTags: providesCashFlowTags,
     }),
 
     getTransactionsLifetimeValues: build.query<LifetimeValues, UserArgs>({

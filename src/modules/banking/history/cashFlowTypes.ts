@@ -14,7 +14,7 @@ export type ChartRange = { startDate?: DateInput; endDate?: DateInput };
 export type CashFlowByTypeArgs = {
   acctType: string;
   /** What the chart ends at. */
-  acctBalance: string;
+  acctBalance?: string;
   userId: string;
   userTimeZone: string;
   startDate?: string;
