@@ -1,1 +1,3 @@
-export type HomeRoutes = { Balance: undefined };
+import type { BankingRoutes } from '@/modules/banking/screens/routes';
+
+export type HomeRoutes = { Balance: undefined } & BankingRoutes;

@@ -1,10 +1,13 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { RowList } from 'vantu-ui/molecules/RowList';
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { BANKING_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { BankingRoutes } from '@/modules/banking/screens/routes';
 import { BankCard } from '../BankCard';
 import { BankCardError } from '../BankCardError';
 import { BankingCardComplication } from './BankingCardComplication';
@@ -17,6 +20,7 @@ import './strings';
 /** The checking account: what the customer has, and where it lies. */
 export function BankingCard() {
   const card = useBankingCard();
+  const navigation = useNavigation<NavigationProp<BankingRoutes>>();
   const { isLoading, isKnown, hasFailed, spendPocket, spendBalance, saveBalance } = card;
   const eyebrow = templateTs1(card.isPlusUser ? 'bankingCardPlus' : 'vantuCashSingle');
   if (isLoading) return <BankingCardSkeleton />;
@@ -35,11 +39,7 @@ export function BankingCard() {
     <BankCard
       borderColors={BANKING_CARD_GRADIENT}
       eyebrow={eyebrow}
-      title={
-        <Text variant="title-xxl-bold" testID="total-balance">
-          {safeToCurrencyFormat({ value: card.totalBalance })}
-        </Text>
-      }
+      title={<TotalBalance balance={card.totalBalance} />}
       subheader={templateTs1(hasFailed ? 'bankingCardOutdated' : 'bankingCardTotalBalance')}
       rightNode={<BankingCardComplication {...card} />}
       footer={
@@ -50,6 +50,8 @@ export function BankingCard() {
           isLoading={false}
         />
       }
+      onPress={() => navigation.navigate('Banking')}
+      analytics={['BankingCard']}
       testID="banking-card"
     >
       <Box marginTop="s">
@@ -63,6 +65,24 @@ export function BankingCard() {
         />
       </Box>
     </BankCard>
+  );
+}
+
+/** Millions keep to one line on the narrowest phones, and the line keeps its height. */
+const LONGEST_LARGE_AMOUNT = '$999,999.99'.length;
+
+function TotalBalance({ balance }: { balance: number }) {
+  const { textVariants } = useDesignTheme();
+  const amount = safeToCurrencyFormat({ value: balance });
+  const variant = amount.length > LONGEST_LARGE_AMOUNT ? 'title-xl-bold' : 'title-xxl-bold';
+  return (
+    <Text
+      variant={variant}
+      lineHeight={textVariants['title-xxl-bold'].lineHeight}
+      testID="total-balance"
+    >
+      {amount}
+    </Text>
   );
 }
 
