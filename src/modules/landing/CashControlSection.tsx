@@ -4,6 +4,7 @@ import { CASH_CONTROL_OVERFLOW, TAB_BAR_HEIGHT } from '@/core/layout/tabBarSizes
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CashControlTabButton } from '@/modules/cashControl/button/CashControlTabButton';
 import { CashControlTabBackground } from './CashControlTabBackground';
+import { LINE_WIDTH } from './lineWidth';
 
 const NARROW_WIDTH = 96;
 
@@ -43,7 +44,7 @@ const Filler = () => (
   <Box
     flex={1}
     backgroundColor="backgroundPrimary"
-    borderTopWidth={0.5}
+    borderTopWidth={LINE_WIDTH}
     borderColor="borderPrimary"
   />
 );

@@ -1,9 +1,9 @@
 import { ShapesView } from 'vantu-ui/icons/ShapesView';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { TAB_BAR_HEIGHT } from '@/core/layout/tabBarSizes';
+import { LINE_WIDTH } from './lineWidth';
 
 const WIDTH = 98;
-const LINE_WIDTH = 0.5;
 /** The bar's upper edge, which dips around the button. */
 const EDGE = 'M0 0 Q10 0 10 10 A39 39 0 0 0 88 10 Q88 0 98 0';
 

@@ -34,7 +34,7 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
       alignItems="center"
       style={StyleSheet.absoluteFill}
     >
-      <Box flexDirection="row" width={width} height={TAB_BAR_HEIGHT}>
+      <Box flexDirection="row" width={width} height={TAB_BAR_HEIGHT} zIndex={1}>
         <TabSection {...section} tabs={routes.slice(0, middle)} startingIndex={0} />
         {hasCashControl ? (
           <CashControlSection

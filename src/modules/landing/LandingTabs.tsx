@@ -1,10 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { enableScreens } from 'react-native-screens';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { HomeStack } from '@/modules/home/HomeStack';
 import { CustomTabBar } from './CustomTabBar';
 import { chooseTabs } from './chooseTabs';
 import type { LandingTabRoutes } from './routes';
 import { useTabPermissions } from './useTabPermissions';
+
+// Browsers would leave the controls of tabs that aren't open within the keyboard's reach.
+enableScreens();
 
 const LANDING_TABS_ID = 'landingtabs';
 

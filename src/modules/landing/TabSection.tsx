@@ -3,6 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { LINE_WIDTH } from './lineWidth';
 import { TabIcon } from './TabIcon';
 import { isTabName, TABS, type TabName } from './tabs';
 
@@ -35,7 +36,7 @@ export function TabSection(props: TabSectionProps) {
       flex={2}
       flexDirection="row"
       backgroundColor="backgroundPrimary"
-      borderTopWidth={0.5}
+      borderTopWidth={LINE_WIDTH}
       borderColor="borderPrimary"
     >
       {tabs.map((route, index) => {
@@ -49,7 +50,8 @@ export function TabSection(props: TabSectionProps) {
             accessibilityLabel={templateTs1(TABS[name].label)}
             aria-selected={focused}
             flex={1}
-            margin="tiny"
+            marginTop="tiny"
+            marginHorizontal="tiny"
             borderRadius={12}
             alignItems="center"
             justifyContent="flex-end"

@@ -32,7 +32,7 @@ export function CashControlPromoCard(props: CashControlPromoCardProps) {
         {header}
       </Text>
       {disabled ? (
-        <Text variant="title-xs-italic" color="contentDisabled">
+        <Text variant="title-xs-italic" color="contentTertiary">
           {templateTs1('unavailable')}
         </Text>
       ) : null}
