@@ -14,6 +14,7 @@ import { milestones } from './services/milestones/milestones.ts';
 import { onboarding } from './services/onboarding/onboarding.ts';
 import { papers } from './services/papers/papers.ts';
 import { places } from './services/places/places.ts';
+import { points } from './services/points/points.ts';
 import { profile } from './services/profile/profile.ts';
 import { risk } from './services/risk/risk.ts';
 import { generalStatus, haldenStatus } from './services/status/status.ts';
@@ -40,6 +41,7 @@ export const services: Service[] = [
   onboarding,
   papers,
   places,
+  points,
   profile,
   risk,
   terms,
