@@ -1,0 +1,67 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import { selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
+import type { Session } from '@/core/session/types';
+import { createStore } from '@/core/store/createStore';
+import { updateSession } from '@/core/store/slices/sessionSlice';
+import { useGetHomeScreenVisibleCards } from './cards/useGetHomeScreenVisibleCards';
+import { combineL1Queries } from './firstLevel/l1Status';
+import { SequencedModules } from './sequence/SequencedModules';
+
+jest.mock('./sequence/balanceModules', () => ({ BALANCE_MODULES: {} }));
+
+const ON = { id: 'x', display_status: 'ON' };
+const OFF = { id: 'x', display_status: 'OFF' };
+
+test.each<[string, Partial<Record<EnrollmentKey, typeof ON>>, boolean]>([
+  ['no loan', { vantu_banking: ON }, false],
+  ['paid-off loans only', { vantu_pos_loan: OFF }, true],
+  ['paid-off loans and checking', { vantu_pos_loan: OFF, vantu_banking: ON }, false],
+  ['paid-off loans and crypto', { vantu_pos_loan: OFF, vantu_crypto: ON }, false],
+  ['a loan and checking', { vantu_pos_loan: ON, vantu_banking: ON }, true],
+])('the loans card of a customer with %s', async (_, enrollments, expected) => {
+  const store = createStore();
+  store.dispatch(updateSession({ enrollments } as Session));
+  const { result } = await renderHook(useGetHomeScreenVisibleCards, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(result.current.showPosLoanCard).toBe(expected);
+});
+
+test('a refresh asks only for what was asked before', async () => {
+  const query = (isUninitialized: boolean) => ({
+    isError: false,
+    isFetching: false,
+    isLoading: false,
+    isSuccess: !isUninitialized,
+    isUninitialized,
+    refetch: jest.fn(),
+  });
+  const [started, skipped] = [query(false), query(true)];
+  const status = combineL1Queries([started, skipped]);
+  expect(status).toMatchObject({ isSuccess: false, isUninitialized: true });
+  await status.refetch();
+  expect(started.refetch).toHaveBeenCalledTimes(1);
+  expect(skipped.refetch).not.toHaveBeenCalled();
+});
+
+const Stack = createNativeStackNavigator();
+
+test('no turn is lost on a module that the app doesn’t have', async () => {
+  const store = createStore();
+  await renderInKit(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Balance" component={SequencedModules} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await waitFor(() => expect(selectActiveModule('Balance')(store.getState())).toBeUndefined());
+});
