@@ -15,5 +15,11 @@ const DEFAULT_PLACEHOLDER = (
 export function ListEnd<Item>(props: EndlessListProps<Item>) {
   const { items, isFetching, placeholder = DEFAULT_PLACEHOLDER, empty, error } = props;
   if (isFetching) return PLACEHOLDERS.map((name) => <Box key={name}>{placeholder}</Box>);
-  return error || (items.length ? null : empty);
+  if (error) return error;
+  return (
+    <>
+      {items.length ? null : empty}
+      {props.footer}
+    </>
+  );
 }

@@ -15,6 +15,8 @@ export interface EndlessListProps<Item> extends RefreshOptions {
   placeholder?: ReactNode;
   /** Says that there is nothing to list. */
   empty?: ReactNode;
+  /** Follows the last row once all that was asked for is there. */
+  footer?: ReactNode;
   /** Says that the last page couldn't be fetched: below the rows, or in their place. */
   error?: ReactNode;
   /** Fetches the next page; leave it out once there is none. */
