@@ -1,4 +1,6 @@
+import { typeError } from '../../../framework/ApiError.ts';
 import type { CustomerCall } from '../../../framework/route.ts';
+import { DAY_IN_MS } from '../calendar.ts';
 import type { Entry } from './ledger.ts';
 
 type Query = CustomerCall['query'];
@@ -17,6 +19,15 @@ const FILTERED: Record<string, string[]> = {
   cash: ['Paycheck'],
 };
 
+const MOST_DAYS = 366;
+
+/** Nobody waits for a search over years. */
+export function requireSmallQuery({ from_date, end_date }: Query) {
+  if (!from_date || !end_date) return;
+  const days = (Date.parse(end_date) - Date.parse(from_date)) / DAY_IN_MS;
+  if (days > MOST_DAYS) throw typeError(400, 'QUERY_SIZE_TOO_LARGE');
+}
+
 /** Whether the row has all that the query looks for. */
 export function matches(query: Query): (entry: Entry) => boolean {
   const { transaction_name, merchant_name, category, from_date, end_date } = query;
@@ -29,8 +40,8 @@ export function matches(query: Query): (entry: Entry) => boolean {
     isWanted(transaction_name, () => entry.description === transaction_name) &&
     isWanted(merchant_name, () => merchantOf(entry) === merchant_name) &&
     isWanted(category, () => categories?.includes(entry.category)) &&
-    isWanted(from_date, () => entry.date.slice(0, 10) >= String(from_date).slice(0, 10)) &&
-    isWanted(end_date, () => entry.date.slice(0, 10) <= String(end_date).slice(0, 10)) &&
+    isWanted(from_date, () => entry.date >= String(from_date)) &&
+    isWanted(end_date, () => entry.date <= String(end_date)) &&
     isWanted(query.min_trn_amount, () => entry.amount >= Number(least)) &&
     isWanted(query.max_trn_amount, () => entry.amount <= Number(most));
 }

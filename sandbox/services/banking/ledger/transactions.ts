@@ -11,7 +11,7 @@ import { creditBuildersOf } from '../creditBuilder/creditBuilders.ts';
 import { loansOf } from '../loans/loans.ts';
 import { requirePocket } from '../pockets/pockets.ts';
 import { type Entry, entriesOf } from './ledger.ts';
-import { matches, searchMetaDataOf } from './search.ts';
+import { matches, requireSmallQuery, searchMetaDataOf } from './search.ts';
 
 /** The list that was read last, which a plain read gets again. */
 const keptLists = perCustomer(() => new Map<string, Entry[]>());
@@ -33,6 +33,7 @@ function listOf(customer: Customer, pocketId: string, isForced: boolean): Entry[
 }
 
 export function toPage(entries: Entry[], query: CustomerCall['query']): CombinedTransactionsReply {
+  requireSmallQuery(query);
   const { items, paging } = pageOf(
     entries.filter(matches(query)),
     query,

@@ -3,13 +3,10 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { selectForcedUpdateTransactionFlag } from '@/core/app/appSelectors';
-import { clearForcedUpdateTransactionFlag } from '@/core/app/appSlice';
-import type { RootState } from '@/core/store/rootReducer';
 import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
 import type { CombinedTransactionsArgs, CombinedTransactionsReply } from './combinedTransactions';
-import { combinedTransactionsRequest } from './combinedTransactionsRequest';
 import type { DebitOctOutStatus } from './DebitOctOutStatus';
+import { fetchCombinedTransactions } from './fetchCombinedTransactions';
 import type { LoanPocket } from './loanPocketTypes';
 import type { BankingPocketsReply } from './pocketTypes';
 import type { PocketSearchMetaData } from './searchTypes';
@@ -57,14 +54,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
       CombinedTransactionsReply,
       CombinedTransactionsArgs
     >({
-      async queryFn(args, { dispatch, getState }, _options, send) {
-        const flags = selectForcedUpdateTransactionFlag(getState() as RootState);
-        const isForced = flags[args.pocketId] === true;
-        const result = await send(combinedTransactionsRequest(args, isForced));
-        if (result.error) return { error: result.error };
-        if (isForced) dispatch(clearForcedUpdateTransactionFlag(args.pocketId));
-        return { data: result.data as CombinedTransactionsReply };
-      },
+      queryFn: (args, api, _options, send) => fetchCombinedTransactions(args, api, send),
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       // The activity list shows its own state, such as for a search that covers too much.
       extraOptions: { showErrorModal: false },

@@ -1,6 +1,6 @@
 import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
 
-/** What a search looks for; dates are yyyy-MM-dd, amounts dollars. */
+/** What a search looks for; dates are ISO moments, amounts dollars. */
 export type TransactionSearch = {
   transaction_name?: string;
   merchant_name?: string;

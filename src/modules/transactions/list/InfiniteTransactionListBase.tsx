@@ -19,6 +19,7 @@ type KitListProps<Item> = Pick<
   EndlessListProps<Item>,
   | 'contentContainerStyle'
   | 'error'
+  | 'footer'
   | 'isFetching'
   | 'items'
   | 'onRefresh'

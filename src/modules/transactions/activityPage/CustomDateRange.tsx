@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Calendar } from 'vantu-ui/molecules/calendar/Calendar';
+import { toDayText } from 'vantu-ui/molecules/calendar/calendarDays';
+import { currentDate } from '@/core/dates/dateArithmetic';
+import { toDateFormat } from '@/core/dates/toDateFormat';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '../search/strings';
+import { type DayRange, getDateFilterLabel, pickDay } from './dayRange';
+
+interface CustomDateRangeProps {
+  /** What was searched before. */
+  initialRange?: DayRange;
+  onSubmit: (start: string, end: string, label: string) => void;
+}
+
+/** Asks for the first and the last day to search. */
+export function CustomDateRange({ initialRange = {}, onSubmit }: CustomDateRangeProps) {
+  const [range, setRange] = useState(initialRange);
+  const { start, end } = range;
+  return (
+    <Box paddingHorizontal="gutter" paddingBottom="l" gap="s">
+      <Box flexDirection="row" gap="s" aria-live="polite">
+        <Day label={templateTs1('customDateRangeFrom')} day={start} />
+        <Day label={templateTs1('customDateRangeTo')} day={end ?? start} />
+      </Box>
+      <Calendar
+        range={range}
+        initialDate={end ?? start}
+        maxDate={toDateFormat(currentDate(), 'ln_year_ln_month_ln_day')}
+        onDayPress={(day) => setRange(pickDay(range, toDayText(day)))}
+        analytics={['TransactionSearchCustomDate']}
+        testID="custom-date-range"
+      />
+      <Button
+        disabled={!start}
+        onPress={() => start && onSubmit(start, end ?? start, getDateFilterLabel(start, end))}
+        analytics={['TransactionSearchCustomDateApply']}
+        testID="custom-date-range-apply"
+      >
+        {templateTs1('customRangeApply')}
+      </Button>
+    </Box>
+  );
+}
+
+const Day = ({ label, day }: { label: string; day?: string }) => (
+  <Box flex={1} backgroundColor="backgroundSecondary" borderRadius={12} padding="s" gap="xtiny">
+    <Text variant="title-xs-regular" color="contentSecondary">
+      {label}
+    </Text>
+    <Text variant="title-s-medium" color={day ? 'contentPrimary' : 'contentTertiary'}>
+      {day ? toDateFormat(day, 'st_month_sn_day_ln_year') : templateTs1('customDateRangePick')}
+    </Text>
+  </Box>
+);

@@ -1,0 +1,44 @@
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import type { IconName } from 'vantu-ui/icons/icons';
+import { getCategoryIconColors } from '../icons/categoryIconColors';
+
+type Variant = 'posted' | 'pending';
+
+interface FilterCategoryIconProps {
+  category?: string;
+  variant?: Variant;
+  /** For an icon that stands on the page itself. */
+  inverted?: boolean;
+  testID?: string;
+}
+
+const ICONS = new Map<string | undefined, IconName>([
+  ['BillPay', 'CashControlBillPay'],
+  ['Bills', 'TransactionBills'],
+  ['Food', 'TransactionFood'],
+  ['Health', 'TransactionHealth'],
+  ['Entertainment', 'TransactionEntertainment'],
+  ['Paycheck', 'TransactionPaycheck'],
+  ['Shopping', 'TransactionShopping'],
+  ['Services', 'TransactionServices'],
+  ['Transportation', 'TransactionAutoTransport'],
+  ['Travel', 'TransactionTravel'],
+]);
+
+const getIcon = (category?: string): IconName => ICONS.get(category) ?? 'GenericChecking';
+
+export const getFilterCategoryIconColors = (
+  category?: string,
+  variant: Variant = 'posted',
+  inverted = false,
+) => getCategoryIconColors(getIcon(category), variant, inverted);
+
+/** The icon of what a filter pill stands for. */
+export const FilterCategoryIcon = (props: FilterCategoryIconProps) => (
+  <VANTUIcon
+    name={getIcon(props.category)}
+    size="l"
+    color={getFilterCategoryIconColors(props.category, props.variant, props.inverted).color}
+    testID={props.testID}
+  />
+);

@@ -1,0 +1,118 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type ReactNode, useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { Layout } from 'vantu-ui/templates/Layout';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { SearchFilterItem } from '../search/SearchFilterItem';
+import { ActivitySearchBar, type ActivitySearchBarProps } from './ActivitySearchBar';
+import { type AmountRange, CustomAmountRange } from './CustomAmountRange';
+import { CustomDateRange } from './CustomDateRange';
+import type { DayRange } from './dayRange';
+import { FilterPanel, type FilterPanelProps, type FilterPillPress } from './FilterPanel';
+import { SelectedFilterRow } from './SelectedFilterRow';
+
+type TransactionsActivityPageProps = Pick<ActivitySearchBarProps, 'suggestions' | 'onSearch'> &
+  Omit<FilterPanelProps, 'onApplyPress'> & {
+    onSelectedFilterPress: (pill: SearchFilterItem, action: 'remove') => void;
+    /** What the sheets for ranges of one's own begin with. */
+    dateRange?: DayRange;
+    amountRange?: AmountRange;
+    onSubmitCustomDateRange: (start: string, end: string, label: string) => void;
+    onSubmitCustomAmountRange: (min: number, max: number) => void;
+    onApplyFilters: () => void;
+    /** The list of what was found. */
+    children: ReactNode;
+  };
+
+/** Searches and filters a list of transactions, whichever account they belong to. */
+export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
+  const { filters, suggestions, onSearch, onApplyFilters, children, testID } = props;
+  const headerHeight = useHeaderHeight();
+  const [areFiltersShown, setFiltersShown] = useState(false);
+  const dateSheet = useSheet();
+  const amountSheet = useSheet();
+  const selected = Object.values(filters)
+    .flat()
+    .filter((pill) => pill.selected);
+
+  const toggleFilters = () => {
+    if (areFiltersShown) onApplyFilters();
+    setFiltersShown(!areFiltersShown);
+  };
+  const opening =
+    (openSheet: () => void, press: FilterPillPress): FilterPillPress =>
+    (pill, action, index) => {
+      if (action === 'set') openSheet();
+      press(pill, action, index);
+    };
+  /** The results are what the customer wants to see next. */
+  const andShowResults =
+    <Values extends unknown[]>(submit: (...values: Values) => void) =>
+    (...values: Values) => {
+      submit(...values);
+      dateSheet.closeSheet();
+      amountSheet.closeSheet();
+      setFiltersShown(false);
+    };
+
+  return (
+    <Layout headerHeight={headerHeight} withoutGutter testID={testID}>
+      <Box zIndex={1} paddingVertical="s" gap="s">
+        <ActivitySearchBar
+          suggestions={suggestions}
+          onSearch={(name) => (name ? andShowResults(onSearch)(name) : onSearch(name))}
+          areFiltersShown={areFiltersShown}
+          onFiltersPress={toggleFilters}
+          testID={testID}
+        />
+        {areFiltersShown ? (
+          <FilterPanel
+            filters={filters}
+            onCategoryFilterPress={props.onCategoryFilterPress}
+            onDateFilterPress={opening(dateSheet.openSheet, props.onDateFilterPress)}
+            onAmountFilterPress={opening(amountSheet.openSheet, props.onAmountFilterPress)}
+            onApplyPress={toggleFilters}
+            testID={`${testID}-filter`}
+          />
+        ) : null}
+        {selected.length > 0 && !areFiltersShown ? (
+          <SelectedFilterRow
+            data={selected}
+            onSelect={(pill) => props.onSelectedFilterPress(pill, 'remove')}
+            onCustomDateRangePress={dateSheet.openSheet}
+            testID={`${testID}-selected`}
+          />
+        ) : null}
+      </Box>
+      <Box flex={1} paddingHorizontal="gutter">
+        {children}
+      </Box>
+      <ActionSheet
+        actionSheetRef={dateSheet.actionSheetRef}
+        headerText={templateTs1('transactionCustomDateRangelabel')}
+        analytics={['TransactionSearchCustomDateSheet']}
+        enableDynamicSizing
+        testID={`${testID}-date-sheet`}
+      >
+        <CustomDateRange
+          initialRange={props.dateRange}
+          onSubmit={andShowResults(props.onSubmitCustomDateRange)}
+        />
+      </ActionSheet>
+      <ActionSheet
+        actionSheetRef={amountSheet.actionSheetRef}
+        headerText={templateTs1('transactionCustomAmountlabel')}
+        analytics={['TransactionSearchCustomAmountSheet']}
+        enableDynamicSizing
+        testID={`${testID}-amount-sheet`}
+      >
+        <CustomAmountRange
+          initialRange={props.amountRange}
+          onSubmit={andShowResults(props.onSubmitCustomAmountRange)}
+        />
+      </ActionSheet>
+    </Layout>
+  );
+}

@@ -1,0 +1,74 @@
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TransactionSearch } from '@/modules/banking/endpoints/combinedTransactions';
+import { InfiniteTransactionList } from '../list/InfiniteTransactionList';
+import { useOpenTransactionDetails } from '../navigation/useOpenTransactionDetails';
+import './strings';
+import { TransactionDisclaimer } from './TransactionDisclaimer';
+import { usePocketTransactions } from './usePocketTransactions';
+
+interface PocketTransactionsProps {
+  pocketId: string;
+  searchParams: TransactionSearch;
+  testID: string;
+}
+
+/** What a search of a pocket's activity found. */
+export function PocketTransactions({ pocketId, searchParams, testID }: PocketTransactionsProps) {
+  const activity = usePocketTransactions(pocketId, searchParams);
+  const openDetails = useOpenTransactionDetails();
+  const { combinedTransactions } = activity;
+  return (
+    <InfiniteTransactionList
+      items={combinedTransactions}
+      onPress={openDetails}
+      skeleton={activity.isLoading}
+      shouldShowTitle={false}
+      showEmptyList={!activity.isFetching && combinedTransactions.length === 0}
+      cardHeaderText={templateTs1('transactionSearchEmptyHeader')}
+      cardSubHeaderText={templateTs1('transactionSearchEmptySubHeader')}
+      isFetching={activity.isFetching}
+      error={activity.hasFailed ? <SearchError {...activity} testID={testID} /> : undefined}
+      footer={
+        activity.shouldShowDisclaimer ? (
+          <TransactionDisclaimer testID={`${testID}-disclaimer`} />
+        ) : undefined
+      }
+      oneEndReached={activity.fetchNextPage}
+      onRefresh={activity.refetch}
+      testID={testID}
+    />
+  );
+}
+
+type SearchErrorProps = Pick<
+  ReturnType<typeof usePocketTransactions>,
+  'combinedTransactions' | 'isQuerySizeTooLarge' | 'retry'
+> & { testID: string };
+
+function SearchError(props: SearchErrorProps) {
+  const { combinedTransactions, isQuerySizeTooLarge, retry, testID } = props;
+  if (isQuerySizeTooLarge) {
+    return (
+      <ListMessage
+        title={templateTs1('transactionSearchTooLarge')}
+        text={templateTs1('transactionSearchTooLargeText')}
+        testID={`${testID}-too-large`}
+      />
+    );
+  }
+  return (
+    <ListMessage
+      title={
+        combinedTransactions.length
+          ? templateTs1('transactionSearchMoreFailed')
+          : templateTs1('transactionSearchFailed')
+      }
+      text={templateTs1('transactionSearchFailedText')}
+      buttonText={templateTs1('transactionSearchRetry')}
+      onPress={() => void retry()}
+      analytics={['TransactionSearchRetry']}
+      testID={`${testID}-failed`}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toFormatValuePattern } from '@/core/format/currency/toFormatValuePattern';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { FilterPillPress } from '../activityPage/FilterPanel';
+import {
+  applySearchFilters,
+  removeSelectedFilter,
+  selectSuggestion,
+  setCustomAmountRange,
+  setCustomDateRange,
+  startPocketSearch,
+  toggleFilter,
+} from './pocketSearch';
+import { CUSTOM_DATE_RANGE } from './SearchFilterItem';
+import './strings';
+import { toSuggestions, usePocketSearchSuggestions } from './usePocketSearchSuggestions';
+
+const toDay = (moment: string | undefined) =>
+  moment && toDateFormat(moment, 'ln_year_ln_month_ln_day');
+
+function getAmountRangeLabel(min: number, max: number): string {
+  const [lowest, highest] = [min, max].map((amount) => `$${toFormatValuePattern(amount)}`);
+  if (!max) return templateTs1('customAmountFrom', { lowest });
+  if (!min) return templateTs1('customAmountTo', { highest });
+  return min === max ? `${lowest}` : `${lowest} – ${highest}`;
+}
+
+/** What a pocket's activity is searched for, and what the activity page changes of it. */
+export function usePocketSearch(pocketId: string) {
+  const [state, setState] = useState(startPocketSearch);
+  const suggestions = toSuggestions(usePocketSearchSuggestions(pocketId).searchMetaData);
+  const { searchParams, filterData } = state;
+  const hasCustomDates = filterData.dateRange.some(
+    ({ key, selected }) => key === CUSTOM_DATE_RANGE && selected,
+  );
+  const pressFilter: FilterPillPress = (pill, action) => {
+    if (action !== 'set') setState((last) => toggleFilter(last, pill, action === 'add'));
+  };
+  return {
+    searchParams,
+    page: {
+      suggestions,
+      filters: filterData,
+      dateRange: hasCustomDates
+        ? { start: toDay(searchParams.from_date), end: toDay(searchParams.end_date) }
+        : undefined,
+      amountRange: {
+        min: searchParams.min_trn_amount ?? 0,
+        max: searchParams.max_trn_amount ?? 0,
+      },
+      onSearch: (name: string | undefined) => {
+        const known = suggestions.find((suggestion) => suggestion.name === name);
+        const typed = name ? { type: 'merchantType' as const, name } : undefined;
+        setState((last) => selectSuggestion(last, known ?? typed));
+      },
+      onCategoryFilterPress: pressFilter,
+      onDateFilterPress: pressFilter,
+      onAmountFilterPress: pressFilter,
+      onSelectedFilterPress: (pill: Parameters<FilterPillPress>[0]) =>
+        setState((last) => removeSelectedFilter(last, pill)),
+      onSubmitCustomDateRange: (start: string, end: string, label: string) =>
+        setState((last) => setCustomDateRange(last, { start, end, label })),
+      onSubmitCustomAmountRange: (min: number, max: number) =>
+        setState((last) =>
+          setCustomAmountRange(last, { min, max, label: getAmountRangeLabel(min, max) }),
+        ),
+      onApplyFilters: () => setState(applySearchFilters),
+    },
+  };
+}

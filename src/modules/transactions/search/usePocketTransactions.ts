@@ -1,0 +1,51 @@
+import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
+import { readMember } from '@/core/api/errors/readMember';
+import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import type {
+  CombinedTransactionsReply,
+  TransactionSearch,
+} from '@/modules/banking/endpoints/combinedTransactions';
+import { mapUniqueTransactions } from '@/modules/banking/pockets/mapUniqueTransactions';
+import { transactionsSortFunction } from '@/modules/banking/pockets/transactionsSortFunction';
+import { useGetPocketActivityInfiniteQuery } from '../endpoints/pocketActivityApi';
+import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+
+/** What lies before the dates searched may be in the statements only. */
+export const shouldShowDisclaimer = (
+  page: CombinedTransactionsReply | undefined,
+  { from_date }: TransactionSearch,
+): boolean =>
+  Boolean(from_date && page) && (page?.transactions.length === 0 || page?.next === undefined);
+
+/** The rows of a search, page by page. */
+export function usePocketTransactions(pocketId: string, searchParams: TransactionSearch) {
+  const query = useGetPocketActivityInfiniteQuery(
+    {
+      ...searchParams,
+      pocketId,
+      userId: useAppSelector(selectUserId),
+      limit: BANKING_TRANSACTION_FETCH_LIMIT,
+      include_pending_rdcs: true,
+      use_new_refresh_endpoint: useAppSelector(selectUsesTransactionRefreshEndpoint),
+    },
+    { refetchOnMountOrArgChange: true },
+  );
+  const pages = query.currentData?.pages;
+  const combinedTransactions = new Map<string, TransactionListTransaction>();
+  for (const page of pages ?? []) mapUniqueTransactions(page.transactions, combinedTransactions);
+  const hasDisclaimer = shouldShowDisclaimer(pages?.at(-1), searchParams);
+  return {
+    combinedTransactions: [...combinedTransactions.values()].sort(transactionsSortFunction),
+    isLoading: !pages && !query.isError,
+    isFetching: query.isFetching,
+    hasFailed: query.isError,
+    isQuerySizeTooLarge: readMember(query.error, 'data', 'type') === 'QUERY_SIZE_TOO_LARGE',
+    shouldShowDisclaimer: hasDisclaimer,
+    fetchNextPage: query.hasNextPage && !hasDisclaimer ? query.fetchNextPage : undefined,
+    /** Tries the page again that couldn't be fetched. */
+    retry: pages ? query.fetchNextPage : query.refetch,
+    refetch: query.refetch,
+  };
+}
