@@ -9,11 +9,14 @@ import type { BankLinkingRoutes } from '@/modules/banking/linkedAccounts/routes'
 import { LandingTabs } from '@/modules/landing/LandingTabs';
 import type { LandingRoutes } from '@/modules/landing/routes';
 import type { ProfileRoutes } from '@/modules/profile/routes';
+import { pocketTransactionsOptions } from '@/modules/transactions/navigation/pocketTransactionsOptions';
+import type { TransactionsRoutes } from '@/modules/transactions/routes';
 
 type AppRoutes = LandingRoutes &
   ActivationChecklistRoutes &
   AppReviewRoutes &
   BankLinkingRoutes &
+  TransactionsRoutes &
   AccountRecoveryStackRoutes & { Profile: NavigatorScreenParams<ProfileRoutes> | undefined };
 
 const Stack = createNativeStackNavigator<AppRoutes>();
@@ -42,6 +45,12 @@ const Plaid = lazyScreen(() =>
   import('@/modules/banking/linkedAccounts/PlaidScreen').then((module) => module.PlaidScreen),
 );
 
+const PocketTransactions = lazyScreen(() =>
+  import('@/modules/transactions/search/PocketTransactionsScreen').then(
+    (module) => module.PocketTransactionsScreen,
+  ),
+);
+
 /** The signed-in app: the main tabs, and what opens over them. */
 export const AppStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false, orientation: 'portrait' }}>
@@ -59,5 +68,10 @@ export const AppStack = () => (
     />
     <Stack.Screen name="AccountRecovery" component={AccountRecovery} />
     <Stack.Screen name="Plaid" component={Plaid} />
+    <Stack.Screen
+      name="PocketTransactions"
+      component={PocketTransactions}
+      options={pocketTransactionsOptions}
+    />
   </Stack.Navigator>
 );
