@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { Header } from 'vantu-ui/molecules/Header';
+import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+
+interface BalanceCardProps {
+  eyebrow: string;
+  balance?: number;
+  /** The ways to move the money. */
+  children: ReactNode;
+  testID: string;
+}
+
+export const BalanceCard = ({ eyebrow, balance, children, testID }: BalanceCardProps) => (
+  <Card testID={`${testID}-card`}>
+    <Header
+      eyebrow={eyebrow}
+      title={safeToCurrencyFormat({ value: balance })}
+      testID={`${testID}-header`}
+    />
+    {children}
+  </Card>
+);

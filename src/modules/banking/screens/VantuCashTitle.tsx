@@ -1,0 +1,35 @@
+import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/modules/home/cards/banking/strings';
+import { useBankingTargets } from './useBankingTargets';
+
+/** The product's name; a press tells about its paid tier. */
+export function VantuCashTitle() {
+  const { isPlusUser } = useIsPlusUser({});
+  const { has, navigate } = useBankingTargets();
+  const openOffer = () => navigate('MoveMoney', { screen: 'RedIdir' });
+  return (
+    <PressableContainer
+      flexDirection="row"
+      alignItems="center"
+      gap="tiny"
+      onPress={has('MoveMoney') ? openOffer : undefined}
+      analytics={['BankingScreenTitle']}
+    >
+      <Text variant="title-m-bold-corvel" numberOfLines={1} testID="nav-header-product-title">
+        {templateTs1('vantuCashSingle')}
+      </Text>
+      {isPlusUser ? (
+        <VANTUIcon
+          name="UtilityProductPlusBold"
+          size="ss"
+          color="contentPrimary"
+          testID="navigation-vantu-cash-plus-icon"
+        />
+      ) : null}
+    </PressableContainer>
+  );
+}

@@ -1,0 +1,29 @@
+import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import type { BankingPocket } from '../../endpoints/pocketTypes';
+import { PocketAvatar } from '../../icons/PocketAvatar';
+import { toRateLabel } from './toRateLabel';
+
+interface PocketCellProps {
+  pocket: BankingPocket;
+  balance: number;
+  name: string;
+  /** Percent a year, where the list doesn't say it for all. */
+  interestRate?: number;
+  onPress?: () => void;
+  testID: string;
+}
+
+export const PocketCell = (props: PocketCellProps) => (
+  <SmallCell
+    LeftmostColumn={
+      <PocketAvatar pocket={props.pocket} withCircleWell testID={`${props.testID}-icon`} />
+    }
+    leftColumnPrimaryLabel={props.name}
+    leftColumnSecondaryLabel={toRateLabel(props.interestRate)}
+    rightColumnPrimaryLabel={safeToCurrencyFormat({ value: props.balance })}
+    chevron={props.onPress !== undefined}
+    onPress={props.onPress}
+    testID={props.testID}
+  />
+);

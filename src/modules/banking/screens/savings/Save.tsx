@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { selectChecklistCompletedTask } from '@/core/app/appSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { ChecklistCompletedTaskModal } from '@/modules/activationChecklist/ChecklistCompletedTaskModal';
+import { shouldShowCBSetAsideFundsCelebration } from '../../creditBuilder/creditBuilderSlice';
+import { GoalList } from './GoalList';
+import { PocketList } from './PocketList';
+import { SaveBulletin } from './SaveBulletin';
+import { SavingsBalance } from './SavingsBalance';
+import { SetGoalCell } from './SetGoalCell';
+import { useCreditBuilderSetAsideFundsCelebration } from './useCreditBuilderSetAsideFundsCelebration';
+
+type SaveProps = { scrollViewRef?: RefObject<ScrollViewInstance | null> };
+
+/** The savings tab. */
+export function Save({ scrollViewRef }: SaveProps) {
+  const isFocused = useIsFocused();
+  const completedTask = useAppSelector(selectChecklistCompletedTask);
+  const belowGoals = useRef(0);
+  useCelebrateFundsSetAside(isFocused, () =>
+    scrollViewRef?.current?.scrollTo({ y: belowGoals.current, animated: true }),
+  );
+  return (
+    <>
+      <Box testID="save-screen">
+        <SaveBulletin testID="save-bulletin" />
+        <SavingsBalance />
+        <PocketList />
+        <Box
+          onLayout={({ nativeEvent: { layout } }) => {
+            belowGoals.current = layout.y + layout.height;
+          }}
+        >
+          <GoalList />
+        </Box>
+        <SetGoalCell />
+      </Box>
+      <ChecklistCompletedTaskModal
+        visible={completedTask?.taskType === 'create-savings-goal' && isFocused}
+        product="Cash"
+        testID="savings-checklist-completed-task-modal"
+      />
+    </>
+  );
+}
+
+function useCelebrateFundsSetAside(isFocused: boolean, onClosePress: () => void) {
+  const isDue = useAppSelector(shouldShowCBSetAsideFundsCelebration);
+  const showCelebration = useCreditBuilderSetAsideFundsCelebration(onClosePress);
+  const celebrate = useEffectEvent(showCelebration);
+  useEffect(() => {
+    if (isFocused && isDue) celebrate();
+  }, [isFocused, isDue]);
+}

@@ -1,0 +1,64 @@
+import { Line } from 'vantu-ui/molecules/charts/line/Line';
+import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useMoneyMovementActionButtons } from '@/modules/home/cards/banking/useMoneyMovementActionButtons';
+import type { DailyBalanceHistory } from '../../history/cashFlowTypes';
+import { isAccountDayOne } from '../charts/chartDateRanges';
+import {
+  balanceFormatter,
+  dateFormatter,
+  findBalanceIntervalCompare,
+  MONTH_LABEL_INTERVAL,
+} from '../charts/chartLabels';
+import '../strings';
+import { SavingsMoneyButtons } from './SavingsMoneyButtons';
+
+interface SavingsBalanceChartProps {
+  data?: DailyBalanceHistory;
+  accountOpenDate?: Date;
+  availableBalance?: number;
+  /** Of the pocket that the buttons move money to and from. */
+  accountId: string;
+}
+
+const GRID = { containLabel: true, top: '10', bottom: '10', left: '32', right: '32' };
+
+/** How the savings went over the last months. */
+export function SavingsBalanceChart(props: SavingsBalanceChartProps) {
+  const { data, accountOpenDate, availableBalance, accountId } = props;
+  const { dates = [], balances = [] } = data ?? {};
+  const { firstButton, secondButton } = useMoneyMovementActionButtons({
+    balance: availableBalance ?? 0,
+    accountId,
+    isLoading: false,
+  });
+  const isDayOne = isAccountDayOne(accountOpenDate) && !balances.some((balance) => balance > 0);
+  return (
+    <Line
+      isDataReady={data !== undefined}
+      color="accentA"
+      lineGradient="savingsBalanceLineGraph"
+      eyebrow={templateTs1('savingsBalanceHeader')}
+      title={safeToCurrencyFormat({ value: availableBalance })}
+      xAxis={{
+        data: dates,
+        formatter: dateFormatter,
+        interval: MONTH_LABEL_INTERVAL,
+        intervalCompare: findBalanceIntervalCompare(dates),
+      }}
+      yAxis={{
+        data: isDayOne ? [0, 0] : balances,
+        formatter: balanceFormatter,
+        spokenFormatter: (value) => safeToCurrencyFormat({ value: Number(value) }),
+        labelAlignment: 'left',
+      }}
+      customGridConfig={GRID}
+      chartAccessibilityLabel={templateTs1('savingsBalanceChartAccessibilityLabel')}
+      testID="savings-account-balance-chart"
+    >
+      {firstButton || secondButton ? (
+        <SavingsMoneyButtons balance={availableBalance} accountId={accountId} />
+      ) : null}
+    </Line>
+  );
+}

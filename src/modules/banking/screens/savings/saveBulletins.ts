@@ -1,0 +1,44 @@
+import type { IconName } from 'vantu-ui/icons/icons';
+import type { BankingTargets } from '../routes';
+
+export type SaveBulletinId = 'direct-deposit' | 'savings-goal' | 'pay-autosave';
+
+type SaveBulletinLook = {
+  /** Under which it is kept that the customer has put the bulletin away. */
+  dismissedMarker: string;
+  /** The stack behind its button. */
+  stack: keyof BankingTargets;
+  icon: IconName;
+  /** Keys of its texts. */
+  header: string;
+  body: string;
+  button: string;
+};
+
+/** In the order in which they take turns. */
+export const SAVE_BULLETINS: Record<SaveBulletinId, SaveBulletinLook> = {
+  'direct-deposit': {
+    dismissedMarker: 'SAVE_BULLETIN_DIRECT_DEPOSIT_DISMISSED',
+    stack: 'MoveMoney',
+    icon: 'CashControlDirectDeposit',
+    header: 'saveBulletinDirectDepositHeader',
+    body: 'saveBulletinDirectDepositBody',
+    button: 'saveBulletinDirectDepositButton',
+  },
+  'savings-goal': {
+    dismissedMarker: 'SAVE_BULLETIN_SET_GOAL_DISMISSED',
+    stack: 'SavePocket',
+    icon: 'GoalsTarget',
+    header: 'saveBulletinGoalHeader',
+    body: 'saveBulletinGoalBody',
+    button: 'saveBulletinGoalButton',
+  },
+  'pay-autosave': {
+    dismissedMarker: 'SAVE_BULLETIN_PAY_AUTOSAVE_DISMISSED',
+    stack: 'PaycheckAutosave',
+    icon: 'GenericPayAutosave',
+    header: 'saveBulletinAutosaveHeader',
+    body: 'saveBulletinAutosaveBody',
+    button: 'saveBulletinAutosaveButton',
+  },
+};

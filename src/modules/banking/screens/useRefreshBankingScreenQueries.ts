@@ -1,0 +1,24 @@
+import { BANKING_CASH_FLOW_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { setForcedUpdateTransactionFlag } from '@/core/app/appSlice';
+import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectDefaultSpendPocket } from '../pockets/pocketSelectors';
+import { useLazyPocketTransactionsQueries } from './useLazyPocketTransactionsQueries';
+
+/** What a pull does: the back end reads the account anew instead of handing out its copy. */
+export function useRefreshBankingScreenQueries() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(selectUserId);
+  const pocketId = useAppSelector(selectDefaultSpendPocket(userId))?.pocket_id;
+  const { isLoading, trigger: reload } = useLazyPocketTransactionsQueries({ userId, pocketId });
+
+  const refresh = async () => {
+    if (pocketId) dispatch(setForcedUpdateTransactionFlag({ [pocketId]: true }));
+    await reload();
+    // The charts follow what has come in since.
+    dispatch(vantuApi.util.invalidateTags([BANKING_CASH_FLOW_CACHE_TAG]));
+  };
+  return { isLoading, trigger: useRefetchOrDelay(refresh) };
+}
