@@ -15,6 +15,7 @@ export function usePasscodeStepUp(onComplete: () => void) {
   const { explain, lockedAccountModal } = useSignInRefusal({
     loginType: 'passcode',
     wrongText: templateTs1('passcodeErrorText'),
+    notCheckedText: templateTs1('passcodeNotCheckedText'),
     showError: () => dispatch(showNetworkAwareError()),
   });
   const { input, isSubmitting } = useDigitsEntry({

@@ -7,4 +7,8 @@ export type ContactRecoveryRoutes = {
   RecoveryEditPhoneNumber: { errorType?: ContactEditError } | undefined;
   RecoveryEditPhoneNumberSubmitOTP: { otpSentTo: string };
   VerifyOTPCode: VerifyOTPCodeParams;
+
+  /** Of the sign-in, which goes on from here. */
+  LoginWithPasscode: { inAccountRecovery?: boolean } | undefined;
+  SetPasscode: { inAccountRecovery?: boolean } | undefined;
 };

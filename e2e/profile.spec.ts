@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import { demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+const shown = (page: Page, label: string) => page.getByLabel(label).filter({ visible: true });
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+
+async function openProfile(app: TestedApp, page: Page, item: 'details' | 'account') {
+  await app.open();
+  await signIn(page, 'everything');
+  await page.getByTestId('profile-tab').click();
+  await page.getByTestId(`profile-menu-item-${item}`).click();
+}
+
+/** Enters another address or number, and the code that goes there. */
+async function changeContact(page: Page, label: 'Email address' | 'Phone number', value: string) {
+  await shown(page, label).fill(value);
+  await press(page, 'Continue');
+  await enterCode(page);
+}
+
+test('a new e-mail is proven by a code and then shows', async ({ app, page }) => {
+  await openProfile(app, page, 'details');
+  await page.getByTestId('email').click();
+  await expect(shown(page, 'Email address')).toHaveValue('evelyn.brooks@example.com');
+  await shown(page, 'Email address').fill('evie@example.com');
+  await press(page, 'Continue');
+  await enterCode(page, '000000');
+  const refusal = page.getByTestId('verify-otp-code-form-code-tooltip');
+  await expect(refusal).toContainText('That code isn’t right, or it has expired.');
+  await expect(page.getByLabel('Code, digit 1 of 6')).toHaveValue('');
+  await enterCode(page);
+  await expect(page.getByTestId('email')).toContainText('evie@example.com');
+});
+
+test('another account’s e-mail or number leads back to its form', async ({ app, page }) => {
+  await openProfile(app, page, 'details');
+  await page.getByTestId('email').click();
+  await changeContact(page, 'Email address', 'carlos.reyes@example.com');
+  await expect(page.getByTestId('edit-email-form-input-tooltip')).toHaveText(/^Another account/);
+  await expect(shown(page, 'Email address')).toHaveValue('carlos.reyes@example.com');
+  await page.goBack();
+
+  await page.getByTestId('phone').click();
+  await expect(shown(page, 'Phone number')).toHaveValue('(212) 555-0102');
+  await changeContact(page, 'Phone number', '2125550101');
+  await expect(page.getByTestId('edit-phone-number-form-input-tooltip')).toHaveText(
+    /^Another account/,
+  );
+});
+
+test('a change that is refused for risk changes nothing', async ({ app, page }) => {
+  await openProfile(app, page, 'details');
+  await page.getByTestId('phone').click();
+  await changeContact(page, 'Phone number', '2125550190');
+  await expect(page.getByRole('heading', { name: 'We can’t make this change' })).toBeVisible();
+  await press(page, 'Close');
+  await expect(page.getByTestId('phone')).toContainText('(212) 555-0102');
+});
+
+for (const [end, email] of [
+  ['Pass the check', 'identity@example.com'],
+  ['Cancel', 'evelyn.brooks@example.com'],
+] as const) {
+  test(`an e-mail that needs an identity check, which ends with "${end}"`, async ({
+    app,
+    page,
+  }) => {
+    await openProfile(app, page, 'details');
+    await page.getByTestId('email').click();
+    await changeContact(page, 'Email address', 'identity@example.com');
+    await press(page, 'Verify my identity');
+    const check = page.frameLocator('iframe[title="Identity check"]');
+    await check.getByRole('button', { name: end }).click();
+    await expect(page.getByTestId('email')).toContainText(email);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+}
+
+test('a number that needs the passcode is taken once that was entered', async ({ app, page }) => {
+  await openProfile(app, page, 'details');
+  await page.getByTestId('phone').click();
+  await changeContact(page, 'Phone number', '2125550192');
+  await enterPasscode(page, demoCustomer('everything').passcode);
+  await expect(shown(page, 'Phone number')).toHaveValue('(212) 555-0192');
+  await press(page, 'Continue');
+  await enterCode(page);
+  await expect(page.getByTestId('phone')).toContainText('(212) 555-0192');
+});
+
+test('a new name shows at once, and the old one again when it isn’t saved', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openProfile(app, page, 'details');
+  await page.getByTestId('legal-name').click();
+  await shown(page, 'First name').fill('Eve');
+  await press(page, 'Continue');
+  await expect(page.getByTestId('legal-name')).toContainText('Eve Brooks');
+
+  await standIn.fail({ path: '/zarrow/profile/user/onboarding/name', status: 500, body: {} });
+  await page.getByTestId('legal-name').click();
+  await shown(page, 'Last name').fill('Stone');
+  await press(page, 'Continue');
+  await page.getByRole('dialog').getByRole('button').click();
+  await expect(shown(page, 'Last name')).toHaveValue('Stone');
+  await page.goBack();
+  await expect(page.getByTestId('legal-name')).toContainText('Eve Brooks');
+});
+
+test('a username is saved unless someone has it', async ({ app, page }) => {
+  await openProfile(app, page, 'account');
+  await page.getByTestId('profile-menu-item-username').click();
+  await shown(page, 'Username').fill('carlos101');
+  await press(page, 'Confirm');
+  await expect(page.getByTestId('change-username-input-tooltip')).toHaveText(/^Someone else/);
+  await shown(page, 'Username').fill('evie');
+  await press(page, 'Confirm');
+  await page.reload();
+  await page.getByTestId('profile-tab').click();
+  await expect(page.getByTestId('profile-header-subheader')).toHaveText('@evie');
+});
+
+test('the passcode is changed by whoever knows the old one', async ({ app, page }) => {
+  await openProfile(app, page, 'account');
+  await page.getByTestId('profile-menu-item-passcode').click();
+  const current = page.getByRole('dialog').getByLabel('Passcode, digit 1 of 4');
+  await current.fill('0000');
+  await expect(page.getByTestId('passcode-step-up-input-tooltip')).toHaveText(/isn’t right/);
+  await current.fill(demoCustomer('everything').passcode);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await enterPasscode(page, '7391');
+  await expect(page.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
+  await enterPasscode(page, '7391');
+  await expect(page.getByText('Your passcode is updated')).toBeVisible();
+});

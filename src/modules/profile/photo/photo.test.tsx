@@ -1,0 +1,28 @@
+import { renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { selectErrorModal } from '@/core/app/appSelectors';
+import { createStore } from '@/core/store/createStore';
+import { photoLibrary } from '@/platform/photos/photoSources';
+import { useSelectProfilePhoto } from './useProfilePhotoSource';
+
+const photo = { canceled: false, assets: [{ uri: 'file:///first.jpg' }, { uri: 'file:///2.jpg' }] };
+
+test.each([
+  ['a photo', 'granted', async () => photo, 'file:///first.jpg', false],
+  ['a photo in spite of a refusal', 'denied', async () => photo, 'file:///first.jpg', false],
+  ['nothing', 'granted', async () => ({ canceled: true, assets: null }), undefined, false],
+  ['an error', 'granted', () => Promise.reject(new Error('no space left')), undefined, true],
+])('the photo library gives %s', async (_, status, open, uri, hasError) => {
+  jest.spyOn(photoLibrary, 'getPermission').mockResolvedValue({ status });
+  const ask = jest.spyOn(photoLibrary, 'requestPermission').mockResolvedValue(undefined);
+  ask.mockClear();
+  jest.spyOn(photoLibrary, 'open').mockImplementation(open);
+  const store = createStore();
+  const { result } = await renderHook(useSelectProfilePhoto, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(await result.current()).toBe(uri);
+  expect(ask).toHaveBeenCalledTimes(status === 'granted' ? 0 : 1);
+  expect(selectErrorModal()(store.getState()).isVisible).toBe(hasError);
+});
