@@ -1,5 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import { enableScreens } from 'react-native-screens';
+import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { HomeStack } from '@/modules/home/HomeStack';
 import { CustomTabBar } from './CustomTabBar';
@@ -27,6 +29,10 @@ const STACKS = [
 export function LandingTabs() {
   const permissions = useTabPermissions();
   const allowed = chooseTabs(permissions);
+  const isSettled = useHasComeToRest();
+  useEffect(() => {
+    if (isSettled) ProfileStack.preload();
+  }, [isSettled]);
   return (
     <Tabs.Navigator
       id={LANDING_TABS_ID}

@@ -43,11 +43,13 @@ export function TabSection(props: TabSectionProps) {
         const { name } = route;
         const focused = state.index === index + startingIndex;
         if (!isTabName(name)) return null;
+        const label = templateTs1(TABS[name].label);
+        const hasNews = badgesShown[name] === true;
         return (
           <PressableContainer
             key={route.key}
             accessibilityRole="tab"
-            accessibilityLabel={templateTs1(TABS[name].label)}
+            accessibilityLabel={hasNews ? templateTs1('tabBarLabelWithNews', { label }) : label}
             aria-selected={focused}
             flex={1}
             marginTop="tiny"
@@ -58,7 +60,7 @@ export function TabSection(props: TabSectionProps) {
             onPress={() => press(route, focused)}
             testID={`${TABS[name].testID}-button`}
           >
-            <TabIcon tab={name} focused={focused} badgeShown={badgesShown[name]} />
+            <TabIcon tab={name} focused={focused} badgeShown={hasNews} />
           </PressableContainer>
         );
       })}

@@ -2,13 +2,18 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { setPollAvailable } from '@/core/app/appSlice';
 import { useCanUserViewCashControl } from '@/core/layout/useCanUserViewCashControl';
+import { type SessionManager, SessionManagerContext } from '@/core/managers/SessionManagerContext';
 import { createStore } from '@/core/store/createStore';
 import { CustomTabBar } from './CustomTabBar';
 import { chooseTabs } from './chooseTabs';
 import { getScreenForCashControl } from './getScreenForCashControl';
 
 jest.mock('@/core/layout/useCanUserViewCashControl');
+jest.mock('@/modules/cashControl/menu/CashControlMenuSheetV2', () => ({
+  CashControlMenuSheetV2: () => null,
+}));
 
 const ALL = {
   showHomeTab: true,
@@ -44,7 +49,10 @@ test.each([
   expect(getScreenForCashControl({ index: 0, routes: [route] })).toBe(expected);
 });
 
-async function showBar(names: string[], { index = 0, hasCashControl = true } = {}) {
+async function showBar(
+  names: string[],
+  { index = 0, hasCashControl = true, hasPoll = false } = {},
+) {
   jest.mocked(useCanUserViewCashControl).mockReturnValue(hasCashControl);
   const emit = jest.fn(() => ({ defaultPrevented: false }));
   const navigate = jest.fn();
@@ -52,9 +60,13 @@ async function showBar(names: string[], { index = 0, hasCashControl = true } = {
     state: { index, routes: names.map((name) => ({ name, key: `${name}-key` })) },
     navigation: { emit, navigate },
   } as unknown as BottomTabBarProps;
+  const store = createStore();
+  store.dispatch(setPollAvailable(hasPoll));
   await renderInKit(
-    <Provider store={createStore()}>
-      <CustomTabBar {...props} />
+    <Provider store={store}>
+      <SessionManagerContext value={{ isLoading: false } as SessionManager}>
+        <CustomTabBar {...props} />
+      </SessionManagerContext>
     </Provider>,
   );
   const controls = screen
@@ -75,6 +87,12 @@ test.each<[string, string[], boolean, string[]]>([
 ])('the button that moves money stands %s', async (_, names, hasCashControl, expected) => {
   const { controls } = await showBar(names, { hasCashControl });
   expect(controls).toEqual(expected);
+});
+
+test('a poll is news on the Discover tab', async () => {
+  const { controls } = await showBar(FOUR, { hasPoll: true });
+  expect(controls).toContain('Discover, something new');
+  expect(screen.getByTestId('vantuups-tab-badge')).toBeTruthy();
 });
 
 test('a press opens another tab, unless someone else takes it', async () => {

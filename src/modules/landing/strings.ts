@@ -5,5 +5,7 @@ addStrings({
   tabBarLabelDiscover: 'Discover',
   tabBarLabelWallet: 'Wallet',
   tabBarLabelProfile: 'Profile',
+  /** Read out for a tab with a badge. */
+  tabBarLabelWithNews: '${label}, something new',
   tabBarLabelCashControl: 'Move money',
 });

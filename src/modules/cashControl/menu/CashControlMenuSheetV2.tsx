@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../strings';
@@ -18,13 +18,10 @@ type CashControlMenuSheetV2Props = {
 
 export function CashControlMenuSheetV2(props: CashControlMenuSheetV2Props) {
   const { testID, actionSheetRef, onDismiss } = props;
+  const isSettled = useHasComeToRest();
   useEffect(() => {
-    let isWanted = true;
-    void afterFirstScreen().then(() => isWanted && CashControlMenu.preload());
-    return () => {
-      isWanted = false;
-    };
-  }, []);
+    if (isSettled) CashControlMenu.preload();
+  }, [isSettled]);
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}
