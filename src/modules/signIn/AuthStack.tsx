@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import { contactRecoveryScreens } from '@/modules/profile/contactRecovery/lateScreens';
 import { lateScreens, preloadMainRoad } from './lateScreens';
 import type { SignInRoutes } from './routes';
 import { WelcomeScreen } from './welcome/WelcomeScreen';
@@ -65,6 +66,20 @@ export function AuthStack() {
         component={screens.AccountRecovery}
         options={{ headerShown: false }}
       />
+      <Stack.Screen
+        name="VerifyAccountDetails"
+        component={contactRecoveryScreens.VerifyAccountDetails}
+      />
+      <Stack.Screen name="RecoveryEditEmail" component={contactRecoveryScreens.RecoveryEditEmail} />
+      <Stack.Screen
+        name="RecoveryEditPhoneNumber"
+        component={contactRecoveryScreens.RecoveryEditPhoneNumber}
+      />
+      <Stack.Screen
+        name="RecoveryEditPhoneNumberSubmitOTP"
+        component={contactRecoveryScreens.RecoveryEditPhoneNumberSubmitOTP}
+      />
+      <Stack.Screen name="VerifyOTPCode" component={contactRecoveryScreens.VerifyOTPCode} />
       <Stack.Screen name="OAuthCallback" component={screens.OAuthCallback} options={END} />
       <Stack.Screen
         name="IncompleteOnboardingOauthError"

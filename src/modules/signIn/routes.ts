@@ -1,6 +1,7 @@
 import type { PasscodeResetLastFourStatus } from '@/core/authUser/passcodeResetTypes';
 import type { AccountRecoveryStackRoutes } from '@/modules/accountRecovery/routes';
 import type { PartnerSignInRoutes } from '@/modules/partnerSignIn/routes';
+import type { ContactRecoveryRoutes } from '@/modules/profile/contactRecovery/routes';
 
 type OwnRoutes = {
   Welcome: undefined;
@@ -10,8 +11,8 @@ type OwnRoutes = {
   /** When the code was sent, in milliseconds since the epoch. */
   CompletePhonePasswordless: { codeSentAt: number; isNewCustomer?: boolean };
   CompleteEmailPasswordless: undefined;
-  LoginWithPasscode: undefined;
-  SetPasscode: undefined;
+  LoginWithPasscode: { inAccountRecovery?: boolean } | undefined;
+  SetPasscode: { inAccountRecovery?: boolean } | undefined;
   VerifyTaxId: { userId: string };
 
   ExistingAccount: undefined;
@@ -29,7 +30,10 @@ type OwnRoutes = {
   PasscodeResetDeclined: undefined;
 };
 
-export type SignInRoutes = OwnRoutes & AccountRecoveryStackRoutes & PartnerSignInRoutes;
+export type SignInRoutes = OwnRoutes &
+  AccountRecoveryStackRoutes &
+  ContactRecoveryRoutes &
+  PartnerSignInRoutes;
 
 export type PasscodeSignInRoutes = { PasscodeSignIn: undefined };
 
