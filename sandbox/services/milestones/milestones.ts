@@ -26,6 +26,8 @@ const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
     subtitle: 'Your money is on its way.',
     confettiType: 'Blue',
   },
+  /** Has a screen of its own. */
+  VANTU_PLUS_STATUS_GRANTED: {},
   VANTU_TO_VANTU_FIRST_TRANSFER: {
     title: 'Your first payment to a friend',
     confettiType: 'Multi',

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { closeButtonHeader } from '@/core/header/closeButtonHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { AccountRecoveryStackRoutes } from '@/modules/accountRecovery/routes';
 import type { ActivationChecklistRoutes } from '@/modules/activationChecklist/routes';
@@ -8,6 +9,7 @@ import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BankLinkingRoutes } from '@/modules/banking/linkedAccounts/routes';
 import { LandingTabs } from '@/modules/landing/LandingTabs';
 import type { LandingRoutes } from '@/modules/landing/routes';
+import type { PlusRoutes } from '@/modules/plus/routes';
 import type { ProfileRoutes } from '@/modules/profile/routes';
 import { pocketTransactionsOptions } from '@/modules/transactions/navigation/pocketTransactionsOptions';
 import type { TransactionsRoutes } from '@/modules/transactions/routes';
@@ -16,6 +18,7 @@ type AppRoutes = LandingRoutes &
   ActivationChecklistRoutes &
   AppReviewRoutes &
   BankLinkingRoutes &
+  PlusRoutes &
   TransactionsRoutes &
   AccountRecoveryStackRoutes & { Profile: NavigatorScreenParams<ProfileRoutes> | undefined };
 
@@ -33,6 +36,12 @@ const ActivationChecklist = lazyScreen(() =>
 
 const AppReviewDialog = lazyScreen(() =>
   import('@/modules/appReview/AppReviewDialog').then((module) => module.AppReviewDialog),
+);
+
+const PlusUnlocked = lazyScreen(() =>
+  import('@/modules/plus/PlusUnlockedInterstitial').then(
+    (module) => module.PlusUnlockedInterstitial,
+  ),
 );
 
 const AccountRecovery = lazyScreen(() =>
@@ -65,6 +74,11 @@ export const AppStack = () => (
       name="AppReviewDialog"
       component={AppReviewDialog}
       options={{ presentation: 'transparentModal', animation: 'none' }}
+    />
+    <Stack.Screen
+      name="PlusUnlockedInterstitial"
+      component={PlusUnlocked}
+      options={{ headerShown: true, header: closeButtonHeader, animation: 'slide_from_bottom' }}
     />
     <Stack.Screen name="AccountRecovery" component={AccountRecovery} />
     <Stack.Screen name="Plaid" component={Plaid} />

@@ -13,6 +13,7 @@ export const helpPageSettings = {
   CREDIT_BUILDER_ONBOARDING_DIRECT_DEPOSIT_URL: `${HELP_CENTER}/credit-builder-direct-deposit`,
   VANTU_OVERDRAFT_PROTECTION_URL: `${HELP_CENTER}/overdraft-protection`,
 
+  VANTU_PLUS_URL: `${VANTU_WEBSITE}/cash-plus`,
   DIRECT_DEPOSIT_HELP_URL: `${HELP_CENTER}/direct-deposit`,
   DIRECT_DEPOSIT_GROVANE_ASSOCIATE: `${VANTU_WEBSITE}/direct-deposit/grovane-associate`,
   DIRECT_DEPOSIT_GROVANE_TESSEL: `${VANTU_WEBSITE}/direct-deposit/grovane-tessel`,

@@ -1,0 +1,59 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { BulletPlatter } from 'vantu-ui/organisms/interstitial/body/BulletPlatter';
+import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer/ButtonsContainer';
+import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer/PrimaryButton';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/header/LargeIcon';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import {
+  selectMinMonthlyBalanceFormatted,
+  selectMinMonthlyDDFormatted,
+} from '@/core/api/sharedConstants/plusConstants';
+import { config } from '@/core/settings/config';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { RedIdirHeader } from './RedIdirHeader';
+import { usePlusBenefits } from './usePlusBenefits';
+import './strings';
+
+interface RedIdirInterstitialProps {
+  isPlusUser: boolean;
+  learnMoreAnalytics: AnalyticsPair;
+  testID: string;
+}
+
+/** What the paid tier of the checking account brings. */
+export function RedIdirInterstitial(props: RedIdirInterstitialProps) {
+  const { isPlusUser, learnMoreAnalytics, testID } = props;
+  return (
+    <ModularInterstitial
+      product="Cash"
+      headerHeight={useHeaderHeight()}
+      HeaderIllustration={
+        <LargeIcon name="GenericRewardsBadge" containerHeight={200} testID={`${testID}-picture`} />
+      }
+      Header={
+        <RedIdirHeader
+          isPlusUser={isPlusUser}
+          minMonthlyAmountDD={useAppSelector(selectMinMonthlyDDFormatted)}
+          minMonthlyBalanceDD={useAppSelector(selectMinMonthlyBalanceFormatted)}
+          testID={`${testID}-header`}
+        />
+      }
+      Body={<BulletPlatter items={usePlusBenefits(testID)} testID={`${testID}-benefits`} />}
+      Footer={
+        <ButtonsContainer>
+          <PrimaryButton
+            onPress={() => openUrlInBrowser(config.VANTU_PLUS_URL)}
+            analytics={learnMoreAnalytics}
+            testID={testID}
+          >
+            {templateTs1('learnMore')}
+          </PrimaryButton>
+        </ButtonsContainer>
+      }
+      testID={testID}
+    />
+  );
+}

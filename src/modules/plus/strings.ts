@@ -1,0 +1,16 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  redIdirHeaderPlusUserBase: 'You’ve unlocked ',
+  redIdirHeaderPlusUserAnimated: 'Cash\u00a0plus',
+  redIdirHeaderNonPlusUserBase: 'Get more with ',
+  redIdirHeaderNonPlusUserAnimated: 'Cash\u00a0plus',
+  redIdirSubHeaderPlusUser:
+    'It’s yours each month that you get ${depositGoal} in direct deposits or hold ${balanceGoal}.',
+  redIdirSubHeader:
+    'Get ${depositGoal} in direct deposits or hold ${balanceGoal} in a month to unlock it.',
+  plusBenefitSavings: 'Savings that earn ${apy}% a year',
+  plusBenefitOverdraft: 'Overdraft protection without fees',
+  plusBenefitChecks: 'Check deposits by photo',
+  learnMore: 'Learn more',
+});
