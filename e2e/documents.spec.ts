@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND } from '../src/core/comms/endpoints.ts';
 import { signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
@@ -67,33 +66,42 @@ test('papers that can’t be loaded are not said to be missing', async ({ app, p
   await expect(page.getByTestId(/^statement-/).first()).toBeVisible();
 });
 
-test('offers stay off once switched off; a change that isn’t saved moves back', async ({
-  app,
-  page,
-  standIn,
-}) => {
-  await openProfile(app, page);
-  await openNotifications(page);
-  await offers(page).click();
-  await expect(offers(page)).not.toBeChecked();
-  await expect
-    .poll(async () =>
-      (await standIn.requests()).some(({ body }) =>
-        JSON.stringify(body ?? '').includes(UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND),
-      ),
-    )
-    .toBe(true);
+const KEEPERS = {
+  'the communications service': { isComms: true, notAsked: 'subscription-groups-status' },
+  'the marketing service': { isComms: false, notAsked: 'subscription-preferences' },
+};
 
-  await page.reload();
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await openNotifications(page);
-  await expect(offers(page)).not.toBeChecked();
+for (const [keeper, { isComms, notAsked }] of Object.entries(KEEPERS)) {
+  test(`offers kept by ${keeper} stay off once switched off; a change that isn’t saved moves back`, async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await standIn.fail({
+      path: '/zarrow/profile/user/feature-flags',
+      status: 200,
+      body: { can_use_comms_push_subscription: isComms },
+    });
+    await openProfile(app, page);
+    await openNotifications(page);
+    const saved = page.waitForResponse(/comms\/command/);
+    await offers(page).click();
+    await expect(offers(page)).not.toBeChecked();
+    await saved;
 
-  await standIn.fail({ path: '/zarrow/comms/command', status: 500, delayMs: 500 });
-  await offers(page).click();
-  await expect(offers(page)).toBeChecked();
-  await expect(offers(page)).not.toBeChecked();
-});
+    await page.reload();
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await openNotifications(page);
+    await expect(offers(page)).not.toBeChecked();
+
+    await standIn.fail({ path: '/zarrow/comms/command', status: 500, delayMs: 500 });
+    await offers(page).click();
+    await expect(offers(page)).toBeChecked();
+    await expect(offers(page)).not.toBeChecked();
+    const paths = (await standIn.requests()).map(({ path }) => path);
+    expect(paths.filter((path) => path.includes(notAsked))).toEqual([]);
+  });
+}
 
 test('a choice that can’t be read isn’t shown as one', async ({ app, page, standIn }) => {
   await openProfile(app, page);
