@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const POCKETS = '/zarrow/banking/pockets';
+
+const card = (page: Page) => page.getByTestId('banking-card');
+const skeleton = (page: Page) => page.getByTestId('banking-card-skeleton');
+
+/** Signs in without waiting for the balance. */
+async function openHome(page: Page) {
+  const { phone, passcode } = demoCustomer('checking only');
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await page.getByTestId('balance-screen').waitFor();
+}
+
+test('the balance takes the place that was kept for it', async ({ app, page, standIn }) => {
+  await standIn.fail({ path: POCKETS, delayMs: 2000 });
+  await app.open();
+  await openHome(page);
+  await skeleton(page).waitFor();
+  const place = await skeleton(page).boundingBox();
+  await expect(card(page)).toContainText('$4,492.19');
+  await expect(card(page)).toContainText('Checking$1,242.19');
+  await expect(card(page)).toContainText('Savings$3,250.00');
+  expect(await card(page).boundingBox()).toEqual(place);
+});
+
+test('without its balance the home screen goes on, and tries again when asked', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ path: POCKETS, status: 403 });
+  await app.open();
+  await openHome(page);
+  await expect(page.getByTestId('banking-card-error')).toContainText('Your money is safe');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+
+  await standIn.endFaults();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(card(page)).toContainText('$4,492.19');
+});
+
+test('a feature out of service is told above the balance until the customer closes it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('checking only');
+  const codes = { MAIL_A_CHECK: 'VENDOR_OUTAGE', RDC: 'ACCOUNT_LOCKED' };
+  await standIn.changeBanking(phone, { codes });
+  await app.open();
+  await signIn(page, 'checking only');
+  const banner = page.getByTestId('balance-feature-unavailable');
+  await expect(banner).toContainText('Some features are unavailable');
+  await banner.getByRole('button', { name: 'Close' }).click();
+  await expect(banner).toHaveCount(0);
+  await expect(page.getByTestId('balance-feature-unusual-activity')).toHaveCount(0);
+});
+
+test('a paused account says what can’t be used', async ({ app, page, standIn }) => {
+  const { phone } = demoCustomer('checking only');
+  const codes = { MOVE_MONEY_ACH_OUT: 'ACCOUNT_LOCKED', RDC: 'ACCOUNT_SUSPICIOUS_ACTIVITY' };
+  await standIn.changeBanking(phone, { codes });
+  await app.open();
+  await signIn(page, 'checking only');
+  await page.getByRole('button', { name: 'Learn more' }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.waitFor();
+  await expect(sheet).toContainText('Move money');
+  await expect(sheet).toContainText('Deposit checks');
+  await sheet.getByRole('button', { name: 'Close' }).last().click();
+  await expect(sheet).toHaveCount(0);
+});
