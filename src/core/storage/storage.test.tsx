@@ -27,6 +27,20 @@ beforeEach(async () => {
   vantuStore.setStore(store);
 });
 
+test('nothing counts as missing before it was looked for', async () => {
+  const seen: unknown[] = [];
+  await setItemInAsyncStorage('anna:SEEN', 'true');
+  await renderHook(
+    () => {
+      const { data, isLoading } = useGetAndParseFromAsyncStorage<boolean>('anna:SEEN');
+      if (!isLoading) seen.push(data);
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(seen).toContain(true));
+  expect(seen).not.toContain(undefined);
+});
+
 test('a reader on screen sees what is written and deleted later', async () => {
   const { result } = await readMarker('anna');
   await waitFor(() => expect(result.current).toMatchObject({ data: undefined, isLoading: false }));

@@ -3,11 +3,15 @@ import { asyncStorageApi } from './asyncStorageApi';
 type StoredText = { data: string | undefined; isLoading: boolean; isUninitialized: boolean };
 
 /** The text stored under a key, as it stands at any time. */
-export const useGetFromAsyncStorageQuery = (
-  key: string,
-  options?: { skip?: boolean },
-): StoredText =>
-  asyncStorageApi.useGetFromAsyncStorageQuery(key, { ...options, selectFromResult: toStoredText });
+export function useGetFromAsyncStorageQuery(key: string, options?: { skip?: boolean }): StoredText {
+  const stored = asyncStorageApi.useGetFromAsyncStorageQuery(key, {
+    ...options,
+    selectFromResult: toStoredText,
+  });
+  // The first render comes before the read has begun.
+  const isAboutToLoad = stored.isUninitialized && !options?.skip;
+  return { ...stored, isLoading: stored.isLoading || isAboutToLoad };
+}
 
 /** Keys carry the customer's id, so the text of the key before must not stand in for the next one's. */
 const toStoredText = ({
