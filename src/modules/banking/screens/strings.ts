@@ -11,9 +11,11 @@ addStrings({
   debitCashFlowMoneyInLegend: 'Money in',
   debitCashFlowMoneyOutLegend: 'Money out',
   debitCashFlowAccessibilityLabel: 'Money in and out of checking by month',
+  checkingGraphLoadFailed: 'Money in and out can’t be shown just now',
   checkingActivityLoadFailed: 'Your activity can’t be shown just now',
 
   savingsBalanceHeader: 'Total savings',
+  savingsBalanceChartLoadFailed: 'How your savings grew can’t be shown just now',
   savingsBalanceChartAccessibilityLabel: 'Total savings by month',
   savingsPocketsTitle: 'Savings accounts',
   savingsGoalsTitle: 'Savings goals',

@@ -1,20 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TransactionList } from '@/modules/transactions/list/TransactionList';
+import { useOpenTransactionDetails } from '@/modules/transactions/navigation/useOpenTransactionDetails';
 import { useGetBankingPocketsPocketIdCombinedTransactionsQuery } from '../../endpoints/bankingPocketsApi';
 import { transactionsSortFunction } from '../../pockets/transactionsSortFunction';
 import '../strings';
 import { usePocketTransactionsRequest } from '../usePocketTransactionsRequest';
 
+const SHOWN_ROWS = 10;
+
 /** The latest that came into checking and went out of it. */
-export function SpendActivity({ pocketId }: { pocketId?: string }) {
+export function SpendActivity({ pocketId }: { pocketId: string }) {
+  const { navigate } = useNavigation();
+  const openDetails = useOpenTransactionDetails();
   const userId = useAppSelector(selectUserId);
   const request = usePocketTransactionsRequest({ userId, pocketId });
-  const { data, isError, isLoading, refetch } =
-    useGetBankingPocketsPocketIdCombinedTransactionsQuery(request ?? skipToken);
+  const { data, isError, refetch } = useGetBankingPocketsPocketIdCombinedTransactionsQuery(
+    request ?? skipToken,
+  );
   if (isError && !data) {
     return (
       <LoadFailedCard
@@ -24,10 +31,15 @@ export function SpendActivity({ pocketId }: { pocketId?: string }) {
       />
     );
   }
+  const rows = [...(data?.transactions ?? [])].sort(transactionsSortFunction);
   return (
     <TransactionList
-      items={[...(data?.transactions ?? [])].sort(transactionsSortFunction)}
-      skeleton={isLoading}
+      items={rows}
+      onPressItem={openDetails}
+      itemLimit={SHOWN_ROWS}
+      showAllButton={rows.length > SHOWN_ROWS}
+      onShowAll={() => navigate('PocketTransactions', { pocketId })}
+      skeleton={!data}
       testID="spend-activity"
     />
   );

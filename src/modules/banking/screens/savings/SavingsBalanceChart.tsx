@@ -1,3 +1,4 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { Line } from 'vantu-ui/molecules/charts/line/Line';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -57,7 +58,9 @@ export function SavingsBalanceChart(props: SavingsBalanceChartProps) {
       testID="savings-account-balance-chart"
     >
       {firstButton || secondButton ? (
-        <SavingsMoneyButtons balance={availableBalance} accountId={accountId} />
+        <Box marginTop="s">
+          <SavingsMoneyButtons balance={availableBalance} accountId={accountId} />
+        </Box>
       ) : null}
     </Line>
   );

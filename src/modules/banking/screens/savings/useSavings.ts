@@ -14,7 +14,7 @@ export function useSavings() {
   const accountId = useAppSelector(selectDefaultSavePocket(userId))?.pocket_id ?? '';
   const canViewCharts = useBooleanFlag('user-can-view-banking-charts');
   const request = useCashFlowByTypeRequest('Saving', String(availableBalance));
-  const { data: history } = useGetCashFlowByTypeHistoryQuery(request, { skip: !canViewCharts });
+  const history = useGetCashFlowByTypeHistoryQuery(request, { skip: !canViewCharts });
   const accountOpenDate = useBankingUserOpenDate();
   return { availableBalance, accountId, canViewCharts, history, accountOpenDate };
 }
