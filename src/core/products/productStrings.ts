@@ -5,6 +5,8 @@ export const productStrings = {
   cashCapitalized: 'Cash',
   creditBuilder: 'Credit Builder',
   creditCard: 'Credit Card',
+  grovaneSpend: 'Grovane Spend',
+  cashRewards: 'Cash Rewards',
   loans: 'Loans',
   wallet: 'Wallet',
   creditScore: 'Credit Score',
