@@ -6,10 +6,15 @@ import { cardVault } from './services/cardVault/cardVault.ts';
 import { comms } from './services/comms/comms.ts';
 import { constants } from './services/constants/constants.ts';
 import { content } from './services/content/content.ts';
+import { creditCard } from './services/creditCard/creditCard.ts';
+import { creditInsights } from './services/creditInsights/creditInsights.ts';
+import { crewline } from './services/crewline/crewline.ts';
+import { crypto } from './services/crypto/crypto.ts';
 import { flags } from './services/flags/flags.ts';
 import { identity, passcodeIdentity } from './services/identity/identity.ts';
 import { identityCheck } from './services/identityCheck/identityCheck.ts';
 import { invest } from './services/invest/invest.ts';
+import { marketData } from './services/marketData/marketData.ts';
 import { milestones } from './services/milestones/milestones.ts';
 import { onboarding } from './services/onboarding/onboarding.ts';
 import { papers } from './services/papers/papers.ts';
@@ -20,6 +25,7 @@ import { risk } from './services/risk/risk.ts';
 import { generalStatus, haldenStatus } from './services/status/status.ts';
 import { terms } from './services/terms/terms.ts';
 import { userFeatures } from './services/userFeatures/userFeatures.ts';
+import { wireless } from './services/wireless/wireless.ts';
 
 /** Every back-end service, one line each. */
 export const services: Service[] = [
@@ -30,12 +36,17 @@ export const services: Service[] = [
   comms,
   constants,
   content,
+  creditCard,
+  creditInsights,
+  crewline,
+  crypto,
   flags,
   generalStatus,
   haldenStatus,
   identity,
   identityCheck,
   invest,
+  marketData,
   milestones,
   passcodeIdentity,
   onboarding,
@@ -46,4 +57,5 @@ export const services: Service[] = [
   risk,
   terms,
   userFeatures,
+  wireless,
 ];

@@ -1,5 +1,10 @@
 import { addMonths, endOfMonth } from 'date-fns';
-import type { BonusTile, UserCampaigns } from '@/modules/points/endpoints';
+import type {
+  ActivationChecklistCampaign,
+  BonusTile,
+  CryptoPromoTile,
+  UserCampaigns,
+} from '@/modules/points/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { POINTS_BASE_URL, POINTS_PATHS } from '../../../src/modules/points/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
@@ -7,24 +12,49 @@ import { get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 
 /** Points for using something of the cash-control menu, until the end of next month. */
-function bonusTile({ clock }: Customer, cashControlItem: string, amount: number): BonusTile {
-  const end_time_utc = endOfMonth(addMonths(clock.now(), 1)).toISOString();
+function bonusTile(customer: Customer, cashControlItem: string, amount: number): BonusTile {
   return {
     campaign_id: `bonus-${cashControlItem.toLowerCase()}`,
-    end_time_utc,
+    end_time_utc: endOfNextMonth(customer),
     subtitle: `Get ${amount} points the first time`,
     interstitial: { disclaimer: ['One bonus per customer. Points come within two days.'] },
     payout_details: { amount, cashControlItem },
   };
 }
 
-/** Only the customer with everything is in a campaign. */
-const campaignsOf = (customer: Customer): UserCampaigns => ({
-  bonus_tiles:
-    customer.situation === 'everything'
-      ? [bonusTile(customer, 'VANTU_TO_VANTU', 500), bonusTile(customer, 'PAYMENT_SWITCH', 1000)]
-      : [],
-});
+const endOfNextMonth = ({ clock }: Customer) => endOfMonth(addMonths(clock.now(), 1)).toISOString();
+
+const creditCardChecklist: ActivationChecklistCampaign = {
+  campaign_id: 'checklist-credit-card',
+  product: 'vantu_credit_card',
+  title: 'Get started with your card',
+  subtitle: 'Three steps to 1,000 bonus points',
+  cta_text: 'Learn more',
+  steps: [
+    { cta_action: 'ADD_TO_WALLET', completed: false },
+    { cta_action: 'FIRST_PURCHASE', completed: true },
+    { cta_action: 'SWITCH_PAYMENTS', completed: false },
+  ],
+};
+
+const cryptoPromo: CryptoPromoTile = {
+  campaign_id: 'crypto-promo',
+  title: 'Your first crypto',
+  unlock_amount_text: '$5 in bitcoin',
+  details: 'When you buy $10 or more',
+};
+
+/** The customer with everything is in most campaigns; crypto is for those who don't have it. */
+const campaignsOf = (customer: Customer): UserCampaigns =>
+  customer.situation === 'everything'
+    ? {
+        bonus_tiles: [
+          bonusTile(customer, 'VANTU_TO_VANTU', 500),
+          bonusTile(customer, 'PAYMENT_SWITCH', 1000),
+        ],
+        checklists: [creditCardChecklist],
+      }
+    : { bonus_tiles: [], crypto_promos: [cryptoPromo] };
 
 export const points: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${POINTS_BASE_URL}`,

@@ -1,3 +1,5 @@
+import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+
 export const POINTS_BASE_URL = 'rewards/v1';
 
 /** What the points service takes and answers, below `POINTS_BASE_URL`. */
@@ -18,5 +20,43 @@ export type BonusTile = {
   payout_details: { amount: number; cashControlItem?: string };
 };
 
+/** Leads a customer through the first steps with a product. */
+export type ActivationChecklistCampaign = {
+  campaign_id: string;
+  product: EnrollmentKey;
+  title: string;
+  subtitle: string;
+  cta_text: string;
+  /** Each is known by what it opens. */
+  steps: { cta_action: string; completed: boolean }[];
+};
+
+/** Points for the first purchase with the wallet. */
+export type WalletWelcomeBonus = {
+  campaign_id: string;
+  header?: string;
+  title: string;
+  subtitle: string;
+  logo_url: string;
+  end_time_utc: string;
+};
+
+export type CryptoPromoTile = {
+  campaign_id: string;
+  title: string;
+  /** The amount, as it is shown. */
+  unlock_amount_text: string;
+  details: string;
+};
+
+/** More points for a while, announced on a screen of its own. */
+export type BoostCampaign = { campaign_id: string };
+
 /** The customer's campaigns, one list for each kind. */
-export type UserCampaigns = { bonus_tiles?: BonusTile[] };
+export type UserCampaigns = {
+  bonus_tiles?: BonusTile[];
+  checklists?: ActivationChecklistCampaign[];
+  welcome_bonus?: WalletWelcomeBonus[];
+  crypto_promos?: CryptoPromoTile[];
+  balance_interstitial?: BoostCampaign[];
+};

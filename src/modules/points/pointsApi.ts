@@ -23,6 +23,16 @@ export const pointsApi = vantuHaldenApi.injectEndpoints({
 
 export const { useGetUserCampaignsQuery } = pointsApi;
 
-export const selectUserCampaignsBonusTiles = (state: RootState) =>
+const selectCampaigns = (state: RootState) =>
   pointsApi.endpoints.getUserCampaigns.select({ userId: selectUserId(state), mode: 'EARN' })(state)
-    .data?.bonus_tiles;
+    .data;
+
+/** Each gives nothing before the campaigns are loaded. */
+export const selectUserCampaignsBonusTiles = (state: RootState) =>
+  selectCampaigns(state)?.bonus_tiles;
+export const selectWalletWelcomeBonus = (state: RootState) =>
+  selectCampaigns(state)?.welcome_bonus?.[0];
+export const selectCryptoPromoTile = (state: RootState) =>
+  selectCampaigns(state)?.crypto_promos?.[0];
+export const selectUserCampaignsBalanceInterstitial = (state: RootState) =>
+  selectCampaigns(state)?.balance_interstitial?.[0];

@@ -1,0 +1,15 @@
+import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import type { Customer } from '../customers/Customer.ts';
+import { notFound } from './ApiError.ts';
+import type { CustomerCall } from './route.ts';
+
+const holds = ({ enrollments }: Customer, product: EnrollmentKey, id?: string) =>
+  [enrollments.peek()[product] ?? []].flat().some((account) => account.id === id);
+
+/** Answers only for an account of the product that is the customer's own. */
+export const forOwnAccount =
+  <Reply>(product: EnrollmentKey, parameter: string, answer: (call: CustomerCall) => Reply) =>
+  (call: CustomerCall): Reply => {
+    if (!holds(call.customer, product, call.params[parameter])) throw notFound('ACCOUNT_NOT_FOUND');
+    return answer(call);
+  };

@@ -1,0 +1,22 @@
+import type { CrewlineAdvanceEligibility } from '@/modules/crewline/endpoints';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { CREWLINE_BASE_URL, CREWLINE_PATHS } from '../../../src/modules/crewline/endpoints.ts';
+import { notFound } from '../../framework/ApiError.ts';
+import { get } from '../../framework/route.ts';
+import type { Service } from '../../framework/service.ts';
+
+/** Lets customers have part of their pay before payday. */
+export const crewline: Service = {
+  at: `${STAND_IN_PATHS.HALDEN}/${CREWLINE_BASE_URL}`,
+  routes: [
+    get<CrewlineAdvanceEligibility>(CREWLINE_PATHS.ADVANCE_ELIGIBILITY, ({ customer }) => {
+      if (!customer.enrollments.peek().crewline) throw notFound('CUSTOMER_NOT_FOUND');
+      return {
+        advancingEligibilityStatus: 'ELIGIBLE',
+        advanceMaximum: 18_500,
+        advancesRemaining: 2,
+        unlimitedAdvances: false,
+      };
+    }),
+  ],
+};

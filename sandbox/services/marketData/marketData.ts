@@ -1,0 +1,42 @@
+import { TZDate } from '@date-fns/tz';
+import type {
+  MARKET_DATA_BASE_URL,
+  MARKET_DATA_BASE_VERSION,
+} from '@/core/api/constants/haldenConstants';
+import type { MarketDataPrices } from '@/modules/marketData/endpoints';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { MARKET_DATA_PATHS } from '../../../src/modules/marketData/endpoints.ts';
+import { notFound } from '../../framework/ApiError.ts';
+import { toDollars } from '../../framework/money.ts';
+import { get } from '../../framework/route.ts';
+import type { Service } from '../../framework/service.ts';
+import { stocks } from './stocks.ts';
+
+const PATH: `/${typeof MARKET_DATA_BASE_URL}/${typeof MARKET_DATA_BASE_VERSION}` =
+  '/market-data/v1';
+
+const OPENS_AT = 9.5;
+const CLOSES_AT = 16;
+
+/** Stocks trade on weekdays, without regard to holidays. */
+function isExchangeOpen(now: number): boolean {
+  const date = new TZDate(now, 'America/New_York');
+  const hour = date.getHours() + date.getMinutes() / 60;
+  const isWeekday = date.getDay() >= 1 && date.getDay() <= 5;
+  return isWeekday && hour >= OPENS_AT && hour < CLOSES_AT;
+}
+
+export const marketData: Service = {
+  at: `${STAND_IN_PATHS.HALDEN}${PATH}`,
+  routes: [
+    get<MarketDataPrices>(
+      MARKET_DATA_PATHS.LATEST_PRICES.replace(':type', 'equities'),
+      ({ customer, query }) => {
+        const stock = stocks.find(({ symbol }) => symbol === query.symbols);
+        if (!stock) throw notFound('SYMBOL_NOT_FOUND');
+        const is_open = isExchangeOpen(customer.clock.now());
+        return { prices: [{ last: toDollars(stock.now), exchange: { is_open } }] };
+      },
+    ),
+  ],
+};

@@ -1,0 +1,40 @@
+import { HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG } from '@/core/api/constants/haldenConstants';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import {
+  CREDIT_CARD_BASE_URL,
+  CREDIT_CARD_PATHS,
+  type CreditCardAccountReply,
+  type CreditCardTransactionsPage,
+} from './endpoints';
+
+type Account = { account_id: string };
+
+const urlOf = (path: string, { account_id }: Account) =>
+  `/${CREDIT_CARD_BASE_URL}${path.replace(':accountId', encodeURIComponent(account_id))}`;
+
+/** The screens that show the card say themselves what they can't show. */
+const extraOptions = { showErrorModal: false };
+
+export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getCreditCardAccount: build.query<CreditCardAccountReply, Account>({
+      query: (args) => urlOf(CREDIT_CARD_PATHS.ACCOUNT, args),
+      providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
+      extraOptions,
+    }),
+    getCreditCardTransactions: build.query<
+      CreditCardTransactionsPage,
+      Account & { cursor?: string }
+    >({
+      query: ({ cursor, ...account }) => ({
+        url: urlOf(CREDIT_CARD_PATHS.TRANSACTIONS, account),
+        params: { cursor },
+      }),
+      extraOptions,
+    }),
+  }),
+});
+
+export const { useGetCreditCardAccountQuery, useGetCreditCardTransactionsQuery } =
+  haldenOnboardingApi;

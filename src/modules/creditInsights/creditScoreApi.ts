@@ -1,0 +1,24 @@
+import { CREDIT_INSIGHTS_BASE_URL } from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import type { RootState } from '@/core/store/rootReducer';
+import { CREDIT_SCORE_PATH, type CreditScorePreference } from './endpoints';
+
+export const bankingCreditScoreApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getCreditScorePreference: build.query<CreditScorePreference, { ci_id: string }>({
+      query: ({ ci_id }) => `/${CREDIT_INSIGHTS_BASE_URL}${CREDIT_SCORE_PATH}${ci_id}`,
+    }),
+  }),
+});
+
+export const { useGetCreditScorePreferenceQuery } = bankingCreditScoreApi;
+
+const selectPreference = (ciId: string) => (state: RootState) =>
+  bankingCreditScoreApi.endpoints.getCreditScorePreference.select({ ci_id: ciId })(state).data;
+
+/** The latest score, as far as it is loaded. */
+export const selectCreditScore = (ciId: string) => (state: RootState) =>
+  selectPreference(ciId)(state)?.credit_score;
+export const selectCreditScoreDate = (ciId: string) => (state: RootState) =>
+  selectPreference(ciId)(state)?.credit_score_date;

@@ -1,0 +1,34 @@
+export const CRYPTO_BASE_URL = 'crypto/v1';
+
+/** What the crypto service answers, below `CRYPTO_BASE_URL`. */
+export const CRYPTO_PATHS = {
+  /** Takes `period`. */
+  PORTFOLIO: '/accounts/:cryptoId/portfolio',
+} as const;
+
+/** What the customer holds of one coin. Amounts are dollars. */
+export type CryptoPortfolioCurrency = {
+  cryptocurrency_type: string;
+  cryptocurrency_amount: number;
+  usd_value: number;
+  /** Since the purchase. */
+  total_change_amount_usd: number;
+  total_change_percent: number;
+  /** Today's. */
+  period_change_amount_usd: number;
+  period_change_percent: number;
+  average_price: number;
+};
+
+export type CryptoPortfolioBalancePoint = {
+  as_of_ts: string;
+  usd_value: number;
+  usd_change: number;
+  percent_change: number;
+};
+
+export type CryptoPortfolio = {
+  usd_value?: number;
+  currency_data?: CryptoPortfolioCurrency[];
+  historical_balances?: CryptoPortfolioBalancePoint[];
+};

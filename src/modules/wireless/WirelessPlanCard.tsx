@@ -1,0 +1,88 @@
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { Row } from 'vantu-ui/molecules/Row';
+import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { formatPhoneNumberForDisplay } from '@/core/format/phone/formatPhoneNumberForDisplay';
+import { makeCardGradient } from '@/core/layout/cardGradients';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { BankCard } from '@/modules/home/cards/BankCard';
+import type { WirelessPlan, WirelessSubscription } from './endpoints';
+import { getOverduePaymentText } from './getOverduePaymentText';
+import {
+  getWirelessSubscriptionViewState,
+  type WirelessViewStatus,
+} from './getWirelessSubscriptionViewState';
+import './strings';
+
+interface WirelessPlanCardProps {
+  /** On the home screen it is one of several products and says its name. */
+  variant: 'root' | 'landing';
+  subscription?: WirelessSubscription;
+  availablePlan?: WirelessPlan;
+  onPress?: () => void;
+}
+
+const WIRELESS_CARD_GRADIENT = makeCardGradient('#FFA098');
+
+export function WirelessPlanCard(props: WirelessPlanCardProps) {
+  const { variant, subscription, availablePlan, onPress } = props;
+  const phoneNumber = subscription?.porting?.phoneNumber ?? subscription?.phone_number;
+  return (
+    <BankCard
+      borderColors={WIRELESS_CARD_GRADIENT}
+      eyebrow={variant === 'root' ? templateTs1('wireless') : undefined}
+      title={
+        phoneNumber
+          ? formatPhoneNumberForDisplay(phoneNumber)
+          : templateTs1('wirelessPlanCardTitle')
+      }
+      subheader={statusText(subscription)}
+      rightNode={
+        <CircleWell color="productWirelessPrimaryAlpha">
+          <VANTUIcon name="GenericMobilePhone" color="productWirelessPrimary" />
+        </CircleWell>
+      }
+      onPress={onPress}
+      analytics={['WirelessPlanCard']}
+      testID="wireless-plan-card"
+    >
+      {availablePlan ? (
+        <Row
+          variant="secondary"
+          label={templateTs1('wirelessPlanCardPrice')}
+          value={priceText(availablePlan)}
+          testID="wireless-plan-card-price"
+        />
+      ) : null}
+    </BankCard>
+  );
+}
+
+const STATUS_KEYS: Record<Exclude<WirelessViewStatus, 'overdue'>, string> = {
+  unknown: 'wirelessPlanCardUnknown',
+  numberTransferError: 'wirelessPlanCardNumberTransferError',
+  pendingInfoError: 'wirelessPlanCardPendingInfoError',
+  transferInProgress: 'wirelessPlanCardTransferInProgress',
+  awaitingTransferRequest: 'wirelessPlanCardAwaitingTransferRequest',
+  activateEsim: 'wirelessPlanCardActivateEsim',
+  canceled: 'wirelessPlanCardCanceled',
+  active: 'wirelessPlanCardActive',
+};
+
+function statusText(subscription?: WirelessSubscription) {
+  const { status } = getWirelessSubscriptionViewState(subscription);
+  return status === 'overdue'
+    ? getOverduePaymentText(new Date(subscription?.current_period?.end ?? ''))
+    : templateTs1(STATUS_KEYS[status]);
+}
+
+function priceText({ price, validity }: WirelessPlan) {
+  const texts = {
+    price: safeToCurrencyFormat({ value: Math.round(price.amount) / 100 }),
+    count: validity.value,
+    unit: validity.unit,
+  };
+  return validity.value === 1
+    ? templateTs1('wirelessPlanCardPricePerUnit', texts)
+    : templateTs1('wirelessPlanCardPricePerPeriod', texts);
+}
