@@ -18,7 +18,13 @@ export function BankCardError(props: BankCardErrorProps) {
   const { eyebrow, bodyHeader, bodyText, marginHorizontal, onRetry, testID } = props;
   return (
     <Box marginHorizontal={marginHorizontal} testID={`${testID}-box`}>
-      <Card variant="flat" padding="m" marginBottom="m" testID={testID}>
+      <Card
+        variant="flat"
+        paddingHorizontal="m"
+        paddingVertical="m"
+        marginBottom="m"
+        testID={testID}
+      >
         <Text variant="title-xs-medium" color="contentSecondary" testID={`${testID}-header`}>
           {eyebrow}
         </Text>

@@ -46,7 +46,8 @@ export function Bulletin(props: BulletinProps) {
     <Card
       variant="flat"
       backgroundColor={props.backgroundColor ?? 'backgroundTertiary'}
-      padding="m"
+      paddingHorizontal="m"
+      paddingVertical="m"
       marginBottom="m"
       testID={testID}
     >
