@@ -10,5 +10,6 @@ export type HomeTaskRoutes = {
     { DirectDeposit: Record<string, never> } & Record<CheckDepositScreen, undefined>
   >;
   SavePocket: NavigatorScreenParams<{ SavePocketGoalName: undefined }>;
+  CreditBuilderDetail: NavigatorScreenParams<{ CreditBuilderSetAsideFunds: { isModal: true } }>;
   BuilderCard: NavigatorScreenParams<{ BuilderCardInterstitial: undefined }>;
 };

@@ -3,6 +3,7 @@ import { useJsonFlag } from '@/core/flags/useJsonFlag';
 import { useAppSelector } from '@/core/store/hooks';
 import type { BalanceTask } from './BalanceTask';
 import { useCheckDepositTask } from './builders/useCheckDepositTask';
+import { useCreditBuilderSetAsideFundsTask } from './builders/useCreditBuilderSetAsideFundsTask';
 import { useGetDirectDepositTask } from './builders/useGetDirectDepositTask';
 import { useGetPermanentCardRequestTask } from './builders/useGetPermanentCardRequestTask';
 import { useGetSavingsTasks } from './builders/useGetSavingsTasks';
@@ -20,6 +21,7 @@ export function useBalanceTasks(): { tasks: BalanceTask[]; isLoading: boolean } 
     useGetUserInfoTasks(),
     useGetSavingsTasks({ skip: !isBankingActive }),
     useCheckDepositTask(),
+    useCreditBuilderSetAsideFundsTask(),
     useUpgradeSecureCardTask(),
   ];
   if (results.some(({ isLoading }) => isLoading)) return { tasks: [], isLoading: true };
