@@ -11,6 +11,10 @@ export const productStrings = {
   wallet: 'Wallet',
   creditScore: 'Credit Score',
   wireless: 'Wireless',
+  creditInsight: 'Credit Score',
+  cryptoTitle: 'Crypto',
+  invest: 'Invest',
+  vantuCrewlineTitle: 'Crewline',
 };
 
 addStrings(productStrings);

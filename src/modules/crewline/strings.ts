@@ -8,6 +8,9 @@ export const crewlineStrings = {
     'Amount of ACH debit: ${amount}\n\nDate of ACH debit: ${date1}',
   crewlineAuthorizationTwoInstallmentsDebitSection:
     'Amount of 1st ACH Withdrawal: ${amount}\n\nDate of 1st ACH Withdrawal Scheduled Pay Date:  ${date1}\n\nAmount of 2nd ACH Withdrawal: ${amount}\n\nDate of  2nd ACH Withdrawal Scheduled Pay Date:  ${date2}',
+  crewlineCardAnyTime: 'As often as you like',
+  crewlineCardAvailable: 'Available from your pay',
+  crewlineCardUnavailable: 'Nothing more until payday',
   crewlineBackHeader: 'Home',
   crewlineInlineListConjunctionAnd: 'and',
   earningsFinalNetEarnings: 'Final net earnings',
@@ -47,7 +50,6 @@ export const crewlineStrings = {
   fennixLeftSingular: '${count} Fennix left',
   fennixSuccessBody: 'You just got paid ${amount}.',
   fennixSuccessTitle: 'Cha-ching!',
-  vantuCrewlineTitle: 'Crewline',
 };
 
 addStrings(crewlineStrings);

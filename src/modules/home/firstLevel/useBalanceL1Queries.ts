@@ -1,6 +1,24 @@
+import { useGetHomeScreenVisibleCards } from '../cards/useGetHomeScreenVisibleCards';
 import { combineL1Statuses, type L1Options, type L1Status } from './l1Status';
 import { useBankingL1Queries } from './useBankingL1Queries';
+import { useCreditCardL1Queries } from './useCreditCardL1Queries';
+import { useCreditInsightsL1Queries } from './useCreditInsightsL1Queries';
+import { useCrewlineL1Queries } from './useCrewlineL1Queries';
+import { useCryptoL1Queries } from './useCryptoL1Queries';
+import { useWirelessL1Queries } from './useWirelessL1Queries';
 
-/** What the home screen shows at first sight, over all products: one line for each. */
-export const useBalanceL1Queries = (options: L1Options = {}): L1Status =>
-  combineL1Statuses([useBankingL1Queries(options)]);
+/**
+ * What the home screen shows at first sight, over all products: one line for each. It brings the code
+ * of them all, so the screen itself does without it.
+ */
+export function useBalanceL1Queries({ skip = false }: L1Options = {}): L1Status {
+  const cards = useGetHomeScreenVisibleCards();
+  return combineL1Statuses([
+    useBankingL1Queries({ skip }),
+    useCreditCardL1Queries({ skip }),
+    useCreditInsightsL1Queries({ skip }),
+    useCryptoL1Queries({ skip: skip || !cards.showCryptoCard }),
+    useWirelessL1Queries({ skip: skip || !cards.showWirelessCard }),
+    useCrewlineL1Queries({ skip: skip || !cards.showCrewlineCard }),
+  ]);
+}

@@ -3,7 +3,7 @@ import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
 import { LayoutTabBarPaddingBox } from '@/core/layout/LayoutTabBarPaddingBox';
 import { useGetHomeScreenVisibleCards } from '../cards/useGetHomeScreenVisibleCards';
-import { useBalanceL1Queries } from '../firstLevel/useBalanceL1Queries';
+import { refreshHome } from '../firstLevel/refreshHome';
 import { HOME_SECTIONS } from '../page/homeSections';
 import { lazySection } from '../page/lazySection';
 import { HomeHeader } from './HomeHeader';
@@ -15,7 +15,7 @@ const SequencedModules = lazySection(() =>
 /** The home tab: one card for each product, and what needs the customer's attention. */
 export function BalanceScreen() {
   useScreenFocusTimer('Balance');
-  const refresh = useRefetchOrDelay(useBalanceL1Queries().refetch);
+  const refresh = useRefetchOrDelay(refreshHome);
   const visibleCards = useGetHomeScreenVisibleCards();
   const sections = HOME_SECTIONS.filter(({ product }) => !product || visibleCards[product]);
   return (

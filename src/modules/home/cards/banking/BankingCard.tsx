@@ -1,15 +1,14 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
 import { RowList } from 'vantu-ui/molecules/RowList';
 import type { ColorKey } from 'vantu-ui/theme/colors';
-import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { BANKING_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingRoutes } from '@/modules/banking/screens/routes';
 import { BankCard } from '../BankCard';
 import { BankCardError } from '../BankCardError';
+import { CardAmount } from '../CardAmount';
 import { BankingCardComplication } from './BankingCardComplication';
 import { BankingCardSkeleton } from './BankingCardSkeleton';
 import { MoneyMovementButtons } from './MoneyMovementButtons';
@@ -39,7 +38,7 @@ export function BankingCard() {
     <BankCard
       borderColors={BANKING_CARD_GRADIENT}
       eyebrow={eyebrow}
-      title={<TotalBalance balance={card.totalBalance} />}
+      title={<CardAmount value={card.totalBalance} testID="total-balance" />}
       subheader={templateTs1(hasFailed ? 'bankingCardOutdated' : 'bankingCardTotalBalance')}
       rightNode={<BankingCardComplication {...card} />}
       footer={
@@ -65,24 +64,6 @@ export function BankingCard() {
         />
       </Box>
     </BankCard>
-  );
-}
-
-/** Millions keep to one line on the narrowest phones, and the line keeps its height. */
-const LONGEST_LARGE_AMOUNT = '$999,999.99'.length;
-
-function TotalBalance({ balance }: { balance: number }) {
-  const { textVariants } = useDesignTheme();
-  const amount = safeToCurrencyFormat({ value: balance });
-  const variant = amount.length > LONGEST_LARGE_AMOUNT ? 'title-xl-bold' : 'title-xxl-bold';
-  return (
-    <Text
-      variant={variant}
-      lineHeight={textVariants['title-xxl-bold'].lineHeight}
-      testID="total-balance"
-    >
-      {amount}
-    </Text>
   );
 }
 

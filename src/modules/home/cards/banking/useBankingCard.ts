@@ -7,6 +7,7 @@ import { getBankingPocketsSelect } from '@/modules/banking/endpoints/bankingPock
 import { sumAvailableBalances } from '@/modules/banking/pockets/pocketRules';
 import { selectDefaultSpendPocket } from '@/modules/banking/pockets/pocketSelectors';
 import { selectSavingsPocketsAvailableBalance } from '@/modules/banking/pockets/savingsSelectors';
+import { useRefreshWithHome } from '../../firstLevel/refreshHome';
 import { useBankingL1Queries } from '../../firstLevel/useBankingL1Queries';
 import { useShortWait } from '../../firstLevel/useShortWait';
 
@@ -14,6 +15,7 @@ import { useShortWait } from '../../firstLevel/useShortWait';
 export function useBankingCard() {
   const userId = useAppSelector(selectUserId);
   const { refetch } = useBankingL1Queries();
+  useRefreshWithHome(refetch);
   const isKnown = useAppSelector(
     (state) => getBankingPocketsSelect({ userId })(state).data !== undefined,
   );

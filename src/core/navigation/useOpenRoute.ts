@@ -1,0 +1,8 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { hasRoute } from './hasRoute';
+
+/** Opens a route. Nothing while the app lacks it, so that nothing looks as if it led there. */
+export function useOpenRoute(name: string, params?: object): (() => void) | undefined {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return hasRoute(navigation, name) ? () => navigation.navigate(name, params) : undefined;
+}

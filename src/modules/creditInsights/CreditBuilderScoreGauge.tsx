@@ -1,0 +1,80 @@
+import { StyleSheet } from 'react-native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { ShapesView } from 'vantu-ui/icons/ShapesView';
+import type { ColorKey } from 'vantu-ui/theme/colors';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { SCORE_RANGE, scoreBand } from './scoreBand';
+import './strings';
+
+type CreditBuilderScoreGaugeProps = {
+  score: number;
+  size: number;
+  /** Without the score in words. */
+  showGaugeOnly?: boolean;
+  testID: string;
+};
+
+/** The dial is open at the bottom. */
+const DIAL_SHARE = 0.75;
+const DIAL_START_DEGREES = 135;
+
+function shareOf(score: number): number {
+  const [lowest, highest] = SCORE_RANGE;
+  return Math.min(1, Math.max(0, (score - lowest) / (highest - lowest)));
+}
+
+/** Where a credit score stands among all scores; an empty dial without one. */
+export function CreditBuilderScoreGauge(props: CreditBuilderScoreGaugeProps) {
+  const { score, size, showGaugeOnly, testID } = props;
+  return (
+    <Box width={size} height={size} alignItems="center" justifyContent="center" testID={testID}>
+      <Arc size={size} share={1} color="backgroundQuaternary" />
+      {score > 0 ? (
+        <Arc size={size} share={shareOf(score)} color="productCreditScorePrimary" />
+      ) : null}
+      {showGaugeOnly ? null : (
+        <>
+          <Text variant="title-xxl-bold">{`${score}`}</Text>
+          <Text variant="title-xs-regular" color="contentSecondary">
+            {templateTs1(`creditScoreBand${scoreBand(score)}`)}
+          </Text>
+        </>
+      )}
+    </Box>
+  );
+}
+
+function Arc({ size, share, color }: { size: number; share: number; color: ColorKey }) {
+  const { colors } = useDesignTheme();
+  const strokeWidth = Math.max(3, Math.round(size / 10));
+  const center = size / 2;
+  const r = (size - strokeWidth) / 2;
+  const circumference = 2 * Math.PI * r;
+  return (
+    <Box style={StyleSheet.absoluteFill} aria-hidden>
+      <ShapesView
+        width={size}
+        height={size}
+        viewBox={`0 0 ${size} ${size}`}
+        color={colors[color]}
+        strokeWidth={strokeWidth}
+        fillOpacity={0}
+        shapes={[
+          [
+            'circle',
+            {
+              cx: center,
+              cy: center,
+              r,
+              strokeDasharray: `${circumference}`,
+              strokeDashoffset: circumference * (1 - DIAL_SHARE * share),
+              transform: `rotate(${DIAL_START_DEGREES} ${center} ${center})`,
+            },
+          ],
+        ]}
+      />
+    </Box>
+  );
+}

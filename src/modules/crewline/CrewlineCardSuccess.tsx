@@ -1,0 +1,58 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Divider } from 'vantu-ui/atoms/Divider';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import '@/core/products/productStrings';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAdvanceEligibilityQuery } from './crewlineApi';
+import type { CrewlineAdvanceEligibility } from './endpoints';
+import './strings';
+
+/** How much of the next pay the customer can have now. */
+export function CrewlineCardSuccess({ isHomeScreen }: { isHomeScreen?: boolean }) {
+  const { data } = useAdvanceEligibilityQuery();
+  const open = useOpenRoute('CrewlineHome');
+  if (!data) return null;
+  return (
+    <Card
+      variant="flat"
+      padding="m"
+      marginBottom="m"
+      onPress={isHomeScreen ? open : undefined}
+      analytics={['CrewlineCard']}
+      testID="crewline-card"
+    >
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+        <Box gap="xs" flex={1}>
+          <Text variant="title-m-medium">{templateTs1('vantuCrewlineTitle')}</Text>
+          <Text variant="title-l-bold" lineHeight={24} numberOfLines={1}>
+            {safeToCurrencyFormat({ value: data.advanceMaximum / 100 })}
+          </Text>
+          <Text variant="title-xs-regular" lineHeight={12} color="contentSecondary">
+            {templateTs1('crewlineCardAvailable')}
+          </Text>
+        </Box>
+        <CircleWell color="productCrewlinePrimaryAlpha">
+          <VANTUIcon name="CrewlineDollarSignIcon" color="productCrewlineLight" />
+        </CircleWell>
+      </Box>
+      <Divider marginVertical="s" />
+      <Text variant="title-xs-regular" lineHeight={16} color="contentSecondary">
+        {remainingText(data)}
+      </Text>
+    </Card>
+  );
+}
+
+function remainingText(eligibility: CrewlineAdvanceEligibility) {
+  const { advancingEligibilityStatus, advancesRemaining, unlimitedAdvances } = eligibility;
+  if (advancingEligibilityStatus !== 'ELIGIBLE') return templateTs1('crewlineCardUnavailable');
+  if (unlimitedAdvances) return templateTs1('crewlineCardAnyTime');
+  return templateTs1(advancesRemaining === 1 ? 'fennixLeftSingular' : 'fennixLeftPlural', {
+    count: advancesRemaining,
+  });
+}

@@ -1,0 +1,10 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  creditCardCardBalance: 'Current balance',
+  creditCardCardLatest: 'Latest activity',
+  creditCardCardNoActivity: 'None yet',
+  creditCardAvailableCredit: 'Available credit',
+  creditCardErrorAmount: 'Not available',
+  creditCardAboutTemporaryLimit: 'About your temporary credit limit',
+});

@@ -1,0 +1,69 @@
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { CRYPTO_CARD_GRADIENT } from '@/core/layout/cardGradients';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetCryptoPortfolioQuery } from '@/modules/crypto/cryptoApi';
+import type { CryptoPortfolio } from '@/modules/crypto/endpoints';
+import { useCryptoAccountId } from '@/modules/crypto/useCryptoAccountId';
+import { dayPerformance } from '@/modules/marketData/dayPerformance';
+import { useCryptoL1Queries } from '../../firstLevel/useCryptoL1Queries';
+import { BankCard } from '../BankCard';
+import { CardAmount } from '../CardAmount';
+import { ProductCard } from '../ProductCard';
+import { CryptoCardSkeleton } from './CryptoCardSkeleton';
+import { CryptoCardSubheader } from './CryptoCardSubheader';
+import '../marketStrings';
+
+export function CryptoCard() {
+  const cryptoId = useCryptoAccountId();
+  const { refetch } = useCryptoL1Queries();
+  const { currentData, isError } = useGetCryptoPortfolioQuery(
+    { crypto_id: cryptoId ?? '' },
+    { skip: !cryptoId },
+  );
+  return (
+    <ProductCard
+      data={currentData}
+      hasFailed={isError}
+      refetch={refetch}
+      eyebrow={templateTs1('cryptoTitle')}
+      Skeleton={CryptoCardSkeleton}
+      testID="crypto-card"
+    >
+      {(portfolio) => <LoadedCard portfolio={portfolio} />}
+    </ProductCard>
+  );
+}
+
+function LoadedCard({ portfolio }: { portfolio: CryptoPortfolio }) {
+  const open = useOpenRoute('CryptoStack', { screen: 'CryptoLanding' });
+  const holdings = (portfolio.currency_data ?? []).map((coin) => ({
+    value: coin.usd_value,
+    dayChange: coin.period_change_amount_usd,
+  }));
+  return (
+    <BankCard
+      borderColors={CRYPTO_CARD_GRADIENT}
+      eyebrow={templateTs1('cryptoTitle')}
+      title={<CardAmount value={portfolio.usd_value ?? 0} />}
+      customSubheader={
+        <CryptoCardSubheader
+          // Coins are traded at any time.
+          state="MARKET_OPEN"
+          openMarketSuffix={templateTs1('cardPerformanceToday')}
+          closedMarketLabel={templateTs1('cardMarketClosed')}
+          performance={dayPerformance(holdings) ?? 0}
+        />
+      }
+      rightNode={
+        <CircleWell color="productCryptoPrimaryAlpha">
+          <VANTUIcon name="CryptoCoinSet" product="Crypto" />
+        </CircleWell>
+      }
+      onPress={open}
+      analytics={['CryptoCard']}
+      testID="crypto-card"
+    />
+  );
+}

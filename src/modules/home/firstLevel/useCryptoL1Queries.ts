@@ -1,0 +1,13 @@
+import { useGetCryptoPortfolioQuery } from '@/modules/crypto/cryptoApi';
+import { useCryptoAccountId } from '@/modules/crypto/useCryptoAccountId';
+import { combineL1Queries, L1_QUERY, type L1Options, type L1Status } from './l1Status';
+
+export function useCryptoL1Queries({ skip = false }: L1Options = {}): L1Status {
+  const cryptoId = useCryptoAccountId();
+  return combineL1Queries([
+    useGetCryptoPortfolioQuery(
+      { crypto_id: cryptoId ?? '' },
+      { ...L1_QUERY, skip: skip || !cryptoId },
+    ),
+  ]);
+}
