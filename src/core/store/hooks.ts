@@ -5,7 +5,7 @@ import type { RootState } from './rootReducer';
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
-const useAppStore = useStore.withTypes<AppStore>();
+export const useAppStore = useStore.withTypes<AppStore>();
 
 /** Reads a value at the moment of a call, without rendering again when it changes. */
 export function useLazySelector<T>(selector: (state: RootState) => T): () => T {
