@@ -1,7 +1,7 @@
-import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
 import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CombinedTransactionsArgs } from '../endpoints/combinedTransactions';
+import { latestTransactionsRequest } from '../endpoints/latestTransactionsRequest';
 
 type Pocket = { userId: string; pocketId?: string };
 
@@ -9,12 +9,7 @@ type Pocket = { userId: string; pocketId?: string };
 export function usePocketTransactionsRequest(pocket: Pocket): CombinedTransactionsArgs | undefined {
   const { userId, pocketId } = pocket;
   const usesRefreshEndpoint = useAppSelector(selectUsesTransactionRefreshEndpoint);
-  if (!pocketId) return undefined;
-  return {
-    pocketId,
-    userId,
-    limit: BANKING_TRANSACTION_FETCH_LIMIT,
-    include_pending_rdcs: true,
-    use_new_refresh_endpoint: usesRefreshEndpoint,
-  };
+  return pocketId
+    ? latestTransactionsRequest({ pocketId, userId }, usesRefreshEndpoint)
+    : undefined;
 }
