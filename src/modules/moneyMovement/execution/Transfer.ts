@@ -1,0 +1,15 @@
+import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { RecurringTransferState } from '../rules/RecurringTransferState';
+
+/** What the customer wants moved. */
+export type Transfer = {
+  fromAccount: TransferAccount;
+  toAccount: TransferAccount;
+  recurringTransfer: RecurringTransferState;
+  /** Dollars. */
+  amount: number;
+  /** Made when the screen was opened; cards are paid and charged only under a key. */
+  idempotencyKey?: string;
+  /** What a device wallet pays with. */
+  mobilePayPaymentData?: unknown;
+};

@@ -1,0 +1,209 @@
+import { createStore } from '@/core/store/createStore';
+import {
+  cardAccount,
+  linkedAccount,
+  pocketAccount,
+} from '@/modules/banking/transferAccounts/accountsForTests';
+import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
+import { createTransferDesk } from './createTransferDesk';
+import type { Transfer } from './Transfer';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+
+const checking = pocketAccount();
+const goal = pocketAccount({ pocket_id: 'goal', type: 'Saving', is_default: false });
+const builder = pocketAccount({ pocket_id: 'builder', type: 'CreditBuilderV2' });
+const bank = linkedAccount();
+const card = cardAccount();
+
+type Answer = { status?: number; body?: object; isLost?: boolean; isMade?: boolean };
+type Sent = Record<string, unknown> & { command_name: string };
+
+/** A back end that answers commands in turn, and shows a row of activity for each one it obeyed. */
+function openBank(...answers: Answer[]) {
+  jest.useFakeTimers();
+  const sent: Sent[] = [];
+  const rows: object[] = [{ trn_id: 'old', amount: 25, is_debit: true }];
+  const bankIs = { away: false };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request;
+    if (bankIs.away) throw new TypeError('Network request failed');
+    if (request.method !== 'POST') return Response.json({ transactions: [...rows] });
+    const body: Sent = await request.json();
+    sent.push(body);
+    const {
+      status = 200,
+      body: reply = {},
+      isLost,
+      isMade = status === 200,
+    } = answers.shift() ?? {};
+    if (isMade) rows.push({ trn_id: `new ${sent.length}`, amount: body.amount, is_debit: true });
+    if (isLost) throw new TypeError('Network request failed');
+    return Response.json(reply, { status });
+  });
+
+  const transferOnce = createTransferDesk(createStore());
+  const move = async (from: TransferAccount, to: TransferAccount, rest: Partial<Transfer> = {}) => {
+    const transfer = {
+      fromAccount: from,
+      toAccount: to,
+      amount: 25,
+      recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+      idempotencyKey: 'screen',
+      ...rest,
+    };
+    const ending = transferOnce(transfer).then(
+      ({ transferType }) => transferType,
+      (error: unknown) => error,
+    );
+    await jest.runAllTimersAsync();
+    return ending;
+  };
+  return { move, sent, bankIs };
+}
+
+const weekly = { enabled: true, frequency: 'WEEKLY' as const, startDate: new Date(2027, 0, 4, 9) };
+const between = { origin_pocket_id: 'checking', amount: 25 };
+const withBank = { pocket_id: 'checking', linked_account_id: 'bank', amount: 25 };
+const repeated = {
+  frequency: 'WEEKLY',
+  first_transfer_date: expect.stringMatching(/^2027-01-04T09:00:00/),
+};
+
+test.each<[TransferAccount, TransferAccount, Partial<Transfer>, Sent]>([
+  [
+    checking,
+    goal,
+    {},
+    {
+      command_name: 'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME',
+      ...between,
+      destination_pocket_id: 'goal',
+    },
+  ],
+  [
+    checking,
+    goal,
+    { recurringTransfer: { ...weekly, enabled: false } },
+    {
+      command_name: 'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME',
+      ...between,
+      destination_pocket_id: 'goal',
+    },
+  ],
+  [
+    checking,
+    builder,
+    {},
+    {
+      command_name: 'TRANSFER_FUNDS_CREDIT_BUILDER_V2_ONE_TIME',
+      ...between,
+      destination_pocket_id: 'builder',
+    },
+  ],
+  [
+    checking,
+    builder,
+    { recurringTransfer: weekly },
+    {
+      command_name: 'TRANSFER_FUNDS_OWNED_POCKET_RECURRING',
+      ...between,
+      destination_pocket_id: 'builder',
+      ...repeated,
+    },
+  ],
+  [checking, bank, {}, { command_name: 'DEBIT_POCKET_TO_LINKED_ACCOUNT_ONE_TIME', ...withBank }],
+  [
+    bank,
+    checking,
+    { recurringTransfer: weekly },
+    { command_name: 'CREDIT_POCKET_FROM_LINKED_ACCOUNT_RECURRING', ...withBank, ...repeated },
+  ],
+  [
+    checking,
+    card,
+    { recurringTransfer: weekly },
+    {
+      command_name: 'POCKET_TO_DEBIT_CARD_START_SEND',
+      idempotency_key: 'screen',
+      source_pocket_id: 'checking',
+      destination_wallet_id: 'card',
+      amount: 25,
+    },
+  ],
+  [
+    card,
+    checking,
+    {},
+    {
+      command_name: 'DEBIT_CARD_TO_POCKET_START_SEND',
+      idempotency_key: 'screen',
+      pocket_id: 'checking',
+      payment_token: { device_id: 'card' },
+      payment_type: 'WALLET_DEVICE',
+      amount: 25,
+    },
+  ],
+])('%# one command goes out, with exactly what it needs', async (from, to, rest, command) => {
+  const { move, sent } = openBank();
+  await move(from, to, rest);
+  expect(sent).toEqual([command]);
+});
+
+test('a push to a card without a key never leaves the phone', async () => {
+  const { move, sent } = openBank();
+  const error = await move(checking, card, { idempotencyKey: undefined });
+  expect(error).toEqual(new Error('Unable to execute transfer, idempotencyKey is missing'));
+  expect(sent).toEqual([]);
+});
+
+test('a lost reply is looked up in the activity and the transfer not sent again', async () => {
+  const { move, sent } = openBank({ isLost: true });
+  expect(await move(checking, goal)).toBe('pocket-to-pocket');
+  expect(sent).toHaveLength(1);
+});
+
+test('a transfer that got lost on the way is reported as not made, and can be made again', async () => {
+  const { move, sent } = openBank({ isLost: true, isMade: false }, {});
+  expect(await move(checking, goal)).toMatchObject({ isKnownNotMade: true });
+  expect(await move(checking, goal)).toBe('pocket-to-pocket');
+  expect(sent).toHaveLength(2);
+});
+
+test('while nobody knows, trying again looks again before it sends', async () => {
+  const { move, sent, bankIs } = openBank({ isLost: true });
+  const first = move(checking, goal);
+  await jest.advanceTimersByTimeAsync(0);
+  bankIs.away = true;
+  await jest.runAllTimersAsync();
+  expect(await first).toMatchObject({ isKnownNotMade: false });
+  expect(await move(checking, goal)).toMatchObject({ isKnownNotMade: false });
+  bankIs.away = false;
+  expect(await move(checking, goal)).toBe('pocket-to-pocket');
+  expect(sent).toHaveLength(1);
+});
+
+test('under a key the back end itself is asked again, until it answers', async () => {
+  const { move, sent } = openBank({ isLost: true }, { status: 503, isMade: false }, {});
+  expect(await move(checking, card)).toBe('pocket-to-debit-card');
+  expect(sent.map(({ idempotency_key }) => idempotency_key)).toEqual([
+    'screen',
+    'screen',
+    'screen',
+  ]);
+});
+
+test('the same try keeps its key; another amount, or the same again once it is made, has its own', async () => {
+  const refusal = { status: 422, body: { type: 'TRANSFER_DECLINED' } };
+  const { move, sent } = openBank(refusal, refusal, {}, {});
+  await move(checking, card);
+  await move(checking, card, { amount: 30 });
+  await move(checking, card);
+  await move(checking, card);
+  const keys = sent.map(({ idempotency_key }) => idempotency_key);
+  expect(keys[0]).toBe('screen');
+  expect(keys[2]).toBe('screen');
+  expect(new Set(keys).size).toBe(3);
+});

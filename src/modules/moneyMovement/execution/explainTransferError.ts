@@ -1,0 +1,41 @@
+import type { ErrorModalPayload } from '@/core/app/AppState';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  isDebitAFTTransferError,
+  isDebitAFTTransferInsufficientFundsError,
+  isDebitOCTTransferTimeoutError,
+  isTransferRiskError,
+} from '../rules/transferErrors';
+import { LostReplyError } from './lostReplies';
+import './strings';
+
+/** What the error modal says of a transfer that failed, and always whether money moved. */
+export function explainTransferError(error: unknown): ErrorModalPayload {
+  if (isTransferRiskError(error)) {
+    return explain('transferRiskErrorHeader', 'transferRiskErrorSubHeader');
+  }
+  if (isDebitOCTTransferTimeoutError(error)) {
+    return explain('debitOCTTransferTimeoutErrorHeader', 'debitOCTTransferTimeoutErrorSubHeader');
+  }
+  if (isDebitAFTTransferInsufficientFundsError(error)) {
+    return explain(
+      'debitAFTTransferInsufficientFundErrorHeader',
+      'debitAFTTransferInsufficientFundErrorSubHeader',
+    );
+  }
+  if (isDebitAFTTransferError(error)) {
+    return explain('debitAFTTransferErrorHeader', 'debitAFTTransferErrorSubHeader');
+  }
+  if (error instanceof LostReplyError) {
+    return error.isKnownNotMade
+      ? explain('transferNotMadeErrorHeader', 'transferLostErrorSubHeader')
+      : explain('transferUnknownErrorHeader', 'transferUnknownErrorSubHeader');
+  }
+  return explain('transferNotMadeErrorHeader', 'transferNotMadeErrorSubHeader');
+}
+
+const explain = (header: string, subheader: string): ErrorModalPayload => ({
+  headerText: templateTs1(header),
+  subheaderText: templateTs1(subheader),
+  product: 'Cash',
+});

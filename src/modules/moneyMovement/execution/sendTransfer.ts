@@ -1,0 +1,101 @@
+import { toDateFormat } from '@/core/dates/toDateFormat';
+import type { AppDispatch } from '@/core/store/createStore';
+import { transferCommands } from '@/modules/banking/commands/transferCommands';
+import {
+  isCreditBuilderV2Pocket,
+  isPosLoanPocket,
+} from '@/modules/banking/transferAccounts/accountKinds';
+import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import type { RecurringTransferState } from '../rules/RecurringTransferState';
+import { isRepeated } from './isRepeated';
+import type { Transfer } from './Transfer';
+
+const { endpoints } = transferCommands;
+const untracked = { track: false };
+
+/** Moves money by the one command for accounts of these kinds. Cards answer with more than "yes". */
+export function sendTransfer(
+  dispatch: AppDispatch,
+  transferType: TransferType,
+  transfer: Transfer,
+): Promise<unknown> {
+  switch (transferType) {
+    case 'pocket-to-pocket':
+      return moveBetweenPockets(dispatch, transfer);
+    case 'pocket-to-external':
+    case 'external-to-pocket':
+      return moveToOrFromBank(dispatch, transfer, transferType === 'pocket-to-external');
+    case 'pocket-to-debit-card':
+      return payCard(dispatch, transfer);
+    case 'debit-card-to-pocket':
+      return chargeCard(dispatch, transfer);
+  }
+}
+
+const toRepetition = ({ startDate, frequency }: RecurringTransferState) => ({
+  first_transfer_date: toDateFormat(startDate, 'iso_with_timezone'),
+  frequency,
+});
+
+function moveBetweenPockets(dispatch: AppDispatch, transfer: Transfer) {
+  const { fromAccount, toAccount, amount, recurringTransfer } = transfer;
+  const move = { origin_pocket_id: fromAccount.id, destination_pocket_id: toAccount.id, amount };
+  if (isRepeated(recurringTransfer)) {
+    const command = endpoints.bankingCommandTransferFundsOwnedPocketRecurring;
+    const repeated = { ...move, ...toRepetition(recurringTransfer) };
+    return dispatch(command.initiate(repeated, untracked)).unwrap();
+  }
+  const command = isCreditBuilderV2Pocket(toAccount)
+    ? endpoints.bankingCommandTransferFundsCreditBuilderV2OneTime
+    : endpoints.bankingCommandTransferFundsOwnedPocketOneTime;
+  return dispatch(command.initiate(move, untracked)).unwrap();
+}
+
+function moveToOrFromBank(dispatch: AppDispatch, transfer: Transfer, isMoneyOut: boolean) {
+  const { fromAccount, toAccount, amount, recurringTransfer } = transfer;
+  const [pocket, bank] = isMoneyOut ? [fromAccount, toAccount] : [toAccount, fromAccount];
+  const move = { amount, pocket_id: pocket.id, linked_account_id: bank.id };
+  if (isRepeated(recurringTransfer)) {
+    const command = isMoneyOut
+      ? endpoints.bankingCommandDebitPocketToLinkedAccountRecurring
+      : endpoints.bankingCommandCreditPocketFromLinkedAccountRecurring;
+    const repeated = { ...move, ...toRepetition(recurringTransfer) };
+    return dispatch(command.initiate(repeated, untracked)).unwrap();
+  }
+  const command = isMoneyOut
+    ? endpoints.bankingCommandDebitPocketToLinkedAccountOneTime
+    : endpoints.bankingCommandCreditPocketFromLinkedAccountOneTime;
+  return dispatch(command.initiate(move, untracked)).unwrap();
+}
+
+function requireKey({ idempotencyKey }: Transfer): string {
+  if (idempotencyKey === undefined) {
+    throw new Error('Unable to execute transfer, idempotencyKey is missing');
+  }
+  return idempotencyKey;
+}
+
+async function payCard(dispatch: AppDispatch, transfer: Transfer) {
+  const push = {
+    idempotency_key: requireKey(transfer),
+    source_pocket_id: transfer.fromAccount.id,
+    destination_wallet_id: transfer.toAccount.id,
+    amount: transfer.amount,
+  };
+  const command = endpoints.bankingCommandPocketToDebitCardStartSend;
+  return dispatch(command.initiate(push, untracked)).unwrap();
+}
+
+async function chargeCard(dispatch: AppDispatch, transfer: Transfer) {
+  const { fromAccount, toAccount, amount } = transfer;
+  if (isPosLoanPocket(toAccount)) throw new Error('No card can pay a loan here');
+  const funding = {
+    pocket_id: toAccount.id,
+    amount,
+    payment_token: { device_id: fromAccount.id },
+    idempotency_key: requireKey(transfer),
+    payment_type: 'WALLET_DEVICE' as const,
+  };
+  const command = endpoints.bankingCommandDebitCardToPocketStartSend;
+  return dispatch(command.initiate(funding, untracked)).unwrap();
+}

@@ -1,0 +1,24 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  transferRiskErrorHeader: 'We couldn’t make this transfer',
+  transferRiskErrorSubHeader:
+    'Your money hasn’t moved. To keep your account safe, we stopped this transfer. Try another amount, or contact us.',
+  debitOCTTransferTimeoutErrorHeader: 'That took too long',
+  debitOCTTransferTimeoutErrorSubHeader:
+    'No money left your account. Please try again in a moment.',
+  debitAFTTransferInsufficientFundErrorHeader: 'Your card doesn’t hold that much',
+  debitAFTTransferInsufficientFundErrorSubHeader:
+    'It wasn’t charged. Try a smaller amount or another card.',
+  debitAFTTransferErrorHeader: 'Your card was declined',
+  debitAFTTransferErrorSubHeader:
+    'It wasn’t charged. Ask the bank that issued it, or try another card.',
+
+  transferNotMadeErrorHeader: 'Your money hasn’t moved',
+  transferNotMadeErrorSubHeader: 'Something went wrong. Please try again in a moment.',
+  transferLostErrorSubHeader:
+    'The connection dropped. We looked at your account, and the transfer wasn’t made. You can try again.',
+  transferUnknownErrorHeader: 'We can’t tell yet if your money moved',
+  transferUnknownErrorSubHeader:
+    'The connection dropped. Look for this transfer in your activity before you try again.',
+});
