@@ -105,7 +105,7 @@ test('a new name shows at once, and the old one again when it isn’t saved', as
   await page.getByTestId('legal-name').click();
   await shown(page, 'Last name').fill('Stone');
   await press(page, 'Continue');
-  await page.getByRole('dialog').getByRole('button').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(shown(page, 'Last name')).toHaveValue('Stone');
   await page.goBack();
   await expect(page.getByTestId('legal-name')).toContainText('Eve Brooks');
@@ -119,6 +119,7 @@ test('a username is saved unless someone has it', async ({ app, page }) => {
   await expect(page.getByTestId('change-username-input-tooltip')).toHaveText(/^Someone else/);
   await shown(page, 'Username').fill('evie');
   await press(page, 'Confirm');
+  await expect(page.getByText('Your username is updated')).toBeVisible();
   await page.reload();
   await page.getByTestId('profile-tab').click();
   await expect(page.getByTestId('profile-header-subheader')).toHaveText('@evie');
