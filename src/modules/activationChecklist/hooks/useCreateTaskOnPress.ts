@@ -37,7 +37,7 @@ export function useCreateTaskOnPress() {
       return hasRoute(navigation, 'MoveMoney') ? closeThen(navToTransfer) : undefined;
     }
     const target = getChecklistTaskTarget(taskType, { hasNewGoals });
-    if (!target || !hasRoute(navigation, target[0])) return undefined;
+    if (!target || !hasRoute(navigation, target[0], target[1].screen)) return undefined;
     return closeThen(() => navigation.navigate(...target));
   };
 }

@@ -16,7 +16,7 @@ export function VantuCashTitle() {
       flexDirection="row"
       alignItems="center"
       gap="tiny"
-      onPress={has('MoveMoney') ? openOffer : undefined}
+      onPress={has('MoveMoney', 'RedIdir') ? openOffer : undefined}
       analytics={['BankingScreenTitle']}
     >
       <Text variant="title-m-bold-corvel" numberOfLines={1} testID="nav-header-product-title">

@@ -6,7 +6,7 @@ import type { BankingTargets } from './routes';
 export function useBankingTargets() {
   const navigation = useNavigation<NavigationProp<BankingTargets>>();
   return {
-    has: (stack: keyof BankingTargets) => hasRoute(navigation, stack),
+    has: (stack: keyof BankingTargets, screen?: string) => hasRoute(navigation, stack, screen),
     navigate: navigation.navigate,
   };
 }

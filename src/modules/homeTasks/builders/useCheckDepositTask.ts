@@ -14,13 +14,13 @@ const KEY = 'check-deposit-task-cell';
 
 /** For customers who cash checks at Grovane and have never done it here. */
 export function useCheckDepositTask(): TaskResult {
-  const { hasScreens, navigate } = useTaskScreens('MoveMoney');
+  const screen = useCheckDepositScreen();
+  const { hasScreens, navigate } = useTaskScreens('MoveMoney', screen);
   const userId = useAppSelector(selectUserId);
   const canDeposit = useAppSelector(selectIsRdcFeatureAvailable);
   const cashesAtGrovane = useAppSelector(selectIsGrovaneMoneyServicesCustomer);
   const isEligible = hasScreens && !isWeb() && Boolean(userId) && canDeposit && cashesAtGrovane;
   const { hasCashedCheck, isLoading } = useHasCashedCheck({ skip: !isEligible });
-  const screen = useCheckDepositScreen();
   if (!isEligible || hasCashedCheck) return { isLoading };
   return {
     isLoading,

@@ -38,7 +38,7 @@ const selectHasNoBankingFeatures = (state: RootState) =>
   selectIsPayLaterUserWithoutDDA(state);
 
 export function useGetDirectDepositTask(): TaskResult {
-  const { hasScreens } = useTaskScreens('MoveMoney');
+  const { hasScreens } = useTaskScreens('MoveMoney', 'DirectDeposit');
   const userId = useAppSelector(selectUserId);
   const isAway = !useIsFocused();
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);

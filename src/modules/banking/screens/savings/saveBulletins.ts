@@ -6,8 +6,9 @@ export type SaveBulletinId = 'direct-deposit' | 'savings-goal' | 'pay-autosave';
 type SaveBulletinLook = {
   /** Under which it is kept that the customer has put the bulletin away. */
   dismissedMarker: string;
-  /** The stack behind its button. */
+  /** Behind its button. */
   stack: keyof BankingTargets;
+  screen?: string;
   icon: IconName;
   /** Keys of its texts. */
   header: string;
@@ -20,6 +21,7 @@ export const SAVE_BULLETINS: Record<SaveBulletinId, SaveBulletinLook> = {
   'direct-deposit': {
     dismissedMarker: 'SAVE_BULLETIN_DIRECT_DEPOSIT_DISMISSED',
     stack: 'MoveMoney',
+    screen: 'DirectDeposit',
     icon: 'CashControlDirectDeposit',
     header: 'saveBulletinDirectDepositHeader',
     body: 'saveBulletinDirectDepositBody',

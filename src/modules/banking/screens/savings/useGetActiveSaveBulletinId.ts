@@ -37,8 +37,8 @@ export function useGetActiveSaveBulletinId(): SaveBulletinId | undefined {
 
 /** The bulletin unless it doesn't concern the customer, was put away or would lead nowhere. */
 function useCandidate(userId: string, id: SaveBulletinId, isWanted: boolean) {
-  const { dismissedMarker, stack } = SAVE_BULLETINS[id];
+  const { dismissedMarker, stack, screen } = SAVE_BULLETINS[id];
   const { data, isLoading } = useGetFromAsyncStorageQuery(`${userId}:${dismissedMarker}`);
-  const hasScreens = useBankingTargets().has(stack);
+  const hasScreens = useBankingTargets().has(stack, screen);
   return { id: isWanted && hasScreens && data === undefined ? id : undefined, isLoading };
 }

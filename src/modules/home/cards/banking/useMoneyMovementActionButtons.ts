@@ -32,17 +32,22 @@ type Pocket = { balance: number; accountId: string; pocketType?: PocketType; isL
 export function useMoneyMovementActionButtons(pocket: Pocket) {
   const { balance, accountId, pocketType, isLoading } = pocket;
   const navigation = useNavigation<NavigationProp<CashControlRoutes>>();
-  const hasScreens = useHasRoute('MoveMoney');
+  const hasAddMoney = useHasRoute('MoveMoney', 'AddMoney');
+  const hasTransferMoney = useHasRoute('MoveMoney', 'TransferMoney');
   const hasDownState = useAppSelector(selectFeatureBankingDownStateAvailabilityEnabled);
   const { flags, isMoneyMovementUIFeaturesBlocked } = useBankingFeaturesAvailability();
   const { isJHookLiteUser, isLoading: isLiteLoading } = useIsJHookLiteUser();
-  if (!hasScreens || isMoneyMovementUIFeaturesBlocked || isJHookLiteUser) return {};
+  if (isMoneyMovementUIFeaturesBlocked || isJHookLiteUser) return {};
 
   const skeleton = isLoading || isLiteLoading;
   const canAdd =
+    hasAddMoney &&
     getAddMoneyFeatureAvailability(hasDownState, flags) &&
     (skeleton || !isAutomaticSavingPocketType(pocketType));
-  const canMove = getMoveMoneyFeatureAvailability(hasDownState, flags) && (skeleton || balance > 0);
+  const canMove =
+    hasTransferMoney &&
+    getMoveMoneyFeatureAvailability(hasDownState, flags) &&
+    (skeleton || balance > 0);
 
   const firstButton: MoneyMovementButton = {
     testID: 'money-movement-action-button-add-money',
