@@ -9,6 +9,8 @@ import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BankLinkingRoutes } from '@/modules/banking/linkedAccounts/routes';
 import { LandingTabs } from '@/modules/landing/LandingTabs';
 import type { LandingRoutes } from '@/modules/landing/routes';
+import { MoveMoneyStack } from '@/modules/moneyMovement/navigation/MoveMoneyStack';
+import type { MoveMoneyRoutes } from '@/modules/moneyMovement/navigation/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
 import type { ProfileRoutes } from '@/modules/profile/routes';
 import { pocketTransactionsOptions } from '@/modules/transactions/navigation/pocketTransactionsOptions';
@@ -20,7 +22,10 @@ type AppRoutes = LandingRoutes &
   BankLinkingRoutes &
   PlusRoutes &
   TransactionsRoutes &
-  AccountRecoveryStackRoutes & { Profile: NavigatorScreenParams<ProfileRoutes> | undefined };
+  AccountRecoveryStackRoutes & {
+    Profile: NavigatorScreenParams<ProfileRoutes> | undefined;
+    MoveMoney: NavigatorScreenParams<MoveMoneyRoutes> | undefined;
+  };
 
 const Stack = createNativeStackNavigator<AppRoutes>();
 
@@ -86,6 +91,11 @@ export const AppStack = () => (
       name="PocketTransactions"
       component={PocketTransactions}
       options={pocketTransactionsOptions}
+    />
+    <Stack.Screen
+      name="MoveMoney"
+      component={MoveMoneyStack}
+      options={{ animation: 'slide_from_bottom' }}
     />
   </Stack.Navigator>
 );

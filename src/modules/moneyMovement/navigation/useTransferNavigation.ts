@@ -1,9 +1,4 @@
-import {
-  type NavigationProp,
-  type NavigatorScreenParams,
-  useNavigation,
-} from '@react-navigation/native';
-import type { ProductName } from 'vantu-ui/theme/productNames';
+import { useNavigation } from '@react-navigation/native';
 import { selectFeatureShowNewTransfersExperience } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import {
@@ -12,37 +7,13 @@ import {
   type TransferType,
 } from '@/modules/banking/transferAccounts/transferTypes';
 import { createUuid } from '@/platform/uuid/createUuid';
+import type { TransferParams } from './routes';
 
-type TransferOptions = {
-  transferType: TransferType;
-  /** Empty: nothing is chosen yet. */
-  fromAccountId?: string;
-  toAccountId?: string;
-  isRecurrent?: boolean;
-  accountSelectOptions?: { canChangeFromAccount?: boolean; canChangeToAccount?: boolean };
-  isModal?: boolean;
-  product?: ProductName;
-  /** What the opener wants back on completion. */
-  completionParams?: object;
-  enableMobilePaymentRow?: boolean;
-  enableExternalLinkedAccountRow?: boolean;
-};
-
-type TransferParams = TransferOptions & {
-  /** Names this attempt, so that it moves money once. */
-  idempotencyKey: string;
-};
-type TransferRoutes = {
-  MoveMoney: NavigatorScreenParams<{
-    TransferMoney: TransferParams;
-    AddMoney: TransferParams;
-    Transfer: TransferParams;
-  }>;
-};
+type TransferOptions = Omit<TransferParams, 'idempotencyKey'> & { transferType: TransferType };
 
 /** The way into a transfer for everything but the menu that moves money. */
 export function useTransferNavigation(options: TransferOptions) {
-  const { navigate } = useNavigation<NavigationProp<TransferRoutes>>();
+  const { navigate } = useNavigation();
   const hasNewScreens = useAppSelector(selectFeatureShowNewTransfersExperience);
 
   const navToTransfer = () => {

@@ -1,0 +1,22 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { setStackScreens } from '@/core/navigation/stackScreens';
+import { transferScreenOptions } from './transferScreenOptions';
+
+/** Every screen that moves money, by the name under which it is opened. */
+const screens = {
+  Transfer: {
+    screen: lazyScreen(() =>
+      import('../transfer/TransferScreen').then((module) => module.TransferScreen),
+    ),
+    options: transferScreenOptions('transferDefaultTransferTitle'),
+  },
+};
+
+setStackScreens('MoveMoney', Object.keys(screens));
+
+export const MoveMoneyStack = createNativeStackNavigator({
+  screenOptions: { header: baseNavigationHeaderOptions, orientation: 'portrait', title: ' ' },
+  screens,
+}).getComponent();

@@ -1,0 +1,38 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+
+/** How a screen that moves money between the customer's accounts is opened. */
+export type TransferParams = {
+  transferType?: TransferType;
+  /** Empty: nothing is chosen yet. */
+  fromAccountId?: string;
+  toAccountId?: string;
+  isRecurrent?: boolean;
+  accountSelectOptions?: { canChangeFromAccount?: boolean; canChangeToAccount?: boolean };
+  /** Lies over the screen that opened it, unless told otherwise. */
+  isModal?: boolean;
+  product?: ProductName;
+  /** What the opener wants back on completion. */
+  completionParams?: object;
+  enableMobilePaymentRow?: boolean;
+  enableExternalLinkedAccountRow?: boolean;
+  /** Names this attempt, so that it moves money once. */
+  idempotencyKey?: string;
+};
+
+export type MoveMoneyRoutes = {
+  Transfer: TransferParams | undefined;
+  TransferMoney: TransferParams | undefined;
+  AddMoney: TransferParams | undefined;
+  /** Where the customer confirms a card payment to the card's bank. */
+  Checkout3ds: { url: string };
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      MoveMoney: NavigatorScreenParams<MoveMoneyRoutes> | undefined;
+    }
+  }
+}
