@@ -4,6 +4,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { BulletinBoard } from '@/core/bulletins/BulletinBoard';
 import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialogModal';
 import { useModal } from '@/core/hooks/useModal';
 import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
@@ -37,6 +38,7 @@ export function ProfileScreen({ route }: Props) {
       <ScrollLayout safeAreaEdges={['left', 'right']} testID="profile-landing">
         <CustomerCard onEdit={editSheet.openSheet} />
         <ProfileRestrictedCard isUserRestricted={isRestrictedUser} />
+        <BulletinBoard name="profile" testID="profile-bulletin" />
         {menus.map(({ key, title, items }) => (
           <Fragment key={key}>
             <SectionTitle size="tiny" title={title} testID={`profile-section-${key}`} />

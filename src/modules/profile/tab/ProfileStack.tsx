@@ -18,6 +18,8 @@ export function ProfileStack() {
     const timer = setTimeout(() => setIsLoaderShown(false), HALF_SEC_IN_MS);
     return () => clearTimeout(timer);
   }, []);
+  // Almost everything here leads there.
+  useEffect(() => void import('../ProfileAccountStack').catch(() => {}), []);
   return (
     <>
       {isLoaderShown && isWeb() ? <ProfileLazyLoader /> : null}
