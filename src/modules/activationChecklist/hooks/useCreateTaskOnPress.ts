@@ -22,7 +22,9 @@ export function useCreateTaskOnPress() {
   const navigation = useNavigation<NavigationProp<ChecklistTaskRoutes>>();
   const partner = useBankingUserPartner();
   const hasNewGoals = useAppSelector(selectFeatureShowNewGoalsExperience);
-  const { navToTransfer } = useTransferNavigation({ transferType: 'external-to-pocket' });
+  const { navToTransfer, canTransfer } = useTransferNavigation({
+    transferType: 'external-to-pocket',
+  });
 
   const closeThen = (open: () => void) => () => {
     navigation.goBack();
@@ -33,9 +35,7 @@ export function useCreateTaskOnPress() {
     if (taskType === 'make-a-purchase') return () => {};
     const employerPage = DIRECT_DEPOSIT.includes(taskType) && EMPLOYER_PAGES.get(partner ?? '');
     if (employerPage) return () => openUrlInBrowser(employerPage);
-    if (FUNDING.includes(taskType)) {
-      return hasRoute(navigation, 'MoveMoney') ? closeThen(navToTransfer) : undefined;
-    }
+    if (FUNDING.includes(taskType)) return canTransfer ? closeThen(navToTransfer) : undefined;
     const target = getChecklistTaskTarget(taskType, { hasNewGoals });
     if (!target || !hasRoute(navigation, target[0], target[1].screen)) return undefined;
     return closeThen(() => navigation.navigate(...target));

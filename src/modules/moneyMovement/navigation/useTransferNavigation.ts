@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { selectFeatureShowNewTransfersExperience } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useHasRoute } from '@/core/navigation/useHasRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import {
   isAddMoneyTransferType,
@@ -15,6 +16,8 @@ type TransferOptions = Omit<TransferParams, 'idempotencyKey'> & { transferType: 
 export function useTransferNavigation(options: TransferOptions) {
   const { navigate } = useNavigation();
   const hasNewScreens = useAppSelector(selectFeatureShowNewTransfersExperience);
+  const screen = chooseScreen(options.transferType, hasNewScreens);
+  const canTransfer = useHasRoute('MoveMoney', screen);
 
   const navToTransfer = () => {
     const params = {
@@ -24,9 +27,9 @@ export function useTransferNavigation(options: TransferOptions) {
       ...options,
       idempotencyKey: createUuid(),
     };
-    navigate('MoveMoney', { screen: chooseScreen(options.transferType, hasNewScreens), params });
+    navigate('MoveMoney', { screen, params });
   };
-  return { navToTransfer };
+  return { navToTransfer, canTransfer };
 }
 
 function chooseScreen(transferType: TransferType, hasNewScreens: boolean) {
