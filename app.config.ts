@@ -50,7 +50,8 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.drovana.tamlo',
     associatedDomains: LINK_HOSTS.map((host) => `applinks:${host}`),
     infoPlist: {
-      NSCameraUsageDescription: 'Tamlo uses the camera to scan cards, checks and codes.',
+      NSCameraUsageDescription:
+        'Tamlo uses the camera to scan cards, checks and codes, and for your profile photo.',
       NSContactsUsageDescription: 'Tamlo looks for people you can send money to.',
       NSLocationWhenInUseUsageDescription: 'Tamlo finds offers and cash machines near you.',
     },
@@ -71,6 +72,13 @@ const config: ExpoConfig = {
     [
       'react-native-permissions',
       { iosPermissions: ['Camera', 'Contacts', 'FaceID', 'LocationWhenInUse', 'Notifications'] },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Tamlo shows the photo you choose in your profile.',
+        microphonePermission: false,
+      },
     ],
     'expo-system-ui',
     'expo-web-browser',
