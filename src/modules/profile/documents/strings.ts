@@ -1,8 +1,8 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/core/products/productStrings';
 
 addStrings({
   banking: 'Checking',
-  invest: 'Invest',
   statementsTitle: 'Statements',
   statementsNoStatementAvailableText: 'No statements yet',
   statementsNotifyYouText: 'We’ll let you know when your first one is ready.',
