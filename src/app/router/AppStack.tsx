@@ -39,6 +39,12 @@ const ActivationChecklist = lazyScreen(() =>
   ),
 );
 
+const ActivationCheckListAddCard = lazyScreen(() =>
+  import('@/modules/activationChecklist/ActivationCheckListAddCardStack').then(
+    (module) => module.ActivationCheckListAddCardStack,
+  ),
+);
+
 const AppReviewDialog = lazyScreen(() =>
   import('@/modules/appReview/AppReviewDialog').then((module) => module.AppReviewDialog),
 );
@@ -75,6 +81,7 @@ export const AppStack = () => (
       component={ActivationChecklist}
       options={checklistScreenOptions}
     />
+    <Stack.Screen name="ActivationCheckListAddCard" component={ActivationCheckListAddCard} />
     <Stack.Screen
       name="AppReviewDialog"
       component={AppReviewDialog}
