@@ -1,15 +1,19 @@
+import { readFile } from 'node:fs/promises';
 import { addMonths, endOfMonth } from 'date-fns';
 import type {
   ActivationChecklistCampaign,
   BonusTile,
   CryptoPromoTile,
   UserCampaigns,
+  WalletWelcomeBonus,
 } from '@/modules/points/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { POINTS_BASE_URL, POINTS_PATHS } from '../../../src/modules/points/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
-import { get } from '../../framework/route.ts';
+import { type CustomerCall, get, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+
+const AT = `${STAND_IN_PATHS.HALDEN}/${POINTS_BASE_URL}`;
 
 /** Points for using something of the cash-control menu, until the end of next month. */
 function bonusTile(customer: Customer, cashControlItem: string, amount: number): BonusTile {
@@ -37,6 +41,18 @@ const creditCardChecklist: ActivationChecklistCampaign = {
   ],
 };
 
+const PICTURE_PATH = '/pictures/welcome-bonus';
+
+/** Its picture stands at the address the app came by. */
+const welcomeBonus = ({ customer, headers }: CustomerCall): WalletWelcomeBonus => ({
+  campaign_id: 'wallet-welcome-bonus',
+  header: 'Welcome bonus',
+  title: 'Earn 500 points',
+  subtitle: 'Pay $10 or more with your wallet',
+  logo_url: `http://${headers.get('host')}${AT}${PICTURE_PATH}`,
+  end_time_utc: endOfNextMonth(customer),
+});
+
 const cryptoPromo: CryptoPromoTile = {
   campaign_id: 'crypto-promo',
   title: 'Your first crypto',
@@ -45,20 +61,25 @@ const cryptoPromo: CryptoPromoTile = {
 };
 
 /** The customer with everything is in most campaigns; crypto is for those who don't have it. */
-const campaignsOf = (customer: Customer): UserCampaigns =>
-  customer.situation === 'everything'
+const campaignsOf = (call: CustomerCall): UserCampaigns =>
+  call.customer.situation === 'everything'
     ? {
         bonus_tiles: [
-          bonusTile(customer, 'VANTU_TO_VANTU', 500),
-          bonusTile(customer, 'PAYMENT_SWITCH', 1000),
+          bonusTile(call.customer, 'VANTU_TO_VANTU', 500),
+          bonusTile(call.customer, 'PAYMENT_SWITCH', 1000),
         ],
         checklists: [creditCardChecklist],
+        welcome_bonus: [welcomeBonus(call)],
       }
     : { bonus_tiles: [], crypto_promos: [cryptoPromo] };
 
 export const points: Service = {
-  at: `${STAND_IN_PATHS.HALDEN}/${POINTS_BASE_URL}`,
+  at: AT,
   routes: [
-    get<UserCampaigns>(POINTS_PATHS.USER_CAMPAIGNS, ({ customer }) => campaignsOf(customer)),
+    get<UserCampaigns>(POINTS_PATHS.USER_CAMPAIGNS, campaignsOf),
+    openGet(PICTURE_PATH, async () => {
+      const picture = await readFile(new URL('../../../assets/images/icon.png', import.meta.url));
+      return new Response(picture, { headers: { 'content-type': 'image/png' } });
+    }),
   ],
 };

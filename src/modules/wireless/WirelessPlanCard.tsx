@@ -1,3 +1,4 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Row } from 'vantu-ui/molecules/Row';
@@ -47,12 +48,14 @@ export function WirelessPlanCard(props: WirelessPlanCardProps) {
       testID="wireless-plan-card"
     >
       {availablePlan ? (
-        <Row
-          variant="secondary"
-          label={templateTs1('wirelessPlanCardPrice')}
-          value={priceText(availablePlan)}
-          testID="wireless-plan-card-price"
-        />
+        <Box marginTop="m">
+          <Row
+            variant="secondary"
+            label={templateTs1('wirelessPlanCardPrice')}
+            value={priceText(availablePlan)}
+            testID="wireless-plan-card-price"
+          />
+        </Box>
       ) : null}
     </BankCard>
   );

@@ -1,10 +1,7 @@
 import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
-import {
-  selectUserCampaignsBonusTiles,
-  useGetUserCampaignsQuery,
-} from '@/modules/points/pointsApi';
+import { selectUserCampaignsBonusTiles } from '@/modules/points/pointsApi';
 import { useCanUserViewPoints } from '@/modules/points/useCanUserViewPoints';
+import { useUserCampaigns } from '@/modules/points/useUserCampaigns';
 import type { CashControlItemId } from '../items/cashControlIds';
 import { ITEMS_IN_PLACE } from '../items/itemsInPlace';
 import {
@@ -22,13 +19,9 @@ const PROMOTABLE = new Map<CashControlItemId, PromoCashControlItem>([
 
 /** What the customer earns by using the items of the menu. */
 export function useGetCashControlItemPromoTag({ skip = false }: { skip?: boolean } = {}) {
-  const userId = useAppSelector(selectUserId);
   const canViewPoints = useCanUserViewPoints();
   const hasPromotable = ITEMS_IN_PLACE.some((id) => PROMOTABLE.has(id));
-  useGetUserCampaignsQuery(
-    { userId, mode: 'EARN' },
-    { skip: skip || !userId || !canViewPoints || !hasPromotable },
-  );
+  useUserCampaigns({ skip: skip || !hasPromotable });
   const tiles = useAppSelector(selectUserCampaignsBonusTiles);
 
   const getItemPromoTagById = (id: CashControlItemId): CashControlPromoTag | undefined => {

@@ -1,5 +1,6 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { RoundSkeleton } from 'vantu-ui/molecules/RoundSkeleton';
-import { RowList } from 'vantu-ui/molecules/RowList';
+import { Row } from 'vantu-ui/molecules/Row';
 import '@/core/products/productStrings';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useComponentTimeTracking } from '@/core/timeTracking/useComponentTimeTracking';
@@ -31,15 +32,20 @@ export function ProductCardSkeleton(props: ProductCardSkeletonProps) {
       rightNode={<RoundSkeleton size="default" testID={`${testID}-circle-well`} />}
       testID={testID}
     >
-      <RowList
-        variant="secondary"
-        skeleton
-        data={Array.from({ length: rows }, () => ({
-          label: 'placeholder',
-          value: 'placeholder',
-          testID: `${testID}-row`,
-        }))}
-      />
+      {rows > 0 ? (
+        <Box marginTop="m">
+          {Array.from({ length: rows }, (_, index) => `row-${index}`).map((key) => (
+            <Row
+              key={key}
+              variant="secondary"
+              skeleton
+              label="placeholder"
+              value="placeholder"
+              testID={`${testID}-row`}
+            />
+          ))}
+        </Box>
+      ) : null}
     </BankCard>
   );
 }

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import type { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
+import { CreditCardWelcome } from '../interstitials/CreditCardWelcome';
+import { ShareableBoost } from '../interstitials/ShareableBoost';
 
 export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];
 
@@ -7,4 +9,7 @@ export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];
  * Who may interrupt the customer on the home screen. Each hands its turn on by itself, once it has
  * shown or finds nothing to show.
  */
-export const BALANCE_MODULES: Partial<Record<BalanceModule, ComponentType>> = {};
+export const BALANCE_MODULES: Partial<Record<BalanceModule, ComponentType>> = {
+  'credit-card-interstitial': CreditCardWelcome,
+  'rewards-interstitial': ShareableBoost,
+};

@@ -1,3 +1,4 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { Row } from 'vantu-ui/molecules/Row';
 import { toDateFormat } from '@/core/dates/toDateFormat';
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
@@ -64,12 +65,14 @@ function LoadedCard({ preference }: { preference: CreditScorePreference }) {
       analytics={['CreditInsightsCard']}
       testID="credit-insights-card"
     >
-      <Row
-        variant="secondary"
-        label={templateTs1('creditInsightsCardUpdated')}
-        value={(score && date && toDateFormat(date, 'st_month_sn_day')) || '–'}
-        testID="credit-insights-card-updated"
-      />
+      <Box marginTop="m">
+        <Row
+          variant="secondary"
+          label={templateTs1('creditInsightsCardUpdated')}
+          value={(score && date && toDateFormat(date, 'st_month_sn_day')) || '–'}
+          testID="credit-insights-card-updated"
+        />
+      </Box>
     </BankCard>
   );
 }

@@ -1,0 +1,34 @@
+import { selectIsCreditCardUser } from '@/core/enrollments/enrollmentSelectors';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { getLaunchArgument } from '@/core/settings/launchArguments';
+import { useSeenMarker } from '@/core/storage/useSeenMarker';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useOpenOnBalance } from './useOpenOnBalance';
+
+const logger = baseLogger.extend('Credit Card FTUX');
+
+/** Welcomes new card holders, once. */
+export function CreditCardWelcome() {
+  const userId = useAppSelector(selectUserId);
+  const { isFirstTime, isLoading, markAsSeen } = useSeenMarker(`${userId}:SEEN_CRCD_WELCOME_FTUX`);
+  const isCreditCardEnabled = useAppSelector(selectIsCreditCardUser);
+  const isSkipped = getLaunchArgument<boolean>('e2eShouldSkipCreditCardFTUX') === true;
+  const openWelcome = useOpenRoute('CreditCardWelcomeFTUX');
+  useOpenOnBalance({
+    module: 'credit-card-interstitial',
+    isReady: !isLoading,
+    isDue: isFirstTime && isCreditCardEnabled && !isSkipped && openWelcome !== undefined,
+    open: () => {
+      logger.info('Navigating to Credit Card Welcome FTUX');
+      void markAsSeen();
+      openWelcome?.();
+    },
+    onSkip: () =>
+      logger.info(
+        `Skipping Credit Card Welcome FTUX, isFirstTime: ${isFirstTime}, isCreditCardEnabled: ${isCreditCardEnabled}, e2eShouldSkipCreditCardFTUX: ${isSkipped}`,
+      ),
+  });
+  return null;
+}
