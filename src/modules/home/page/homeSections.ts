@@ -1,6 +1,11 @@
 import type { ComponentType } from 'react';
 import { BankingAlertBanner } from '../banners/BankingAlertBanner';
 import { BankingCard } from '../cards/banking/BankingCard';
+import { CreditCardProductCardSkeleton } from '../cards/creditCard/CreditCardProductCardSkeleton';
+import { CreditInsightsCardSkeleton } from '../cards/creditInsights/CreditInsightsCardSkeleton';
+import { CrewlineCardSkeleton } from '../cards/crewline/CrewlineCardSkeleton';
+import { CryptoCardSkeleton } from '../cards/crypto/CryptoCardSkeleton';
+import { InvestCardSkeleton } from '../cards/invest/InvestCardSkeleton';
 import type { HomeScreenVisibleCards } from '../cards/useGetHomeScreenVisibleCards';
 import { lazySection } from './lazySection';
 
@@ -22,6 +27,91 @@ export const HOME_SECTIONS: HomeSection[] = [
     key: 'tasks',
     Section: lazySection(() =>
       import('@/modules/homeTasks/HomeTasks').then((module) => module.HomeTasks),
+    ),
+  },
+  {
+    key: 'creditCard',
+    product: 'showCreditCardCard',
+    Section: lazySection(
+      () => import('../cards/creditCard/CreditCardCard').then((module) => module.CreditCardCard),
+      { eyebrow: 'creditCard', Skeleton: CreditCardProductCardSkeleton },
+    ),
+  },
+  {
+    key: 'creditInsights',
+    product: 'showCreditInsightsCard',
+    Section: lazySection(
+      () =>
+        import('../cards/creditInsights/CreditInsightsCard').then(
+          (module) => module.CreditInsightsCard,
+        ),
+      { eyebrow: 'creditInsight', Skeleton: CreditInsightsCardSkeleton },
+    ),
+  },
+  {
+    key: 'crypto',
+    product: 'showCryptoCard',
+    Section: lazySection(
+      () => import('../cards/crypto/CryptoCard').then((module) => module.CryptoCard),
+      { eyebrow: 'cryptoTitle', Skeleton: CryptoCardSkeleton },
+    ),
+  },
+  {
+    key: 'invest',
+    product: 'showInvestCard',
+    Section: lazySection(
+      () => import('../cards/invest/InvestCard').then((module) => module.InvestCard),
+      { eyebrow: 'invest', Skeleton: InvestCardSkeleton },
+    ),
+  },
+  {
+    key: 'crewline',
+    product: 'showCrewlineCard',
+    Section: lazySection(
+      () => import('../cards/crewline/CrewlineCard').then((module) => module.CrewlineCard),
+      { eyebrow: 'vantuCrewlineTitle', Skeleton: CrewlineCardSkeleton },
+    ),
+  },
+  {
+    key: 'wireless',
+    product: 'showWirelessCard',
+    Section: lazySection(() =>
+      import('../cards/wireless/BalanceWirelessPlanCard').then(
+        (module) => module.BalanceWirelessPlanCard,
+      ),
+    ),
+  },
+  {
+    key: 'creditCardFirstSteps',
+    product: 'showCreditCardCard',
+    Section: lazySection(() =>
+      import('../cards/creditCard/CreditCardFirstSteps').then(
+        (module) => module.CreditCardFirstSteps,
+      ),
+    ),
+  },
+  {
+    key: 'creditInsightsUnlock',
+    Section: lazySection(() =>
+      import('../cards/creditInsights/CreditInsightsUnlockCard').then(
+        (module) => module.CreditInsightsUnlockCard,
+      ),
+    ),
+  },
+  {
+    key: 'cryptoWelcomePromo',
+    Section: lazySection(() =>
+      import('../cards/crypto/CryptoWelcomePromoCard').then(
+        (module) => module.CryptoWelcomePromoCard,
+      ),
+    ),
+  },
+  {
+    key: 'walletWelcomeBonus',
+    Section: lazySection(() =>
+      import('../tiles/PointsWalletPromotionTile').then(
+        (module) => module.PointsWalletPromotionTile,
+      ),
     ),
   },
 ];
