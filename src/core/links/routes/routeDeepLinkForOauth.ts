@@ -1,7 +1,7 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { updateOauth } from '@/core/store/slices/oauthSlice';
-import { vantuStore } from '@/core/store/vantuStore';
 import { CLIENT_ID_QUERY_PARAM_KEY, STATE_QUERY_PARAM_KEY } from '../queryParamKeys';
+import { dispatchSoon } from './dispatchSoon';
 import { type LinkRoute, signInRoute } from './linkRoute';
 
 const logger = baseLogger.extend('Linking');
@@ -17,7 +17,7 @@ export function routeDeepLinkForOauth(query: URLSearchParams): LinkRoute | undef
     });
     return undefined;
   }
-  vantuStore.store.dispatch(updateOauth({ clientId, state, isInFlow: true }));
+  dispatchSoon(updateOauth({ clientId, state, isInFlow: true }));
   logger.info('Successfully entered the plaid oauth flow');
   return signInRoute('StartPhonePasswordless', { phoneNumber: '' });
 }

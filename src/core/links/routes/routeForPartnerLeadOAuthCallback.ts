@@ -2,8 +2,8 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { isPartner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { addUTMS, type UtmName } from '@/core/store/slices/utmsSlice';
-import { vantuStore } from '@/core/store/vantuStore';
 import { PARTNER_QUERY_PARAM_KEY, PRODUCT_TYPE_QUERY_PARAM_KEY } from '../queryParamKeys';
+import { dispatchSoon } from './dispatchSoon';
 import { type LinkRoute, signInRoute } from './linkRoute';
 
 const logger = baseLogger.extend('Linking');
@@ -11,7 +11,7 @@ const logger = baseLogger.extend('Linking');
 /** For customers whom a partner's page sends to open a checking account. */
 export function routeForPartnerLeadOAuthCallback(query: URLSearchParams): LinkRoute | undefined {
   const read = (name: UtmName) => query.get(name) ?? undefined;
-  vantuStore.store.dispatch(
+  dispatchSoon(
     addUTMS({
       utm_source: read('utm_source'),
       utm_medium: read('utm_medium'),

@@ -1,4 +1,5 @@
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -11,6 +12,7 @@ export function ContactCustomerServiceScreen() {
   return (
     <Confirmation
       icon="AccountSupport"
+      headerHeight={HEADER_HEIGHT}
       title={templateTs1('onboardingContactCustomerServiceTitle')}
       subtitle={templateTs1('onboardingContactCustomerServiceSubtitle', {
         phone: config.CUSTOMER_SUPPORT_PHONE,
