@@ -24,6 +24,12 @@ export const HOME_SECTIONS: HomeSection[] = [
   { key: 'alert', Section: BankingAlertBanner },
   { key: 'banking', product: 'showBankingCard', Section: BankingCard },
   {
+    key: 'bulletins',
+    Section: lazySection(() =>
+      import('../bulletins/HomeBulletins').then((module) => module.HomeBulletins),
+    ),
+  },
+  {
     key: 'tasks',
     Section: lazySection(() =>
       import('@/modules/homeTasks/HomeTasks').then((module) => module.HomeTasks),
