@@ -138,3 +138,21 @@ test('the passcode is changed by whoever knows the old one', async ({ app, page 
   await enterPasscode(page, '7391');
   await expect(page.getByText('Your passcode is updated')).toBeVisible();
 });
+
+test('a photo takes the place of the initials, also after a reload', async ({ app, page }) => {
+  const dot =
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+  await app.open();
+  await signIn(page, 'everything');
+  await page.getByTestId('profile-tab').click();
+  await press(page, 'Edit');
+  await page.getByTestId('profile-menu-item-photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('profile-menu-item-choose-photo').click();
+  const file = { name: 'me.png', mimeType: 'image/png', buffer: Buffer.from(dot, 'base64') };
+  await (await chooser).setFiles(file);
+  await expect(page.getByTestId('profile-header-avatar-image')).toBeVisible();
+  await page.reload();
+  await page.getByTestId('profile-tab').click();
+  await expect(page.getByTestId('profile-header-avatar-image')).toBeVisible();
+});

@@ -1,6 +1,13 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
 import { useState } from 'react';
 import { Link } from 'vantu-ui/atoms/Link';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
 import { OTPInput, type OTPInputProps } from '@/core/forms/inputs/otp/OTPInput';
+import { delay } from '@/core/time/delay';
+import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
+import { SubmitOTPFormTemplateError } from '@/modules/profile/codeTemplate/SubmitOTPFormTemplateError';
+import { SubmitOTPScreenTemplate } from '@/modules/profile/codeTemplate/SubmitOTPScreenTemplate';
+import { GalleryFullScreen } from './GalleryFullScreen';
 import { GallerySample } from './GallerySample';
 
 function Code(props: Partial<OTPInputProps>) {
@@ -29,6 +36,13 @@ function Code(props: Partial<OTPInputProps>) {
   );
 }
 
+/** 000000 is wrong, and with 111111 the connection fails. */
+async function answerCode(_phoneNumber: string, code: string) {
+  await delay(HALF_SEC_IN_MS);
+  if (code === '000000') throw new SubmitOTPFormTemplateError('That code isn’t right.');
+  if (code === '111111') throw new Error('offline');
+}
+
 export const GalleryCodeInputs = () => (
   <>
     <GallerySample label="One-time code">
@@ -42,5 +56,15 @@ export const GalleryCodeInputs = () => (
     <GallerySample label="Passcode">
       <Code passcodeLength={4} dotsAccessibilityLabel="Passcode" product="Invest" testID="pin" />
     </GallerySample>
+    <GalleryFullScreen label="Page for a code">
+      <HeaderHeightContext value={HEADER_HEIGHT}>
+        <SubmitOTPScreenTemplate
+          phoneNumber="(212) 555-0102"
+          onSubmit={answerCode}
+          onSendToDifferentNumberTap={() => {}}
+          testID="code-page"
+        />
+      </HeaderHeightContext>
+    </GalleryFullScreen>
   </>
 );
