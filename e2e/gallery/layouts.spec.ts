@@ -1,23 +1,8 @@
-import type { Page } from '@playwright/test';
+import { drag } from '../support/drag.ts';
 import { openGallery } from '../support/openGallery.ts';
 import { expect, test } from '../support/test.ts';
 
 test.use({ hasTouch: true });
-
-/** Draws one finger up or down the page. */
-async function drag(page: Page, from: number, to: number) {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    session.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: y === undefined ? [] : [{ x: 200, y }],
-    });
-  await touch('touchStart', from);
-  for (let step = 1; step <= 10; step += 1) {
-    await touch('touchMove', from + ((to - from) * step) / 10);
-  }
-  await touch('touchEnd');
-}
 
 test('a list fetches one more page at its end, and all anew when pulled down', async ({
   app,

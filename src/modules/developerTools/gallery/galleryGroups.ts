@@ -11,6 +11,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   AddressForms: group('GalleryAddressForms', () => import('./GalleryAddressForms')),
   AmountFields: group('GalleryAmountFields', () => import('./GalleryAmountFields')),
   Amounts: group('GalleryAmounts', () => import('./GalleryAmounts')),
+  Banking: group('GalleryBanking', () => import('./GalleryBanking')),
   BankLinking: group('GalleryBankLinking', () => import('./GalleryBankLinking')),
   Buttons: group('GalleryButtons', () => import('./GalleryButtons')),
   Calendars: group('GalleryCalendars', () => import('./GalleryCalendars')),

@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { drag } from './support/drag.ts';
+import { openGallery } from './support/openGallery.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+test.use({ hasTouch: true });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const activity = (page: Page) => page.getByTestId('spend-activity');
+
+test('a pull brings what was bought since, and the lists of savings add up to the balance', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('everything');
+  await app.open();
+  await signIn(page, 'everything');
+  await button(page, /Total balance/).click();
+  await expect(activity(page)).toContainText('Luma Coffee');
+  await expect(page.getByLabel('Money in and out of checking by month')).toBeVisible();
+
+  await standIn.changeBanking(phone, { purchase: { merchant: 'Quill Books', amount: 1000 } });
+  await expect(activity(page)).not.toContainText('Quill Books');
+  await drag(page, 200, 400);
+  await expect(activity(page)).toContainText('Quill Books');
+  await expect(page.getByTestId('checking-account-balance-card')).toContainText('$242.19');
+
+  await tab(page, 'Savings').click();
+  const chart = page.getByTestId('savings-account-balance-chart-line-chart-card');
+  await expect(chart).toContainText('$3,890.50');
+  await expect(page.getByTestId('pocket-list-card')).toContainText('Evie’s Savings');
+  await expect(page.getByTestId('goal-list-card')).toContainText('Holiday');
+});
+
+test('activity that can’t be loaded leaves the balance, and comes at the next try', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({
+    path: '/zarrow/banking/pockets/:id/transaction/all',
+    status: 500,
+    body: {},
+  });
+  await app.open();
+  await signIn(page, 'checking only');
+  await button(page, /Total balance/).click();
+  await expect(page.getByText('Your activity can’t be shown just now')).toBeVisible();
+  await expect(page.getByTestId('checking-account-balance-card')).toContainText('$1,242.19');
+  await standIn.endFaults();
+  await button(page, 'Try again').click();
+  await button(page, 'See all').click();
+  await expect(page.getByTestId('pocket-transactions')).toContainText('Luma Coffee');
+});
+
+test('a customer who may only spend sees no savings', async ({ app, page, standIn }) => {
+  const { phone } = demoCustomer('checking only');
+  await standIn.changeBanking(phone, {
+    features: { user_is_restricted_to_spend_tab: 'AVAILABLE' },
+  });
+  await app.open();
+  await signIn(page, 'checking only');
+  await button(page, /Total balance/).click();
+  await expect(activity(page)).toContainText('Luma Coffee');
+  await expect(tab(page, 'Savings')).toHaveCount(0);
+});
+
+test('the savings tab leads on to a goal, and a suggestion can be put away', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openGallery(app, 'Banking');
+  const suggestion = page.getByTestId('save-bulletin');
+  await expect(suggestion).toContainText('Get paid here');
+  await suggestion.getByRole('button', { name: 'Close' }).click();
+  await expect(suggestion).toContainText('What are you saving for?');
+  await button(page, /^Set a savings goal/).click();
+  await expect(page.getByTestId('target')).toContainText('SavePocketGoalName');
+});
