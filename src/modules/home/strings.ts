@@ -4,5 +4,6 @@ addStrings({
   bankCardErrorTitle: 'This can’t be shown just now',
   bankCardErrorBody: 'Your money is safe. Please try again in a moment.',
   bankCardErrorRetry: 'Try again',
-  homeNoProducts: 'Your accounts will show here.',
+  homeNoProductsHeader: 'Nothing here yet',
+  homeNoProductsBody: 'Your accounts will show here.',
 });

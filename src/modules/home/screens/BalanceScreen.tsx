@@ -7,6 +7,8 @@ import { refreshHome } from '../firstLevel/refreshHome';
 import { HOME_SECTIONS } from '../page/homeSections';
 import { lazySection } from '../page/lazySection';
 import { HomeHeader } from './HomeHeader';
+import { NoProducts } from './NoProducts';
+import { useHandleAllLoansCanceled } from './useHandleAllLoansCanceled';
 
 const SequencedModules = lazySection(() =>
   import('../sequence/SequencedModules').then((module) => module.SequencedModules),
@@ -15,6 +17,7 @@ const SequencedModules = lazySection(() =>
 /** The home tab: one card for each product, and what needs the customer's attention. */
 export function BalanceScreen() {
   useScreenFocusTimer('Balance');
+  useHandleAllLoansCanceled();
   const refresh = useRefetchOrDelay(refreshHome);
   const visibleCards = useGetHomeScreenVisibleCards();
   const sections = HOME_SECTIONS.filter(({ product }) => !product || visibleCards[product]);
@@ -29,6 +32,7 @@ export function BalanceScreen() {
       {sections.map(({ key, Section }) => (
         <Section key={key} />
       ))}
+      {sections.some(({ product }) => product) ? null : <NoProducts />}
       <LayoutTabBarPaddingBox />
       <SequencedModules />
     </ScrollLayout>

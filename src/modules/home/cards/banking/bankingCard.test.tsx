@@ -16,6 +16,9 @@ import { type RingBalances, useBankingCardComplicationProgress } from './ringPro
 
 jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 
+// The caches drop what nobody reads after a while, which would keep the test waiting.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+
 test.each<[number | undefined, number | undefined, ReturnType<typeof progressOf>]>([
   [0, 0, { name: 'AddMoney' }],
   [50, 0, { name: 'Spend', progress: 1 }],
