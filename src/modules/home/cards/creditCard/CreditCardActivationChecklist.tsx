@@ -71,6 +71,7 @@ const StepCircles = ({ steps }: { steps: Steps }) => (
     gap="xs"
     accessible
     accessibilityRole="text"
+    role="img"
     accessibilityLabel={templateTs1('creditCardChecklistProgress', {
       done: steps.filter(({ completed }) => completed).length,
       all: steps.length,
