@@ -14,6 +14,7 @@ addStrings({
   activationChecklistCardArrivalArrived: 'Your card should be there by now',
   activationChecklistMakePurchaseSubheader: 'Pay with your Tamlo card, in a shop or online',
 
+  activationChecklistProgress: '${completed} of ${tasks} steps done',
   activationChecklistDaysLeft: '${days}d ${hours}h ${minutes}m left',
   activationChecklistHoursLeft: '${hours}h ${minutes}m ${seconds}s left',
 

@@ -1,12 +1,20 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '../strings';
 
 type CheckliskCircleTasksProps = { tasks: number; completed: number };
 
 /** One circle for each task, the first ones filled. */
 export const CheckliskCircleTasks = ({ tasks, completed }: CheckliskCircleTasksProps) => (
-  <Box flexDirection="row" flexWrap="wrap">
+  <Box
+    accessible
+    role="img"
+    accessibilityLabel={templateTs1('activationChecklistProgress', { completed, tasks })}
+    flexDirection="row"
+    flexWrap="wrap"
+  >
     {[...Array(tasks).keys()].map((index) => (
       <Box key={`activation-checklist-circle-box-${index}`} marginEnd="xs">
         <CircleWell
