@@ -70,7 +70,6 @@ const StepCircles = ({ steps }: { steps: Steps }) => (
     flexDirection="row"
     gap="xs"
     accessible
-    accessibilityRole="text"
     role="img"
     accessibilityLabel={templateTs1('creditCardChecklistProgress', {
       done: steps.filter(({ completed }) => completed).length,
