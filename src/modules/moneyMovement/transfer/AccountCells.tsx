@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { getAccountDescription } from '@/modules/banking/texts/accountTexts';
+import type { TransferParams } from '../navigation/routes';
+import { AccountSelectionFlyoutMenu } from './flyout/AccountSelectionFlyoutMenu';
+import { useAccountSelectionFlyoutMenuPosition } from './flyout/menuPositions';
+import { NewLinkedAccountCell } from './NewLinkedAccountCell';
+import type { Direction } from './sides';
+import { TransferCell } from './TransferCell';
+import type { useTransferForm } from './useTransferForm';
+import './strings';
+
+interface AccountCellsProps {
+  form: Pick<ReturnType<typeof useTransferForm>, 'sides' | 'choose'>;
+  params: TransferParams;
+  isLoading: boolean;
+}
+
+/** Where the money comes from and goes to, each with its menu. */
+export function AccountCells({ form, params, isLoading }: AccountCellsProps) {
+  const { sides, choose } = form;
+  const { canChangeFromAccount = true, canChangeToAccount = true } =
+    params.accountSelectOptions ?? {};
+  const offersLinkedAccounts = params.enableExternalLinkedAccountRow ?? true;
+  const navigation = useNavigation();
+  const position = useAccountSelectionFlyoutMenuPosition();
+  const [menu, setMenu] = useState<{ direction: Direction; top: number }>();
+  const close = () => position.resetTopPosition(() => setMenu(undefined));
+
+  const cells = [
+    {
+      direction: 'from',
+      box: position.boxTransferFromRef,
+      measure: position.measureFromAccountCell,
+      heading: templateTs1('transferFromHeading'),
+      canChange: canChangeFromAccount,
+    },
+    {
+      direction: 'to',
+      box: position.boxTransferToRef,
+      measure: position.measureToAccountCell,
+      heading: templateTs1('transferToHeading'),
+      canChange: canChangeToAccount,
+    },
+  ] as const;
+
+  return (
+    <>
+      <Card marginTop="m" marginBottom="none">
+        {cells.map(({ direction, box, measure, heading, canChange }, index) => {
+          const account = sides[direction];
+          const open = () => {
+            Keyboard.dismiss();
+            measure(undefined, canChange, () =>
+              setMenu({ direction, top: position.flyoutTopPositionRef.current }),
+            );
+          };
+          return (
+            <Box key={direction} ref={box}>
+              {isLoading ? (
+                <SmallCell skeleton borderBottom={index === 0} />
+              ) : (
+                <TransferCell
+                  transferAccount={account}
+                  heading={heading}
+                  displayNamePlaceholder={templateTs1('transferChooseAccount')}
+                  description={
+                    account &&
+                    getAccountDescription({ baseAccount: account, useDescriptionSuffix: false })
+                  }
+                  shouldAnimateDescription
+                  hideChevron={!canChange}
+                  borderBottom={index === 0}
+                  onPress={canChange ? open : undefined}
+                  testID={`transfer-${direction}`}
+                />
+              )}
+            </Box>
+          );
+        })}
+      </Card>
+      {offersLinkedAccounts && !isLoading ? (
+        <NewLinkedAccountCell
+          onPress={() => navigation.navigate('Plaid', { action: 'LINK' })}
+          testID="transfer-link-bank"
+        />
+      ) : null}
+      {menu ? (
+        <AccountSelectionFlyoutMenu
+          {...menu}
+          sides={sides}
+          offersLinkedAccounts={offersLinkedAccounts}
+          onAccountSelected={(accountId) => {
+            choose(menu.direction, accountId);
+            close();
+          }}
+          onVerifyAccountSelected={(linkedAccountId) => {
+            close();
+            navigation.navigate('Plaid', { action: 'VERIFY', linkedAccountId });
+          }}
+          onDismiss={close}
+        />
+      ) : null}
+    </>
+  );
+}

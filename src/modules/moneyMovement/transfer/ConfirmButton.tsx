@@ -1,0 +1,44 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { InlineLink } from 'vantu-ui/atoms/InlineLink';
+import { Text } from 'vantu-ui/atoms/Text';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { useBankingUserDAAUrl } from '@/core/bankingUser/useBankingUserDAAUrl';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+interface ConfirmButtonProps {
+  showTermsAndConditions: boolean;
+  disabled?: boolean;
+  loading?: boolean;
+  onPress: () => void;
+}
+
+export function ConfirmButton(props: ConfirmButtonProps) {
+  const agreementUrl = useBankingUserDAAUrl();
+  const openAgreement = () => {
+    if (agreementUrl) void openUrlInBrowser(agreementUrl);
+  };
+  return (
+    <Box gap="s">
+      {props.showTermsAndConditions ? (
+        <Text variant="title-xs-regular" color="contentTertiary" textAlign="center">
+          {templateTs1('transferTermsAndConditionsText')}
+          <InlineLink product="Cash" onPress={openAgreement} testID="transfer-agreement">
+            {templateTs1('tncDepositAccountAgreementText')}
+          </InlineLink>
+        </Text>
+      ) : null}
+      <Button
+        color="productCash"
+        disabled={props.disabled}
+        loading={props.loading}
+        onPress={props.onPress}
+        analytics={['ConfirmTransferButton']}
+        testID="confirm-transfer"
+      >
+        {templateTs1('transferConfirmButton')}
+      </Button>
+    </Box>
+  );
+}

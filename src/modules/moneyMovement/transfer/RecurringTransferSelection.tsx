@@ -1,0 +1,145 @@
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
+import { Calendar } from 'vantu-ui/molecules/calendar/Calendar';
+import { toDate } from 'vantu-ui/molecules/calendar/calendarDays';
+import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { isSameYearMonthDay } from '@/core/dates/isSameYearMonthDay';
+import { toDateFormat } from '@/core/dates/toDateFormat';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  TRANSFER_FREQUENCY,
+  type TransferFrequency,
+} from '@/modules/banking/commands/transferFrequency';
+import { TransferFrequencyTextMap } from '@/modules/banking/texts/frequencyTexts';
+import { isRecurringTransfer } from '@/modules/banking/transferAccounts/transferTerms';
+import { ALLOWABLE_FREQUENCIES } from '../constants/recurringTransfers';
+import type { RecurringTransferState } from '../rules/RecurringTransferState';
+import { FLYOUT_ROW_HEIGHT, FlyoutItem } from './flyout/FlyoutItem';
+import { FlyoutMenu } from './flyout/FlyoutMenu';
+import { useRecurringTransferFlyoutMenuPosition } from './flyout/menuPositions';
+import { OutsidePressPortal } from './flyout/OutsidePressPortal';
+import './strings';
+
+interface RecurringTransferSelectionProps {
+  value: RecurringTransferState;
+  onChange: (value: RecurringTransferState) => void;
+  /** Money that comes in from a bank can't wait for a paycheck. */
+  allowsDirectDeposit: boolean;
+  testID: string;
+}
+
+type OpenMenu = { name: 'frequency' | 'calendar'; top: number };
+
+const CALENDAR_HEIGHT = 380;
+const WIDEST = 400;
+
+/** How often a transfer is made, and from which day on. */
+export function RecurringTransferSelection(props: RecurringTransferSelectionProps) {
+  const { value, onChange, allowsDirectDeposit, testID } = props;
+  const { frequency, startDate } = value;
+  const position = useRecurringTransferFlyoutMenuPosition();
+  const [openMenu, setOpenMenu] = useState<OpenMenu>();
+  const window = useThemedWindowDimensions();
+  const { spacing } = useDesignTheme();
+  const width = Math.min(window.width - 2 * spacing.gutter, WIDEST);
+  const open = (name: OpenMenu['name']) => () =>
+    setOpenMenu({ name, top: position.positionRef.current });
+  /** Keeps a menu of this height within the window. */
+  const place = (top: number, height: number) =>
+    Math.max(Math.min(top, window.height - height - spacing.gutter), spacing.gutter);
+  const close = () => position.resetTopPosition(() => setOpenMenu(undefined));
+
+  const choose = (next: TransferFrequency) => {
+    onChange({
+      enabled: isRecurringTransfer(next),
+      frequency: next,
+      startDate: getStartDate(next, startDate),
+    });
+    close();
+  };
+  const hasStartDate =
+    isRecurringTransfer(frequency) &&
+    frequency !== TRANSFER_FREQUENCY.UponDirectDeposit &&
+    frequency !== TRANSFER_FREQUENCY.EndOfMonth;
+  const frequencies = [TRANSFER_FREQUENCY.OneTime, ...ALLOWABLE_FREQUENCIES].filter(
+    (option) => allowsDirectDeposit || option !== TRANSFER_FREQUENCY.UponDirectDeposit,
+  );
+
+  return (
+    <>
+      <Box ref={position.recurringBoxRef}>
+        <SmallCell
+          leftColumnPrimaryLabel={templateTs1('transferFrequencyHeading')}
+          rightColumnPrimaryLabel={TransferFrequencyTextMap[frequency]}
+          borderBottom={hasStartDate}
+          onPress={() => position.measureRecurringBox(open('frequency'))}
+          testID={`${testID}-frequency`}
+        />
+      </Box>
+      {hasStartDate ? (
+        <Box ref={position.calendarBoxRef}>
+          <SmallCell
+            leftColumnPrimaryLabel={templateTs1('transferStartDateHeading')}
+            rightColumnPrimaryLabel={
+              isSameYearMonthDay(startDate, new Date())
+                ? templateTs1('transferToday')
+                : toDateFormat(startDate, 'st_month_sn_day_ln_year')
+            }
+            onPress={() => position.measureCalendarSelectionBox(open('calendar'))}
+            testID={`${testID}-start-date`}
+          />
+        </Box>
+      ) : null}
+
+      <FlyoutMenu
+        show={openMenu?.name === 'frequency'}
+        onDismiss={close}
+        top={place(openMenu?.top ?? 0, frequencies.length * FLYOUT_ROW_HEIGHT)}
+        right={spacing.gutter}
+        width={width}
+        testID={`${testID}-menu`}
+      >
+        {frequencies.map((option) => (
+          <FlyoutItem
+            key={option}
+            labelPrimary={TransferFrequencyTextMap[option]}
+            isSelected={option === frequency}
+            onPress={() => choose(option)}
+            testID={`${testID}-${option}`}
+          />
+        ))}
+      </FlyoutMenu>
+      {openMenu?.name === 'calendar' ? (
+        <OutsidePressPortal onOutsidePress={close}>
+          <Box
+            position="absolute"
+            top={place(openMenu.top, CALENDAR_HEIGHT)}
+            alignSelf="center"
+            width={width}
+          >
+            <Calendar
+              standalone
+              minDate={toDateFormat(new Date(), 'ln_year_ln_month_ln_day')}
+              defaultSelectedDate={toDateFormat(startDate, 'ln_year_ln_month_ln_day')}
+              onDayPress={(day) => {
+                onChange({ ...value, startDate: toDate(day) });
+                close();
+              }}
+              selectedDateColor="productCashPrimary"
+              testID={`${testID}-calendar`}
+            />
+          </Box>
+        </OutsidePressPortal>
+      ) : null}
+    </>
+  );
+}
+
+/** Some frequencies name their first day themselves. */
+function getStartDate(frequency: TransferFrequency, chosen: Date): Date {
+  if (frequency === TRANSFER_FREQUENCY.EndOfMonth) return endOfMonth(new Date());
+  return frequency === TRANSFER_FREQUENCY.UponDirectDeposit ? new Date() : chosen;
+}

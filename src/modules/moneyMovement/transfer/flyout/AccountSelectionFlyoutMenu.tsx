@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { Direction, Sides } from '../sides';
+import { useOfferedAccounts } from '../useOfferedAccounts';
+import { useTransferPermissions } from '../useTransferPermissions';
+import { renderDebitAccountItem, renderLinkedAccountItem, renderPocketItem } from './accountItems';
+import { FLYOUT_ROW_HEIGHT } from './FlyoutItem';
+import { FlyoutMenu } from './FlyoutMenu';
+import { FlyoutSection } from './FlyoutSection';
+import '../strings';
+
+interface AccountSelectionFlyoutMenuProps {
+  /** The side that an account is chosen for. */
+  direction: Direction;
+  /** What is chosen so far. */
+  sides: Sides;
+  offersLinkedAccounts: boolean;
+  top: number;
+  onAccountSelected: (accountId: string) => void;
+  onVerifyAccountSelected: (accountId: string) => void;
+  onDismiss: () => void;
+}
+
+const WIDEST = 400;
+const MOST_ROWS = 4.5;
+const LEAST_ROWS = 2;
+
+/** Drops from the account cell of a transfer form, and lists what can take its place. */
+export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProps) {
+  const { direction, sides, top } = props;
+  const selectedAccountId = sides[direction]?.id;
+  const { spacing } = useDesignTheme();
+  const window = useThemedWindowDimensions();
+  const permissions = useTransferPermissions();
+  const offered = useOfferedAccounts(direction, sides);
+  const row = (account: TransferAccount) => ({
+    ...permissions,
+    direction,
+    selectedAccountId,
+    onAccountSelected: props.onAccountSelected,
+    onVerifyAccountSelected: props.onVerifyAccountSelected,
+    testID: `transfer-${direction}-${account.id}`,
+  });
+
+  const sections = [
+    {
+      name: 'pockets',
+      header: templateTs1('transferFlyoutPocketsHeader'),
+      accounts: offered.pockets,
+      items: offered.pockets.map((account) =>
+        renderPocketItem({ ...row(account), transferAccount: account }),
+      ),
+    },
+    {
+      name: 'banks',
+      header: templateTs1('transferFlyoutBanksHeader'),
+      accounts: props.offersLinkedAccounts ? offered.linkedAccounts : [],
+      items: offered.linkedAccounts.map((account) =>
+        renderLinkedAccountItem({ ...row(account), transferAccount: account }),
+      ),
+    },
+    {
+      name: 'cards',
+      header: templateTs1('transferFlyoutCardsHeader'),
+      accounts: offered.debitCards,
+      items: offered.debitCards.map((account) =>
+        renderDebitAccountItem({ ...row(account), transferAccount: account }),
+      ),
+    },
+  ].filter(({ accounts }) => accounts.length > 0);
+
+  const holdsSelected = ({ accounts }: { accounts: TransferAccount[] }) =>
+    accounts.some(({ id }) => id === selectedAccountId);
+  const [expanded, setExpanded] = useState(
+    () => (sections.find(holdsSelected) ?? sections[0])?.name,
+  );
+  const rowsBelow = (window.height - top - spacing.xl) / FLYOUT_ROW_HEIGHT - sections.length;
+  const maxHeight = Math.max(Math.min(rowsBelow, MOST_ROWS), LEAST_ROWS) * FLYOUT_ROW_HEIGHT;
+
+  return (
+    <FlyoutMenu
+      show
+      onDismiss={props.onDismiss}
+      top={top}
+      right={spacing.gutter}
+      width={Math.min(window.width - 2 * spacing.gutter, WIDEST)}
+      testID={`transfer-${direction}-menu`}
+    >
+      {sections.map(({ name, header, items }) => (
+        <FlyoutSection
+          key={name}
+          header={header}
+          isExpanded={name === expanded}
+          onToggle={() => setExpanded(name === expanded ? undefined : name)}
+          scrollViewStyle={{ maxHeight }}
+          testID={`transfer-${direction}-${name}`}
+        >
+          {items}
+        </FlyoutSection>
+      ))}
+    </FlyoutMenu>
+  );
+}

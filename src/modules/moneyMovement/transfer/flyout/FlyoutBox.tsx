@@ -1,0 +1,48 @@
+import { isValidElement, type ReactNode } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { STYLES } from 'vantu-ui/theme/styles';
+import { WEB_STYLES } from 'vantu-ui/theme/webStyles';
+import { childrenOfType } from './childrenOfType';
+import { FlyoutItem } from './FlyoutItem';
+import { FlyoutSection } from './FlyoutSection';
+
+export interface FlyoutBoxProps {
+  /** Points from the top and the right edge of the screen. */
+  top?: number;
+  right?: number;
+  width?: number;
+  minHeight?: number;
+  zIndex?: number;
+  testID?: string;
+  children?: ReactNode;
+}
+
+const { shadow } = STYLES.styles;
+
+/** The surface of a menu, a line between its rows. */
+export function FlyoutBox({ children, ...place }: FlyoutBoxProps) {
+  const rows = childrenOfType(children, 'FlyoutBox', { FlyoutItem, FlyoutSection });
+  return (
+    <Box position="absolute" {...place} {...shadow} style={WEB_STYLES.styles.shadow}>
+      <Box
+        overflow="hidden"
+        elevation={shadow.elevation}
+        borderRadius={12}
+        borderWidth={1}
+        borderColor="borderTertiary"
+        backgroundColor="backgroundTertiary"
+      >
+        {rows.map((row, index) => (
+          <Box
+            key={isValidElement(row) ? row.key : index}
+            borderBottomWidth={index < rows.length - 1 ? 1 : 0}
+            borderColor="borderTertiary"
+            paddingHorizontal={isValidElement(row) && row.type === FlyoutItem ? 's' : undefined}
+          >
+            {row}
+          </Box>
+        ))}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,19 @@
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
+import { FlyoutBox, type FlyoutBoxProps } from './FlyoutBox';
+import { OutsidePressPortal } from './OutsidePressPortal';
+
+interface FlyoutMenuProps extends FlyoutBoxProps {
+  show: boolean;
+  onDismiss: () => void;
+}
+
+/** A menu over the screen, until a choice or a press beside it closes it. */
+export function FlyoutMenu({ show, onDismiss, right = 0, ...box }: FlyoutMenuProps) {
+  const { layoutMarginHorizontal } = useThemedWindowDimensions();
+  if (!show) return null;
+  return (
+    <OutsidePressPortal onOutsidePress={onDismiss}>
+      <FlyoutBox testID="flyout-menu" {...box} right={layoutMarginHorizontal + right} />
+    </OutsidePressPortal>
+  );
+}

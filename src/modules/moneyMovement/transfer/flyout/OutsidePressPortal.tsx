@@ -1,0 +1,22 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Portal } from 'vantu-ui/overlay/Portal';
+import { useHardwareBack } from 'vantu-ui/overlay/useHardwareBack';
+import { getKitString } from 'vantu-ui/strings/getKitString';
+import type { OutsidePressPortalProps } from './outsidePressPortalProps';
+
+/** Keeps its children above the whole screen; a press beside them goes to `onOutsidePress`. */
+export function OutsidePressPortal({ onOutsidePress, children }: OutsidePressPortalProps) {
+  useHardwareBack(true, onOutsidePress);
+  return (
+    <Portal>
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={onOutsidePress}
+        accessibilityRole="button"
+        accessibilityLabel={getKitString('close')}
+        testID="outside-press"
+      />
+      {children}
+    </Portal>
+  );
+}

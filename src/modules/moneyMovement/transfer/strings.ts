@@ -1,0 +1,35 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  transferFromHeading: 'From',
+  transferToHeading: 'To',
+  transferChooseAccount: 'Choose an account',
+  transferFlyoutPocketsHeader: 'Your accounts',
+  transferFlyoutBanksHeader: 'Other banks',
+  transferFlyoutCardsHeader: 'Debit cards',
+  transferAddNewBankAccount: 'Link a bank account',
+  transferAmountLabel: 'Amount',
+  transferNotPossible: 'This transfer can’t be made. Try another amount or account.',
+
+  transferFrequencyHeading: 'How often',
+  transferStartDateHeading: 'First transfer',
+  transferToday: 'Today',
+
+  transferDeliveryExternalToPocketCalloutText:
+    'Your money arrives in ${estimatedDaysMin}–${estimatedDaysMax} business days.',
+  transferDeliveryPocketToExternalCalloutText:
+    'Your bank gets the money in ${estimatedDaysMin}–${estimatedDaysMax} business days.',
+  transferDeliveryPocketToPocketCalloutText: 'Your money moves right away.',
+  transferDeliveryPocketToDebitCalloutText: 'Your card gets the money within minutes.',
+  transferDeliveryDebitToPocketCalloutText: 'Your money arrives within minutes.',
+  transferFeeText: 'A fee of ${fee} comes on top: ${total} leave your account.',
+
+  transferTermsAndConditionsText: 'By confirming, you agree to the ',
+  tncDepositAccountAgreementText: 'deposit account agreement',
+  transferConfirmButton: 'Confirm',
+
+  transferProcessingTitle: 'Moving your money',
+  transferCheckingTitle: 'Still checking your transfer',
+  transferCheckingSubtitle: 'The connection dropped. Please wait while we look at your account.',
+  transferLoadFailedTitle: 'We couldn’t load your accounts',
+});

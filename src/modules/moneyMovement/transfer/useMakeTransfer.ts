@@ -1,0 +1,93 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { showErrorModal } from '@/core/app/appSlice';
+import { useLoader } from '@/core/loader/useLoader';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useChecklistOptimisticCacheUpdate } from '@/modules/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
+import {
+  getTransferCompleteSuccessMessage,
+  getTransferToastHeader,
+} from '@/modules/banking/texts/resultTexts';
+import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import { isDebitCardToPocketTransfer } from '@/modules/banking/transferAccounts/transferTypes';
+import { explainTransferError } from '../execution/explainTransferError';
+import type { Transfer } from '../execution/Transfer';
+import { TransferStage } from '../execution/TransferStage';
+import { useTransferMutation } from '../execution/useTransferMutation';
+import '../navigation/routes';
+import './strings';
+
+const logger = new EnhancedLogger({ namespace: 'TRANSFER', teamTag: 'MONEY' });
+
+const describe = ({ id, isPocketAccount }: TransferAccount) => ({ id, is_pocket: isPocketAccount });
+
+/** Sends a transfer, keeps the screen still meanwhile, and tells how it ended. */
+export function useMakeTransfer() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { show } = useToast();
+  const completeTask = useChecklistOptimisticCacheUpdate();
+  const { executeTransfer, isMutationLoading } = useTransferMutation();
+  const [stage, setStage] = useState<TransferStage>(TransferStage.Initial);
+  const [isChecking, setIsChecking] = useState(false);
+
+  useLoader({
+    isLoading: isMutationLoading,
+    loadingText: isChecking
+      ? {
+          title: templateTs1('transferCheckingTitle'),
+          subtitle: templateTs1('transferCheckingSubtitle'),
+        }
+      : { title: templateTs1('transferProcessingTitle') },
+  });
+
+  // Whoever comes back from the card's bank finds the form as it was.
+  const isBack = useIsFocused() && stage === TransferStage.Pending;
+  if (isBack) setStage(TransferStage.Initial);
+
+  const makeTransfer = (transfer: Transfer) => {
+    const { fromAccount, toAccount, amount, recurringTransfer } = transfer;
+    setStage(TransferStage.Processing);
+    setIsChecking(false);
+    return executeTransfer({
+      ...transfer,
+      onReplyLost: () => setIsChecking(true),
+      onSuccess(transferType) {
+        if (isDebitCardToPocketTransfer(transferType)) completeTask('debit-funding');
+        setStage(TransferStage.Completed);
+        navigation.goBack();
+        show({
+          header: getTransferToastHeader(transferType),
+          subheader: getTransferCompleteSuccessMessage({
+            amount,
+            fromAccount,
+            toAccount,
+            transferFrequency: recurringTransfer.frequency,
+          }),
+          product: 'Cash',
+        });
+      },
+      onDebitPending(url) {
+        setStage(TransferStage.Pending);
+        navigation.navigate('MoveMoney', { screen: 'Checkout3ds', params: { url } });
+      },
+      onError(error) {
+        setStage(TransferStage.Failed);
+        logger.error('Unable to complete Transfer command', {
+          error,
+          meta: {
+            recurring_transfer_config: recurringTransfer,
+            from_account: describe(fromAccount),
+            to_account: describe(toAccount),
+            transfer_amount: amount,
+          },
+        });
+        dispatch(showErrorModal(explainTransferError(error)));
+      },
+    });
+  };
+  return { makeTransfer, isBusy: isMutationLoading || stage === TransferStage.Completed };
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { TRANSFER_FREQUENCY } from '@/modules/banking/commands/transferFrequency';
+import { PocketType } from '@/modules/banking/endpoints/pocketTypes';
+import { getTransferType } from '@/modules/banking/transferAccounts/getTransferType';
+import { selectTransferAccountByTransferType } from '@/modules/banking/transferAccounts/preselectedAccount';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
+import type { TransferParams } from '../navigation/routes';
+import { runRecurringTransferRules } from '../rules/transferRules';
+import { useTransferRules } from '../rules/useTransferRules';
+import { chooseAccount, type Direction, type Sides } from './sides';
+import { useTransferPermissions } from './useTransferPermissions';
+
+/** The pocket that a transfer with another bank starts with. */
+const POCKET_SIDE: Partial<Record<string, Direction>> = {
+  'external-to-pocket': 'to',
+  'pocket-to-external': 'from',
+};
+
+const startRecurrence = (isRecurrent?: boolean) =>
+  isRecurrent
+    ? { enabled: true, frequency: TRANSFER_FREQUENCY.Monthly, startDate: new Date() }
+    : { ...DEFAULT_RECURRING_TRANSFER_STATE };
+
+/** What the customer has filled in, and whether it makes a transfer. */
+export function useTransferForm(params: TransferParams) {
+  const { transferType: startType = 'pocket-to-pocket' } = params;
+  const userId = useAppSelector(selectUserId);
+  const { userCanTransferFromLinkedAccount } = useTransferPermissions();
+  const [ids, setIds] = useState({
+    from: params.fromAccountId ?? '',
+    to: params.toAccountId ?? '',
+  });
+  const [amount, setAmount] = useState(0);
+  const [recurrence, setRecurrence] = useState(() => startRecurrence(params.isRecurrent));
+
+  const select = (direction: Direction) =>
+    selectTransferAccountByTransferType({
+      userId,
+      direction,
+      fromAccountId: ids.from,
+      toAccountId: ids.to,
+      transferType: startType,
+      pocketType: POCKET_SIDE[startType] === direction ? PocketType.Spending : undefined,
+      userCanTransferFromLinkedAccount,
+    });
+  const sides: Sides = {
+    from: useAppSelector(select('from')),
+    to: useAppSelector(select('to')),
+  };
+
+  const canRepeat = runRecurringTransferRules(sides).allow;
+  const recurringTransfer = canRepeat ? recurrence : DEFAULT_RECURRING_TRANSFER_STATE;
+  const rules = useTransferRules({
+    fromAccount: sides.from,
+    toAccount: sides.to,
+    transferAmount: amount,
+    recurringTransferState: recurringTransfer,
+  });
+
+  return {
+    sides,
+    choose: (direction: Direction, accountId: string) =>
+      setIds(chooseAccount(sides, direction, accountId)),
+    amount,
+    setAmount,
+    canRepeat,
+    recurringTransfer,
+    setRecurrence,
+    rules,
+    transferType: getTransferType({ fromAccount: sides.from, toAccount: sides.to }),
+  };
+}
