@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { CardBox } from 'vantu-ui/molecules/cards/CardBox';
 import { GallerySample } from './GallerySample';
@@ -63,6 +64,23 @@ export function GalleryCards() {
         >
           {content('Picture')}
         </Card>
+      </GallerySample>
+      <GallerySample label="Bulletin">
+        <Bulletin
+          header="Some features are unavailable, and this header is long"
+          subheader="We’re working on it. Your money is safe."
+          icon="CardLostStolen"
+          onClose={press}
+          testID="bulletin-closable"
+        />
+        <Bulletin
+          header="Your card payment is late"
+          subheader="Pay now to keep using your card."
+          product="CreditCard"
+          buttonText="Pay now"
+          onPress={press}
+          testID="bulletin-button"
+        />
       </GallerySample>
     </>
   );

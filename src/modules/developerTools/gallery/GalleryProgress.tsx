@@ -3,6 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
+import { CircularSegmentProgress } from 'vantu-ui/molecules/progress/CircularSegmentProgress';
 import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
 import { TimelineExpandable } from 'vantu-ui/molecules/timeline/TimelineExpandable';
 import { GallerySample } from './GallerySample';
@@ -26,6 +27,14 @@ const ACTIVITY = [
   { header: 'August 1', subheader: 'Payment of $25.00', icon: 'GenericCheck' },
   { header: 'July 1', subheader: 'Loan started', icon: 'GenericCheck' },
 ] as const;
+
+const split = (spend: number, save: number) =>
+  [
+    { color: 'productCashPrimary', progress: spend },
+    { color: 'productCashExtraLight', progress: save },
+    { color: 'backgroundQuaternary', progress: 1 - spend - save },
+  ] as const;
+const SPLITS = [split(0.75, 0.25), split(0.01, 0.99), split(0.3, 0.3), split(0, 0)] as const;
 
 const SHARES = [0.0001, 0.12, 0.5, 0.78, 1, 1.5];
 
@@ -52,6 +61,18 @@ export function GalleryProgress() {
             <VANTUIcon name="GenericCheck" size="l" />
           </CircularProgress>
           <CircularProgress progress={shown(0.66)} size="huge" color="productLoansPrimary" />
+        </Box>
+      </GallerySample>
+      <GallerySample label="Rings of several colours">
+        <Box flexDirection="row" alignItems="center" gap="s">
+          {SPLITS.map((segments) => (
+            <CircularSegmentProgress
+              key={segments.map(({ progress }) => progress).join()}
+              segments={segments}
+              size="xxl"
+            />
+          ))}
+          <CircularSegmentProgress segments={SPLITS[0]} radius={18} />
         </Box>
       </GallerySample>
       <GallerySample label="Timeline">
