@@ -20,9 +20,9 @@ export function CustomerCard({ onEdit }: { onEdit: () => void }) {
   const lastName = useAppSelector(selectProfileUserLastNameDisplay);
   return (
     <ProfileHeader
-      header={fullName ?? templateTs1('profileYou')}
+      header={fullName ?? templateTs1('profileYours')}
       subheader={username && `@${username}`}
-      name={name}
+      name={name ?? username}
       lastName={lastName}
       color={parseUserMonogramColor(profile?.monogram_color_name)}
       imageSourceUri={uri}

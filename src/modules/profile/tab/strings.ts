@@ -3,6 +3,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   profileTitle: 'Profile',
   profileYou: 'You',
+  profileYours: 'Your profile',
   profilePersonalDetails: 'Personal details',
   profilePersonalDetailsSubheader: 'Name, email, phone and address',
   profileAccountSettings: 'Account settings',
