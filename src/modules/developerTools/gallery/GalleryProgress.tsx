@@ -4,8 +4,10 @@ import { Link } from 'vantu-ui/atoms/Link';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import { CircularSegmentProgress } from 'vantu-ui/molecules/progress/CircularSegmentProgress';
+import { ringArcs, ringGeometry } from 'vantu-ui/molecules/progress/ringArcs';
 import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
 import { TimelineExpandable } from 'vantu-ui/molecules/timeline/TimelineExpandable';
+import { CircularSegmentProgressTestModule } from './CircularSegmentProgressTestModule';
 import { GallerySample } from './GallerySample';
 
 const STEPS = [
@@ -35,6 +37,8 @@ const split = (spend: number, save: number) =>
     { color: 'backgroundQuaternary', progress: 1 - spend - save },
   ] as const;
 const SPLITS = [split(0.75, 0.25), split(0.01, 0.99), split(0.3, 0.3), split(0, 0)] as const;
+
+const RING = ringGeometry(56);
 
 const SHARES = [0.0001, 0.12, 0.5, 0.78, 1, 1.5];
 
@@ -74,6 +78,9 @@ export function GalleryProgress() {
           ))}
           <CircularSegmentProgress segments={SPLITS[0]} radius={18} />
         </Box>
+      </GallerySample>
+      <GallerySample label="A ring of several colours, measured">
+        <CircularSegmentProgressTestModule {...RING} segments={ringArcs(SPLITS[0], RING)} />
       </GallerySample>
       <GallerySample label="Timeline">
         <Timeline items={STEPS} completeColor="productCreditCardPrimary" testID="steps" />
