@@ -78,7 +78,7 @@ export const points: Service = {
   routes: [
     get<UserCampaigns>(POINTS_PATHS.USER_CAMPAIGNS, campaignsOf),
     openGet(PICTURE_PATH, async () => {
-      const picture = await readFile(new URL('../../../assets/images/icon.png', import.meta.url));
+      const picture = await readFile('assets/images/icon.png');
       return new Response(picture, { headers: { 'content-type': 'image/png' } });
     }),
   ],
