@@ -30,7 +30,7 @@ export function CrewlineCardSuccess({ isHomeScreen }: { isHomeScreen?: boolean }
         <Box gap="xs" flex={1}>
           <Text variant="title-m-medium">{templateTs1('vantuCrewlineTitle')}</Text>
           <Text variant="title-l-bold" lineHeight={24} numberOfLines={1}>
-            {safeToCurrencyFormat({ value: data.advanceMaximum / 100 })}
+            {safeToCurrencyFormat({ value: availableCents(data) / 100 })}
           </Text>
           <Text variant="title-xs-regular" lineHeight={12} color="contentSecondary">
             {templateTs1('crewlineCardAvailable')}
@@ -48,9 +48,15 @@ export function CrewlineCardSuccess({ isHomeScreen }: { isHomeScreen?: boolean }
   );
 }
 
+const isEligible = ({ advancingEligibilityStatus }: CrewlineAdvanceEligibility) =>
+  advancingEligibilityStatus === 'ELIGIBLE';
+
+const availableCents = (eligibility: CrewlineAdvanceEligibility) =>
+  isEligible(eligibility) ? eligibility.advanceMaximum : 0;
+
 function remainingText(eligibility: CrewlineAdvanceEligibility) {
-  const { advancingEligibilityStatus, advancesRemaining, unlimitedAdvances } = eligibility;
-  if (advancingEligibilityStatus !== 'ELIGIBLE') return templateTs1('crewlineCardUnavailable');
+  const { advancesRemaining, unlimitedAdvances } = eligibility;
+  if (!isEligible(eligibility)) return templateTs1('crewlineCardUnavailable');
   if (unlimitedAdvances) return templateTs1('crewlineCardAnyTime');
   return templateTs1(advancesRemaining === 1 ? 'fennixLeftSingular' : 'fennixLeftPlural', {
     count: advancesRemaining,

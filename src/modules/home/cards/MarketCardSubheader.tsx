@@ -10,8 +10,8 @@ export type CardSubheaderProps = {
   state: MarketState;
   openMarketSuffix: string;
   closedMarketLabel: string;
-  /** Percent; absent while nothing is held. */
-  performance?: number;
+  /** Percent. */
+  performance: number;
 };
 
 type MarketCardSubheaderProps = CardSubheaderProps & {

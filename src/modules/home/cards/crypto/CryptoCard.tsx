@@ -38,23 +38,28 @@ export function CryptoCard() {
 
 function LoadedCard({ portfolio }: { portfolio: CryptoPortfolio }) {
   const open = useOpenRoute('CryptoStack', { screen: 'CryptoLanding' });
-  const holdings = (portfolio.currency_data ?? []).map((coin) => ({
-    value: coin.usd_value,
-    dayChange: coin.period_change_amount_usd,
-  }));
+  const performance = dayPerformance(
+    (portfolio.currency_data ?? []).map((coin) => ({
+      value: coin.usd_value,
+      dayChange: coin.period_change_amount_usd,
+    })),
+  );
   return (
     <BankCard
       borderColors={CRYPTO_CARD_GRADIENT}
       eyebrow={templateTs1('cryptoTitle')}
       title={<CardAmount value={portfolio.usd_value ?? 0} />}
+      subheader={templateTs1('cryptoCardEmpty')}
       customSubheader={
-        <CryptoCardSubheader
-          // Coins are traded at any time.
-          state="MARKET_OPEN"
-          openMarketSuffix={templateTs1('cardPerformanceToday')}
-          closedMarketLabel={templateTs1('cardMarketClosed')}
-          performance={dayPerformance(holdings) ?? 0}
-        />
+        performance === undefined ? undefined : (
+          <CryptoCardSubheader
+            // Coins are traded at any time.
+            state="MARKET_OPEN"
+            openMarketSuffix={templateTs1('cardPerformanceToday')}
+            closedMarketLabel={templateTs1('cardMarketClosed')}
+            performance={performance}
+          />
+        )
       }
       rightNode={
         <CircleWell color="productCryptoPrimaryAlpha">

@@ -28,13 +28,16 @@ export function InvestCard() {
           borderColors={INVEST_CARD_GRADIENT}
           eyebrow={templateTs1('invest')}
           title={<CardAmount value={value} />}
+          subheader={templateTs1('investCardEmpty')}
           customSubheader={
-            <InvestCardSubheader
-              state={state}
-              openMarketSuffix={templateTs1('cardPerformanceToday')}
-              closedMarketLabel={templateTs1('cardMarketClosed')}
-              performance={performance}
-            />
+            performance === undefined ? undefined : (
+              <InvestCardSubheader
+                state={state}
+                openMarketSuffix={templateTs1('cardPerformanceToday')}
+                closedMarketLabel={templateTs1('cardMarketClosed')}
+                performance={performance}
+              />
+            )
           }
           rightNode={
             <CircleWell color="productInvestPrimaryAlpha">

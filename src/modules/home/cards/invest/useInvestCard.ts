@@ -43,7 +43,7 @@ function summaryOf({ positions = {} }: InvestPortfolioData) {
   }));
   return {
     value: holdings.reduce((sum, { value }) => sum + value, 0),
-    performance: dayPerformance(holdings) ?? 0,
+    performance: dayPerformance(holdings),
     symbol: Object.values(positions)[0]?.symbol,
   };
 }
