@@ -145,7 +145,7 @@ test('a photo takes the place of the initials, also after a reload', async ({ ap
   await app.open();
   await signIn(page, 'everything');
   await page.getByTestId('profile-tab').click();
-  await press(page, 'Edit');
+  await page.getByRole('button', { name: 'Edit' }).click();
   await page.getByTestId('profile-menu-item-photo').click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByTestId('profile-menu-item-choose-photo').click();
