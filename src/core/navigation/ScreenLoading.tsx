@@ -23,7 +23,10 @@ export function ScreenLoading({ hasFailed, onRetry }: Props) {
           </PressableContainer>
         </>
       ) : (
-        <ActivityIndicator color={colors.contentTertiary} />
+        <ActivityIndicator
+          color={colors.contentTertiary}
+          accessibilityLabel={templateTs1('screenLoading')}
+        />
       )}
     </Box>
   );

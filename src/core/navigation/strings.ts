@@ -1,6 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  screenLoading: 'Loading',
   screenLoadingFailed: 'This page couldn’t be loaded. Check your internet connection.',
   screenLoadingRetry: 'Try again',
 });

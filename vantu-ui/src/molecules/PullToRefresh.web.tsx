@@ -3,6 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { Box } from '../atoms/Box';
 import { useProductColor } from '../hooks/useProductColor';
 import { useRefresh } from '../hooks/useRefresh';
+import { getKitString } from '../strings/getKitString';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import type { PullToRefreshProps } from './pullToRefreshProps';
 
@@ -66,6 +67,7 @@ export function PullToRefresh(props: PullToRefreshProps) {
           animating={isRefreshing}
           hidesWhenStopped={false}
           color={colors[themeColorKey]}
+          accessibilityLabel={getKitString('progress')}
         />
       </Box>
       {children}
