@@ -45,6 +45,25 @@ test('without its balance the home screen goes on, and tries again when asked', 
   await expect(card(page)).toContainText('$4,492.19');
 });
 
+test('a product whose service is down leaves the others in their places', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ path: '/halden/credit-card/*', status: 403 });
+  await app.open();
+  await signIn(page, 'everything');
+  const failed = page.getByTestId('credit-card-card-error');
+  await failed.waitFor();
+  await expect(page.getByTestId('credit-insights-card')).toBeVisible();
+
+  await standIn.endFaults();
+  await failed.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('credit-card-card')).toBeVisible();
+  await card(page).click();
+  await page.getByTestId('banking-screen').waitFor();
+});
+
 test('a feature out of service is told above the balance until the customer closes it', async ({
   app,
   page,
