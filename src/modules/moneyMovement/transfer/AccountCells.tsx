@@ -9,7 +9,6 @@ import { getAccountDescription } from '@/modules/banking/texts/accountTexts';
 import type { TransferParams } from '../navigation/routes';
 import { AccountSelectionFlyoutMenu } from './flyout/AccountSelectionFlyoutMenu';
 import { useAccountSelectionFlyoutMenuPosition } from './flyout/menuPositions';
-import { NewLinkedAccountCell } from './NewLinkedAccountCell';
 import type { Direction } from './sides';
 import { TransferCell } from './TransferCell';
 import type { useTransferForm } from './useTransferForm';
@@ -18,15 +17,15 @@ import './strings';
 interface AccountCellsProps {
   form: Pick<ReturnType<typeof useTransferForm>, 'sides' | 'choose'>;
   params: TransferParams;
+  offersLinkedAccounts: boolean;
   isLoading: boolean;
 }
 
 /** Where the money comes from and goes to, each with its menu. */
-export function AccountCells({ form, params, isLoading }: AccountCellsProps) {
+export function AccountCells({ form, params, ...props }: AccountCellsProps) {
   const { sides, choose } = form;
   const { canChangeFromAccount = true, canChangeToAccount = true } =
     params.accountSelectOptions ?? {};
-  const offersLinkedAccounts = params.enableExternalLinkedAccountRow ?? true;
   const navigation = useNavigation();
   const position = useAccountSelectionFlyoutMenuPosition();
   const [menu, setMenu] = useState<{ direction: Direction; top: number }>();
@@ -62,7 +61,7 @@ export function AccountCells({ form, params, isLoading }: AccountCellsProps) {
           };
           return (
             <Box key={direction} ref={box}>
-              {isLoading ? (
+              {props.isLoading ? (
                 <SmallCell skeleton borderBottom={index === 0} />
               ) : (
                 <TransferCell
@@ -84,17 +83,11 @@ export function AccountCells({ form, params, isLoading }: AccountCellsProps) {
           );
         })}
       </Card>
-      {offersLinkedAccounts && !isLoading ? (
-        <NewLinkedAccountCell
-          onPress={() => navigation.navigate('Plaid', { action: 'LINK' })}
-          testID="transfer-link-bank"
-        />
-      ) : null}
       {menu ? (
         <AccountSelectionFlyoutMenu
           {...menu}
           sides={sides}
-          offersLinkedAccounts={offersLinkedAccounts}
+          offersLinkedAccounts={props.offersLinkedAccounts}
           onAccountSelected={(accountId) => {
             choose(menu.direction, accountId);
             close();

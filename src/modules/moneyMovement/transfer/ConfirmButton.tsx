@@ -3,12 +3,16 @@ import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useBankingUserDAAUrl } from '@/core/bankingUser/useBankingUserDAAUrl';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
 interface ConfirmButtonProps {
   showTermsAndConditions: boolean;
+  label?: string;
+  product?: ProductName;
   disabled?: boolean;
   loading?: boolean;
   onPress: () => void;
@@ -24,20 +28,24 @@ export function ConfirmButton(props: ConfirmButtonProps) {
       {props.showTermsAndConditions ? (
         <Text variant="title-xs-regular" color="contentTertiary" textAlign="center">
           {templateTs1('transferTermsAndConditionsText')}
-          <InlineLink product="Cash" onPress={openAgreement} testID="transfer-agreement">
+          <InlineLink
+            product={props.product ?? 'Cash'}
+            onPress={openAgreement}
+            testID="transfer-agreement"
+          >
             {templateTs1('tncDepositAccountAgreementText')}
           </InlineLink>
         </Text>
       ) : null}
       <Button
-        color="productCash"
+        color={getProductButtonColor(props.product ?? 'Cash')}
         disabled={props.disabled}
         loading={props.loading}
         onPress={props.onPress}
         analytics={['ConfirmTransferButton']}
         testID="confirm-transfer"
       >
-        {templateTs1('transferConfirmButton')}
+        {props.label ?? templateTs1('transferConfirmButton')}
       </Button>
     </Box>
   );

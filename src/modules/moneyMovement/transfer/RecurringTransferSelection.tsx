@@ -96,6 +96,7 @@ export function RecurringTransferSelection(props: RecurringTransferSelectionProp
 
       <FlyoutMenu
         show={openMenu?.name === 'frequency'}
+        accessibilityLabel={templateTs1('transferFrequencyHeading')}
         onDismiss={close}
         top={place(openMenu?.top ?? 0, frequencies.length * FLYOUT_ROW_HEIGHT)}
         right={spacing.gutter}
@@ -113,7 +114,10 @@ export function RecurringTransferSelection(props: RecurringTransferSelectionProp
         ))}
       </FlyoutMenu>
       {openMenu?.name === 'calendar' ? (
-        <OutsidePressPortal onOutsidePress={close}>
+        <OutsidePressPortal
+          accessibilityLabel={templateTs1('transferStartDateHeading')}
+          onOutsidePress={close}
+        >
           <Box
             position="absolute"
             top={place(openMenu.top, CALENDAR_HEIGHT)}

@@ -1,6 +1,4 @@
-import type { RouteProp } from '@react-navigation/native';
-import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
+import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import CurrencyAmountInput from 'vantu-ui/molecules/currency/CurrencyAmountInput';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -9,6 +7,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MoveMoneyRoutes } from '../navigation/routes';
 import { AccountCells } from './AccountCells';
 import { ConfirmButton } from './ConfirmButton';
+import { NewLinkedAccountCell } from './NewLinkedAccountCell';
 import { RecurringTransferSelection } from './RecurringTransferSelection';
 import { useTransferScreen } from './useTransferScreen';
 import './strings';
@@ -18,8 +17,21 @@ interface TransferScreenProps {
 }
 
 /** Moves money between the customer's accounts, all on one page. */
-export function TransferScreen({ route }: TransferScreenProps) {
-  const { form, isLoading, hasFailed, retry, ...transfer } = useTransferScreen(route.params ?? {});
+export function TransferScreen({ route: { params = {} } }: TransferScreenProps) {
+  const { navigate } = useNavigation();
+  const { form, isLoading, ...transfer } = useTransferScreen(params);
+  const offersLinkedAccounts = params.enableExternalLinkedAccountRow ?? true;
+  if (transfer.hasFailed) {
+    return (
+      <ScrollLayout testID="transfer-screen">
+        <LoadFailedCard
+          title={templateTs1('transferLoadFailedTitle')}
+          onRetry={transfer.retry}
+          testID="transfer-load-failed"
+        />
+      </ScrollLayout>
+    );
+  }
   return (
     <ScrollLayout
       keyboardShouldPersistTaps="handled"
@@ -32,42 +44,40 @@ export function TransferScreen({ route }: TransferScreenProps) {
       }
       testID="transfer-screen"
     >
-      {hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('transferLoadFailedTitle')}
-          onRetry={retry}
-          testID="transfer-load-failed"
+      <AccountCells
+        form={form}
+        params={params}
+        offersLinkedAccounts={offersLinkedAccounts}
+        isLoading={isLoading}
+      />
+      <Card marginTop="m" marginBottom="none" paddingVertical="s">
+        <CurrencyAmountInput
+          label={templateTs1('transferAmountLabel')}
+          value={form.amount}
+          onChangeText={form.setAmount}
+          errorText={transfer.refusal}
+          tooltipText={transfer.callout}
+          product="Cash"
+          testID="transfer-amount"
         />
-      ) : (
-        <>
-          <AccountCells form={form} params={route.params ?? {}} isLoading={isLoading} />
-          <Card marginTop="m" marginBottom="none" paddingVertical="xs">
-            <CurrencyAmountInput
-              label={templateTs1('transferAmountLabel')}
-              value={form.amount}
-              onChangeText={form.setAmount}
-              errorText={transfer.refusal}
-              product="Cash"
-              testID="transfer-amount"
-            />
-          </Card>
-          {form.canRepeat ? (
-            <Card marginTop="m" marginBottom="none">
-              <RecurringTransferSelection
-                value={form.recurringTransfer}
-                onChange={form.setRecurrence}
-                allowsDirectDeposit={!form.sides.from?.isLinkedAccount}
-                testID="transfer-recurrence"
-              />
-            </Card>
-          ) : null}
-          <Box paddingVertical="m" aria-live="polite">
-            <Text variant="title-xs-regular" color="contentSecondary" textAlign="center">
-              {transfer.callout}
-            </Text>
-          </Box>
-        </>
-      )}
+      </Card>
+      {form.canRepeat ? (
+        <Card marginTop="m" marginBottom="none">
+          <RecurringTransferSelection
+            value={form.recurringTransfer}
+            onChange={form.setRecurrence}
+            allowsDirectDeposit={!form.sides.from?.isLinkedAccount}
+            testID="transfer-recurrence"
+          />
+        </Card>
+      ) : null}
+      {offersLinkedAccounts ? (
+        <NewLinkedAccountCell
+          onPress={() => navigate('Plaid', { action: 'LINK' })}
+          disabled={isLoading}
+          testID="transfer-link-bank"
+        />
+      ) : null}
     </ScrollLayout>
   );
 }

@@ -16,13 +16,13 @@ addStrings({
   transferToday: 'Today',
 
   transferDeliveryExternalToPocketCalloutText:
-    'Your money arrives in ${estimatedDaysMin}–${estimatedDaysMax} business days.',
+    'Arrives in ${estimatedDaysMin}–${estimatedDaysMax} business days.',
   transferDeliveryPocketToExternalCalloutText:
-    'Your bank gets the money in ${estimatedDaysMin}–${estimatedDaysMax} business days.',
-  transferDeliveryPocketToPocketCalloutText: 'Your money moves right away.',
-  transferDeliveryPocketToDebitCalloutText: 'Your card gets the money within minutes.',
-  transferDeliveryDebitToPocketCalloutText: 'Your money arrives within minutes.',
-  transferFeeText: 'A fee of ${fee} comes on top: ${total} leave your account.',
+    'Arrives in ${estimatedDaysMin}–${estimatedDaysMax} business days.',
+  transferDeliveryPocketToPocketCalloutText: 'Arrives right away.',
+  transferDeliveryPocketToDebitCalloutText: 'Arrives within minutes.',
+  transferDeliveryDebitToPocketCalloutText: 'Arrives within minutes.',
+  transferFeeText: 'With the ${fee} fee, ${total} leaves your account.',
 
   transferTermsAndConditionsText: 'By confirming, you agree to the ',
   tncDepositAccountAgreementText: 'deposit account agreement',

@@ -83,6 +83,7 @@ export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProp
   return (
     <FlyoutMenu
       show
+      accessibilityLabel={templateTs1('transferChooseAccount')}
       onDismiss={props.onDismiss}
       top={top}
       right={spacing.gutter}

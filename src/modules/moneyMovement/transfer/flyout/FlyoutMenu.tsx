@@ -4,15 +4,22 @@ import { OutsidePressPortal } from './OutsidePressPortal';
 
 interface FlyoutMenuProps extends FlyoutBoxProps {
   show: boolean;
+  accessibilityLabel: string;
   onDismiss: () => void;
 }
 
 /** A menu over the screen, until a choice or a press beside it closes it. */
-export function FlyoutMenu({ show, onDismiss, right = 0, ...box }: FlyoutMenuProps) {
+export function FlyoutMenu({
+  show,
+  accessibilityLabel,
+  onDismiss,
+  right = 0,
+  ...box
+}: FlyoutMenuProps) {
   const { layoutMarginHorizontal } = useThemedWindowDimensions();
   if (!show) return null;
   return (
-    <OutsidePressPortal onOutsidePress={onDismiss}>
+    <OutsidePressPortal accessibilityLabel={accessibilityLabel} onOutsidePress={onDismiss}>
       <FlyoutBox testID="flyout-menu" {...box} right={layoutMarginHorizontal + right} />
     </OutsidePressPortal>
   );

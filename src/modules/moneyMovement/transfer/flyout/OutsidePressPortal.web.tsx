@@ -2,15 +2,21 @@ import { Modal, Pressable, StyleSheet } from 'react-native';
 import type { OutsidePressPortalProps } from './outsidePressPortalProps';
 
 /** The browser's form takes the keyboard's focus in, gives it back, and closes with Escape. */
-export const OutsidePressPortal = ({ onOutsidePress, children }: OutsidePressPortalProps) => (
-  <Modal visible transparent animationType="none" onRequestClose={onOutsidePress}>
+export const OutsidePressPortal = (props: OutsidePressPortalProps) => (
+  <Modal
+    visible
+    transparent
+    animationType="none"
+    onRequestClose={props.onOutsidePress}
+    aria-label={props.accessibilityLabel}
+  >
     <Pressable
       style={StyleSheet.absoluteFill}
-      onPress={onOutsidePress}
+      onPress={props.onOutsidePress}
       tabIndex={-1}
       aria-hidden
       testID="outside-press"
     />
-    {children}
+    {props.children}
   </Modal>
 );

@@ -67,7 +67,11 @@ export function useRecurringTransferFlyoutMenuPosition() {
 
 /** Android moves the screen up for its keyboard. */
 const aboveCalendarBox = ({ y, height }: Place): number =>
-  y - (isAndroid() ? height + (Keyboard.metrics()?.height ?? 0) : 2 * height);
+  y - (isAndroid() ? height + getKeyboardHeight() : 2 * height);
+
+/** Only phones know the measures of their keyboard. */
+const getKeyboardHeight = (): number =>
+  Keyboard.isVisible() ? (Keyboard.metrics()?.height ?? 0) : 0;
 
 const reset = (top: RefObject<number>) => (onReset: () => void) => {
   top.current = 0;
