@@ -19,3 +19,10 @@ export function getSinglePosLoanBalanceAndAccruedInterest(pocket?: LoanPocket): 
   if (!pocket?.pos_loan_terms?.is_fully_settled) return balanceBeforeSettlement(pocket);
   return payoffOf(pocket) ?? 0;
 }
+
+/** Dollars owed now on several loans together. */
+export const sumPosLoanBalances = (pockets: LoanPocket[]): number =>
+  pockets.reduce(
+    (cents, pocket) => cents + Math.round(getPosLoanBalanceWithAccruedInterest(pocket) * 100),
+    0,
+  ) / 100;

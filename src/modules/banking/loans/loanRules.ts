@@ -21,6 +21,12 @@ export const isOverdue = (pocket: LoanPocket): boolean =>
 
 export const getIsLoanOverDueAndDue = (pocket: LoanPocket): boolean =>
   isOverdue(pocket) && (receivableOf(pocket)?.due_payment_amount ?? 0) > 0;
+/** No payment is asked for until the day on which they resume. */
+export const getIsLoanPaused = (pocket?: LoanPocket): boolean => {
+  const resumesOn = pocket?.pos_loan_terms?.paused_until_date;
+  return resumesOn !== undefined && readDate(resumesOn) > currentDate();
+};
+
 /** The last due date has gone by. */
 export const getIsLoanOverDueAndPastMaturity = (pocket: LoanPocket): boolean =>
   isOverdue(pocket) && receivableOf(pocket)?.due_payment_date === undefined;

@@ -5,6 +5,7 @@ import { useCreditCardL1Queries } from './useCreditCardL1Queries';
 import { useCreditInsightsL1Queries } from './useCreditInsightsL1Queries';
 import { useCrewlineL1Queries } from './useCrewlineL1Queries';
 import { useCryptoL1Queries } from './useCryptoL1Queries';
+import { useLoansL1Queries } from './useLoansL1Queries';
 import { useWirelessL1Queries } from './useWirelessL1Queries';
 
 /**
@@ -16,6 +17,7 @@ export function useBalanceL1Queries({ skip = false }: L1Options = {}): L1Status 
   return combineL1Statuses([
     useBankingL1Queries({ skip }),
     useCreditCardL1Queries({ skip }),
+    useLoansL1Queries({ skip: skip || !cards.showPosLoanCard }),
     useCreditInsightsL1Queries({ skip }),
     useCryptoL1Queries({ skip: skip || !cards.showCryptoCard }),
     useWirelessL1Queries({ skip: skip || !cards.showWirelessCard }),

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { LoansCardSkeleton } from '@/modules/loans/card/LoansCardSkeleton';
 import { BankingAlertBanner } from '../banners/BankingAlertBanner';
 import { BankingCard } from '../cards/banking/BankingCard';
 import { CreditCardProductCardSkeleton } from '../cards/creditCard/CreditCardProductCardSkeleton';
@@ -41,6 +42,14 @@ export const HOME_SECTIONS: HomeSection[] = [
     Section: lazySection(
       () => import('../cards/creditCard/CreditCardCard').then((module) => module.CreditCardCard),
       { eyebrow: 'creditCard', Skeleton: CreditCardProductCardSkeleton },
+    ),
+  },
+  {
+    key: 'loans',
+    product: 'showPosLoanCard',
+    Section: lazySection(
+      () => import('@/modules/loans/card/LoansCard').then((module) => module.LoansCard),
+      { eyebrow: 'loans', Skeleton: LoansCardSkeleton },
     ),
   },
   {

@@ -1,0 +1,30 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  selectAllAutoPayDisabledNotPastMaturityPosLoanPockets,
+  selectAllPosLoanPockets,
+} from '@/modules/banking/loans/loanPocketSelectors';
+import '../strings';
+import { useLoans } from '../useLoans';
+import { useLoanTargets } from '../useLoanTargets';
+
+/** One for each loan that could pay itself; not while a payment is waiting to be made by hand. */
+export function useLoanAutopayTasks() {
+  const { userId } = useLoans();
+  const hasOneLoan = useAppSelector(selectAllPosLoanPockets(userId)).length === 1;
+  const loans = useAppSelector(selectAllAutoPayDisabledNotPastMaturityPosLoanPockets(userId));
+  const { openAutopaySettings } = useLoanTargets();
+  if (!openAutopaySettings) return [];
+  return loans
+    .filter(({ loan_payment_summary }) => !loan_payment_summary?.due_now)
+    .map(({ pocket_id: pocketId, name }) => ({
+      key: pocketId,
+      header: templateTs1('autopayTaskCarouselHeader'),
+      subheader: hasOneLoan
+        ? templateTs1('autopayTaskCarouselSubheader')
+        : templateTs1('posLoanSetAutoPayLoanSubHeader', { name }),
+      onPress: () => openAutopaySettings(pocketId),
+      testID: `task-carousel-cell-${pocketId}`,
+      analytics: ['LoanAutoPayCarouselTask', { pocketId }] as const,
+    }));
+}

@@ -1,0 +1,55 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
+import { Row } from 'vantu-ui/molecules/Row';
+import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LoanPocket } from '@/modules/banking/endpoints/loanPocketTypes';
+import { sumPosLoanBalances } from '@/modules/banking/loans/loanBalance';
+import { selectPosLoanRepaymentProgressForPockets } from '@/modules/banking/loans/loanProgressSelectors';
+import { BankCard } from '@/modules/home/cards/BankCard';
+import { CardAmount } from '@/modules/home/cards/CardAmount';
+import '../strings';
+import { useLoans } from '../useLoans';
+import { nextLoanPayment } from './nextLoanPayment';
+
+type LoansBalanceProps = { loans: LoanPocket[]; onPress?: () => void };
+
+/** What is still owed on these loans together, and what comes next. */
+export function LoansBalance({ loans, onPress }: LoansBalanceProps) {
+  const { userId } = useLoans();
+  const pocketIds = loans.map(({ pocket_id }) => pocket_id);
+  const progress = useAppSelector(selectPosLoanRepaymentProgressForPockets(userId, pocketIds));
+  const { label, value, isLate } = nextLoanPayment(loans);
+  return (
+    <BankCard
+      borderColors={LOANS_CARD_GRADIENT}
+      eyebrow={templateTs1('loans')}
+      title={<CardAmount value={sumPosLoanBalances(loans)} testID="loans-card-balance" />}
+      subheader={templateTs1('remainingBalance')}
+      rightNode={
+        <CircularProgress progress={progress} color="productLoansPrimary" size="withoutContainer" />
+      }
+      onPress={onPress}
+      analytics={['HomeLoansProductCard']}
+      testID="loans-card"
+    >
+      <Box marginTop="m">
+        <Row
+          variant="secondary"
+          label={isLate ? undefined : label}
+          LeftNode={
+            isLate ? (
+              <Text variant="title-xs-medium" color="accentE">
+                {label}
+              </Text>
+            ) : null
+          }
+          value={value}
+          testID="loans-card-next-payment"
+        />
+      </Box>
+    </BankCard>
+  );
+}

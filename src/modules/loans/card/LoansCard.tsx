@@ -1,0 +1,26 @@
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { ProductCard } from '@/modules/home/cards/ProductCard';
+import { useLoansL1Queries } from '@/modules/home/firstLevel/useLoansL1Queries';
+import { useLoans } from '../useLoans';
+import { LoansBalance } from './LoansBalance';
+import { LoansCardSkeleton } from './LoansCardSkeleton';
+
+/** The customer's loans on the home screen. */
+export function LoansCard() {
+  const { refetch } = useLoansL1Queries();
+  const { isKnown, hasFailed, activeLoans } = useLoans();
+  const open = useOpenRoute('Loan');
+  return (
+    <ProductCard
+      data={isKnown ? activeLoans : undefined}
+      hasFailed={hasFailed}
+      refetch={refetch}
+      eyebrow={templateTs1('loans')}
+      Skeleton={LoansCardSkeleton}
+      testID="loans-card"
+    >
+      {(loans) => <LoansBalance loans={loans} onPress={open} />}
+    </ProductCard>
+  );
+}

@@ -1,0 +1,36 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/products/productStrings';
+
+addStrings({
+  loansTabActive: 'Active',
+  loansTabCompleted: 'Completed',
+  loansListTitle: 'Your loans',
+  loansOutdated: 'This may be out of date. Pull down to try again.',
+  loansLoadFailed: 'Your loans can’t be shown just now',
+  loansNothingDue: 'Nothing due',
+  loansPaymentsPaused: 'Payments are paused',
+  loansPaidOffOn: 'Paid off ${date}',
+  loansPausedUntil: 'Paused until ${date}',
+  loansPayFor: 'Pay for ${name}',
+  pay: 'Pay',
+  remainingBalance: 'Remaining balance',
+  posLoanShowAll: 'Show all',
+  posLoanPaidInFull: 'Paid in full',
+  posLoanYourLoanIsProcessing: 'Your purchase is being processed',
+  autopayTaskCarouselHeader: 'Set up autopay',
+  autopayTaskCarouselSubheader: 'Never miss a payment on your loan',
+  posLoanSetAutoPayLoanSubHeader: 'For your ${name} loan',
+  posLoanRestrictedBulletinHeader: 'Payments are unavailable just now',
+  posLoanRestrictedBulletinSubHeader:
+    'You can’t pay your loans in the app at the moment. Please try again later.',
+  posMultiLoanPausedBulletinHeader: 'Loans paused until ${date}: ${numberOfLoans}',
+  posMultiLoanPausedBulletinSubHeader: 'Your next payment is due ${date}.',
+  posLoanEmptyStateHeader: 'You’re all paid up',
+  posLoanEmptyStateDescription: 'You have no active loans. New ones will show here.',
+  loanTerms: 'Loan terms',
+  posLoanDetailsPurchaseTotal: 'Purchase total',
+  posLoanDetailsDueDates: 'Due dates',
+  posLoanDetailsAPR: 'APR',
+  posLoanDetailsDuration: 'Duration',
+  posLoanDetailsLoanID: 'Loan ID',
+});

@@ -1,0 +1,16 @@
+import type { LoadEventState } from '@/core/analytics/ScreenLoadMiddleware';
+import { useLoadEvent } from '@/core/analytics/useLoadEvent';
+import type { LoanPocket } from '@/modules/banking/endpoints/loanPocketTypes';
+import { getPosLoanPocketNextPaymentAmount } from '@/modules/banking/loans/paymentPriority';
+
+export function useLoanLoadEvent(
+  loanBalance: number,
+  loans: LoanPocket[],
+  status: LoadEventState['status'],
+) {
+  const properties = {
+    NextPayment: getPosLoanPocketNextPaymentAmount(loans),
+    LoanBalance: loanBalance,
+  };
+  useLoadEvent('BalanceLoans', status === 'loaded' ? { status, properties } : { status });
+}
