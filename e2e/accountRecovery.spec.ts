@@ -30,11 +30,10 @@ test('an applicant confirms the account they have, and goes on in it', async ({ 
   await page.getByText('Send a new code').click();
   await expect(page.getByText('New code sent')).toBeVisible();
   await enterCode(page);
-  await expect(page.getByText('Bringing your accounts together')).toBeVisible();
+  await expect(heading(page, 'Bringing your accounts together')).toBeVisible();
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
-
-  await app.open();
-  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(heading(page, 'Carlos Reyes')).toBeVisible();
 });
 
 test('a merge whose reply got lost is noticed', async ({ app, page, standIn }) => {

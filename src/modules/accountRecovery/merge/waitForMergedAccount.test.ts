@@ -5,8 +5,8 @@ import { fakeToken } from '@/core/session/testing/fakeToken';
 import type { Session } from '@/core/session/types';
 import { waitForMergedAccount } from './waitForMergedAccount';
 
-jest.mock('@/core/session/getSession');
-jest.mock('@/core/session/refreshSession');
+jest.mock('@/core/session/getSession', () => ({ getSession: jest.fn() }));
+jest.mock('@/core/session/refreshSession', () => ({ refreshSession: jest.fn() }));
 jest.mock('@/core/time/delay', () => ({ delay: async () => {} }));
 
 const sessionOf = (claims: Record<string, string>) => ({ token: fakeToken(claims) }) as Session;

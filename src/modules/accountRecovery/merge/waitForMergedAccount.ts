@@ -18,5 +18,5 @@ export const waitForMergedAccount = (): Promise<Session | undefined> =>
 async function refreshHeldSession() {
   const session = await getSession();
   if (!session) throw new Error('The customer has left');
-  return refreshSession(session);
+  return refreshSession(session, 0);
 }
