@@ -21,7 +21,9 @@ const SCRIPT = `
     document.querySelector('h1').textContent = outcome === 'confirmed' ? 'Payment confirmed' : 'Payment not made';
     document.querySelector('p').textContent = 'You can go back to the app.';
     for (const button of document.querySelectorAll('button')) button.remove();
-    parent.postMessage(JSON.stringify({ type: 'card-check', result: outcome }), '*');
+    const text = JSON.stringify({ type: 'card-check', result: outcome });
+    if (window.ReactNativeWebView) ReactNativeWebView.postMessage(text);
+    else parent.postMessage(text, '*');
   };
   document.getElementById('pass').addEventListener('click', () => end('confirmed'));
   document.getElementById('refuse').addEventListener('click', () => end('declined'));

@@ -7,6 +7,7 @@ import {
   isInstantTransfer,
   type TransferType,
 } from '@/modules/banking/transferAccounts/transferTypes';
+import { isDebitAFTPartialAuthError } from '../rules/transferErrors';
 import { idempotencyKeys } from './idempotencyKeys';
 import { isRepeated } from './isRepeated';
 import { askAgain, isReplyLost, LostReplyError, lookForTraces } from './lostReplies';
@@ -90,10 +91,16 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
     const idempotencyKey = screenKey === undefined ? undefined : keys.keyOf(name, screenKey);
     const send = () => sendTransfer(store.dispatch, transferType, { ...transfer, idempotencyKey });
     const attempt = { name, transfer, send, onReplyLost };
-    const reply = await (isInstantTransfer(transferType)
-      ? sendUnderKey(attempt)
-      : sendOnce(attempt));
-    keys.forget(name);
-    return { transferType, reply };
+    try {
+      const reply = await (isInstantTransfer(transferType)
+        ? sendUnderKey(attempt)
+        : sendOnce(attempt));
+      keys.forget(name);
+      return { transferType, reply };
+    } catch (error) {
+      // The part is taken or given back for itself; the same amount again is another payment.
+      if (isDebitAFTPartialAuthError(error)) keys.forget(name);
+      throw error;
+    }
   };
 }

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { setStackScreens } from '@/core/navigation/stackScreens';
+import { cardCheckScreens } from '../checkout3ds/cardCheckScreens';
 import { transferScreenOptions } from './transferScreenOptions';
 
 /** Every screen that moves money, by the name under which it is opened. */
@@ -12,6 +13,13 @@ const screens = {
     ),
     options: transferScreenOptions('transferDefaultTransferTitle'),
   },
+  AddMoney: {
+    screen: lazyScreen(() =>
+      import('../addMoney/AddMoneyScreen').then((module) => module.AddMoneyScreen),
+    ),
+    options: transferScreenOptions('addMoneyScreenTitle'),
+  },
+  ...cardCheckScreens,
 };
 
 setStackScreens('MoveMoney', Object.keys(screens));

@@ -15,6 +15,8 @@ export type TransferParams = {
   product?: ProductName;
   /** What the opener wants back on completion. */
   completionParams?: object;
+  /** What the phone plan still lacks, in dollars. */
+  wirelessAmountNeeded?: number;
   enableMobilePaymentRow?: boolean;
   enableExternalLinkedAccountRow?: boolean;
   /** Names this attempt, so that it moves money once. */
@@ -27,6 +29,8 @@ export type MoveMoneyRoutes = {
   AddMoney: TransferParams | undefined;
   /** Where the customer confirms a card payment to the card's bank. */
   Checkout3ds: { url: string };
+  LinkedAccountVerificationInfo: { canVerify: boolean };
+  HowToAddMoneyInterstitial: undefined;
 };
 
 declare global {

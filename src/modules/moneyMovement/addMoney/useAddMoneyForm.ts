@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useGetUserACHTransferLimitsQuery } from '@/core/bankingUser/bankingUsersApi';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { TRANSFER_FREQUENCY } from '@/modules/banking/commands/transferFrequency';
+import { selectInitialAddMoneyDestinationPocket } from '@/modules/banking/transferAccounts/pocketAccountLists';
+import { selectTransferAccountById } from '@/modules/banking/transferAccounts/transferAccountSelectors';
+import { createUuid } from '@/platform/uuid/createUuid';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
+import type { TransferParams } from '../navigation/routes';
+import type { RecurringTransferState } from '../rules/RecurringTransferState';
+import { runAddMoneyRules } from '../rules/transferAmountRules';
+import { useTransferRules } from '../rules/useTransferRules';
+
+/** What the customer has chosen so far, and whether it makes a transfer. */
+export function useAddMoneyForm(params: TransferParams) {
+  const userId = useAppSelector(selectUserId);
+  const [fromId, setFromId] = useState(params.fromAccountId);
+  const [toId, setToId] = useState(params.toAccountId);
+  const [displayedAmount, setDisplayedAmount] = useState('0');
+  const [amount, setAmount] = useState(0);
+  const [screenKey] = useState(() => params.idempotencyKey || createUuid());
+  const [recurringTransfer, setRecurringTransfer] = useState<RecurringTransferState>(() => ({
+    ...DEFAULT_RECURRING_TRANSFER_STATE,
+    ...(params.isRecurrent && { enabled: true, frequency: TRANSFER_FREQUENCY.Monthly }),
+  }));
+
+  const fromAccount = useAppSelector(selectTransferAccountById({ userId, accountId: fromId }));
+  const chosenPocket = useAppSelector(selectTransferAccountById({ userId, accountId: toId }));
+  const checking = useAppSelector(selectInitialAddMoneyDestinationPocket({ userId }));
+  const toAccount = chosenPocket ?? checking;
+
+  const { data: achLimits } = useGetUserACHTransferLimitsQuery({ userId });
+  const pairRules = useTransferRules({
+    fromAccount,
+    toAccount,
+    transferAmount: amount,
+    recurringTransferState: recurringTransfer,
+  });
+  const amountRules = runAddMoneyRules({
+    amount,
+    fromAccount,
+    // Of no concern to cards, which have limits of their own.
+    userACHTransferLimit: fromAccount?.isDebitCard ? undefined : achLimits?.pull,
+    recurringTransferOptions: recurringTransfer,
+    product: params.product,
+    wirelessAmountNeeded: params.wirelessAmountNeeded,
+  });
+
+  return {
+    fromAccount,
+    toAccount,
+    setFromAccount: ({ id }: { id: string }) => setFromId(id),
+    setToAccount: ({ id }: { id: string }) => setToId(id),
+    amount,
+    setAmount,
+    displayedAmount,
+    setDisplayedAmount,
+    clearAmount() {
+      setAmount(0);
+      setDisplayedAmount('0');
+    },
+    recurringTransfer,
+    setRecurringTransfer,
+    amountRules,
+    rules: amountRules.allow ? pairRules : amountRules,
+    transfer: fromAccount &&
+      toAccount && {
+        fromAccount,
+        toAccount,
+        amount,
+        recurringTransfer,
+        idempotencyKey: screenKey,
+      },
+  };
+}

@@ -1,0 +1,114 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import useKeypadPress from 'vantu-ui/molecules/keypad/useKeypadPress';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useChecklistOptimisticCacheUpdate } from '@/modules/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
+import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
+import {
+  getTransferCompleteSuccessMessage,
+  getTransferToastHeader,
+} from '@/modules/banking/texts/resultTexts';
+import { isDebitCardToPocketTransfer } from '@/modules/banking/transferAccounts/transferTypes';
+import { TransferStage } from '../execution/TransferStage';
+import { useTransferQueries } from '../execution/useTransferQueries';
+import type { TransferParams } from '../navigation/routes';
+import type { SheetPage } from '../sheets/SheetPage';
+import type { TransferSheet } from '../sheets/TransferSheetContext';
+import { useExecuteLinkedAccountsBalanceInquiry } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';
+import { getInitialAddMoneyRouteName } from './getInitialAddMoneyRouteName';
+import { useAddMoney } from './useAddMoney';
+import { useAddMoneyForm } from './useAddMoneyForm';
+import { useTransferCompletionCallback } from './useTransferCompletionCallback';
+
+/** Everything that the add-money screen shows and does. */
+export function useAddMoneyScreen(params: TransferParams) {
+  const { product = 'Cash', transferType, isRecurrent = false } = params;
+  const userId = useAppSelector(selectUserId);
+  const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
+  const { data: pockets, refetch } = useGetBankingPocketsQuery({ userId });
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { show } = useToast();
+  const completeTask = useChecklistOptimisticCacheUpdate();
+  const leave = useTransferCompletionCallback(navigation);
+  const { results } = useExecuteLinkedAccountsBalanceInquiry({ skip: isLoading });
+  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const form = useAddMoneyForm(params);
+  const [firstPage, setFirstPage] = useState<SheetPage['name']>('TransferSpeedSelectorSheet');
+
+  const openAt = (page: SheetPage['name']) => {
+    setFirstPage(page);
+    openSheet();
+  };
+  const chooseSource = () => openAt(getInitialAddMoneyRouteName(product, transferType));
+
+  const addMoney = useAddMoney({
+    transfer: form.transfer,
+    rules: form.rules,
+    product,
+    openSheet: chooseSource,
+    closeSheet,
+    clearAmount: form.clearAmount,
+    onAdded({ amount, fromAccount, toAccount, recurringTransfer }, type) {
+      if (isDebitCardToPocketTransfer(type)) completeTask('debit-funding');
+      leave(product, params.completionParams);
+      show({
+        header: getTransferToastHeader(type),
+        subheader: getTransferCompleteSuccessMessage({
+          amount,
+          fromAccount,
+          toAccount,
+          transferFrequency: recurringTransfer.frequency,
+        }),
+        product,
+      });
+    },
+  });
+
+  const sheet: TransferSheet = {
+    direction: 'out',
+    transferAmount: form.amount,
+    fromAccount: form.fromAccount,
+    toAccount: form.toAccount,
+    isRecurrent,
+    isTransferRequestLoading: addMoney.stage === TransferStage.Processing,
+    isCheckingTransfer: addMoney.isChecking,
+    setFromAccount: form.setFromAccount,
+    setToAccount: form.setToAccount,
+    parentNavigate({ name, params: target }) {
+      closeSheet();
+      navigation.navigate(name, target);
+    },
+    onTransferPress: addMoney.confirm,
+    linkedAccountsWithBalance: results,
+    recurringTransferState: form.recurringTransfer,
+    setRecurringTransferState: form.setRecurringTransfer,
+    closeBottomSheet: closeSheet,
+    product,
+    enableExternalLinkedAccountRow: params.enableExternalLinkedAccountRow ?? true,
+  };
+
+  return {
+    form,
+    product,
+    isLoading,
+    hasFailed: isInitialPocketsQueryError && pockets === undefined,
+    retry: refetch,
+    pressKey: useKeypadPress(form),
+    canContinue: !isLoading && form.amount > 0 && form.amountRules.allow,
+    refusal: form.amount > 0 && !form.amountRules.allow ? form.amountRules.reason : undefined,
+    chooseSource,
+    choosePocket:
+      params.accountSelectOptions?.canChangeToAccount === false
+        ? undefined
+        : () => openAt('TransferSourceSelectorSheet'),
+    partialDebit: addMoney.partialDebit,
+    sheet: {
+      actionSheetRef,
+      sheet,
+      firstPage: { name: firstPage, params: { isRecurrent, transferType } },
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
+import type { AppStore } from '@/core/store/createStore';
+import { LostReplyError, lookForTraces } from '../execution/lostReplies';
+import { readTraces } from '../execution/readTraces';
+import type { Transfer } from '../execution/Transfer';
+
+/** Remembers what the account shows now; the function it gives waits for the money to come in. */
+export async function watchForMoney(store: AppStore, transfer: Transfer) {
+  const before = await readTraces(store, transfer, { isAnew: true });
+  /** Rejects with a `LostReplyError` when nothing came, or nobody can tell. */
+  return async (pauses?: number[]): Promise<void> => {
+    try {
+      if (!before) throw new LostReplyError(false);
+      await lookForTraces(() => readTraces(store, transfer, { isAnew: true }), before, pauses);
+    } finally {
+      invalidateTags(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+    }
+  };
+}

@@ -1,0 +1,66 @@
+import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { TransferIcon } from '@/modules/banking/icons/TransferIcon';
+import { getAccountDisplayName, getLastFourText } from '@/modules/banking/texts/accountTexts';
+import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import { useTransferSheet } from './TransferSheetContext';
+import { useAccountRow } from './useAccountRow';
+import { useOutsideAccount } from './useOutsideAccount';
+
+interface AccountSelectorRowProps {
+  account: TransferAccount;
+  transferType: TransferType;
+  /** How soon the money moves, where the page doesn't say so for all. */
+  speed?: string;
+  borderBottom: boolean;
+}
+
+/** One account outside that the money can come from, or go to. */
+export function AccountSelectorRow(props: AccountSelectorRowProps) {
+  const { account, transferType, speed, borderBottom } = props;
+  const { product, parentNavigate, isTransferRequestLoading } = useTransferSheet();
+  const { chosen, choose } = useOutsideAccount();
+  const row = useAccountRow(account, transferType);
+  const balance = row.externalAccountBalance;
+  const texts = {
+    leftColumnPrimaryLabel: getAccountDisplayName(account) || account.name,
+    leftColumnSecondaryLabel: [
+      speed ?? getLastFourText(account),
+      balance !== undefined && transferType === 'external-to-pocket'
+        ? templateTs1('transferSheetBalance', { balance: toCurrencyFormat(balance) })
+        : undefined,
+    ]
+      .filter(Boolean)
+      .join(' · '),
+    leftColumnTertiaryLabel: row.note,
+    borderBottom,
+    testID: `transfer-account-${account.id}`,
+  };
+  const icon = <TransferIcon transferAccount={account} product={product} />;
+
+  if (row.awaitsCheck) {
+    const openInfo = () =>
+      parentNavigate({
+        name: 'MoveMoney',
+        params: {
+          screen: 'LinkedAccountVerificationInfo',
+          params: { canVerify: row.isVerifiable },
+        },
+      });
+    return <SmallCell {...texts} LeftmostColumn={icon} onPress={openInfo} />;
+  }
+  return (
+    <RightCheckmarkCell
+      {...texts}
+      LeftmostColumn={icon}
+      selected={chosen?.id === account.id}
+      disabled={!row.isUsable || isTransferRequestLoading}
+      onChange={() => choose(account)}
+      product={product}
+      analytics={['TransferAccountSelectorRow', { transferType }]}
+    />
+  );
+}

@@ -1,0 +1,16 @@
+import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+
+export type SheetPageName =
+  /** By card or by bank. */
+  | 'TransferSpeedSelectorSheet'
+  /** Which card, or which bank. */
+  | 'TransferAccountSelectorSheet'
+  /** Which of the customer's own pockets. */
+  | 'TransferSourceSelectorSheet'
+  | 'OtherTransferOptionsSheet';
+
+/** A page of the sheet, under the name by which it is reported. */
+export type SheetPage = {
+  name: SheetPageName;
+  params: { isRecurrent: boolean; transferType?: TransferType; closeOnSelect?: boolean };
+};

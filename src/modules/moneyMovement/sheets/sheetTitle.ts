@@ -1,0 +1,23 @@
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { getAccountSelectorSheetTitle } from '@/modules/banking/texts/resultTexts';
+import { isInstantTransfer } from '@/modules/banking/transferAccounts/transferTypes';
+import type { SheetPage } from './SheetPage';
+import type { TransferSheet } from './TransferSheetContext';
+import './strings';
+
+export function sheetTitle({ name, params }: SheetPage, { direction }: TransferSheet): string {
+  switch (name) {
+    case 'TransferAccountSelectorSheet':
+      return templateTs1(
+        isInstantTransfer(params.transferType)
+          ? 'transferSheetChooseCardTitle'
+          : 'transferSheetChooseBankTitle',
+      );
+    case 'TransferSourceSelectorSheet':
+      return templateTs1(direction === 'to' ? 'transferSheetFromTitle' : 'transferSheetToTitle');
+    case 'OtherTransferOptionsSheet':
+      return templateTs1('transferSheetOtherWays');
+    case 'TransferSpeedSelectorSheet':
+      return getAccountSelectorSheetTitle(params.transferType);
+  }
+}

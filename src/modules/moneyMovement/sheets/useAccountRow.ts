@@ -1,0 +1,82 @@
+import {
+  selectUserDebitAFTSendMinimumAmountLimit,
+  selectUserDebitAFTSendThirtyDayLimit,
+} from '@/core/bankingUser/bankingUserFigureSelectors';
+import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { useAppSelector } from '@/core/store/hooks';
+import { getTransferSelectorTertiaryLabel } from '@/modules/banking/texts/getTransferSelectorTertiaryLabel';
+import { getInvalidDebitCardReason } from '@/modules/banking/texts/pickerRowTexts';
+import { getTransferRulesTextError } from '@/modules/banking/texts/resultTexts';
+import { filterUnsupportedDebitCard } from '@/modules/banking/transferAccounts/debitCardRules';
+import {
+  filterTransferLinkedAccountsByDirection,
+  isLinkedAccountInPendingStatus,
+  isLinkedAccountInVerifyStatus,
+} from '@/modules/banking/transferAccounts/linkedAccountRules';
+import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import { useTransferPermissions } from '../transfer/useTransferPermissions';
+import { useDebitAFTRules } from './rules/useDebitAFTRules';
+import { useDebitOCTFee } from './rules/useDebitOCTFee';
+import { useDebitOCTRules } from './rules/useDebitOCTRules';
+import { useFundingAccountBalanceRules } from './rules/useFundingAccountBalanceRules';
+import { useTransferSheet } from './TransferSheetContext';
+
+/** Whether an account can be picked for this amount, and what its row says of that. */
+export function useAccountRow(account: TransferAccount, transferType: TransferType) {
+  const sheet = useTransferSheet();
+  const { transferAmount, isRecurrent, linkedAccountsWithBalance } = sheet;
+  const isMoneyOut = sheet.direction === 'to';
+  const source = isMoneyOut ? sheet.fromAccount : account;
+  const externalAccountBalance = linkedAccountsWithBalance?.get(account.id);
+  const debitAFTLimits = useAppSelector(selectUserDebitAFTSendThirtyDayLimit);
+  const debitAFTMinimumTransactionAmount = useAppSelector(selectUserDebitAFTSendMinimumAmountLimit);
+  const fee = useDebitOCTFee(transferAmount);
+  const permissions = useTransferPermissions();
+
+  const funds = useFundingAccountBalanceRules({
+    account: source,
+    transferAmount,
+    externalAccountBalance,
+    isRecurrent,
+  });
+  const pull = useDebitAFTRules({
+    transferAmount,
+    transferType,
+    fromAccount: source,
+    debitAFTMinimumTransactionAmount,
+  });
+  const push = useDebitOCTRules({ fromAccount: source, transferAmount, transferType });
+  const refusal = [pull, push, funds].find(({ allow }) => !allow);
+
+  const isVerifiable = isLinkedAccountInVerifyStatus(account);
+  const isPending = isLinkedAccountInPendingStatus(account);
+  const restricted =
+    account.isLinkedAccount &&
+    filterTransferLinkedAccountsByDirection([account], isMoneyOut ? 'to' : 'from').length === 0;
+  const isDebitUnavailable = !isMoneyOut && !permissions.userCanTransferFromDebitAccount;
+  const isAchUnavailable = !isMoneyOut && !permissions.userCanTransferFromLinkedAccount;
+  const isOut = account.isDebitCard ? isDebitUnavailable : isAchUnavailable;
+
+  const note = getTransferSelectorTertiaryLabel({
+    transferType,
+    debitAFTLimits,
+    debitOCTFeeValue: fee === undefined ? undefined : toCurrencyFormat(fee),
+    pendingMicroDepositVerification: isVerifiable,
+    pendingManualReview: isPending,
+    restricted: restricted && !isVerifiable && !isPending,
+    error: refusal?.error,
+    invalidDebitCardReason: getInvalidDebitCardReason(account),
+    isDebitUnavailable,
+    isAchUnavailable,
+  });
+  return {
+    /** Small deposits, or a person, have to confirm it first. */
+    awaitsCheck: isVerifiable || isPending,
+    isVerifiable,
+    isUsable:
+      refusal === undefined && !restricted && !isOut && filterUnsupportedDebitCard({ account }),
+    note: note ?? (refusal && getTransferRulesTextError(refusal.error?.errorType, refusal.reason)),
+    externalAccountBalance,
+  };
+}

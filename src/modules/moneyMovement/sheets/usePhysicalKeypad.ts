@@ -1,0 +1,2 @@
+/** Phones have no keys of their own. */
+export function usePhysicalKeypad(_press: (key: string) => void): void {}
