@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { drag } from './support/drag.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -10,6 +11,8 @@ const CARDS = [
   ['invest-card', '/halden/invest/v1/accounts/:id/portfolio', '$907.07'],
   ['crewline-card', '/halden/crewline/customer/advance-eligibility', '$185.00'],
 ] as const;
+
+test.use({ hasTouch: true });
 
 const TALL = { width: 412, height: 2000 };
 
@@ -43,8 +46,8 @@ test('a service that is down takes nothing but its own card with it', async ({
   page,
   standIn,
 }) => {
-  const [, path] = CARDS[2];
-  await standIn.fail({ path, status: 403 });
+  await standIn.fail({ path: CARDS[2][1], status: 403 });
+  await standIn.fail({ path: CARDS[4][1], status: 403 });
   await page.setViewportSize(TALL);
   await app.open();
   await signIn(page, 'everything');
@@ -57,6 +60,9 @@ test('a service that is down takes nothing but its own card with it', async ({
   await standIn.endFaults();
   await failed.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('crypto-card')).toContainText('$1,450.05');
+  await page.getByTestId('crewline-card-error').waitFor();
+  await drag(page, 200, 500);
+  await expect(page.getByTestId('crewline-card')).toContainText('$185.00');
 });
 
 test('card holders learn why they can’t spend their full limit yet', async ({ app, page }) => {
