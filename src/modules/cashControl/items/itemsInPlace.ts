@@ -1,4 +1,8 @@
 import type { CashControlItemId } from './cashControlIds';
 
 /** The items whose screens are built. A product adds its own when it registers them. */
-export const ITEMS_IN_PLACE: readonly CashControlItemId[] = ['find-atm'];
+export const ITEMS_IN_PLACE: readonly CashControlItemId[] = [
+  'add-money',
+  'transfer-funds',
+  'find-atm',
+];
