@@ -66,7 +66,13 @@ export function InfiniteTransactionListBase<Item>(props: InfiniteTransactionList
     ...list
   } = props;
   if (skeleton) {
-    return <InfiniteTransactionListSkeleton numberOfItems={5} scrollEnabled={list.scrollEnabled} />;
+    return (
+      <InfiniteTransactionListSkeleton
+        numberOfItems={5}
+        headerShown={shouldShowTitle}
+        scrollEnabled={list.scrollEnabled}
+      />
+    );
   }
   const hasTitle =
     shouldShowTitle &&
@@ -78,7 +84,7 @@ export function InfiniteTransactionListBase<Item>(props: InfiniteTransactionList
     message = <ListMessage title={cardHeaderText} text={cardSubHeaderText} />;
   }
   return (
-    <Box flexShrink={1}>
+    <Box flex={list.scrollEnabled === false ? undefined : 1}>
       {hasTitle ? <SectionTitle title={cardHeaderText} testID={`${list.testID}-header`} /> : null}
       <CardFlatList
         {...list}

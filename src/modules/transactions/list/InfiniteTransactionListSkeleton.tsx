@@ -25,7 +25,7 @@ export function InfiniteTransactionListSkeleton(props: InfiniteTransactionListSk
   const { numberOfItems = 0, headerShown = true, scrollEnabled } = props;
   useComponentTimeTracking({ key: 'Infinite Transactions List' });
   return (
-    <Box flexShrink={1}>
+    <Box flex={scrollEnabled === false ? undefined : 1}>
       {headerShown ? <CardTitle title="" skeleton /> : null}
       <CardFlatList
         items={Array.from({ length: numberOfItems }, (_, index) => index)}

@@ -24,10 +24,10 @@ export function PocketTransactions({ pocketId, searchParams, testID }: PocketTra
       onPress={openDetails}
       skeleton={activity.isLoading}
       shouldShowTitle={false}
-      showEmptyList={!activity.isFetching && combinedTransactions.length === 0}
+      showEmptyList={combinedTransactions.length === 0}
       cardHeaderText={templateTs1('transactionSearchEmptyHeader')}
       cardSubHeaderText={templateTs1('transactionSearchEmptySubHeader')}
-      isFetching={activity.isFetching}
+      isFetching={activity.isFetchingNextPage}
       error={activity.hasFailed ? <SearchError {...activity} testID={testID} /> : undefined}
       footer={
         activity.shouldShowDisclaimer ? (
@@ -35,7 +35,7 @@ export function PocketTransactions({ pocketId, searchParams, testID }: PocketTra
         ) : undefined
       }
       oneEndReached={activity.fetchNextPage}
-      onRefresh={activity.refetch}
+      onRefresh={activity.refresh}
       testID={testID}
     />
   );

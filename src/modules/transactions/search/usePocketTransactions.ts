@@ -1,7 +1,9 @@
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
 import { readMember } from '@/core/api/errors/readMember';
+import { setForcedUpdateTransactionFlag } from '@/core/app/appSlice';
 import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
-import { useAppSelector } from '@/core/store/hooks';
+import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type {
   CombinedTransactionsReply,
@@ -21,6 +23,7 @@ export const shouldShowDisclaimer = (
 
 /** The rows of a search, page by page. */
 export function usePocketTransactions(pocketId: string, searchParams: TransactionSearch) {
+  const dispatch = useAppDispatch();
   const query = useGetPocketActivityInfiniteQuery(
     {
       ...searchParams,
@@ -32,6 +35,10 @@ export function usePocketTransactions(pocketId: string, searchParams: Transactio
     },
     { refetchOnMountOrArgChange: true },
   );
+  const refresh = useRefetchOrDelay(async () => {
+    dispatch(setForcedUpdateTransactionFlag({ [pocketId]: true }));
+    await query.refetch();
+  });
   const pages = query.currentData?.pages;
   const combinedTransactions = new Map<string, TransactionListTransaction>();
   for (const page of pages ?? []) mapUniqueTransactions(page.transactions, combinedTransactions);
@@ -39,13 +46,13 @@ export function usePocketTransactions(pocketId: string, searchParams: Transactio
   return {
     combinedTransactions: [...combinedTransactions.values()].sort(transactionsSortFunction),
     isLoading: !pages && !query.isError,
-    isFetching: query.isFetching,
+    isFetchingNextPage: query.isFetchingNextPage,
     hasFailed: query.isError,
     isQuerySizeTooLarge: readMember(query.error, 'data', 'type') === 'QUERY_SIZE_TOO_LARGE',
     shouldShowDisclaimer: hasDisclaimer,
-    fetchNextPage: query.hasNextPage && !hasDisclaimer ? query.fetchNextPage : undefined,
-    /** Tries the page again that couldn't be fetched. */
-    retry: pages ? query.fetchNextPage : query.refetch,
-    refetch: query.refetch,
+    fetchNextPage:
+      query.hasNextPage && !query.isFetching && !hasDisclaimer ? query.fetchNextPage : undefined,
+    retry: query.isFetchNextPageError ? query.fetchNextPage : query.refetch,
+    refresh,
   };
 }
