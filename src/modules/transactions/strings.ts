@@ -12,6 +12,8 @@ addStrings({
   transactionCellPending: 'Pending',
   transactionCellFailed: 'Failed',
   transactionCellDisputed: 'Disputed',
+  transactionCellCashBack: '${amount} cash back',
+  transactionCellPoints: '+${points} points',
   transactionCellDeclined: 'Declined',
   transactionCellReturned: 'Returned',
 

@@ -30,7 +30,7 @@ const named = (title: string, description?: string) => ({ client_display: { titl
 
 const ROWS: Row[] = [
   { type: 'PendingTransaction', category: 'Gas', ...named('Harbor Gas', 'Rogers, AR') } as const,
-  {},
+  { rewards: [{ amount: 0.1 }, { amount: 0.2 }], points: [{ payout: 1200 }] },
   {
     trn_code: '100',
     category: 'Paycheck',

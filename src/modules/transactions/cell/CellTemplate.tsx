@@ -1,3 +1,5 @@
+import { buildPointsTileProps } from '@/modules/points/buildPointsTileProps';
+import { buildRewardsTileProps } from '@/modules/rewards/buildRewardsTileProps';
 import { forceTrnsCategory } from '../icons/forceTrnsCategory';
 import { getTransactionVariant } from '../rules/getTransactionVariant';
 import { transactionClientDisplayLocation } from '../rules/transactionTexts';
@@ -28,6 +30,8 @@ export const CellTemplate = ({ item, onPressItem, testID, ...rest }: CellTemplat
     variant={getTransactionVariant(item)}
     rdcStatus={item.rdc_status}
     isDisputed={item.is_disputed}
+    rewards={buildRewardsTileProps(item)}
+    points={buildPointsTileProps(item)}
     loanTransactionType={item.loan_transaction_type}
     onPress={onPressItem && (() => onPressItem(item))}
     testID={`${testID}-cell-${item.trn_id}`}

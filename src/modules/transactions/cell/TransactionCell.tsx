@@ -8,6 +8,7 @@ import type { TransactionVariant } from '../rules/getTransactionVariant';
 import { rdcTransactionCellDate, transactionCellDate } from '../rules/transactionCellDate';
 import { toTransactionAmount } from '../rules/transactionFormats';
 import { getCellStatus } from './getCellStatus';
+import { getEarnings } from './getEarnings';
 
 export interface TransactionCellProps {
   amount: number;
@@ -21,6 +22,9 @@ export interface TransactionCellProps {
   variant: TransactionVariant;
   rdcStatus?: CheckDepositStatus;
   isDisputed?: boolean;
+  /** What the transaction earned: dollars of cash back, and points. */
+  rewards?: readonly { amount: number }[];
+  points?: readonly { payout: number }[];
   loanTransactionType?: string;
   isSelectable?: boolean;
   isSelected?: boolean;
@@ -36,6 +40,7 @@ const MARK_LAYOUT = { alignSelf: 'center' } as const;
 export function TransactionCell(props: TransactionCellProps) {
   const { variant, trnCode, isDebit, isSelectable, isSelected = false, onPress, testID } = props;
   const status = getCellStatus(props);
+  const [firstEarned, secondEarned] = status ? [] : getEarnings(props);
   const amount = toTransactionAmount(props.amount, isDebit);
   const toCellDate = isRDCTransferType(trnCode) ? rdcTransactionCellDate : transactionCellDate;
   return (
@@ -71,7 +76,14 @@ export function TransactionCell(props: TransactionCellProps) {
         ) : undefined
       }
       rightColumnPrimaryLabel={amount}
-      rightColumnSecondaryLabel={status}
+      rightColumnSecondaryLabel={status ?? firstEarned}
+      RightColumnTertiary={
+        secondEarned && (
+          <CellText cellTextVariant="secondary" color={secondEarned.color}>
+            {secondEarned.text}
+          </CellText>
+        )
+      }
       RightmostColumn={
         isSelectable ? (
           <Checkmark

@@ -1,5 +1,7 @@
 import type { CheckDepositStatus } from '@/modules/banking/endpoints/checkDepositTypes';
 import type { PocketType } from '@/modules/banking/endpoints/pocketTypes';
+import type { TransactionPoints } from '@/modules/points/buildPointsTileProps';
+import type { TransactionReward } from '@/modules/rewards/buildRewardsTileProps';
 
 export type TransactionType =
   'PostedTransaction' | 'PendingTransaction' | 'PendingOrder' | 'PendingRDC';
@@ -35,4 +37,8 @@ export type TransactionListTransaction = {
   vantu_to_vantu_details?: { vantu_to_vantu_id: string };
   debit_oct_out_details?: { debit_oct_out_id: string };
   is_cancelable?: boolean;
+  points?: TransactionPoints[];
+  /** Cash back: one entry, or several. */
+  reward?: TransactionReward;
+  rewards?: TransactionReward[];
 };
