@@ -28,7 +28,6 @@ addStrings({
   tncDepositAccountAgreementText: 'deposit account agreement',
   transferConfirmButton: 'Confirm',
 
-  transferProcessingTitle: 'Moving your money',
   transferCheckingTitle: 'Still checking your transfer',
   transferCheckingSubtitle: 'The connection dropped. Please wait while we look at your account.',
   transferLoadFailedTitle: 'We couldn’t load your accounts',

@@ -36,12 +36,13 @@ export function useMakeTransfer() {
 
   useLoader({
     isLoading: isMutationLoading,
+    variant: isChecking ? 'opaque' : 'translucent',
     loadingText: isChecking
       ? {
           title: templateTs1('transferCheckingTitle'),
           subtitle: templateTs1('transferCheckingSubtitle'),
         }
-      : { title: templateTs1('transferProcessingTitle') },
+      : undefined,
   });
 
   // Whoever comes back from the card's bank finds the form as it was.
