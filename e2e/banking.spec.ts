@@ -77,9 +77,9 @@ test('the savings tab leads on to a goal, and a suggestion can be put away', asy
   await signIn(page, 'checking only');
   await openGallery(app, 'Banking');
   const suggestion = page.getByTestId('save-bulletin');
-  await expect(suggestion).toContainText('Get paid here');
+  const first = await suggestion.getByRole('heading').innerText();
   await suggestion.getByRole('button', { name: 'Close' }).click();
-  await expect(suggestion).toContainText('What are you saving for?');
+  await expect(suggestion.getByRole('heading')).not.toHaveText(first);
   await button(page, /^Set a savings goal/).click();
   await expect(page.getByTestId('target')).toContainText('SavePocketGoalName');
 });

@@ -10,6 +10,7 @@ import { useBankingTargets } from './useBankingTargets';
 export function VantuCashTitle() {
   const { isPlusUser } = useIsPlusUser({});
   const { has, navigate } = useBankingTargets();
+  const name = templateTs1(isPlusUser ? 'bankingCardPlus' : 'vantuCashSingle');
   const openOffer = () => navigate('MoveMoney', { screen: 'RedIdir' });
   return (
     <PressableContainer
@@ -19,7 +20,13 @@ export function VantuCashTitle() {
       onPress={has('MoveMoney', 'RedIdir') ? openOffer : undefined}
       analytics={['BankingScreenTitle']}
     >
-      <Text variant="title-m-bold-corvel" numberOfLines={1} testID="nav-header-product-title">
+      <Text
+        accessibilityRole="header"
+        accessibilityLabel={name}
+        variant="title-m-bold-corvel"
+        numberOfLines={1}
+        testID="nav-header-product-title"
+      >
         {templateTs1('vantuCashSingle')}
       </Text>
       {isPlusUser ? (
