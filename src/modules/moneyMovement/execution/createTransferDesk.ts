@@ -2,6 +2,7 @@ import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants
 import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
 import { dollarsToPennies } from '@/core/format/currency/dollarsToPennies';
 import type { AppStore } from '@/core/store/createStore';
+import { delay } from '@/core/time/delay';
 import { getTransferTypeAndThrowError } from '@/modules/banking/transferAccounts/getTransferType';
 import {
   isInstantTransfer,
@@ -31,6 +32,9 @@ const nameOf = ({ fromAccount, toAccount, amount, recurringTransfer }: Transfer)
     dollarsToPennies(amount),
     isRepeated(recurringTransfer) && recurringTransfer.frequency,
   ]);
+
+/** Nobody waits longer for a list that is only needed if something goes wrong. */
+const LONGEST_WAIT_MS = 1500;
 
 /** Makes the transfers of one visit to a screen, each of them once. */
 export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'>) {
@@ -71,7 +75,10 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
         if (!(error instanceof LostReplyError && error.isKnownNotMade)) throw error;
       }
     }
-    const before = await readTraces(store, transfer, { isAnew: false });
+    const before = await Promise.race([
+      readTraces(store, transfer, { isAnew: false }),
+      delay(LONGEST_WAIT_MS).then(() => undefined),
+    ]);
     try {
       return await send();
     } catch (error) {

@@ -13,11 +13,13 @@ import {
 } from '@/modules/banking/texts/resultTexts';
 import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
 import { isDebitCardToPocketTransfer } from '@/modules/banking/transferAccounts/transferTypes';
+import { usePartialDebit } from '../addMoney/usePartialDebit';
 import { explainTransferError } from '../execution/explainTransferError';
 import type { Transfer } from '../execution/Transfer';
 import { TransferStage } from '../execution/TransferStage';
 import { useTransferMutation } from '../execution/useTransferMutation';
 import '../navigation/routes';
+import { isDebitAFTPartialAuthError } from '../rules/transferErrors';
 import './strings';
 
 const logger = new EnhancedLogger({ namespace: 'TRANSFER', teamTag: 'MONEY' });
@@ -30,6 +32,7 @@ export function useMakeTransfer() {
   const dispatch = useAppDispatch();
   const { show } = useToast();
   const completeTask = useChecklistOptimisticCacheUpdate();
+  const { release } = usePartialDebit();
   const { executeTransfer, isMutationLoading } = useTransferMutation();
   const [stage, setStage] = useState<TransferStage>(TransferStage.Initial);
   const [isChecking, setIsChecking] = useState(false);
@@ -77,6 +80,11 @@ export function useMakeTransfer() {
       },
       onError(error) {
         setStage(TransferStage.Failed);
+        // Only adding money offers the part that a card's bank allows.
+        if (isDebitAFTPartialAuthError(error)) {
+          const { amount: allowed, debit_card_funding_id: debitCardFundingId } = error.data;
+          release({ amount: allowed, debitCardFundingId });
+        }
         logger.error('Unable to complete Transfer command', {
           error,
           meta: {

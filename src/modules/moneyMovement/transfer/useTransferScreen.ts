@@ -10,6 +10,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
 import { getTransferRulesTextError } from '@/modules/banking/texts/resultTexts';
 import { getDebitOCTFeeAmount } from '@/modules/banking/transferAccounts/transferTerms';
+import { useActivityAhead } from '../execution/useActivityAhead';
 import { useTransferQueries } from '../execution/useTransferQueries';
 import type { TransferParams } from '../navigation/routes';
 import type { TransferRuleResult } from '../rules/runRules';
@@ -30,6 +31,7 @@ export function useTransferScreen(params: TransferParams) {
   const { makeTransfer, isBusy } = useMakeTransfer();
   const { from, to } = form.sides;
   const fee = useCardFee(form.amount);
+  useActivityAhead(from?.isPocketAccount ? from : to);
 
   useAnalyticsScreen({
     predicate: !isLoading && !hasFailed,
