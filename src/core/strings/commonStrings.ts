@@ -22,4 +22,5 @@ export const commonStrings = {
   directDeposit: 'direct deposit',
   connectionErrorModalHeader: 'You’re offline',
   connectionErrorModalMessage: 'Check your internet connection and try again.',
+  pay: 'Pay',
 };

@@ -12,7 +12,6 @@ addStrings({
   loansPaidOffOn: 'Paid off ${date}',
   loansPausedUntil: 'Paused until ${date}',
   loansPayFor: 'Pay for ${name}',
-  pay: 'Pay',
   remainingBalance: 'Remaining balance',
   posLoanShowAll: 'Show all',
   posLoanPaidInFull: 'Paid in full',
@@ -23,7 +22,7 @@ addStrings({
   posLoanRestrictedBulletinHeader: 'Payments are unavailable just now',
   posLoanRestrictedBulletinSubHeader:
     'You can’t pay your loans in the app at the moment. Please try again later.',
-  posMultiLoanPausedBulletinHeader: 'Loans paused until ${date}: ${numberOfLoans}',
+  posMultiLoanPausedBulletinHeader: 'Payments paused until ${date} (loans: ${numberOfLoans})',
   posMultiLoanPausedBulletinSubHeader: 'Your next payment is due ${date}.',
   posLoanEmptyStateHeader: 'You’re all paid up',
   posLoanEmptyStateDescription: 'You have no active loans. New ones will show here.',

@@ -1,6 +1,7 @@
 import { useGetHomeScreenVisibleCards } from '../cards/useGetHomeScreenVisibleCards';
 import { combineL1Statuses, type L1Options, type L1Status } from './l1Status';
 import { useBankingL1Queries } from './useBankingL1Queries';
+import { useCreditBuilderL1Queries } from './useCreditBuilderL1Queries';
 import { useCreditCardL1Queries } from './useCreditCardL1Queries';
 import { useCreditInsightsL1Queries } from './useCreditInsightsL1Queries';
 import { useCrewlineL1Queries } from './useCrewlineL1Queries';
@@ -18,6 +19,7 @@ export function useBalanceL1Queries({ skip = false }: L1Options = {}): L1Status 
     useBankingL1Queries({ skip }),
     useCreditCardL1Queries({ skip }),
     useLoansL1Queries({ skip: skip || !cards.showPosLoanCard }),
+    useCreditBuilderL1Queries({ skip: skip || !cards.showCreditBuilderCard }),
     useCreditInsightsL1Queries({ skip }),
     useCryptoL1Queries({ skip: skip || !cards.showCryptoCard }),
     useWirelessL1Queries({ skip: skip || !cards.showWirelessCard }),

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { LoansCardSkeleton } from '@/modules/loans/card/LoansCardSkeleton';
 import { BankingAlertBanner } from '../banners/BankingAlertBanner';
 import { BankingCard } from '../cards/banking/BankingCard';
+import { CreditBuilderCardSkeleton } from '../cards/creditBuilder/CreditBuilderCardSkeleton';
 import { CreditCardProductCardSkeleton } from '../cards/creditCard/CreditCardProductCardSkeleton';
 import { CreditInsightsCardSkeleton } from '../cards/creditInsights/CreditInsightsCardSkeleton';
 import { CrewlineCardSkeleton } from '../cards/crewline/CrewlineCardSkeleton';
@@ -50,6 +51,17 @@ export const HOME_SECTIONS: HomeSection[] = [
     Section: lazySection(
       () => import('@/modules/loans/card/LoansCard').then((module) => module.LoansCard),
       { eyebrow: 'loans', Skeleton: LoansCardSkeleton },
+    ),
+  },
+  {
+    key: 'creditBuilder',
+    product: 'showCreditBuilderCard',
+    Section: lazySection(
+      () =>
+        import('../cards/creditBuilder/CreditBuilderCard').then(
+          (module) => module.CreditBuilderCard,
+        ),
+      { eyebrow: 'creditBuilder', Skeleton: CreditBuilderCardSkeleton },
     ),
   },
   {

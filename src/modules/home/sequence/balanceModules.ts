@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
 import { CreditCardWelcome } from '../interstitials/CreditCardWelcome';
 import { ShareableBoost } from '../interstitials/ShareableBoost';
+import { DelinquentLoanAlert } from './delinquentLoan/DelinquentLoanAlert';
 
 export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];
 
@@ -10,6 +11,7 @@ export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];
  * shown or finds nothing to show.
  */
 export const BALANCE_MODULES: Partial<Record<BalanceModule, ComponentType>> = {
+  'delinquent-loan-alert': DelinquentLoanAlert,
   'credit-card-interstitial': CreditCardWelcome,
   'rewards-interstitial': ShareableBoost,
 };

@@ -10,6 +10,7 @@ import gauge from 'lucide/dist/esm/icons/gauge.mjs';
 import medal from 'lucide/dist/esm/icons/medal.mjs';
 import partyPopper from 'lucide/dist/esm/icons/party-popper.mjs';
 import person from 'lucide/dist/esm/icons/person.mjs';
+import trendingUp from 'lucide/dist/esm/icons/trending-up.mjs';
 import { drawing } from '../drawing';
 
 export const CREDIT_BUILDER_ICONS = {
@@ -20,6 +21,7 @@ export const CREDIT_BUILDER_ICONS = {
   CreditBuilderCompleteLine: drawing(checkLine),
   CreditBuilderCreditMonitor: drawing(gauge),
   CreditBuilderFire: drawing(flame),
+  CreditBuilderIncrease: drawing(trendingUp),
   CreditBuilderMedal: drawing(medal),
   CreditBuilderMedalLine: drawing(award),
   CreditBuilderPopper: drawing(partyPopper),

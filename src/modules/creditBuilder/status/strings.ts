@@ -1,0 +1,9 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  creditBuilderDefaultActivityCardHeader: 'You’re building credit',
+  creditBuilderDefaultActivityCardSubheader: 'Each payment on time counts.',
+  creditBuilderDueToday: 'today',
+  creditBuilderDueTomorrow: 'tomorrow',
+  creditBuilderDueInDays: 'in ${days} days',
+});

@@ -1,0 +1,45 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { LoanPaymentButton } from './LoanPaymentButton';
+import type { DelinquentLoanScreens } from './routes';
+import './strings';
+
+type Props = NativeStackScreenProps<DelinquentLoanScreens, 'DelinquentLoanLearnMore'>;
+
+const CONSEQUENCES = ['AdditionalInterest', 'NegativeImpact', 'ReducedAccess'];
+
+/** What a late payment leads to. */
+export function DelinquentLoanLearnMore({ route }: Props) {
+  useScreenFocusTimer(route.name);
+  return (
+    <ScrollLayout
+      footer={<LoanPaymentButton pocketId={route.params.pocketId} />}
+      testID="delinquent-loan-learn-more"
+    >
+      <Box paddingTop="m">
+        <CopyHeader
+          title={templateTs1('delinquentLoanLearnMoreSheetTitle')}
+          subtitle={templateTs1('delinquentLoanLearnMoreSheetSubtitle')}
+          testID="delinquent-loan-learn-more-header"
+        />
+      </Box>
+      <Box paddingHorizontal="s" paddingBottom="m" gap="m">
+        {CONSEQUENCES.map((consequence) => (
+          <Box key={consequence} gap="tiny">
+            <Text accessibilityRole="header" variant="body-s-bold" color="contentPrimary">
+              {templateTs1(`delinquentLoanLearnMoreSheet${consequence}Title`)}
+            </Text>
+            <Text variant="title-s-regular" color="contentSecondary">
+              {templateTs1(`delinquentLoanLearnMoreSheet${consequence}Body`)}
+            </Text>
+          </Box>
+        ))}
+      </Box>
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,9 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { DelinquentLoanAlert } from '@/modules/banking/loans/delinquentLoanAlert';
+
+export type DelinquentLoanScreens = {
+  DelinquentLoanTakeoverScreen: { pocketId: string; delinquentLoanAlert: DelinquentLoanAlert };
+  DelinquentLoanLearnMore: { pocketId: string };
+};
+
+export type DelinquentLoanRoutes = { DelinquentLoan: NavigatorScreenParams<DelinquentLoanScreens> };
