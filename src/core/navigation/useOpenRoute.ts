@@ -2,7 +2,12 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { hasRoute } from './hasRoute';
 
 /** Opens a route. Nothing while the app lacks it, so that nothing looks as if it led there. */
-export function useOpenRoute(name: string, params?: object): (() => void) | undefined {
+export function useOpenRoute(
+  name: string,
+  params?: { screen?: string; [name: string]: unknown },
+): (() => void) | undefined {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  return hasRoute(navigation, name) ? () => navigation.navigate(name, params) : undefined;
+  return hasRoute(navigation, name, params?.screen)
+    ? () => navigation.navigate(name, params)
+    : undefined;
 }
