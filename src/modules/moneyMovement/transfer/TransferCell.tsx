@@ -35,7 +35,7 @@ export function TransferCell(props: TransferCellProps) {
         </Text>
       }
       LeftColumnSecondary={
-        <Text variant="title-s-bold" numberOfLines={1} testID={`${testID}-name`}>
+        <Text variant="title-s-bold" numberOfLines={2} testID={`${testID}-name`}>
           {name}
         </Text>
       }
