@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { LandingRoutes } from '@/modules/landing/routes';
+import type { MoveMoneyRoutes } from '@/modules/moneyMovement/navigation/routes';
 import type { PasscodeSignInRoutes, SignInRoutes } from '@/modules/signIn/routes';
 import type { WebViewRoutes } from '@/modules/webView/routes';
 
@@ -7,7 +8,11 @@ import type { WebViewRoutes } from '@/modules/webView/routes';
 export type RootStackRoutes = {
   Auth: NavigatorScreenParams<SignInRoutes> | undefined;
   PasscodeReturn: NavigatorScreenParams<PasscodeSignInRoutes> | undefined;
-  App: NavigatorScreenParams<LandingRoutes> | undefined;
+  App:
+    | NavigatorScreenParams<
+        LandingRoutes & { MoveMoney: NavigatorScreenParams<MoveMoneyRoutes> | undefined }
+      >
+    | undefined;
   WebView: NavigatorScreenParams<WebViewRoutes>;
 };
 

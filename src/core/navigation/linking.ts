@@ -22,7 +22,13 @@ export const linking: Linking = {
         },
       },
       App: {
-        screens: { Landing: { screens: { HomeTab: { screens: { Balance: 'link/home' } } } } },
+        initialRouteName: 'Landing',
+        screens: {
+          Landing: { screens: { HomeTab: { screens: { Balance: 'link/home' } } } },
+          MoveMoney: {
+            screens: { HowToAddMoneyInterstitial: 'link/banking/how-to-add-money' },
+          },
+        },
       },
     },
   },

@@ -7,6 +7,7 @@ import { selectInitialAddMoneyDestinationPocket } from '@/modules/banking/transf
 import { selectTransferAccountById } from '@/modules/banking/transferAccounts/transferAccountSelectors';
 import { createUuid } from '@/platform/uuid/createUuid';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
+import { useActivityAhead } from '../execution/useActivityAhead';
 import type { TransferParams } from '../navigation/routes';
 import type { RecurringTransferState } from '../rules/RecurringTransferState';
 import { runAddMoneyRules } from '../rules/transferAmountRules';
@@ -20,7 +21,7 @@ export function useAddMoneyForm(params: TransferParams) {
   const [displayedAmount, setDisplayedAmount] = useState('0');
   const [amount, setAmount] = useState(0);
   const [screenKey] = useState(() => params.idempotencyKey || createUuid());
-  const [recurringTransfer, setRecurringTransfer] = useState<RecurringTransferState>(() => ({
+  const [recurrence, setRecurringTransfer] = useState<RecurringTransferState>(() => ({
     ...DEFAULT_RECURRING_TRANSFER_STATE,
     ...(params.isRecurrent && { enabled: true, frequency: TRANSFER_FREQUENCY.Monthly }),
   }));
@@ -29,6 +30,10 @@ export function useAddMoneyForm(params: TransferParams) {
   const chosenPocket = useAppSelector(selectTransferAccountById({ userId, accountId: toId }));
   const checking = useAppSelector(selectInitialAddMoneyDestinationPocket({ userId }));
   const toAccount = chosenPocket ?? checking;
+  const recurringTransfer = fromAccount?.isDebitCard
+    ? DEFAULT_RECURRING_TRANSFER_STATE
+    : recurrence;
+  useActivityAhead(toAccount);
 
   const { data: achLimits } = useGetUserACHTransferLimitsQuery({ userId });
   const pairRules = useTransferRules({

@@ -20,6 +20,7 @@ export function useCardCheck() {
   const [isLooking, setIsLooking] = useState(false);
   useLoader({
     isLoading: isLooking,
+    variant: 'opaque',
     loadingText: {
       title: templateTs1('cardCheckLookingTitle'),
       subtitle: templateTs1('cardCheckLookingSubtitle'),

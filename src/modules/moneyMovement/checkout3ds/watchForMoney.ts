@@ -7,7 +7,7 @@ import type { Transfer } from '../execution/Transfer';
 
 /** Remembers what the account shows now; the function it gives waits for the money to come in. */
 export async function watchForMoney(store: AppStore, transfer: Transfer) {
-  const before = await readTraces(store, transfer, { isAnew: true });
+  const before = await readTraces(store, transfer, { isAnew: false });
   /** Rejects with a `LostReplyError` when nothing came, or nobody can tell. */
   return async (pauses?: number[]): Promise<void> => {
     try {

@@ -5,6 +5,7 @@ import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import { useHasRoute } from '@/core/navigation/useHasRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { SheetConfirm } from './SheetConfirm';
+import { SheetRecurrence } from './SheetRecurrence';
 import { SpeedRow } from './SpeedRow';
 import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount } from './useOutsideAccount';
@@ -49,6 +50,7 @@ export function TransferSpeedSelectorSheet() {
           />
         ) : null}
       </Box>
+      <SheetRecurrence />
       {hasOtherWays && sheet.direction !== 'to' ? (
         <SmallCell
           leftColumnPrimaryLabel={templateTs1('transferSheetOtherWays')}
