@@ -28,13 +28,14 @@ export function useCardCheck() {
   });
 
   return async (transfer: Transfer, url: string): Promise<CardCheckEnding> => {
-    const waitForMoney = await watchForMoney(store, transfer);
+    const watch = watchForMoney(store, transfer);
     const isOver = awaitCardCheck(url);
     navigation.navigate('MoveMoney', { screen: 'Checkout3ds', params: { url } });
     const result = await isOver;
     if (result === 'declined') return 'notMade';
     setIsLooking(true);
     try {
+      const waitForMoney = await watch;
       await waitForMoney(result === 'closed' ? [1000] : undefined);
       return 'added';
     } catch (error) {

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { showErrorModal } from '@/core/app/appSlice';
@@ -12,8 +12,13 @@ import {
   getTransferToastHeader,
 } from '@/modules/banking/texts/resultTexts';
 import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
-import { isDebitCardToPocketTransfer } from '@/modules/banking/transferAccounts/transferTypes';
+import {
+  isDebitCardToPocketTransfer,
+  type TransferType,
+} from '@/modules/banking/transferAccounts/transferTypes';
 import { usePartialDebit } from '../addMoney/usePartialDebit';
+import { explainCardCheck } from '../checkout3ds/explainCardCheck';
+import { useCardCheck } from '../checkout3ds/useCardCheck';
 import { explainTransferError } from '../execution/explainTransferError';
 import type { Transfer } from '../execution/Transfer';
 import { TransferStage } from '../execution/TransferStage';
@@ -33,6 +38,7 @@ export function useMakeTransfer() {
   const { show } = useToast();
   const completeTask = useChecklistOptimisticCacheUpdate();
   const { release } = usePartialDebit();
+  const confirmWithBank = useCardCheck();
   const { executeTransfer, isMutationLoading } = useTransferMutation();
   const [stage, setStage] = useState<TransferStage>(TransferStage.Initial);
   const [isChecking, setIsChecking] = useState(false);
@@ -48,35 +54,38 @@ export function useMakeTransfer() {
       : undefined,
   });
 
-  // Whoever comes back from the card's bank finds the form as it was.
-  const isBack = useIsFocused() && stage === TransferStage.Pending;
-  if (isBack) setStage(TransferStage.Initial);
-
   const makeTransfer = (transfer: Transfer) => {
     const { fromAccount, toAccount, amount, recurringTransfer } = transfer;
     setStage(TransferStage.Processing);
     setIsChecking(false);
+    const onSuccess = (transferType: TransferType) => {
+      if (isDebitCardToPocketTransfer(transferType)) completeTask('debit-funding');
+      setStage(TransferStage.Completed);
+      navigation.goBack();
+      show({
+        header: getTransferToastHeader(transferType),
+        subheader: getTransferCompleteSuccessMessage({
+          amount,
+          fromAccount,
+          toAccount,
+          transferFrequency: recurringTransfer.frequency,
+        }),
+        product: 'Cash',
+      });
+    };
+    const confirmAtBank = async (url: string) => {
+      const ending = await confirmWithBank(transfer, url);
+      if (ending === 'added') return onSuccess('debit-card-to-pocket');
+      setStage(TransferStage.Initial);
+      dispatch(showErrorModal(explainCardCheck(ending, 'Cash')));
+    };
     return executeTransfer({
       ...transfer,
       onReplyLost: () => setIsChecking(true),
-      onSuccess(transferType) {
-        if (isDebitCardToPocketTransfer(transferType)) completeTask('debit-funding');
-        setStage(TransferStage.Completed);
-        navigation.goBack();
-        show({
-          header: getTransferToastHeader(transferType),
-          subheader: getTransferCompleteSuccessMessage({
-            amount,
-            fromAccount,
-            toAccount,
-            transferFrequency: recurringTransfer.frequency,
-          }),
-          product: 'Cash',
-        });
-      },
+      onSuccess,
       onDebitPending(url) {
         setStage(TransferStage.Pending);
-        navigation.navigate('MoveMoney', { screen: 'Checkout3ds', params: { url } });
+        void confirmAtBank(url);
       },
       onError(error) {
         setStage(TransferStage.Failed);
