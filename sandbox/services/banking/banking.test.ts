@@ -221,3 +221,19 @@ test('loans tell what is due by the clock', async () => {
   });
   expect(paid.loan_payment_summary).toMatchObject({ is_paid_in_full: true, payoff_quote_now: 0 });
 });
+
+test('a card pays a loan down to the cent, and never more than is left', async () => {
+  const remaining = async () => (await read('/loan-pockets'))[0].balance;
+  const [loan] = await read('/loan-pockets');
+  const pay = (amount: number, idempotency_key: string) =>
+    send('DEBIT_CARD_TO_LOAN_START_PAYMENT', {
+      pocket_id: loan.pocket_id,
+      payment_token: { device_id: 'wallet-device-fairway' },
+      amount,
+      idempotency_key,
+    });
+  expect((await pay(70.1, 'first')).status).toBe(200);
+  expect(await remaining()).toBeCloseTo(loan.balance - 70.1, 2);
+  expect((await pay(loan.balance, 'second')).status).toBe(422);
+  expect(await remaining()).toBeCloseTo(loan.balance - 70.1, 2);
+});

@@ -9,6 +9,7 @@ import { creditBuilderCommands, creditBuilderRoutes } from './creditBuilder/cred
 import { cashFlowRoutes } from './ledger/cashFlow.ts';
 import { transactionRoutes } from './ledger/transactions.ts';
 import { valueShowcaseRoutes } from './ledger/valueShowcase.ts';
+import { loanPaymentCommands } from './loans/loanPayments.ts';
 import { loanRoutes } from './loans/loanRoutes.ts';
 import { openAccount } from './openAccount.ts';
 import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
@@ -55,6 +56,7 @@ export const banking: Service = {
       ...bankTransferCommands,
       ...cardFundingCommands,
       ...cardPushCommands,
+      ...loanPaymentCommands,
       ...recurringTransferCommands,
       ...verificationCommands,
       ...linkedAccountCommands,

@@ -7,7 +7,6 @@ import type {
 } from '@/modules/banking/endpoints/posLoanTypes';
 import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
 import type { Customer } from '../../../customers/Customer.ts';
-import { notFound } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
@@ -15,15 +14,10 @@ import { Settling } from '../../../framework/Settling.ts';
 import { TRN_CODE } from '../ledger/codes.ts';
 import { toLoanPocket } from './loanPockets.ts';
 import { type Loan, loansOf } from './loans.ts';
+import { requireLoan } from './requireLoan.ts';
 
 const HOUR_IN_MS = 3_600_000;
 const CARD_NUMBER_LIFE_MS = 48 * HOUR_IN_MS;
-
-function requireLoan(customer: Customer, id: string | undefined): Loan {
-  const loan = loansOf(customer).find((one) => one.id === id);
-  if (!loan) throw notFound('LOAN_NOT_FOUND');
-  return loan;
-}
 
 const paymentsOf = (loan: Loan): TransactionListTransaction[] =>
   loan.installments

@@ -26,6 +26,15 @@ export type CardFundingReply = {
   redirect_url?: string;
 };
 
+type CardLoanPayment = Amount & {
+  /** Of the loan. */
+  pocket_id: string;
+  payment_token: { device_id: string };
+  idempotency_key: string;
+  /** What the customer was told is left to pay. */
+  loan_balance?: number;
+};
+
 type CardPush = Amount & {
   idempotency_key: string;
   source_pocket_id: string;
@@ -49,6 +58,8 @@ export type TransferCommands = {
     debit_card_funding_id: string;
     capture: boolean;
   }): void;
+  /** Accepted at once; the card's bank decides a little later. */
+  DEBIT_CARD_TO_LOAN_START_PAYMENT(payment: CardLoanPayment): { debit_card_payment_id: string };
   POCKET_TO_DEBIT_CARD_START_SEND(push: CardPush): { debit_oct_out_id: string };
 
   CANCEL_RECURRING_TRANSFER(transfer: { id: string; transfer_type: string }): void;

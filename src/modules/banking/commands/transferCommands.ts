@@ -41,6 +41,10 @@ export const transferCommands = vantuApi.injectEndpoints({
         'DEBIT_CARD_TO_POCKET_CAPTURE_PARTIAL',
         quiet,
       ),
+      bankingCommandDebitCardToLoanStartPayment: transfer(
+        'DEBIT_CARD_TO_LOAN_START_PAYMENT',
+        quiet,
+      ),
       bankingCommandPocketToDebitCardStartSend: transfer('POCKET_TO_DEBIT_CARD_START_SEND', quiet),
       bankingCommandCancelRecurringTransfer: command('CANCEL_RECURRING_TRANSFER', quiet),
     };
@@ -57,6 +61,7 @@ export const {
   useBankingCommandDebitPocketToLinkedAccountRecurringMutation,
   useBankingCommandDebitCardToPocketStartSendMutation,
   useBankingCommandDebitCardToPocketCapturePartialMutation,
+  useBankingCommandDebitCardToLoanStartPaymentMutation,
   useBankingCommandPocketToDebitCardStartSendMutation,
   useBankingCommandCancelRecurringTransferMutation,
 } = transferCommands;

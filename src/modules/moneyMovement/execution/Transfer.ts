@@ -10,6 +10,8 @@ export type Transfer = {
   amount: number;
   /** Made when the screen was opened; cards are paid and charged only under a key. */
   idempotencyKey?: string;
+  /** What is left to pay, in dollars, where a card pays a loan. */
+  loanBalance?: number;
   /** What a device wallet pays with. */
   mobilePayPaymentData?: unknown;
 };

@@ -28,7 +28,9 @@ export function sendTransfer(
     case 'pocket-to-debit-card':
       return payCard(dispatch, transfer);
     case 'debit-card-to-pocket':
-      return chargeCard(dispatch, transfer);
+      return isPosLoanPocket(transfer.toAccount)
+        ? payLoan(dispatch, transfer)
+        : chargeCard(dispatch, transfer);
   }
 }
 
@@ -88,7 +90,6 @@ async function payCard(dispatch: AppDispatch, transfer: Transfer) {
 
 async function chargeCard(dispatch: AppDispatch, transfer: Transfer) {
   const { fromAccount, toAccount, amount } = transfer;
-  if (isPosLoanPocket(toAccount)) throw new Error('No card can pay a loan here');
   const funding = {
     pocket_id: toAccount.id,
     amount,
@@ -98,4 +99,17 @@ async function chargeCard(dispatch: AppDispatch, transfer: Transfer) {
   };
   const command = endpoints.bankingCommandDebitCardToPocketStartSend;
   return dispatch(command.initiate(funding, untracked)).unwrap();
+}
+
+async function payLoan(dispatch: AppDispatch, transfer: Transfer) {
+  const { fromAccount, toAccount, amount, loanBalance } = transfer;
+  const payment = {
+    pocket_id: toAccount.id,
+    amount,
+    payment_token: { device_id: fromAccount.id },
+    idempotency_key: requireKey(transfer),
+    loan_balance: loanBalance,
+  };
+  const command = endpoints.bankingCommandDebitCardToLoanStartPayment;
+  return dispatch(command.initiate(payment, untracked)).unwrap();
 }

@@ -73,3 +73,14 @@ test.each([
     if (expected === 'onDebitPending') expect(onDebitPending).toHaveBeenCalledWith(CARD_PAGE);
   },
 );
+
+test('a card that pays a loan gives a payment to watch, not a success', async () => {
+  const { result, handlers } = await openScreen({ debit_card_payment_id: 'payment' });
+  const onDebitSuccess = jest.fn();
+  const toAccount = pocketAccount({ pocket_id: 'loan', type: 'PosLoan' });
+  await act(() =>
+    result.current.executeTransfer({ ...funding, toAccount, ...handlers, onDebitSuccess }),
+  );
+  expect(onDebitSuccess).toHaveBeenCalledWith('payment');
+  expect(handlers.onSuccess).not.toHaveBeenCalled();
+});

@@ -13,6 +13,8 @@ type TransferWithHandlers = Transfer & {
   onSuccess: (transferType: TransferType) => unknown;
   /** Given the refusal, or a `LostReplyError`. */
   onError: (error: unknown) => void;
+  /** In place of `onSuccess` where a card pays a loan: the id of the payment, to be watched. */
+  onDebitSuccess?: (paymentId: string) => unknown;
   /** No money moves until the customer has confirmed at this address of the card's bank. */
   onDebitPending?: (url: string) => void;
   /** No reply came, and the accounts are being looked at; one of the others follows. */
@@ -44,11 +46,20 @@ export function useTransferMutation() {
 
 /** Gives the call that tells how it ended: what goes wrong there says nothing about the money. */
 async function makeTransfer(
-  { onSuccess, onError, onDebitPending, onReplyLost, ...transfer }: TransferWithHandlers,
+  {
+    onSuccess,
+    onError,
+    onDebitSuccess,
+    onDebitPending,
+    onReplyLost,
+    ...transfer
+  }: TransferWithHandlers,
   transferOnce: ReturnType<typeof createTransferDesk>,
 ): Promise<() => Promise<void>> {
   try {
     const { transferType, reply } = await transferOnce(transfer, onReplyLost);
+    const paymentId = readMember(reply, 'debit_card_payment_id');
+    if (typeof paymentId === 'string') return () => runSafely(() => onDebitSuccess?.(paymentId));
     if (readMember(reply, 'funding_response') !== 'pending') {
       return () => runSafely(() => onSuccess(transferType));
     }
