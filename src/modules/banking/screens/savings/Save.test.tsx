@@ -14,6 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
 }));
+jest.mock('@/core/bulletins/BulletinBoard', () => ({ BulletinBoard: () => null }));
 jest.mock('./SaveBulletin', () => ({ SaveBulletin: () => null }));
 jest.mock('./SavingsBalance', () => ({ SavingsBalance: () => null }));
 jest.mock('./GoalList', () => ({ GoalList: () => null }));

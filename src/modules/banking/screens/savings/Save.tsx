@@ -3,6 +3,7 @@ import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { selectChecklistCompletedTask } from '@/core/app/appSelectors';
+import { BulletinBoard } from '@/core/bulletins/BulletinBoard';
 import { useAppSelector } from '@/core/store/hooks';
 import { ChecklistCompletedTaskModal } from '@/modules/activationChecklist/ChecklistCompletedTaskModal';
 import { shouldShowCBSetAsideFundsCelebration } from '../../creditBuilder/creditBuilderSlice';
@@ -26,6 +27,7 @@ export function Save({ scrollViewRef }: SaveProps) {
   return (
     <>
       <Box testID="save-screen">
+        <BulletinBoard name="save" product="Savings" testID="save-bulletin-board" />
         <SaveBulletin testID="save-bulletin" />
         <SavingsBalance />
         <PocketList />
