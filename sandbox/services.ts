@@ -18,6 +18,7 @@ import { marketData } from './services/marketData/marketData.ts';
 import { milestones } from './services/milestones/milestones.ts';
 import { onboarding } from './services/onboarding/onboarding.ts';
 import { papers } from './services/papers/papers.ts';
+import { payLater } from './services/payLater/payLater.ts';
 import { places } from './services/places/places.ts';
 import { points } from './services/points/points.ts';
 import { profile } from './services/profile/profile.ts';
@@ -51,6 +52,7 @@ export const services: Service[] = [
   passcodeIdentity,
   onboarding,
   papers,
+  payLater,
   places,
   points,
   profile,

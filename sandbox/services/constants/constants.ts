@@ -44,6 +44,10 @@ const sharedConstants: SharedConstants = {
   bank_transfers: { estimated_days_min: 1, estimated_days_max: 3 },
   odfi_push_transfers: { estimated_days_min: 1, estimated_days_max: 3 },
   pos_loan: { late_fee: 15 },
+  credit_card: {
+    cash_back_percentage_grovane_plus: 5,
+    grovane_spend: { welcome_bonus: { cash_back: 50 } },
+  },
   wireless: { plan_cost: 25, plan_name: 'Unlimited' },
 };
 

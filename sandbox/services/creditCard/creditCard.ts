@@ -10,6 +10,10 @@ import {
   CREDIT_CARD_BASE_URL,
   CREDIT_CARD_PATHS,
 } from '../../../src/modules/creditCard/account/endpoints.ts';
+import {
+  type CreditCardQuickScreenDetails,
+  QUICK_SCREEN_PATH,
+} from '../../../src/modules/creditCardOnboarding/quickScreen/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { toDollars } from '../../framework/money.ts';
@@ -66,6 +70,9 @@ const accountOf = ({ clock }: Customer, id: string): CreditCardAccount => ({
 export const creditCard: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${CREDIT_CARD_BASE_URL}`,
   routes: [
+    get<CreditCardQuickScreenDetails>(QUICK_SCREEN_PATH, ({ customer }) =>
+      customer.situation === 'checking only' ? { offer_type: 'CASH_REWARDS' } : null,
+    ),
     get<CreditCardAccountReply>(
       CREDIT_CARD_PATHS.ACCOUNT,
       forOwnAccount('vantu_credit_card', 'accountId', ({ customer, params }) => ({

@@ -4,6 +4,7 @@ import type {
   ActivationChecklistCampaign,
   BonusTile,
   CryptoPromoTile,
+  PointsLedgerSummary,
   UserCampaigns,
   WalletWelcomeBonus,
 } from '@/modules/points/endpoints';
@@ -77,6 +78,9 @@ export const points: Service = {
   at: AT,
   routes: [
     get<UserCampaigns>(POINTS_PATHS.USER_CAMPAIGNS, campaignsOf),
+    get<PointsLedgerSummary>(POINTS_PATHS.LEDGER_SUMMARY, ({ customer }) => ({
+      available_balance: customer.situation === 'everything' ? 1250 : 0,
+    })),
     openGet(PICTURE_PATH, async () => {
       const picture = await readFile('assets/images/icon.png');
       return new Response(picture, { headers: { 'content-type': 'image/png' } });

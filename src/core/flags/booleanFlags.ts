@@ -13,6 +13,7 @@ export const BOOLEAN_FLAGS = {
   'credit-score-onboarding-verify-identity-interstitial-enabled': OFF,
   'crewline-in-tamlo-enabled': ON,
   'disable-screen-focus-loading-time-metrics': OFF,
+  'discover-more-priority-order-enabled': ON,
   'employment-income-section-enabled': ON,
   'enable-upgrade-to-builder-card': ON,
   'featured-tile-vantu-to-vantu-nbaf': ON,

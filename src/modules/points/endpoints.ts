@@ -6,7 +6,12 @@ export const POINTS_BASE_URL = 'rewards/v1';
 export const POINTS_PATHS = {
   /** Takes `user_id` and `mode`. */
   USER_CAMPAIGNS: '/campaigns',
+  /** Takes `user_id`. */
+  LEDGER_SUMMARY: '/ledger/summary',
 } as const;
+
+/** In points. */
+export type PointsLedgerSummary = { available_balance: number };
 
 /** A text, or a link with its text. */
 export type CampaignDisclaimerPart = string | { copy: string; link: string };

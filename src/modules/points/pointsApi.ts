@@ -2,7 +2,12 @@ import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstan
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { POINTS_BASE_URL, POINTS_PATHS, type UserCampaigns } from './endpoints';
+import {
+  POINTS_BASE_URL,
+  POINTS_PATHS,
+  type PointsLedgerSummary,
+  type UserCampaigns,
+} from './endpoints';
 
 type CampaignArgs = { userId: string; mode: 'EARN' };
 
@@ -18,10 +23,17 @@ export const pointsApi = vantuHaldenApi.injectEndpoints({
       // Without campaigns there is nothing to earn, and nothing else is amiss.
       extraOptions: { showErrorModal: false },
     }),
+    getPointsLedgerSummary: build.query<PointsLedgerSummary, { userId: string }>({
+      query: ({ userId }) => ({
+        url: `/${POINTS_BASE_URL}${POINTS_PATHS.LEDGER_SUMMARY}`,
+        params: { user_id: userId },
+      }),
+      extraOptions: { showErrorModal: false },
+    }),
   }),
 });
 
-export const { useGetUserCampaignsQuery } = pointsApi;
+export const { useGetUserCampaignsQuery, useGetPointsLedgerSummaryQuery } = pointsApi;
 
 const selectCampaigns = (state: RootState) =>
   pointsApi.endpoints.getUserCampaigns.select({ userId: selectUserId(state), mode: 'EARN' })(state)

@@ -141,4 +141,10 @@ export const HOME_SECTIONS: HomeSection[] = [
       ),
     ),
   },
+  {
+    key: 'discoverMore',
+    Section: lazySection(() =>
+      import('../cards/discoverMore/DiscoverMore').then((module) => module.DiscoverMore),
+    ),
+  },
 ];

@@ -1,0 +1,21 @@
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { getProductColor } from 'vantu-ui/theme/getProductColor';
+import type { DiscoverMoreLook } from './DiscoverMoreItem';
+
+type DiscoverMoreIconProps = Pick<DiscoverMoreLook, 'iconName' | 'product' | 'testID'>;
+
+export const DiscoverMoreIcon = ({ iconName, product, testID }: DiscoverMoreIconProps) => (
+  <CircleWell
+    size="default"
+    color={getProductColor({ product, variant: 'Primary' }).themeColorKey}
+    testID={`${testID}-circle-well`}
+  >
+    <VANTUIcon
+      name={iconName}
+      size="sxl"
+      color={getProductColor({ product, variant: 'Dark' }).themeColorKey}
+      testID={`${testID}-cell-icon`}
+    />
+  </CircleWell>
+);

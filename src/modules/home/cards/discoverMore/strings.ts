@@ -1,0 +1,30 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/products/productStrings';
+
+addStrings({
+  discoverMore: 'Discover more',
+  payLaterPurchasePowerTamloLater: 'Pay later',
+  payLaterPurchasePowerAwaits: '${purchasePowerAmount} of purchase power awaits',
+  discoverMoreBanking: 'Checking',
+  discoverMoreBankingSubheader: 'An account for your everyday money',
+  discoverMoreVantuCashPlusHeader: 'Cash plus',
+  discoverMoreVantuCashPlusCCSubheader: 'Earn ${apyValue} APY on savings',
+  discoverMoreVantuCashPlusSubheader: 'Earn ${cashbackOfferPercentage}% cash back',
+  discoverMoreCreditInsights: 'Credit score',
+  discoverMoreCreditInsightsSubheader: 'See your score for free',
+  discoverMoreCreditCardCashRewardsHeader: 'Cash Rewards card',
+  discoverMoreCreditCardCashRewardsSubheader: 'You have an offer waiting',
+  discoverMoreCreditCardGrovaneSpendHeader: 'Grovane Spend card',
+  discoverMoreCreditCardGrovaneSpendSubheader: 'Welcome bonus: ${cashBack} cash back',
+  creditBuilderDiscoverMoreSubheader: 'Build credit with each payment',
+  discoverMoreGlobalTransferHeader: 'Global transfers',
+  discoverMoreGlobalTransferSubheader: 'Send money to other countries',
+  discoverMoreInvestHeader: 'Invest',
+  discoverMoreInvestSubheader: 'Start with $${minBuyAmount}',
+  discoverMoreCrypto: 'Crypto',
+  discoverMoreCryptoSubheader: 'Buy, hold and sell',
+  discoverMoreWireless: 'Phone plan',
+  discoverMoreWirelessSubheader: '${plan} for $${price} a month',
+  discoverMoreGRVFivePercent: 'Earn ${cashbackOfferPercentage}% cash back',
+  discoverMoreGRVFivePercentSubheader: 'With a Grovane Plus membership',
+});

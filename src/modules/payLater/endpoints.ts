@@ -1,0 +1,13 @@
+/** What the pay-later service answers for an account, below `POS_LOAN_BASE_URL`. */
+export const PAY_LATER_PATHS = {
+  ACCOUNT_SUMMARY: '/accounts/:accountId/summary',
+  PURCHASE_POWER: '/accounts/:accountId/purchase-power',
+} as const;
+
+export type LoansAccountSummary = {
+  /** A hidden account has nothing left to show. */
+  state: 'ACTIVE' | 'HIDDEN';
+};
+
+/** Dollars that the customer may still spend. */
+export type PurchasePower = { purchase_power?: number };

@@ -1,0 +1,8 @@
+import { selectIsPayLaterUser } from '@/core/enrollments/enrollmentSelectors';
+import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { useAppSelector } from '@/core/store/hooks';
+
+export const usePayLaterEnabled = (): boolean => {
+  const isOn = useBooleanFlag('user-can-view-pay-later');
+  return useAppSelector(selectIsPayLaterUser) && isOn === true;
+};
