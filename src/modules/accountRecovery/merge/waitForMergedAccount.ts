@@ -4,7 +4,7 @@ import { hasUserId } from '@/core/session/hasUserId';
 import { refreshSession } from '@/core/session/refreshSession';
 import type { Session } from '@/core/session/types';
 
-const MAX_RETRY_COUNT = 30;
+const MAX_RETRY_COUNT = 20;
 
 /** The session of the account that remains of two; nothing when that takes too long. */
 export const waitForMergedAccount = (): Promise<Session | undefined> =>
