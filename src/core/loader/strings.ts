@@ -1,6 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  screenLoading: 'Loading',
   screenLoaded: 'Loaded',
 });

@@ -1,7 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  screenLoading: 'Loading',
   screenLoadingFailed: 'This page couldn’t be loaded. Check your internet connection.',
   screenLoadingRetry: 'Try again',
 });

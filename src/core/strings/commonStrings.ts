@@ -7,7 +7,11 @@ export const commonStrings = {
   confirm: 'Confirm',
   continue: 'Continue',
   done: 'Done',
+  learnMore: 'Learn more',
   learnMoreButton: 'Learn more',
+  addMoneyButton: 'Add money',
+  payNow: 'Pay now',
+  screenLoading: 'Loading',
   contactSupport: 'Contact support',
   deny: 'Deny',
   /** Between the parts of a sentence that holds a link, and at its end. */

@@ -12,5 +12,4 @@ addStrings({
   plusBenefitSavings: 'Savings that earn ${apy}% a year',
   plusBenefitOverdraft: 'Overdraft protection without fees',
   plusBenefitChecks: 'Check deposits by photo',
-  learnMore: 'Learn more',
 });

@@ -2,8 +2,6 @@ import { addStrings } from '@/core/strings/stringTable';
 import '@/core/products/productStrings';
 
 addStrings({
-  payNow: 'Pay now',
-  learnMore: 'Learn more',
   delinquentLoanTakeoverTitleFOUR_DAYS: 'You missed a payment',
   delinquentLoanTakeoverTitleSEVEN_DAYS: 'Your payment is a week late',
   delinquentLoanTakeoverTitleFOURTEEN_DAYS: 'Your payment is two weeks late',

@@ -17,7 +17,6 @@ addStrings({
   linkedAccountVerificationInfoContinue: 'Confirm the deposits',
   linkedAccountVerificationInfoDone: 'OK',
 
-  addMoneyButton: 'Add money',
   addMoneyInterstitialHeader: 'Add money your way',
   addMoneyInterstitialSubheader: 'From a debit card within minutes, or from your bank for free.',
   addMoneyInterstitialStep1: 'Tap “Add money” on the home screen',

@@ -8,6 +8,5 @@ addStrings({
   bankingCardChecking: 'Checking',
   bankingCardSavings: 'Savings',
   bankingCardError: 'Your balance can’t be shown just now',
-  addMoneyButton: 'Add money',
   moveMoneyButton: 'Move money',
 });

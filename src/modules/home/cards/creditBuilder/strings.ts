@@ -3,7 +3,6 @@ import '@/core/products/productStrings';
 import '../banking/strings';
 
 addStrings({
-  payNow: 'Pay now',
   due: 'due',
   creditBuilderCardSaved: 'Saved so far',
   creditBuilderCardAutopayOn: 'Autopay is on',
