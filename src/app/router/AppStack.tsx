@@ -9,6 +9,7 @@ import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BankLinkingRoutes } from '@/modules/banking/linkedAccounts/routes';
 import { LandingTabs } from '@/modules/landing/LandingTabs';
 import type { LandingRoutes } from '@/modules/landing/routes';
+import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import { MoveMoneyStack } from '@/modules/moneyMovement/navigation/MoveMoneyStack';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/navigation/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
@@ -20,6 +21,7 @@ type AppRoutes = LandingRoutes &
   ActivationChecklistRoutes &
   AppReviewRoutes &
   BankLinkingRoutes &
+  DelinquentLoanRoutes &
   PlusRoutes &
   TransactionsRoutes &
   AccountRecoveryStackRoutes & {
@@ -71,6 +73,12 @@ const PocketTransactions = lazyScreen(() =>
   ),
 );
 
+const DelinquentLoanStack = lazyScreen(() =>
+  import('@/modules/loans/takeover/DelinquentLoanStack').then(
+    (module) => module.DelinquentLoanStack,
+  ),
+);
+
 /** The signed-in app: the main tabs, and what opens over them. */
 export const AppStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false, orientation: 'portrait' }}>
@@ -94,6 +102,11 @@ export const AppStack = () => (
     />
     <Stack.Screen name="AccountRecovery" component={AccountRecovery} />
     <Stack.Screen name="Plaid" component={Plaid} />
+    <Stack.Screen
+      name="DelinquentLoan"
+      component={DelinquentLoanStack}
+      options={{ animation: 'slide_from_bottom' }}
+    />
     <Stack.Screen
       name="PocketTransactions"
       component={PocketTransactions}
