@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { TRANSFER_FREQUENCY } from '@/modules/banking/commands/transferFrequency';
 import { selectInitialAddMoneyDestinationPocket } from '@/modules/banking/transferAccounts/pocketAccountLists';
+import { selectTransferAccountByTransferType } from '@/modules/banking/transferAccounts/preselectedAccount';
 import { selectTransferAccountById } from '@/modules/banking/transferAccounts/transferAccountSelectors';
 import { createUuid } from '@/platform/uuid/createUuid';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
@@ -12,6 +13,7 @@ import type { TransferParams } from '../navigation/routes';
 import type { RecurringTransferState } from '../rules/RecurringTransferState';
 import { runAddMoneyRules } from '../rules/transferAmountRules';
 import { useTransferRules } from '../rules/useTransferRules';
+import { useTransferPermissions } from '../transfer/useTransferPermissions';
 
 /** What the customer has chosen so far, and whether it makes a transfer. */
 export function useAddMoneyForm(params: TransferParams) {
@@ -26,7 +28,16 @@ export function useAddMoneyForm(params: TransferParams) {
     ...(params.isRecurrent && { enabled: true, frequency: TRANSFER_FREQUENCY.Monthly }),
   }));
 
-  const fromAccount = useAppSelector(selectTransferAccountById({ userId, accountId: fromId }));
+  const { userCanTransferFromLinkedAccount } = useTransferPermissions();
+  const fromAccount = useAppSelector(
+    selectTransferAccountByTransferType({
+      userId,
+      direction: 'from',
+      fromAccountId: fromId,
+      transferType: params.transferType,
+      userCanTransferFromLinkedAccount,
+    }),
+  );
   const chosenPocket = useAppSelector(selectTransferAccountById({ userId, accountId: toId }));
   const checking = useAppSelector(selectInitialAddMoneyDestinationPocket({ userId }));
   const toAccount = chosenPocket ?? checking;

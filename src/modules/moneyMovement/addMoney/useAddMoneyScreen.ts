@@ -97,7 +97,8 @@ export function useAddMoneyScreen(params: TransferParams) {
     hasFailed: isInitialPocketsQueryError && pockets === undefined,
     retry: refetch,
     pressKey: useKeypadPress(form),
-    canContinue: !isLoading && form.amount > 0 && form.amountRules.allow,
+    canContinue:
+      !isLoading && form.toAccount !== undefined && form.amount > 0 && form.amountRules.allow,
     refusal: form.amount > 0 && !form.amountRules.allow ? form.amountRules.reason : undefined,
     chooseSource,
     choosePocket:

@@ -1,4 +1,5 @@
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
@@ -17,10 +18,11 @@ interface SourceSelectorProps {
 
 /** The customer's own pocket in a transfer, with what it holds. */
 export function SourceSelector({ direction, account, onPress, testID }: SourceSelectorProps) {
+  if (!account) return <Skeleton width={200} height={44} borderRadius={22} />;
   const name = templateTs1(direction === 'to' ? 'sourceSelectorTo' : 'sourceSelectorFrom', {
     name: getAccountDisplayName(account),
   });
-  const balance = toCurrencyFormat(account?.availableBalance ?? 0);
+  const balance = toCurrencyFormat(account.availableBalance ?? 0);
   return (
     <PressableContainer
       flexDirection="row"

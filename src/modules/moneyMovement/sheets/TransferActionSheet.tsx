@@ -3,6 +3,7 @@ import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensi
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { analyticsNameForRoute } from '@/core/analytics/analyticsNameForRoute';
+import { useAnalyticsBottomSheetRoute } from '@/core/analytics/useAnalyticsBottomSheetRoute';
 import { DEFAULT_ACTION_SHEET_HEIGHT, MIN_ACTION_SHEET_HEIGHT } from '../constants/amountSheets';
 import { OtherTransferOptionsSheet } from './OtherTransferOptionsSheet';
 import type { SheetPage } from './SheetPage';
@@ -36,12 +37,17 @@ export function TransferActionSheet({
   const [furtherPages, setFurtherPages] = useState<SheetPage[]>([]);
   const page = furtherPages.at(-1) ?? firstPage;
   const Page = PAGES[page.name];
+  const reportPage = useAnalyticsBottomSheetRoute({});
+  const openPage = (next: SheetPage) => {
+    setFurtherPages((pages) => [...pages, next]);
+    reportPage(next);
+  };
   const goBack = () => setFurtherPages((pages) => pages.slice(0, -1));
   const canGoBack = furtherPages.length > 0 && !sheet.isTransferRequestLoading;
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}
-      analytics={[analyticsNameForRoute(page)]}
+      analytics={[analyticsNameForRoute(firstPage)]}
       height={Math.max(window.height * DEFAULT_ACTION_SHEET_HEIGHT, MIN_ACTION_SHEET_HEIGHT)}
       headerText={sheetTitle(page, sheet)}
       headerLeftAction={
@@ -51,9 +57,7 @@ export function TransferActionSheet({
       onDismiss={() => setFurtherPages([])}
       testID="transfer-sheet"
     >
-      <TransferSheetContext.Provider
-        value={{ ...sheet, openPage: (next) => setFurtherPages((pages) => [...pages, next]) }}
-      >
+      <TransferSheetContext.Provider value={{ ...sheet, openPage }}>
         <Page params={page.params} />
       </TransferSheetContext.Provider>
     </ActionSheet>
