@@ -1,4 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { bankingScreenOptions } from '@/modules/banking/screens/bankingScreenOptions';
 import { loanScreenOptions } from '@/modules/loans/loanScreenOptions';
@@ -15,10 +17,17 @@ const LoanScreen = lazyScreen(() =>
   import('@/modules/loans/LoanScreen').then((module) => module.LoanScreen),
 );
 
-export const HomeStack = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen name="Balance" component={BalanceScreen} />
-    <Stack.Screen name="Banking" component={BankingScreen} options={bankingScreenOptions} />
-    <Stack.Screen name="Loan" component={LoanScreen} options={loanScreenOptions} />
-  </Stack.Navigator>
-);
+export function HomeStack() {
+  const isSettled = useHasComeToRest();
+  useEffect(() => {
+    // Most customers look into their account next.
+    if (isSettled) BankingScreen.preload();
+  }, [isSettled]);
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Balance" component={BalanceScreen} />
+      <Stack.Screen name="Banking" component={BankingScreen} options={bankingScreenOptions} />
+      <Stack.Screen name="Loan" component={LoanScreen} options={loanScreenOptions} />
+    </Stack.Navigator>
+  );
+}
