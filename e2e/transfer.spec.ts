@@ -93,7 +93,7 @@ test('when the reply is lost, the app looks what became of the transfer', async 
   await amount(page).fill('25');
   await standIn.fail({ path: COMMANDS, status: 503, body: {}, times: 1 });
   await confirm(page).click();
-  await expect(page.getByRole('heading', { name: 'Still checking your transfer' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Checking your transfer' })).toBeVisible();
   await expect(dialog(page)).toContainText('the transfer wasn’t made', { timeout: 20_000 });
   await dialog(page).getByRole('button', { name: 'OK' }).click();
 

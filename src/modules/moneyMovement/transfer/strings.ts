@@ -28,7 +28,7 @@ addStrings({
   tncDepositAccountAgreementText: 'deposit account agreement',
   transferConfirmButton: 'Confirm',
 
-  transferCheckingTitle: 'Still checking your transfer',
+  transferCheckingTitle: 'Checking your transfer',
   transferCheckingSubtitle: 'The connection dropped. Please wait while we look at your account.',
   transferLoadFailedTitle: 'We couldn’t load your accounts',
 });
