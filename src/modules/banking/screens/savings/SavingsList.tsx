@@ -30,7 +30,7 @@ export function SavingsList(props: SavingsListProps) {
   const userId = useAppSelector(selectUserId);
   const isSplit = useAppSelector(selectIsSavingsSplitApyVisible(userId));
   const { has, navigate } = useBankingTargets();
-  const hasDetails = has('SavePocket');
+  const hasDetails = has('SavePocket', 'SavePocketDetails');
   const label = isSplit ? templateTs1('splitApy') : commonRate;
   const sectionID = `${name}-list-section`;
   return (

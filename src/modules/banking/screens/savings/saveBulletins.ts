@@ -38,6 +38,7 @@ export const SAVE_BULLETINS: Record<SaveBulletinId, SaveBulletinLook> = {
   'pay-autosave': {
     dismissedMarker: 'SAVE_BULLETIN_PAY_AUTOSAVE_DISMISSED',
     stack: 'PaycheckAutosave',
+    screen: 'PaycheckAutosaveLanding',
     icon: 'GenericPayAutosave',
     header: 'saveBulletinAutosaveHeader',
     body: 'saveBulletinAutosaveBody',

@@ -9,15 +9,17 @@ import { selectSavingsGoals } from '../../pockets/savingsSelectors';
 import { useBankingTargets } from '../useBankingTargets';
 import { getBulletinActiveIndex } from './getBulletinActiveIndex';
 import { SAVE_BULLETINS, type SaveBulletinId } from './saveBulletins';
+import { useOpenNewGoal } from './useOpenNewGoal';
 
 /** The bulletin that has its turn, among those that concern the customer. */
 export function useGetActiveSaveBulletinId(): SaveBulletinId | undefined {
   const userId = useAppSelector(selectUserId);
   const { isPlusUser } = useIsPlusUser({});
   const hasGoal = useAppSelector(selectSavingsGoals(userId)).length > 0;
+  const canSetGoal = useOpenNewGoal() !== undefined;
   const hasAutosave = useAppSelector(selectPayAutosavePocket(userId)) !== undefined;
   const directDeposit = useCandidate(userId, 'direct-deposit', !isPlusUser);
-  const goal = useCandidate(userId, 'savings-goal', !hasGoal);
+  const goal = useCandidate(userId, 'savings-goal', !hasGoal && canSetGoal);
   const autosave = useCandidate(userId, 'pay-autosave', !hasAutosave);
   const firstViewedKey = `${userId}:SAVE_BULLETIN_FIRST_VIEWED_DATE`;
   const firstViewed = useGetFromAsyncStorageQuery(firstViewedKey);

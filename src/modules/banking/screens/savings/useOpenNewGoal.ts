@@ -6,9 +6,12 @@ import { useBankingTargets } from '../useBankingTargets';
 export function useOpenNewGoal(): (() => void) | undefined {
   const { has, navigate } = useBankingTargets();
   const hasNewGoals = useAppSelector(selectFeatureShowNewGoalsExperience);
-  if (!has('SavePocket')) return undefined;
-  return () =>
-    hasNewGoals
-      ? navigate('SavePocket', { screen: 'SavePocketGoalName' })
-      : navigate('SavePocket', { screen: 'CreateSavePocket', params: { isModal: false } });
+  if (hasNewGoals) {
+    return has('SavePocket', 'SavePocketGoalName')
+      ? () => navigate('SavePocket', { screen: 'SavePocketGoalName' })
+      : undefined;
+  }
+  return has('SavePocket', 'CreateSavePocket')
+    ? () => navigate('SavePocket', { screen: 'CreateSavePocket', params: { isModal: false } })
+    : undefined;
 }
