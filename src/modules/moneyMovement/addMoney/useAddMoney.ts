@@ -72,7 +72,11 @@ export function useAddMoney(options: Options) {
     });
   }
 
+  // The sheet can still be pressed while it closes after a success.
+  const isUnderWay = stage !== TransferStage.Initial && stage !== TransferStage.Failed;
+
   function confirm() {
+    if (isUnderWay) return;
     if (!transfer) {
       closeSheet();
       dispatch(showErrorModal());
@@ -137,7 +141,7 @@ export function useAddMoney(options: Options) {
   }
 
   return {
-    stage,
+    isUnderWay,
     isChecking,
     confirm,
     partialDebit: {

@@ -12,7 +12,6 @@ import {
   getTransferToastHeader,
 } from '@/modules/banking/texts/resultTexts';
 import { isDebitCardToPocketTransfer } from '@/modules/banking/transferAccounts/transferTypes';
-import { TransferStage } from '../execution/TransferStage';
 import { useTransferQueries } from '../execution/useTransferQueries';
 import type { TransferParams } from '../navigation/routes';
 import type { SheetPage } from '../sheets/SheetPage';
@@ -73,7 +72,7 @@ export function useAddMoneyScreen(params: TransferParams) {
     fromAccount: form.fromAccount,
     toAccount: form.toAccount,
     isRecurrent,
-    isTransferRequestLoading: addMoney.stage === TransferStage.Processing,
+    isTransferRequestLoading: addMoney.isUnderWay,
     isCheckingTransfer: addMoney.isChecking,
     setFromAccount: form.setFromAccount,
     setToAccount: form.setToAccount,

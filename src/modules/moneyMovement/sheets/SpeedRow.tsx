@@ -46,7 +46,7 @@ export function SpeedRow({ accounts, transferType, isCard, speed }: SpeedRowProp
     <SmallCell
       LeftmostColumn={<TransferIcon transferAccount={account} product={product} />}
       leftColumnPrimaryLabel={picked ? getAccountDisplayName(picked) : templateTs1(title)}
-      leftColumnSecondaryLabel={speed}
+      leftColumnSecondaryLabel={picked ? `${getLastFourText(picked)} · ${speed}` : speed}
       borderBottom
       disabled={isTransferRequestLoading}
       onPress={() =>
