@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { demoCustomer, signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const LOANS = '/zarrow/*/loan-pockets';
+
+async function openLoans(page: Page) {
+  await page.getByTestId('loans-card').click();
+  await page.getByTestId('loan-screen').waitFor();
+}
+
+const openTab = (page: Page, name: string) =>
+  page.getByRole('tab', { name }).filter({ visible: true }).click();
+
+test('loans tell what is late, what is due and what is paid off', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  // The alert about the late loan would come first.
+  await standIn.changeBanking(demoCustomer('overdue loan').phone, {
+    features: { show_pos_loan_dpd_interstitial_alert: 'UNAVAILABLE' },
+  });
+  await app.open();
+  await signIn(page, 'overdue loan');
+  await expect(page.getByTestId('loans-card')).toContainText('9 days past due');
+  await openLoans(page);
+  const screen = page.getByTestId('loan-screen-content');
+  await expect(screen).toContainText('$382.25');
+  await expect(screen).toContainText('Northpeak Outfitters');
+  await expect(screen).toContainText('Due in 2 days');
+  await expect(screen).not.toContainText('Greenrow Garden');
+
+  await openTab(page, 'Completed');
+  await expect(screen).toContainText('Greenrow Garden');
+  await expect(screen).toContainText('Paid off');
+  await expect(screen).not.toContainText('past due');
+});
+
+test('customers without an active loan are told so', async ({ app, page, standIn }) => {
+  await standIn.fail({ path: LOANS, status: 200, body: [] });
+  await app.open();
+  await signIn(page, 'overdue loan');
+  await openLoans(page);
+  await expect(page.getByTestId('pos-loan-empty-state-header')).toHaveText('You’re all paid up');
+});
+
+test('loans that can’t be fetched can be asked for again', async ({ app, page, standIn }) => {
+  await standIn.fail({ path: LOANS, status: 403 });
+  await app.open();
+  await signIn(page, 'overdue loan');
+  const failed = page.getByTestId('loans-card-error');
+  await expect(failed).toContainText('Your money is safe');
+  await standIn.endFaults();
+  await failed.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('loans-card')).toContainText('$382.25');
+});
