@@ -12,6 +12,7 @@ export type BankingFeatureKey =
   | 'show_activation_checklist'
   | 'show_add_to_digital_wallet'
   | 'show_banking_vantu_to_vantu_experimental_flow'
+  | 'show_dd_onboarding_interstitial'
   | 'show_new_check_deposit_experience'
   | 'show_new_goals_experience'
   | 'show_new_transfers_experience'

@@ -2,7 +2,9 @@ import type { ComponentType } from 'react';
 import type { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
 import { CreditCardWelcome } from '../interstitials/CreditCardWelcome';
 import { ShareableBoost } from '../interstitials/ShareableBoost';
+import { CashPlusOffer } from './cashPlus/CashPlusOffer';
 import { DelinquentLoanAlert } from './delinquentLoan/DelinquentLoanAlert';
+import { DirectDepositOffer } from './directDeposit/DirectDepositOffer';
 
 export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];
 
@@ -12,6 +14,8 @@ export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];
  */
 export const BALANCE_MODULES: Partial<Record<BalanceModule, ComponentType>> = {
   'delinquent-loan-alert': DelinquentLoanAlert,
+  'cross-sell-interstitial': DirectDepositOffer,
+  'vantu-cash-plus-interstitial': CashPlusOffer,
   'credit-card-interstitial': CreditCardWelcome,
   'rewards-interstitial': ShareableBoost,
 };

@@ -1,14 +1,16 @@
 import { selectShowPosLoanDpdInterstitialAlert } from '@/core/bankingUser/bankingFeatureSelectors';
+import { selectIsLoansUser } from '@/core/enrollments/enrollmentSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useSeenMarker } from '@/core/storage/useSeenMarker';
 import { useAppSelector } from '@/core/store/hooks';
 import { useDelinquentLoanAlert } from '@/modules/loans/takeover/useDelinquentLoanAlert';
 import { useLoansL1Queries } from '../../firstLevel/useLoansL1Queries';
 import { useOpenOnBalance } from '../../interstitials/useOpenOnBalance';
+import { hasSettled } from '../hasSettled';
 
 /** Tells of a late payment until the customer closes it, once for each level of lateness. */
 export function DelinquentLoanAlert() {
-  const loans = useLoansL1Queries();
+  const isKnown = hasSettled(useLoansL1Queries(), useAppSelector(selectIsLoansUser));
   const late = useDelinquentLoanAlert();
   const marker = useSeenMarker(late?.seenKey ?? '');
   const isOn = useAppSelector(selectShowPosLoanDpdInterstitialAlert);
@@ -18,7 +20,7 @@ export function DelinquentLoanAlert() {
   });
   useOpenOnBalance({
     module: 'delinquent-loan-alert',
-    isReady: !loans.isLoading && !marker.isLoading,
+    isReady: isKnown && !marker.isLoading,
     isDue: isOn && late !== undefined && marker.isFirstTime && openTakeover !== undefined,
     open: () => openTakeover?.(),
   });

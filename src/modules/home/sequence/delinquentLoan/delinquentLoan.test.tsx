@@ -1,0 +1,100 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
+import { freeSequencer, selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
+import type { Session } from '@/core/session/types';
+import { createStore } from '@/core/store/createStore';
+import { updateSession } from '@/core/store/slices/sessionSlice';
+import { updateUserId } from '@/core/store/slices/userSlice';
+import { DelinquentLoanStack } from '@/modules/loans/takeover/DelinquentLoanStack';
+import { DelinquentLoanAlert } from './DelinquentLoanAlert';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+
+const SEVEN_DAYS = 'me:SEEN_7_DAYS_DELINQUENT_LOAN_ALERT:p9';
+const Stack = createNativeStackNavigator();
+
+/** The home screen of a customer whose loan is late. */
+async function showHome({ daysLate = 10, isOn = true, hadTurns = false } = {}) {
+  const loan = {
+    pocket_id: 'p9',
+    name: 'Bicycle',
+    type: 'PosLoan',
+    loan_payment_summary: {
+      receivable_summary: {
+        due_status: 'OVERDUE',
+        oldest_overdue_payment_offset_days: daysLate,
+      },
+    },
+  };
+  const features = { show_pos_loan_dpd_interstitial_alert: isOn ? 'AVAILABLE' : 'UNAVAILABLE' };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const { url } = input as Request;
+    if (url.includes('features')) return Response.json(features);
+    return Response.json(url.includes('pockets') ? [loan] : {});
+  });
+  const store = createStore();
+  const navigation = createNavigationContainerRef();
+  store.dispatch(updateUserId('me'));
+  const enrollments = { vantu_pos_loan: { id: 'loan', display_status: 'ON' } };
+  store.dispatch(updateSession({ enrollments } as Session));
+  if (hadTurns) {
+    for (const module of uiModuleSequence.Balance) {
+      store.dispatch(freeSequencer({ module, screen: 'Balance' }));
+    }
+  }
+  await renderInKit(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Balance" component={DelinquentLoanAlert} />
+          <Stack.Screen name="DelinquentLoan" component={DelinquentLoanStack} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return {
+    route: () => navigation.getCurrentRoute()?.name,
+    turn: () => selectActiveModule('Balance')(store.getState()),
+  };
+}
+
+beforeEach(() => AsyncStorage.clear());
+
+test.each([
+  ['in its turn', false],
+  ['once everyone had a turn', true],
+])('%s, the takeover stays until it is closed, and doesn’t come back', async (_, hadTurns) => {
+  const home = await showHome({ hadTurns });
+  await waitFor(() => expect(home.route()).toBe('DelinquentLoanTakeoverScreen'));
+  expect(home.turn()).toBe(hadTurns ? undefined : 'delinquent-loan-alert');
+
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(home.route()).toBe('Balance'));
+  expect(home.turn()).toBe(hadTurns ? undefined : 'cross-sell-interstitial');
+  expect(await AsyncStorage.getItem(SEVEN_DAYS)).toBe('true');
+  await expect(
+    waitFor(() => expect(home.route()).not.toBe('Balance'), { timeout: 300 }),
+  ).rejects.toThrow();
+});
+
+test.each([
+  ['a loan that is hardly late', { daysLate: 3 }],
+  ['a level that was told of', { daysLate: 13 }],
+  ['an account without the takeover', { daysLate: 14, isOn: false }],
+])('%s: the turn goes on', async (_, situation) => {
+  await AsyncStorage.setItem(SEVEN_DAYS, 'true');
+  const home = await showHome(situation);
+  await waitFor(() => expect(home.turn()).toBe('cross-sell-interstitial'));
+  expect(home.route()).toBe('Balance');
+});
+
+test('the next level is told of, although the one before was', async () => {
+  await AsyncStorage.setItem(SEVEN_DAYS, 'true');
+  const home = await showHome({ daysLate: 14 });
+  await waitFor(() => expect(home.route()).toBe('DelinquentLoanTakeoverScreen'));
+});

@@ -1,0 +1,119 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, waitFor } from '@testing-library/react-native';
+import { subDays } from 'date-fns';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { enableInterstitialCrossSellScreenFeatureExperience } from '@/core/app/appSlice';
+import { flagClient } from '@/core/flags/flagClient';
+import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
+import { freeSequencer, selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
+import type { Session } from '@/core/session/types';
+import { createStore } from '@/core/store/createStore';
+import { updateSession } from '@/core/store/slices/sessionSlice';
+import { updateUserId } from '@/core/store/slices/userSlice';
+import type { BalanceModule } from './balanceModules';
+import { CashPlusOffer } from './cashPlus/CashPlusOffer';
+import { DirectDepositOffer } from './directDeposit/DirectDepositOffer';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+/** The home screen of a checking customer, at the turn of the module. */
+async function showHome(
+  module: BalanceModule,
+  Module: ComponentType,
+  { openedDaysAgo = 3, hasOffers = true } = {},
+) {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const { url } = input as Request;
+    if (url.includes('features')) {
+      return Response.json({ show_dd_onboarding_interstitial: 'AVAILABLE' });
+    }
+    if (url.includes('pockets')) return Response.json([]);
+    return Response.json({ account_open_date: subDays(Date.now(), openedDaysAgo).toISOString() });
+  });
+  const store = createStore();
+  const navigation = createNavigationContainerRef();
+  store.dispatch(updateUserId('me'));
+  const enrollments = { vantu_banking: { id: 'checking', display_status: 'ON' } };
+  store.dispatch(updateSession({ enrollments } as Session));
+  store.dispatch(
+    enableInterstitialCrossSellScreenFeatureExperience({
+      name: 'ONBOARDING_DD_INTERSTITIAL_CROSS_SELL',
+    }),
+  );
+  const turns = uiModuleSequence.Balance;
+  for (const earlier of turns.slice(0, turns.indexOf(module))) {
+    store.dispatch(freeSequencer({ module: earlier, screen: 'Balance' }));
+  }
+  await renderInKit(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Balance" component={Module} />
+          {hasOffers ? <Stack.Screen name="CrossSell" component={Nothing} /> : null}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return {
+    route: () => navigation.getCurrentRoute(),
+    goBack: () => act(async () => navigation.goBack()),
+    turn: () => selectActiveModule('Balance')(store.getState()),
+  };
+}
+
+const PLUS_MARKER = 'me:SEEN_DELAYED_VANTU_CASH_PLUS_INTERSTITIAL';
+const setVariation = (variation: string) =>
+  jest
+    .spyOn(flagClient, 'variation')
+    .mockImplementation((key, defaultValue) =>
+      key === 'comparison-table-interstitial-experiment' ? (variation as never) : defaultValue,
+    );
+
+beforeEach(() => AsyncStorage.clear());
+
+test('whoever leaves the direct-deposit offer without taking it up doesn’t get it again', async () => {
+  const home = await showHome('cross-sell-interstitial', DirectDepositOffer);
+  await waitFor(() =>
+    expect(home.route()?.params).toEqual({ screen: 'DirectDepositInterstitialCrossSell' }),
+  );
+  expect(home.turn()).toBe('cross-sell-interstitial');
+  await home.goBack();
+  await waitFor(() => expect(home.turn()).toBe('vantu-cash-plus-interstitial'));
+  expect(home.route()?.name).toBe('Balance');
+});
+
+test.each([
+  ['variation_test', 'VantuCashPlusInterstitialComparison'],
+  ['control', 'VantuCashPlusInterstitialCrossSell'],
+])('in the group %s the paid tier is offered by %s, once', async (variation, offer) => {
+  setVariation(variation);
+  await AsyncStorage.setItem('me:DID_DDA_CROSS_SELL', 'true');
+  const home = await showHome('vantu-cash-plus-interstitial', CashPlusOffer);
+  await waitFor(() => expect(home.route()?.params).toMatchObject({ screen: offer }));
+  expect(home.turn()).toBe('vantu-cash-plus-interstitial');
+  expect(await AsyncStorage.getItem(PLUS_MARKER)).toBe('true');
+  await home.goBack();
+  await waitFor(() => expect(home.turn()).toBe('post-onboarding-cross-sell-interstitial'));
+});
+
+test.each([
+  ['a group without the offer', 'variation_not_eligible', 'true', {}],
+  ['a customer who opened the account at once', 'control', 'false', {}],
+  ['an account of two days', 'control', 'true', { openedDaysAgo: 2 }],
+  ['an app without the offer', 'control', 'true', { hasOffers: false }],
+])('%s: the turn goes on, and the paid tier can still be offered', async (...situation) => {
+  const [, variation, cameFromWallet, account] = situation;
+  setVariation(variation);
+  await AsyncStorage.setItem('me:DID_DDA_CROSS_SELL', cameFromWallet);
+  const home = await showHome('vantu-cash-plus-interstitial', CashPlusOffer, account);
+  await waitFor(() => expect(home.turn()).toBe('post-onboarding-cross-sell-interstitial'));
+  expect(home.route()?.name).toBe('Balance');
+  expect(await AsyncStorage.getItem(PLUS_MARKER)).toBeNull();
+});
