@@ -36,3 +36,10 @@ export const selectIsWelcomeScreenEntryPoint = (state: RootState) =>
 
 export const selectUserOnboardedThroughReferAFriend = (state: RootState) =>
   selectReferralDetails(state) !== undefined && selectChannel(state) === 'REFER_A_FRIEND';
+
+const selectPostOnboarding = (state: RootState) =>
+  onboardingSlice.selectSlice(state).postOnboarding;
+export const selectPostOnboardingProductIntent = (state: RootState) =>
+  selectPostOnboarding(state)?.productIntent;
+export const selectPostOnboardingChannel = (state: RootState) =>
+  selectPostOnboarding(state)?.channel;

@@ -1,8 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { useFreeModuleOnTheSequencer } from '@/core/sequencer/useFreeModuleOnTheSequencer';
-import { useIsItMyTurnOnBalanceSequencer } from '@/core/sequencer/useIsItMyTurnOnTheSequencer';
+import { useShouldShowModule } from '@/core/sequencer/useShouldShowModule';
 import type { BalanceModule } from '../sequence/balanceModules';
 
 type Interstitial = {
@@ -15,17 +11,6 @@ type Interstitial = {
   onSkip?: () => void;
 };
 
-/** Opens a screen when the module has its turn, which lasts until the customer is back. */
-export function useOpenOnBalance({ module, isReady, isDue, ...actions }: Interstitial) {
-  const isMyTurn = useIsItMyTurnOnBalanceSequencer(module);
-  const free = useFreeModuleOnTheSequencer({ module, screen: 'Balance' });
-  const latest = useLatestRef(actions);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isMyTurn || !isReady) return;
-      if (isDue) return latest.current.open();
-      latest.current.onSkip?.();
-      free();
-    }, [isMyTurn, isReady, isDue, latest, free]),
-  );
-}
+/** Opens a screen when the module has its turn on home. */
+export const useOpenOnBalance = ({ isDue, open, ...rest }: Interstitial) =>
+  useShouldShowModule({ screen: 'Balance', condition: isDue, callback: open, ...rest });

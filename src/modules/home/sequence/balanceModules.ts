@@ -5,6 +5,8 @@ import { ShareableBoost } from '../interstitials/ShareableBoost';
 import { CashPlusOffer } from './cashPlus/CashPlusOffer';
 import { DelinquentLoanAlert } from './delinquentLoan/DelinquentLoanAlert';
 import { DirectDepositOffer } from './directDeposit/DirectDepositOffer';
+import { HomePopovers } from './popovers/HomePopovers';
+import { PostOnboardingOffer } from './postOnboarding/PostOnboardingOffer';
 
 export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];
 
@@ -16,6 +18,8 @@ export const BALANCE_MODULES: Partial<Record<BalanceModule, ComponentType>> = {
   'delinquent-loan-alert': DelinquentLoanAlert,
   'cross-sell-interstitial': DirectDepositOffer,
   'vantu-cash-plus-interstitial': CashPlusOffer,
+  'post-onboarding-cross-sell-interstitial': PostOnboardingOffer,
   'credit-card-interstitial': CreditCardWelcome,
+  popovers: HomePopovers,
   'rewards-interstitial': ShareableBoost,
 };

@@ -1,13 +1,22 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { subDays } from 'date-fns';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { enableInterstitialCrossSellScreenFeatureExperience } from '@/core/app/appSlice';
 import { flagClient } from '@/core/flags/flagClient';
+import {
+  updatePostOnboarding,
+  updatePostOnboardingProductIntent,
+} from '@/core/onboarding/onboardingSlice';
+import { TriggerTourContext } from '@/core/popovers/TriggerTourContext';
 import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
 import { freeSequencer, selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
 import type { Session } from '@/core/session/types';
@@ -17,22 +26,28 @@ import { updateUserId } from '@/core/store/slices/userSlice';
 import type { BalanceModule } from './balanceModules';
 import { CashPlusOffer } from './cashPlus/CashPlusOffer';
 import { DirectDepositOffer } from './directDeposit/DirectDepositOffer';
+import { HomePopovers } from './popovers/HomePopovers';
+import { PostOnboardingOffer } from './postOnboarding/PostOnboardingOffer';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
+const triggerTour = jest.fn(async () => {});
 
 /** The home screen of a checking customer, at the turn of the module. */
 async function showHome(
   module: BalanceModule,
   Module: ComponentType,
-  { openedDaysAgo = 3, hasOffers = true } = {},
+  { openedDaysAgo = 3, hasOffers = true, channel = 'FRONT_DOOR' } = {},
 ) {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const { url } = input as Request;
     if (url.includes('features')) {
-      return Response.json({ show_dd_onboarding_interstitial: 'AVAILABLE' });
+      return Response.json({
+        show_dd_onboarding_interstitial: 'AVAILABLE',
+        show_popover_tours: 'AVAILABLE',
+      });
     }
     if (url.includes('pockets')) return Response.json([]);
     return Response.json({ account_open_date: subDays(Date.now(), openedDaysAgo).toISOString() });
@@ -47,21 +62,27 @@ async function showHome(
       name: 'ONBOARDING_DD_INTERSTITIAL_CROSS_SELL',
     }),
   );
+  store.dispatch(updatePostOnboarding({ channel }));
+  store.dispatch(updatePostOnboardingProductIntent('vantu_credit_insights'));
   const turns = uiModuleSequence.Balance;
   for (const earlier of turns.slice(0, turns.indexOf(module))) {
     store.dispatch(freeSequencer({ module: earlier, screen: 'Balance' }));
   }
   await renderInKit(
     <Provider store={store}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="Balance" component={Module} />
-          {hasOffers ? <Stack.Screen name="CrossSell" component={Nothing} /> : null}
-        </Stack.Navigator>
-      </NavigationContainer>
+      <TriggerTourContext value={{ triggerTour, getApplicableTourPopovers: () => [] }}>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator>
+            <Stack.Screen name="Balance" component={Module} />
+            {hasOffers ? <Stack.Screen name="CrossSell" component={Nothing} /> : null}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </TriggerTourContext>
     </Provider>,
   );
   return {
+    campaign: () => store.getState().utms.utms.utm_content,
+    leave: () => act(async () => navigation.dispatch(StackActions.push('CrossSell'))),
     route: () => navigation.getCurrentRoute(),
     goBack: () => act(async () => navigation.goBack()),
     turn: () => selectActiveModule('Balance')(store.getState()),
@@ -116,4 +137,36 @@ test.each([
   await waitFor(() => expect(home.turn()).toBe('post-onboarding-cross-sell-interstitial'));
   expect(home.route()?.name).toBe('Balance');
   expect(await AsyncStorage.getItem(PLUS_MARKER)).toBeNull();
+});
+
+test.each([
+  ['FRONT_DOOR', 'front_door'],
+  ['ORGANIC', ''],
+])('who chose the credit score by %s is led to it once', async (channel, campaign) => {
+  const home = await showHome('post-onboarding-cross-sell-interstitial', PostOnboardingOffer, {
+    channel,
+  });
+  await waitFor(() => expect(home.route()?.params).toEqual({ screen: 'ActivateCreditInsights' }));
+  expect(home.campaign()).toBe(campaign);
+  expect(home.turn()).toBe('post-onboarding-cross-sell-interstitial');
+  await home.goBack();
+  await waitFor(() => expect(home.turn()).toBe('credit-card-interstitial'));
+  expect(home.route()?.name).toBe('Balance');
+});
+
+test('the tour begins when the customer comes back to a home that has loaded, once', async () => {
+  const home = await showHome('popovers', HomePopovers);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(triggerTour).not.toHaveBeenCalled();
+  for (let visit = 0; visit < 2; visit++) {
+    await home.leave();
+    await home.goBack();
+    await waitFor(() => expect(triggerTour).toHaveBeenCalledTimes(1));
+  }
+  expect(home.turn()).toBe('popovers');
+
+  await screen.unmount();
+  const next = await showHome('popovers', HomePopovers);
+  await waitFor(() => expect(next.turn()).toBe('celebrations'));
+  expect(triggerTour).toHaveBeenCalledTimes(1);
 });

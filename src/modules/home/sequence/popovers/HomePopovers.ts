@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { selectFeatureShowPopoverTours } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { useTriggerTour } from '@/core/popovers/useTriggerTour';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { useFreeModuleOnTheSequencer } from '@/core/sequencer/useFreeModuleOnTheSequencer';
+import { useIsItMyTurnOnBalanceSequencer } from '@/core/sequencer/useIsItMyTurnOnTheSequencer';
+import { getLaunchArgument } from '@/core/settings/launchArguments';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useIsHomeReadyForPopovers } from './useIsHomeReadyForPopovers';
+
+/** For as long as the app runs. */
+let lastCustomerToured = '';
+
+/** Shows customers around home when they come back to it, once. The tour hands the turn on. */
+export function HomePopovers() {
+  const userId = useAppSelector(selectUserId);
+  // They signed out since, and the sequence began anew.
+  const [wasTouredBefore] = useState(() => lastCustomerToured === userId);
+  const isAllowed = getLaunchArgument<boolean>('e2eShouldDisplayPopovers') !== false;
+  const mayShow = useAppSelector(selectFeatureShowPopoverTours) && isAllowed && !wasTouredBefore;
+  const isMyTurn = useIsItMyTurnOnBalanceSequencer('popovers');
+  const isLoaded = useIsHomeReadyForPopovers();
+  const isLoadedNow = useLatestRef(isLoaded);
+  const [cameToLoadedHome, setCameToLoadedHome] = useState(false);
+  useFocusEffect(useCallback(() => setCameToLoadedHome(isLoadedNow.current), [isLoadedNow]));
+
+  const free = useFreeModuleOnTheSequencer({ module: 'popovers', screen: 'Balance' });
+  const triggerTour = useTriggerTour();
+  const showTour = useEffectEvent(() => {
+    if (lastCustomerToured === userId) return;
+    lastCustomerToured = userId;
+    void triggerTour(PRODUCT_TYPES.VANTU_BANKING);
+  });
+  useEffect(() => {
+    if (!isLoaded || !isMyTurn) return;
+    if (!mayShow) free();
+    else if (cameToLoadedHome) showTour();
+  }, [isLoaded, isMyTurn, mayShow, cameToLoadedHome, free]);
+  return null;
+}
