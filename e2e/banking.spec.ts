@@ -11,6 +11,12 @@ const button = (page: Page, name: string | RegExp) =>
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const activity = (page: Page) => page.getByTestId('spend-activity');
 
+/** Follows the home screen's card. */
+async function openAccount(page: Page) {
+  await button(page, /Total balance/).click();
+  await page.getByTestId('checking-account-balance-card').waitFor();
+}
+
 test('a pull brings what was bought since, and the lists of savings add up to the balance', async ({
   app,
   page,
@@ -19,7 +25,7 @@ test('a pull brings what was bought since, and the lists of savings add up to th
   const { phone } = demoCustomer('everything');
   await app.open();
   await signIn(page, 'everything');
-  await button(page, /Total balance/).click();
+  await openAccount(page);
   await expect(activity(page)).toContainText('Luma Coffee');
   await expect(page.getByLabel('Money in and out of checking by month')).toBeVisible();
 
@@ -48,7 +54,7 @@ test('activity that can’t be loaded leaves the balance, and comes at the next 
   });
   await app.open();
   await signIn(page, 'checking only');
-  await button(page, /Total balance/).click();
+  await openAccount(page);
   await expect(page.getByText('Your activity can’t be shown just now')).toBeVisible();
   await expect(page.getByTestId('checking-account-balance-card')).toContainText('$1,242.19');
   await standIn.endFaults();
@@ -64,7 +70,7 @@ test('a customer who may only spend sees no savings', async ({ app, page, standI
   });
   await app.open();
   await signIn(page, 'checking only');
-  await button(page, /Total balance/).click();
+  await openAccount(page);
   await expect(activity(page)).toContainText('Luma Coffee');
   await expect(tab(page, 'Savings')).toHaveCount(0);
 });
