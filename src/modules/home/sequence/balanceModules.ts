@@ -5,6 +5,7 @@ import { ShareableBoost } from '../interstitials/ShareableBoost';
 import { CashPlusOffer } from './cashPlus/CashPlusOffer';
 import { DelinquentLoanAlert } from './delinquentLoan/DelinquentLoanAlert';
 import { DirectDepositOffer } from './directDeposit/DirectDepositOffer';
+import { PointsToast } from './points/PointsToast';
 import { HomePopovers } from './popovers/HomePopovers';
 import { PostOnboardingOffer } from './postOnboarding/PostOnboardingOffer';
 
@@ -22,4 +23,5 @@ export const BALANCE_MODULES: Partial<Record<BalanceModule, ComponentType>> = {
   'credit-card-interstitial': CreditCardWelcome,
   popovers: HomePopovers,
   'rewards-interstitial': ShareableBoost,
+  'cashback-toasts': PointsToast,
 };
