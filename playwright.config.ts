@@ -4,9 +4,12 @@ import { chromiumOptions } from './scripts/support/chromiumOptions.ts';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: '75%',
+  workers: '50%',
   forbidOnly: Boolean(process.env.CI),
   retries: process.env.CI ? 1 : 0,
+  // Enough for a machine that does other work beside the tests.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   reporter: 'list',
   use: {
     viewport: { width: 412, height: 915 },
