@@ -1,9 +1,13 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { getProductColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { DiscoverMoreLook } from './DiscoverMoreItem';
 
 type DiscoverMoreIconProps = Pick<DiscoverMoreLook, 'iconName' | 'product' | 'testID'>;
+
+/** Credit builder has one dark shade only. */
+const darkShadeOf = (product: ProductName) => (product === 'CreditBuilder' ? 'ExtraDark' : 'Dark');
 
 export const DiscoverMoreIcon = ({ iconName, product, testID }: DiscoverMoreIconProps) => (
   <CircleWell
@@ -14,7 +18,7 @@ export const DiscoverMoreIcon = ({ iconName, product, testID }: DiscoverMoreIcon
     <VANTUIcon
       name={iconName}
       size="sxl"
-      color={getProductColor({ product, variant: 'Dark' }).themeColorKey}
+      color={getProductColor({ product, variant: darkShadeOf(product) }).themeColorKey}
       testID={`${testID}-cell-icon`}
     />
   </CircleWell>
