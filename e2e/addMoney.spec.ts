@@ -96,9 +96,7 @@ test('money from a bank can come in every month', async ({ page }) => {
   expect(await accessibilityFaults(page)).toEqual([]);
   await page.getByTestId('transfer-speed-bank').click();
   await page.getByRole('radio', { disabled: false }).first().click();
-  await page.waitForTimeout(600);
   await page.getByTestId('transfer-sheet-recurrence-frequency').click();
-  await page.waitForTimeout(600);
   await page.getByText('Every month').click();
   await page.getByRole('button', { name: 'Add $25' }).click();
   await expect(page.getByText('Your recurring transfer is set up.')).toBeVisible();
