@@ -2,6 +2,7 @@ import type { APIRequestContext } from '@playwright/test';
 import type { Fault } from '../../sandbox/framework/faults.ts';
 import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts';
 import type { BankingChange } from '../../sandbox/services/banking/changeBanking.ts';
+import type { EnrollmentKey } from '../../src/core/enrollments/enrollmentKeys.ts';
 import type { ProfileUser } from '../../src/core/profile/types.ts';
 import { standInUrl } from './appUrl.ts';
 
@@ -41,6 +42,10 @@ export class StandIn {
 
   changeProfile = (phone: string, profile: Partial<ProfileUser>) =>
     this.post('profile', { phone, profile });
+
+  /** Gives the customer a product, which shows after so many new tokens. */
+  enroll = (phone: string, enrollment: EnrollmentKey, afterReads = 0) =>
+    this.post('enrollments', { phone, enrollment, afterReads });
 
   changeBanking = (phone: string, change: BankingChange) =>
     this.post('banking', { phone, ...change });

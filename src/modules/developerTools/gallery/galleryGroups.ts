@@ -52,6 +52,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   StackHeaders: group('GalleryStackHeaders', () => import('./GalleryStackHeaders')),
   Sheets: group('GallerySheets', () => import('./GallerySheets')),
   Search: group('GallerySearch', () => import('./GallerySearch')),
+  Session: group('GallerySession', () => import('./GallerySession')),
   SharedPieces: group('GallerySharedPieces', () => import('./GallerySharedPieces')),
   Skeletons: group('GallerySkeletons', () => import('./GallerySkeletons')),
   Tasks: group('GalleryTasks', () => import('./GalleryTasks')),
