@@ -30,3 +30,19 @@ test('a late payment is told of before anything else, until the customer closes 
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(takeover(page)).toHaveCount(0);
 });
+
+test('points are told of only once the late payment was closed', async ({ app, page, standIn }) => {
+  const { phone, passcode } = demoCustomer('overdue loan');
+  const toast = page.getByText('Points earned: 320');
+  await standIn.setFlags({ 'user-can-view-points': true });
+  await app.open();
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await takeover(page).waitFor();
+  const pathsAsked = async () => (await standIn.requests()).map(({ path }) => path);
+  await expect.poll(pathsAsked).toContainEqual(expect.stringMatching(/ledger\/summary$/));
+  await expect(toast).toHaveCount(0);
+  await close(page);
+  await expect(toast).toBeVisible();
+});

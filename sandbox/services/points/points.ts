@@ -74,12 +74,15 @@ const campaignsOf = (call: CustomerCall): UserCampaigns =>
       }
     : { bonus_tiles: [], crypto_promos: [cryptoPromo] };
 
+/** By the customer's situation. */
+const POINTS: Record<string, number> = { everything: 1250, 'overdue loan': 320 };
+
 export const points: Service = {
   at: AT,
   routes: [
     get<UserCampaigns>(POINTS_PATHS.USER_CAMPAIGNS, campaignsOf),
     get<PointsLedgerSummary>(POINTS_PATHS.LEDGER_SUMMARY, ({ customer }) => ({
-      available_balance: customer.situation === 'everything' ? 1250 : 0,
+      available_balance: POINTS[customer.situation] ?? 0,
     })),
     openGet(PICTURE_PATH, async () => {
       const picture = await readFile('assets/images/icon.png');
