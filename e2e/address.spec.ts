@@ -77,6 +77,7 @@ test('an address with faults goes back to its form; one that is right may stay a
   await line1(page).fill('1 Commercial Road');
   await field(page, 'City').fill('Tulsa');
   await page.getByRole('combobox').press('Enter');
+  await page.getByRole('button', { name: 'Alabama' }).waitFor();
   await page.keyboard.press('o');
   await page.keyboard.press('o');
   await page.keyboard.press('Enter');

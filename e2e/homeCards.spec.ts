@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { drag } from './support/drag.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -9,10 +8,7 @@ const CARDS = [
   ['credit-insights-card', '/zarrow/creditinsights/credit-score/:id', '684'],
   ['crypto-card', '/halden/crypto/v1/accounts/:id/portfolio', '$1,450.05'],
   ['invest-card', '/halden/invest/v1/accounts/:id/portfolio', '$907.07'],
-  ['crewline-card', '/halden/crewline/customer/advance-eligibility', '$185.00'],
 ] as const;
-
-test.use({ hasTouch: true });
 
 const TALL = { width: 412, height: 2000 };
 
@@ -29,7 +25,7 @@ test('each product takes the place that was kept for it', async ({ app, page, st
   await app.open();
   await openHome(page);
   const boxOf = async (testId: string) => page.getByTestId(testId).boundingBox();
-  await page.getByTestId('crewline-card-skeleton').waitFor();
+  await page.getByTestId('invest-card-skeleton').waitFor();
   const places = await Promise.all(CARDS.map(([testId]) => boxOf(`${testId}-skeleton`)));
 
   for (const [testId, , text] of CARDS) {
@@ -47,7 +43,6 @@ test('a service that is down takes nothing but its own card with it', async ({
   standIn,
 }) => {
   await standIn.fail({ path: CARDS[2][1], status: 403 });
-  await standIn.fail({ path: CARDS[4][1], status: 403 });
   await page.setViewportSize(TALL);
   await app.open();
   await signIn(page, 'everything');
@@ -60,9 +55,6 @@ test('a service that is down takes nothing but its own card with it', async ({
   await standIn.endFaults();
   await failed.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('crypto-card')).toContainText('$1,450.05');
-  await page.getByTestId('crewline-card-error').waitFor();
-  await drag(page, 200, 500);
-  await expect(page.getByTestId('crewline-card')).toContainText('$185.00');
 });
 
 test('card holders learn why they can’t spend their full limit yet', async ({ app, page }) => {

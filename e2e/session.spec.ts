@@ -10,11 +10,13 @@ test('a session about to end is renewed once, before anything else is asked', as
 }) => {
   await app.open();
   await signIn(page, 'everything');
+  // Leaves the page, so that nothing it still asks for counts below.
+  await page.goto('about:blank');
   const earlier = await standIn.requests();
   const oldTokens = new Set(earlier.map(({ tokenId }) => tokenId).filter(Boolean));
 
   await page.clock.setSystemTime(Date.now() + 59.5 * MINUTE_MS);
-  await page.reload();
+  await app.open();
   await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
 
   const later = (await standIn.requests()).slice(earlier.length);
