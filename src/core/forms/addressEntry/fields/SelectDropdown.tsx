@@ -40,7 +40,8 @@ export function SelectDropdown(props: SelectDropdownProps) {
   const root = useRef<ViewInstance>(null);
   const close = () => {
     setIsOpen(false);
-    focusField(root.current);
+    // Only once the list has gone: it may take the focus with it.
+    requestAnimationFrame(() => focusField(root.current));
   };
   useImperativeHandle(dropdownRef, () => ({ closeDropdown: () => setIsOpen(false) }), []);
 
