@@ -13,9 +13,14 @@ export function CashControlTabBackground() {
   return (
     <ShapesView
       shapes={[
+        // Filled up to the top: what scrolls below the bar would show in the gap around the button.
         [
           'path',
-          { d: `${EDGE} V${TAB_BAR_HEIGHT} H0 Z`, fill: colors.backgroundPrimary, stroke: 'none' },
+          {
+            d: `M0 0 H${WIDTH} V${TAB_BAR_HEIGHT} H0 Z`,
+            fill: colors.backgroundPrimary,
+            stroke: 'none',
+          },
         ],
         ['path', { d: EDGE, fill: 'none' }],
       ]}
