@@ -1,9 +1,21 @@
 import type { TransactionType } from './types/TransactionListTransaction';
 
+export type TransactionDetailsParams = {
+  trnId: string;
+  sequenceNumber: number;
+  type: TransactionType;
+};
+
 /** What account activity opens over the tabs. */
 export type TransactionsRoutes = {
   PocketTransactions: { pocketId: string };
-  TransactionDetails: { trnId: string; sequenceNumber: number; type: TransactionType };
+  TransactionDetails: TransactionDetailsParams;
+  /** The details of a related transaction, over those that led to it. */
+  TransactionDetailsModal: TransactionDetailsParams;
+  GlobalTransferTransactionDetails: TransactionDetailsParams;
+  CreditBuilderTransactionDetails: TransactionDetailsParams;
+  TransactionDetailsAboutFeeDetails: { trnCode: string };
+  TransactionDisputeForm: undefined;
   RdcPendingTransactionDetails: { receiptNumber: string };
 };
 

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import type { VantuToVantuRoutes } from '@/modules/vantuToVantu/navigation/routes';
 
 /** How a screen that moves money between the customer's accounts is opened. */
 export type TransferParams = {
@@ -23,7 +24,7 @@ export type TransferParams = {
   idempotencyKey?: string;
 };
 
-export type MoveMoneyRoutes = {
+export type MoveMoneyRoutes = VantuToVantuRoutes & {
   Transfer: TransferParams | undefined;
   TransferMoney: TransferParams | undefined;
   AddMoney: TransferParams | undefined;
@@ -31,6 +32,10 @@ export type MoveMoneyRoutes = {
   Checkout3ds: { url: string };
   LinkedAccountVerificationInfo: { canVerify: boolean };
   HowToAddMoneyInterstitial: undefined;
+  RecurringTransfers: undefined;
+  RecurringTransferDetails: { transferId: string };
+  LinkedAccounts: undefined;
+  LinkedAccountsPendingVerification: undefined;
 };
 
 declare global {

@@ -1,0 +1,35 @@
+import type { VantuContact } from '@/modules/vantuToVantu/directory/DirectoryItem';
+import type { Customer } from '../../../customers/Customer.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+
+export type AppUser = VantuContact & { phone_number: string };
+
+const user = (
+  username: string,
+  phone: string,
+  [first_name, last_name, preferred_name = first_name]: [string, string, string?],
+  more?: Partial<AppUser>,
+): AppUser => ({
+  is_vantu_user: true,
+  username,
+  phone_number: `+1${phone}`,
+  first_name,
+  last_name,
+  preferred_name,
+  ...more,
+});
+
+/** The other people who use the app, whom every demo customer can find and pay. */
+export const appUsers: AppUser[] = [
+  user('analopez', '4795550121', ['Ana María', 'López', 'Ana'], { monogram_color_name: 'accentB' }),
+  user('bobchen', '4795550122', ['Robert', 'Chen', 'Bob'], { monogram_color_name: 'accentC' }),
+  user('joanna', '4795550123', ['Joanna', 'Whitfield'], { has_recently_registered: true }),
+  user('maxvh', '4795550124', ['Maximiliana', 'Vandenberg-Hollingsworth']),
+  user('priya', '4795550125', ['Priya', 'Nair'], { monogram_color_name: 'accentD' }),
+];
+
+export const findAppUser = (username: string) =>
+  appUsers.find((each) => each.username === username.toLowerCase());
+
+/** When the customer last exchanged money with someone, by user name. */
+export const lastPaymentsOf = perCustomer((_: Customer) => new Map<string, string>());
