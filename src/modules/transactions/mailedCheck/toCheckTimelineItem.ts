@@ -1,0 +1,36 @@
+import type { TimelineItem } from 'vantu-ui/molecules/timeline/timelineRowProps';
+import { toDateFormat } from '@/core/dates/toDateFormat';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { toUTCArrivalDate } from '../rules/transactionFormats';
+import type { MailedCheckStep } from './MailedCheck';
+import './strings';
+
+export function toCheckTimelineItem(step: MailedCheckStep, amount: string): TimelineItem {
+  const icon = step.status_group === 'GREEN_PATH' ? 'GenericCheck' : 'GenericClose';
+  return {
+    header: step.description,
+    isHeaderMultiLine: true,
+    subheader: stepText(step, amount),
+    ...(step.complete_date ? { icon } : { isPending: true }),
+    ...(step.status_group === 'RED_PATH'
+      ? { wellColor: 'accentE', iconColor: 'contentPrimaryDark' }
+      : { iconColor: 'accentA' }),
+  };
+}
+
+/** The back end tells the steps apart by their words alone. */
+function stepText({ description = '', complete_date }: MailedCheckStep, amount: string): string {
+  if (!complete_date) return '';
+  const date = toUTCArrivalDate(complete_date, true);
+  if (/created/i.test(description)) {
+    return templateTs1('checkTransactionDetailsCreatedDate', { date, amount });
+  }
+  if (description.includes('cashed')) {
+    return templateTs1('checkTransactionDetailsCashedDate', {
+      date: toDateFormat(complete_date, 'lt_month_sn_day_ln_year'),
+    });
+  }
+  return description.includes('returned')
+    ? templateTs1('checkTransactionDetailsReturned')
+    : templateTs1('checkTransactionDetailsMailedOrReturnedDate', { date });
+}
