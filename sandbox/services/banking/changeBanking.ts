@@ -1,7 +1,9 @@
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
 import type { Customer } from '../../customers/Customer.ts';
+import { bookInChecking } from './ledger/bookInChecking.ts';
 import { buyWithCard, type CardPurchase } from './ledger/cardPurchases.ts';
+import type { Booking } from './ledger/ledger.ts';
 import { bankingUserOf } from './users/bankingUser.ts';
 import { featuresOf } from './users/features.ts';
 
@@ -13,12 +15,14 @@ export type BankingChange = {
   codes?: Record<string, string | null>;
   /** Something bought with the debit card just now. */
   purchase?: CardPurchase;
+  /** Rows of any kind, booked one after the other. */
+  bookings?: Booking[];
 };
 
 /** What tests and developers change of an account from outside. */
 export function changeBanking(
   customer: Customer,
-  { user, features, codes, purchase }: BankingChange,
+  { user, features, codes, purchase, bookings }: BankingChange,
 ) {
   const record = bankingUserOf(customer);
   Object.assign(record, user);
@@ -29,4 +33,5 @@ export function changeBanking(
     record.features = code ? [...others, entry] : others;
   }
   if (purchase) buyWithCard(customer, purchase);
+  for (const booking of bookings ?? []) bookInChecking(customer, booking);
 }

@@ -14,7 +14,7 @@ import { MoveMoneyStack } from '@/modules/moneyMovement/navigation/MoveMoneyStac
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/navigation/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
 import type { ProfileRoutes } from '@/modules/profile/routes';
-import { pocketTransactionsOptions } from '@/modules/transactions/navigation/pocketTransactionsOptions';
+import { transactionScreens } from '@/modules/transactions/navigation/transactionScreens';
 import type { TransactionsRoutes } from '@/modules/transactions/routes';
 
 type AppRoutes = LandingRoutes &
@@ -67,12 +67,6 @@ const Plaid = lazyScreen(() =>
   import('@/modules/banking/linkedAccounts/PlaidScreen').then((module) => module.PlaidScreen),
 );
 
-const PocketTransactions = lazyScreen(() =>
-  import('@/modules/transactions/search/PocketTransactionsScreen').then(
-    (module) => module.PocketTransactionsScreen,
-  ),
-);
-
 const DelinquentLoanStack = lazyScreen(() =>
   import('@/modules/loans/takeover/DelinquentLoanStack').then(
     (module) => module.DelinquentLoanStack,
@@ -107,11 +101,7 @@ export const AppStack = () => (
       component={DelinquentLoanStack}
       options={{ animation: 'slide_from_bottom' }}
     />
-    <Stack.Screen
-      name="PocketTransactions"
-      component={PocketTransactions}
-      options={pocketTransactionsOptions}
-    />
+    {transactionScreens}
     <Stack.Screen
       name="MoveMoney"
       component={MoveMoneyStack}

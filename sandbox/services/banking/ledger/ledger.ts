@@ -7,7 +7,11 @@ import { type Pocket, pocketsOf } from '../pockets/pockets.ts';
 import { TRN_CODE } from './codes.ts';
 import { pastOf } from './history.ts';
 
-export type Entry = BankingTransactionDetails & { pocketId: string };
+export type Entry = BankingTransactionDetails & {
+  pocketId: string;
+  /** The `trn_id` of the row that this one is the fee, the refund or the cover of. */
+  originatingId?: string;
+};
 
 /** What happened to money in a pocket; money that leaves is negative. */
 export type Booking = Pick<Entry, 'description' | 'category' | 'trn_code'> &

@@ -42,7 +42,21 @@ export function toPage(entries: Entry[], query: CustomerCall['query']): Combined
   return { ...paging, transactions: items.map(toRow) };
 }
 
-const toRow = ({ pocketId: _, ...row }: Entry): BankingTransactionDetails => row;
+const toRow = ({ pocketId, originatingId: _, ...row }: Entry): BankingTransactionDetails => ({
+  ...row,
+  pocket_id: pocketId,
+});
+
+/** Rows that belong together tell of each other. */
+function toDetails(entry: Entry, entries: Entry[]): BankingTransactionDetails {
+  const origin = entries.find(({ trn_id }) => trn_id === entry.originatingId);
+  const outcome = entries.find(({ originatingId }) => originatingId === entry.trn_id);
+  return {
+    ...toRow(entry),
+    ...(origin && { originating_transaction: toRow(origin) }),
+    ...(outcome && { linked_transaction: toRow(outcome) }),
+  };
+}
 
 const answer =
   (isForced: (query: CustomerCall['query']) => boolean) =>
@@ -76,7 +90,7 @@ export const transactionRoutes: Route[] = [
           trn_id === params.transactionId && String(sequence_number) === params.sequenceNumber,
       );
       if (!entry) throw notFound('TRANSACTION_NOT_FOUND');
-      return toRow(entry);
+      return toDetails(entry, entriesOf(customer));
     },
   ),
 ];

@@ -1,7 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  pocketTransactionsTitle: 'Activity',
   transactionSearchPlaceholder: 'Search transactions',
   transactionSearchFilters: 'Filters',
   transactionSearchApply: 'Show results',

@@ -22,9 +22,11 @@ export type TransactionListTransaction = {
   description: string;
   /** What the ledger calls this kind of transaction, in digits. */
   trn_code: string;
+  /** The kind of transaction, such as "POCKET_TRANSFER". */
+  source_type?: string;
   client_display?: { title?: string; description?: string };
   type: TransactionType;
-  hold?: { end_date?: string; cancel_datetime?: string };
+  hold?: { end_date?: string; cancel_datetime?: string; availability_datetime?: string };
   canceled_date?: string;
   loan_transaction_type?: string;
   receipt_number?: string;

@@ -1,0 +1,6 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  pocketTransactionsTitle: 'Activity',
+  transactionDetailsTitle: 'Details',
+});
