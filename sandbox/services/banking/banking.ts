@@ -15,6 +15,7 @@ import { openAccount } from './openAccount.ts';
 import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
 import { linkedAccountRoutes } from './outside/linkedAccounts.ts';
 import { walletDeviceRoutes } from './outside/walletDevices.ts';
+import { contactRoutes } from './people/contacts.ts';
 import { pocketCommands } from './pockets/pocketCommands.ts';
 import { pocketRoutes } from './pockets/pockets.ts';
 import { bankTransferCommands } from './transfers/bankTransfers.ts';
@@ -50,6 +51,7 @@ export const banking: Service = {
     ...checklistRoutes,
     ...loanRoutes,
     ...creditBuilderRoutes,
+    ...contactRoutes,
     commandRoute([
       ...pocketCommands,
       ...pocketTransferCommands,

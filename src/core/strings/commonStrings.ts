@@ -14,6 +14,8 @@ export const commonStrings = {
   screenLoading: 'Loading',
   contactSupport: 'Contact support',
   deny: 'Deny',
+  yes: 'Yes',
+  no: 'No',
   /** Between the parts of a sentence that holds a link, and at its end. */
   space: ' ',
   dot: '.',

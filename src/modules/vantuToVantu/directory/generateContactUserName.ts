@@ -1,0 +1,2 @@
+/** A user name as it is shown. */
+export const generateContactUserName = (username: string): string => `@${username}`;

@@ -1,0 +1,30 @@
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { VantuToVantuRoutes } from '../navigation/routes';
+import './strings';
+
+type Props = StaticScreenProps<VantuToVantuRoutes['VantuToVantuExitModal']>;
+
+/** Asks before the customer leaves the setting up, or a payment that isn't sent yet. */
+export function VantuToVantuExitModal({ route }: Props) {
+  const navigation = useNavigation();
+  const { isOnboardingFlow = true } = route.params ?? {};
+  return (
+    <SpeedBumpModal
+      isVisible
+      product="Cash"
+      header={templateTs1('vantuToVantuExitDialogTitle')}
+      subheader={
+        isOnboardingFlow
+          ? templateTs1('vantuToVantuExitDialogSubTitle')
+          : templateTs1('vantuToVantuExitDialogTransferSubTitle')
+      }
+      primaryButton={templateTs1('yes')}
+      onPrimaryPress={() => navigation.getParent()?.goBack()}
+      secondaryButton={templateTs1('no')}
+      onSecondaryPress={navigation.goBack}
+      testID="vantu-to-vantu-on-boarding-exit-dialog"
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { CircleWell, type CircleWellSize } from 'vantu-ui/molecules/CircleWell';
+import type { ColorKey } from 'vantu-ui/theme/colors';
+import type { TextVariant } from 'vantu-ui/theme/typography';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { sanitizeRecipientNameForMonogram } from './sanitizeRecipientNameForMonogram';
+
+interface ContactAvatarProps {
+  name?: string;
+  lastName?: string;
+  size?: CircleWellSize;
+  backgroundColor?: ColorKey;
+  textVariant?: TextVariant;
+  textColor?: ColorKey;
+  LeftTopCornerNode?: ReactNode;
+  LeftBottomCornerNode?: ReactNode;
+  RightTopCornerNode?: ReactNode;
+  RightBottomCornerNode?: ReactNode;
+}
+
+const SYSTEM_FONT = { fontFamily: 'System' };
+
+/** A person's monogram. Their name stands beside it, so it says nothing to screen readers. */
+export function ContactAvatar(props: ContactAvatarProps) {
+  const { size = 'default', backgroundColor = 'accentD' } = props;
+  const { textVariant = 'title-s-bold', textColor = 'backgroundPrimary' } = props;
+  const { circleWellSize } = useDesignTheme();
+  const monogram = sanitizeRecipientNameForMonogram(props.name, props.lastName);
+  return (
+    <Box width={circleWellSize[size].width}>
+      <CircleWell size={size} color={backgroundColor} aria-hidden>
+        <Text
+          variant={textVariant}
+          color={textColor}
+          style={monogram.shouldUseSystemFont && SYSTEM_FONT}
+        >
+          {monogram.monogramName}
+        </Text>
+      </CircleWell>
+      <Corner left={0} top={0}>
+        {props.LeftTopCornerNode}
+      </Corner>
+      <Corner left={0} bottom={0}>
+        {props.LeftBottomCornerNode}
+      </Corner>
+      <Corner right={0} top={0}>
+        {props.RightTopCornerNode}
+      </Corner>
+      <Corner right={0} bottom={0}>
+        {props.RightBottomCornerNode}
+      </Corner>
+    </Box>
+  );
+}
+
+const Corner = (props: BoxProps) =>
+  props.children ? <Box position="absolute" {...props} /> : null;
