@@ -2,8 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { setStackScreens } from '@/core/navigation/stackScreens';
-import { recipientScreens } from '@/modules/vantuToVantu/navigation/recipientScreens';
 import { qrScreens } from '@/modules/vantuToVantu/navigation/qrScreens';
+import { recipientScreens } from '@/modules/vantuToVantu/navigation/recipientScreens';
 import { cardCheckScreens } from '../checkout3ds/cardCheckScreens';
 import { transferScreenOptions } from './transferScreenOptions';
 
