@@ -16,6 +16,9 @@ import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
 import { linkedAccountRoutes } from './outside/linkedAccounts.ts';
 import { walletDeviceRoutes } from './outside/walletDevices.ts';
 import { contactRoutes } from './people/contacts.ts';
+import { paymentRoutes } from './people/payments.ts';
+import { sendLimitRoutes } from './people/sendLimits.ts';
+import { sendCommands } from './people/sends.ts';
 import { pocketCommands } from './pockets/pocketCommands.ts';
 import { pocketRoutes } from './pockets/pockets.ts';
 import { bankTransferCommands } from './transfers/bankTransfers.ts';
@@ -47,6 +50,8 @@ export const banking: Service = {
     ...recurringTransferRoutes,
     ...cardPushRoutes,
     ...cardCheckRoutes,
+    ...paymentRoutes,
+    ...sendLimitRoutes,
     ...checkDepositRoutes,
     ...checklistRoutes,
     ...loanRoutes,
@@ -58,6 +63,7 @@ export const banking: Service = {
       ...bankTransferCommands,
       ...cardFundingCommands,
       ...cardPushCommands,
+      ...sendCommands,
       ...loanPaymentCommands,
       ...recurringTransferCommands,
       ...verificationCommands,

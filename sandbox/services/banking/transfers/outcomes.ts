@@ -11,6 +11,7 @@ export const OUTCOME = {
   RISK: 6,
   PUSH_TIMEOUT: 7,
   PUSH_NEEDS_CODE: 8,
+  SEND_NEEDS_TYPED_CODE: 9,
 } as const;
 
 export const outcomeOf = (amount: number) => toCents(amount) % 100;

@@ -11,6 +11,9 @@ const waitingOf = perCustomer(() => new Map<string, Waiting>());
 export const awaitVerification = (customer: Customer, paymentId: string, payment: Waiting) =>
   waitingOf(customer).set(paymentId, payment);
 
+export const stopAwaitingVerification = (customer: Customer, paymentId: string) =>
+  waitingOf(customer).delete(paymentId);
+
 function cancelPayment(customer: Customer, paymentId: string) {
   const payment = waitingOf(customer).get(paymentId);
   if (!payment) throw notFound('PAYMENT_NOT_FOUND');

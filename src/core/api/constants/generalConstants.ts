@@ -25,6 +25,7 @@ export const SOCURE_DEVICE_SESSION_ID = 'device_session_id';
 export const BANKING_MONEY_MOVEMENT_STEP_UP_VERIFICATION_TYPE = {
   SMS: 'SMS',
   LAST_FOUR_SSN: 'LAST_FOUR_SSN',
+  OTP: 'OTP',
 } as const;
 
 export const BANKING_ENROLLMENT_SENSITIVE_ENDPOINT = 'BankingEnrollmentSensitiveEndpoint';

@@ -1,3 +1,4 @@
+import type { SendCommands } from '@/modules/vantuToVantu/send/endpoints';
 import type { CheckDepositCommands } from './checkDepositCommandTypes';
 import type { LinkedAccountCommands } from './linkedAccountCommandTypes';
 import type { PocketCommands } from './pocketCommandTypes';
@@ -7,6 +8,7 @@ import type { VerificationCommands } from './verificationCommandTypes';
 /** Every command of the banking service by its `command_name`; all go to its one command path. */
 export type BankingCommands = TransferCommands &
   PocketCommands &
+  SendCommands &
   LinkedAccountCommands &
   CheckDepositCommands &
   VerificationCommands;

@@ -1,0 +1,41 @@
+import type { Customer } from '../../../customers/Customer.ts';
+import { toDollars } from '../../../framework/money.ts';
+import { DAY_IN_MS, plan } from '../calendar.ts';
+import { book, bookPending } from '../ledger/ledger.ts';
+import { requirePocket } from '../pockets/pockets.ts';
+import { OUTCOME, outcomeOf } from '../transfers/outcomes.ts';
+import { lastPaymentsOf } from './appUsers.ts';
+import { type Payment, toBooking } from './payments.ts';
+
+const FAILS_AFTER_MS = 500;
+const SLOW_MS = 5 * 60_000;
+
+/** Moves the money of a payment that nothing holds any more. */
+export function movePayment(customer: Customer, payment: Payment) {
+  const pocket = requirePocket(customer, payment.pocketId);
+  const outcome = outcomeOf(toDollars(payment.cents));
+  const { username, phone } = payment.payee;
+  const complete = (at: number) => {
+    payment.status = 'MOVE_FUND_COMPLETED';
+    if (username) lastPaymentsOf(customer).set(username, new Date(at).toISOString());
+  };
+  const now = customer.clock.now();
+
+  if (!phone && outcome !== OUTCOME.NETWORK_DECLINE && outcome !== OUTCOME.PUSH_TIMEOUT) {
+    book(customer, pocket, toBooking(payment));
+    return complete(now);
+  }
+  const pending = bookPending(customer, pocket, toBooking(payment));
+  if (outcome === OUTCOME.NETWORK_DECLINE) {
+    payment.status = phone ? 'EXTERNAL_MOVE_FUND_STARTED' : 'MOVE_FUND_STARTED';
+    return plan(customer, now + FAILS_AFTER_MS, () => {
+      pending.cancel();
+      payment.status = 'MOVE_FUND_FAILED';
+    });
+  }
+  payment.status = phone ? 'EXTERNAL_MOVE_FUND_IN_PROGRESS' : 'MOVE_FUND_STARTED';
+  plan(customer, now + (phone ? DAY_IN_MS : SLOW_MS), (at) => {
+    pending.arrive();
+    complete(at);
+  });
+}

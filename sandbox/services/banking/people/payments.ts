@@ -1,0 +1,75 @@
+import type { Send } from '@/modules/vantuToVantu/send/endpoints';
+import type {
+  VantuToVantuStatus,
+  VantuToVantuStatusReply,
+} from '@/modules/vantuToVantu/status/VantuToVantuStatus';
+import type { Customer } from '../../../customers/Customer.ts';
+import { notFound } from '../../../framework/ApiError.ts';
+import { toCents } from '../../../framework/money.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+import { get, type Route } from '../../../framework/route.ts';
+import { TRN_CODE } from '../ledger/codes.ts';
+import type { Booking } from '../ledger/ledger.ts';
+
+/** One who uses the app has a user name; anybody else a phone number. */
+export type Payee = { firstName: string; fullName: string; username?: string; phone?: string };
+
+/** Money that the customer sent, or tried to send, to a person. */
+export type Payment = {
+  id: string;
+  payee: Payee;
+  pocketId: string;
+  cents: number;
+  note?: string;
+  at: number;
+  status: VantuToVantuStatus;
+};
+
+export const paymentsOf = perCustomer((): Payment[] => []);
+
+export function openPayment(customer: Customer, send: Send, payee: Payee): Payment {
+  const payments = paymentsOf(customer);
+  const payment: Payment = {
+    id: `payment-${customer.userId}-${payments.length + 1}`,
+    payee,
+    pocketId: send.source_pocket_id,
+    cents: toCents(send.amount),
+    note: send.note?.trim() || undefined,
+    at: customer.clock.now(),
+    status: 'INITIAL_EMPTY_STATUS',
+  };
+  payments.push(payment);
+  return payment;
+}
+
+export function requirePayment(customer: Customer, paymentId: string | undefined): Payment {
+  const payment = paymentsOf(customer).find(({ id }) => id === paymentId);
+  if (!payment) throw notFound('PAYMENT_NOT_FOUND');
+  return payment;
+}
+
+/** The row that tells of the payment in the sender's activity. */
+export function toBooking({ id, payee, cents, note }: Payment): Booking {
+  const title = `To ${payee.fullName}`;
+  const details = {
+    vantu_to_vantu_id: id,
+    counter_party_full_name: payee.fullName,
+    counter_party_first_name: payee.firstName,
+    note,
+  };
+  return {
+    description: title,
+    category: 'Transfer',
+    trn_code: payee.phone ? TRN_CODE.VANTU_TO_VANTU_EXTERNAL_SEND : TRN_CODE.VANTU_TO_VANTU_SEND,
+    source_type: 'VANTU_TO_VANTU',
+    client_display: { title, description: note },
+    vantu_to_vantu_details: details,
+    cents: -cents,
+  };
+}
+
+export const paymentRoutes: Route[] = [
+  get<VantuToVantuStatusReply>('/vantu-to-vantu/:id/status', ({ customer, params }) => ({
+    status: requirePayment(customer, params.id).status,
+  })),
+];
