@@ -27,6 +27,8 @@ export class TestedApp {
     await this.page.goto(
       appAddress(new URL(path, origin).href, {
         ...Object.fromEntries(searchParams),
+        // Each test begins on a new device, where card holders would be welcomed first.
+        e2eShouldSkipCreditCardFTUX: true,
         ...launchArguments,
       }),
     );
