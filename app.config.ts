@@ -80,6 +80,7 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     'expo-system-ui',
     'expo-web-browser',
   ],

@@ -1,17 +1,12 @@
 import { baseLogger } from '@/core/logger/baseLogger';
-import { config } from '@/core/settings/config';
 import { canBeHandledByApp } from './canBeHandledByApp';
 import { isUrlWithin } from './isUrlWithin';
+import { LINK_HOSTS } from './linkHosts';
 import { parseLinkOnHosts } from './parseLinkOnHosts';
 import { removeLeadingSlash } from './removeLeadingSlash';
 import { WEBVIEW_LINKS } from './webviewLinks';
 
 const logger = baseLogger.extend('LINK OPENING UTILITY');
-const LINK_HOSTS = [
-  config.LINK_HOST_LEGACY_DROVANA,
-  config.LINK_HOST_LEGACY_VANTU,
-  config.LINK_HOST,
-];
 
 type OpeningStrategies = {
   openInApp: (path: string) => void;

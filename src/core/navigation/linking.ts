@@ -1,16 +1,14 @@
 import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { MAGIC_LINK_PATH, PASSCODE_RESET_LINK_PATH } from '@/core/authUser/endpoints';
+import { LINK_HOSTS } from '@/core/links/linkHosts';
 import { routeOfLink } from '@/core/links/routes/routeOfLink';
-import { config } from '@/core/settings/config';
 import { isWeb } from '@/platform/os/isWeb';
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
 
 /** Which addresses lead into the app. Screens that aren't listed can't be opened from outside. */
 export const linking: Linking = {
-  prefixes: [config.LINK_HOST_LEGACY_DROVANA, config.LINK_HOST_LEGACY_VANTU, config.LINK_HOST].map(
-    (host) => `https://${host}/`,
-  ),
+  prefixes: LINK_HOSTS.map((host) => `https://${host}/`),
   config: {
     screens: {
       Auth: {
@@ -26,7 +24,10 @@ export const linking: Linking = {
         screens: {
           Landing: { screens: { HomeTab: { screens: { Balance: 'link/home' } } } },
           MoveMoney: {
-            screens: { HowToAddMoneyInterstitial: 'link/banking/how-to-add-money' },
+            screens: {
+              HowToAddMoneyInterstitial: 'link/banking/how-to-add-money',
+              VantuToVantuLink: 'link/vantuToVantu/*',
+            },
           },
         },
       },

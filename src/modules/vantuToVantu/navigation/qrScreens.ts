@@ -1,4 +1,6 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '../qr/labelStrings';
 
 /** The customer's own code, and the ways in by the codes of others. */
 export const qrScreens = {
@@ -9,5 +11,18 @@ export const qrScreens = {
       ),
     ),
     options: { headerShown: false },
+  },
+  VantuToVantuScanQRCode: {
+    screen: lazyScreen(() =>
+      import('../qr/VantuToVantuScanQRCodeScreen').then(
+        (module) => module.VantuToVantuScanQRCodeScreen,
+      ),
+    ),
+    options: { title: templateTs1('vantuToVantuQRCodeLabel') },
+  },
+  VantuToVantuLink: {
+    screen: lazyScreen(() =>
+      import('../links/VantuToVantuLinkScreen').then((module) => module.VantuToVantuLinkScreen),
+    ),
   },
 };

@@ -29,6 +29,7 @@ export type VantuToVantuRoutes = {
   VantuToVantuReadyToUse: undefined;
   VantuToVantuRecipientSearch: undefined;
   VantuToVantuScanQRCode: undefined;
+  VantuToVantuLink: undefined;
   VantuToVantuTransfer: VantuToVantuTransferRouteParams;
   VantuToVantuTransferV2: VantuToVantuTransferRouteParams;
   VantuToVantuExitModal: { isOnboardingFlow?: boolean } | undefined;

@@ -5,7 +5,7 @@ import type { CircleWellSize } from 'vantu-ui/molecules/CircleWell';
 import type { TextVariant } from 'vantu-ui/theme/typography';
 import { PradelContactAvatar } from '@/core/contacts/PradelContactAvatar';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
+import './labelStrings';
 
 interface QrWithProfileBoxProps extends PropsWithChildren<Pick<BoxProps, 'onLayout'>> {
   name?: string;

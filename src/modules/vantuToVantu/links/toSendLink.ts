@@ -1,11 +1,6 @@
 import { config } from '@/core/settings/config';
-import {
-  VANTU_TO_VANTU_TRANSFER_SOURCE,
-  type VantuToVantuTransferSource,
-} from '@/modules/banking/transferAccounts/transferTypes';
+import { VANTU_TO_VANTU_TRANSFER_SOURCE } from '@/modules/banking/transferAccounts/transferTypes';
 
 /** Printed and shared codes outlive a change of host, so they all keep to the oldest one. */
 export const toSendLink = (username: string): string =>
   `https://${config.LINK_HOST_LEGACY_DROVANA}/link/vantuToVantu/send/${encodeURIComponent(username)}/${VANTU_TO_VANTU_TRANSFER_SOURCE.QRCode}`;
-
-export type ScannedRecipient = { username: string; source: VantuToVantuTransferSource };

@@ -1,0 +1,4 @@
+import { Linking } from 'react-native';
+
+/** Takes the customer to where the system lets them change the app's permissions. */
+export const openAppSettings = (): void => void Linking.openSettings().catch(() => {});

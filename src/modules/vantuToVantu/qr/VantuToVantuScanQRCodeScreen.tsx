@@ -1,0 +1,51 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useQRDimensions } from '@/modules/wallet/useQRDimensions';
+import { toSendLink } from '../links/toSendLink';
+import { MissingCode } from './MissingCode';
+import { QRCode } from './QRCode';
+import { QRScan } from './QRScan';
+import { useOwnCode } from './useOwnCode';
+import { useScannedCode } from './useScannedCode';
+import { ViewPager } from './ViewPager';
+import { ViewPagerItem } from './ViewPagerItem';
+import './strings';
+
+/** Being paid by one's code, and paying by another's. The camera is asked for only on its tab. */
+export function VantuToVantuScanQRCodeScreen() {
+  const { username, monogram, isFetching, refetch } = useOwnCode();
+  const { verdict, onScan, forget } = useScannedCode(username);
+  const { qrWidth } = useQRDimensions({ qrMargin: 'xxl' });
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID="vantu-to-vantu-qr-screen">
+      <ViewPager
+        options={[
+          templateTs1('vantuToVantuMyQRCodeButton'),
+          templateTs1('vantuToVantuQRScanButton'),
+        ]}
+        onPageChange={forget}
+        containerProps={{ paddingTop: 'm' }}
+        analytics={['VantuToVantuQRCodeTabs']}
+        testID="vantu-to-vantu-qr-tabs"
+      >
+        <ViewPagerItem>
+          {username ? (
+            <QRCode
+              {...monogram}
+              value={toSendLink(username)}
+              userName={`@${username}`}
+              qrSubText={templateTs1('vantuToVantuQRSubText')}
+              testID="vantu-to-vantu-my-code"
+            />
+          ) : (
+            <MissingCode size={qrWidth} isFetching={isFetching} onRetry={refetch} />
+          )}
+        </ViewPagerItem>
+        <ViewPagerItem>
+          <QRScan onScan={onScan} verdict={verdict} />
+        </ViewPagerItem>
+      </ViewPager>
+    </ScrollLayout>
+  );
+}
