@@ -1,0 +1,27 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { CellTemplate } from '../cell/CellTemplate';
+import { toDetailsParams } from '../navigation/toDetailsParams';
+import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+import { RelatedCard } from './RelatedCard';
+
+interface ParentTransactionProps {
+  originalTransaction: TransactionListTransaction;
+  hideHeader?: boolean;
+  detailsScreen?: 'TransactionDetailsModal' | 'GlobalTransferTransactionDetails';
+}
+
+/** A related transaction. Its details open over these, so that back retraces the way. */
+export function ParentTransaction(props: ParentTransactionProps) {
+  const { originalTransaction, hideHeader, detailsScreen = 'TransactionDetailsModal' } = props;
+  const { dispatch } = useNavigation();
+  return (
+    <RelatedCard
+      hideHeader={hideHeader}
+      onPress={() =>
+        dispatch(StackActions.push(detailsScreen, toDetailsParams(originalTransaction)))
+      }
+    >
+      <CellTemplate item={originalTransaction} chevron testID="related-transaction" />
+    </RelatedCard>
+  );
+}

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Header } from 'vantu-ui/molecules/Header';
+import { getCellStatus } from '../cell/getCellStatus';
+import { forceTrnsCategory } from '../icons/forceTrnsCategory';
+import { TransactionIcon } from '../icons/TransactionIcon';
+import { getTransactionVariant } from '../rules/getTransactionVariant';
+import { toTransactionAmount } from '../rules/transactionFormats';
+import { getTransactionHeader } from '../rules/transactionTexts';
+import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+
+interface TransactionDetailsHeaderProps {
+  /** Missing while it loads. */
+  transaction: TransactionListTransaction | undefined;
+  /** Dollars, where it isn't the transaction's own amount. */
+  amount?: number;
+  /** Takes the place of the status. */
+  subheader?: ReactNode;
+  icon?: ReactNode;
+}
+
+/** What the transaction is called and how much it is, marked as its row is. */
+export function TransactionDetailsHeader(props: TransactionDetailsHeaderProps) {
+  const { transaction: row } = props;
+  const variant = getTransactionVariant(row);
+  const status = getCellStatus({ variant, rdcStatus: row?.rdc_status });
+  return (
+    <Box marginHorizontal="s" marginBottom="m">
+      <Header
+        skeleton={!row}
+        eyebrow={row && getTransactionHeader(row)}
+        eyebrowAccessibilityRole={row && 'header'}
+        title={row && toTransactionAmount(props.amount ?? row.amount, row.is_debit)}
+        titleLineThrough={status?.hasNotMoved}
+        subheader={props.subheader ?? status?.text}
+        italic={variant === 'pending'}
+        rightNode={
+          props.icon ?? (
+            <TransactionIcon
+              skeleton={!row}
+              category={forceTrnsCategory(row?.trn_code, row?.category ?? '', row?.bill_pay_status)}
+              variant={variant}
+              trnCode={row?.trn_code}
+              isDebit={row?.is_debit}
+              loanTransactionType={row?.loan_transaction_type}
+              testID="transaction-details"
+            />
+          )
+        }
+        testID="transaction-details-header"
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,8 @@
+import { getShortTimeZoneName } from '@/core/dates/getShortTimeZoneName';
+import { toDateFormat } from '@/core/dates/toDateFormat';
+
+/** When held money is free, as the variables of a text that says so. */
+export const toAvailabilityTime = (moment: string) => ({
+  date: toDateFormat(moment, 'lt_month_sn_day_lex'),
+  timeWithZone: `${toDateFormat(moment, 'l_time')} ${getShortTimeZoneName()}`.trim(),
+});
