@@ -1,0 +1,31 @@
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import { canBeDisputed } from './canBeDisputed';
+import { DisputeDetails } from './DisputeDetails';
+import './strings';
+
+/** A transaction's dispute, or else the way to open one. */
+export function DisputeSection({ transaction }: { transaction: BankingTransactionDetails }) {
+  const openForm = useOpenRoute('TransactionDisputeForm');
+  const { is_disputed, pocket_id, trn_id } = transaction;
+  if (is_disputed && pocket_id) {
+    return <DisputeDetails pocketId={pocket_id} transactionId={trn_id} />;
+  }
+  if (!openForm || !canBeDisputed(transaction)) return null;
+  return (
+    <Card>
+      <SmallCell
+        leftColumnPrimaryLabel={templateTs1('disputeEntryTitle')}
+        leftColumnSecondaryLabel={templateTs1('disputeEntrySubtitle')}
+        multilineSecondaryLabel
+        chevron
+        onPress={openForm}
+        analytics={['TransactionDetailsDisputeButton']}
+        testID="dispute-entry"
+      />
+    </Card>
+  );
+}
