@@ -2,8 +2,6 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   addMoneyAmountLabel: 'Amount to add',
-  addMoneyContinueButton: 'Continue',
-  addMoneyLoadFailedTitle: 'We couldn’t load your accounts',
   addMoneyRefusedHeader: 'We can’t add this amount',
   addMoneyRefusedSubHeader: 'Your money hasn’t moved. Try another amount or account.',
 

@@ -4,10 +4,10 @@ import { showErrorModal } from '@/core/app/appSlice';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
 import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
 import { explainCardCheck } from '../checkout3ds/explainCardCheck';
 import { useCardCheck } from '../checkout3ds/useCardCheck';
+import { logTransferFailure } from '../execution/logTransferFailure';
 import type { Transfer } from '../execution/Transfer';
 import { TransferStage } from '../execution/TransferStage';
 import { useTransferMutation } from '../execution/useTransferMutation';
@@ -18,8 +18,6 @@ import './strings';
 import { usePartialDebit } from './usePartialDebit';
 
 const logger = new EnhancedLogger({ namespace: 'Add Money', teamTag: 'MONEY' });
-
-const describe = ({ id, isPocketAccount }: TransferAccount) => ({ id, is_pocket: isPocketAccount });
 
 type Options = {
   /** Without both accounts there is none. */
@@ -62,14 +60,7 @@ export function useAddMoney(options: Options) {
 
   function fail(failed: Transfer, error: unknown) {
     setStage(TransferStage.Failed);
-    logger.error('Unable to complete Transfer command', {
-      error,
-      meta: {
-        from_account: describe(failed.fromAccount),
-        to_account: describe(failed.toAccount),
-        transfer_amount: failed.amount,
-      },
-    });
+    logTransferFailure(failed, error, { logger });
   }
 
   // The sheet can still be pressed while it closes after a success.

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useGetUserACHTransferLimitsQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { TRANSFER_FREQUENCY } from '@/modules/banking/commands/transferFrequency';
 import { selectInitialAddMoneyDestinationPocket } from '@/modules/banking/transferAccounts/pocketAccountLists';
 import { selectTransferAccountByTransferType } from '@/modules/banking/transferAccounts/preselectedAccount';
 import { selectTransferAccountById } from '@/modules/banking/transferAccounts/transferAccountSelectors';
@@ -10,9 +9,10 @@ import { createUuid } from '@/platform/uuid/createUuid';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
 import { useActivityAhead } from '../execution/useActivityAhead';
 import type { TransferParams } from '../navigation/routes';
-import type { RecurringTransferState } from '../rules/RecurringTransferState';
+import { startRecurrence } from '../recurring/startRecurrence';
 import { runAddMoneyRules } from '../rules/transferAmountRules';
 import { useTransferRules } from '../rules/useTransferRules';
+import { useKeypadAmount } from '../sheets/useKeypadAmount';
 import { useTransferPermissions } from '../transfer/useTransferPermissions';
 
 /** What the customer has chosen so far, and whether it makes a transfer. */
@@ -20,13 +20,10 @@ export function useAddMoneyForm(params: TransferParams) {
   const userId = useAppSelector(selectUserId);
   const [fromId, setFromId] = useState(params.fromAccountId);
   const [toId, setToId] = useState(params.toAccountId);
-  const [displayedAmount, setDisplayedAmount] = useState('0');
-  const [amount, setAmount] = useState(0);
+  const keypadAmount = useKeypadAmount();
+  const { amount } = keypadAmount;
   const [screenKey] = useState(() => params.idempotencyKey || createUuid());
-  const [recurrence, setRecurringTransfer] = useState<RecurringTransferState>(() => ({
-    ...DEFAULT_RECURRING_TRANSFER_STATE,
-    ...(params.isRecurrent && { enabled: true, frequency: TRANSFER_FREQUENCY.Monthly }),
-  }));
+  const [recurrence, setRecurringTransfer] = useState(() => startRecurrence(params.isRecurrent));
 
   const { userCanTransferFromLinkedAccount } = useTransferPermissions();
   const fromAccount = useAppSelector(
@@ -68,14 +65,7 @@ export function useAddMoneyForm(params: TransferParams) {
     toAccount,
     setFromAccount: ({ id }: { id: string }) => setFromId(id),
     setToAccount: ({ id }: { id: string }) => setToId(id),
-    amount,
-    setAmount,
-    displayedAmount,
-    setDisplayedAmount,
-    clearAmount() {
-      setAmount(0);
-      setDisplayedAmount('0');
-    },
+    ...keypadAmount,
     recurringTransfer,
     setRecurringTransfer,
     amountRules,

@@ -1,22 +1,15 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
-import useKeypadPress from 'vantu-ui/molecules/keypad/useKeypadPress';
-import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useChecklistOptimisticCacheUpdate } from '@/modules/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
 import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
-import {
-  getTransferCompleteSuccessMessage,
-  getTransferToastHeader,
-} from '@/modules/banking/texts/resultTexts';
 import { isDebitCardToPocketTransfer } from '@/modules/banking/transferAccounts/transferTypes';
 import { useTransferQueries } from '../execution/useTransferQueries';
+import { useTransferToast } from '../execution/useTransferToast';
 import type { TransferParams } from '../navigation/routes';
-import type { SheetPage } from '../sheets/SheetPage';
 import type { TransferSheet } from '../sheets/TransferSheetContext';
 import { useExecuteLinkedAccountsBalanceInquiry } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';
+import { useTransferSheetHandle } from '../sheets/useTransferSheetHandle';
 import { getInitialAddMoneyRouteName } from './getInitialAddMoneyRouteName';
 import { useAddMoney } from './useAddMoney';
 import { useAddMoneyForm } from './useAddMoneyForm';
@@ -29,18 +22,14 @@ export function useAddMoneyScreen(params: TransferParams) {
   const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
   const { data: pockets, refetch } = useGetBankingPocketsQuery({ userId });
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { show } = useToast();
+  const showToast = useTransferToast(product);
   const completeTask = useChecklistOptimisticCacheUpdate();
   const leave = useTransferCompletionCallback(navigation);
   const { results } = useExecuteLinkedAccountsBalanceInquiry({ skip: isLoading });
-  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const { actionSheetRef, firstPage, openAt, closeSheet, parentNavigate } =
+    useTransferSheetHandle();
   const form = useAddMoneyForm(params);
-  const [firstPage, setFirstPage] = useState<SheetPage['name']>('TransferSpeedSelectorSheet');
 
-  const openAt = (page: SheetPage['name']) => {
-    setFirstPage(page);
-    openSheet();
-  };
   const chooseSource = () => openAt(getInitialAddMoneyRouteName(product, transferType));
 
   const addMoney = useAddMoney({
@@ -50,19 +39,10 @@ export function useAddMoneyScreen(params: TransferParams) {
     openSheet: chooseSource,
     closeSheet,
     clearAmount: form.clearAmount,
-    onAdded({ amount, fromAccount, toAccount, recurringTransfer }, type) {
+    onAdded(transfer, type) {
       if (isDebitCardToPocketTransfer(type)) completeTask('debit-funding');
       leave(product, params.completionParams);
-      show({
-        header: getTransferToastHeader(type),
-        subheader: getTransferCompleteSuccessMessage({
-          amount,
-          fromAccount,
-          toAccount,
-          transferFrequency: recurringTransfer.frequency,
-        }),
-        product,
-      });
+      showToast(transfer, type);
     },
   });
 
@@ -76,10 +56,7 @@ export function useAddMoneyScreen(params: TransferParams) {
     isCheckingTransfer: addMoney.isChecking,
     setFromAccount: form.setFromAccount,
     setToAccount: form.setToAccount,
-    parentNavigate({ name, params: target }) {
-      closeSheet();
-      navigation.navigate(name, target);
-    },
+    parentNavigate,
     onTransferPress: addMoney.confirm,
     linkedAccountsWithBalance: results,
     recurringTransferState: form.recurringTransfer,
@@ -95,7 +72,6 @@ export function useAddMoneyScreen(params: TransferParams) {
     isLoading,
     hasFailed: isInitialPocketsQueryError && pockets === undefined,
     retry: refetch,
-    pressKey: useKeypadPress(form),
     canContinue:
       !isLoading && form.toAccount !== undefined && form.amount > 0 && form.amountRules.allow,
     refusal: form.amount > 0 && !form.amountRules.allow ? form.amountRules.reason : undefined,

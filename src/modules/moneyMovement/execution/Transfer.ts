@@ -1,3 +1,4 @@
+import type { MobilePayPaymentData } from '@/modules/banking/commands/transferCommandTypes';
 import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
 import type { RecurringTransferState } from '../rules/RecurringTransferState';
 
@@ -13,5 +14,5 @@ export type Transfer = {
   /** What is left to pay, in dollars, where a card pays a loan. */
   loanBalance?: number;
   /** What a device wallet pays with. */
-  mobilePayPaymentData?: unknown;
+  mobilePayPaymentData?: MobilePayPaymentData;
 };

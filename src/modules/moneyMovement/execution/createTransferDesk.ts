@@ -25,9 +25,9 @@ type Attempt = {
 };
 
 /** The same transfer has the same name each time it is tried. */
-const nameOf = ({ fromAccount, toAccount, amount, recurringTransfer }: Transfer): string =>
+const nameOf = ({ fromAccount, toAccount, amount, recurringTransfer, ...rest }: Transfer): string =>
   JSON.stringify([
-    fromAccount.id,
+    rest.mobilePayPaymentData?.token ?? fromAccount.id,
     toAccount.id,
     dollarsToPennies(amount),
     isRepeated(recurringTransfer) && recurringTransfer.frequency,

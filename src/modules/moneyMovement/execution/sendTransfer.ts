@@ -1,6 +1,7 @@
 import { toDateFormat } from '@/core/dates/toDateFormat';
 import type { AppDispatch } from '@/core/store/createStore';
 import { transferCommands } from '@/modules/banking/commands/transferCommands';
+import type { CardPayer } from '@/modules/banking/commands/transferCommandTypes';
 import {
   isCreditBuilderV2Pocket,
   isPosLoanPocket,
@@ -88,14 +89,17 @@ async function payCard(dispatch: AppDispatch, transfer: Transfer) {
   return dispatch(command.initiate(push, untracked)).unwrap();
 }
 
+const toPayer = ({ fromAccount, mobilePayPaymentData: paid }: Transfer): CardPayer =>
+  paid
+    ? { payment_type: paid.wallet, payment_token: { token: paid.token } }
+    : { payment_type: 'WALLET_DEVICE', payment_token: { device_id: fromAccount.id } };
+
 async function chargeCard(dispatch: AppDispatch, transfer: Transfer) {
-  const { fromAccount, toAccount, amount } = transfer;
   const funding = {
-    pocket_id: toAccount.id,
-    amount,
-    payment_token: { device_id: fromAccount.id },
+    ...toPayer(transfer),
+    pocket_id: transfer.toAccount.id,
+    amount: transfer.amount,
     idempotency_key: requireKey(transfer),
-    payment_type: 'WALLET_DEVICE' as const,
   };
   const command = endpoints.bankingCommandDebitCardToPocketStartSend;
   return dispatch(command.initiate(funding, untracked)).unwrap();

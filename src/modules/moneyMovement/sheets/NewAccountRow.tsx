@@ -9,10 +9,11 @@ import './strings';
 
 /** The way to a card, or a bank account, that the app doesn't know yet. */
 export function NewAccountRow({ isCard }: { isCard: boolean }) {
-  const { parentNavigate, product, isTransferRequestLoading } = useTransferSheet();
+  const { parentNavigate, product, isTransferRequestLoading, isToAccountFixed } =
+    useTransferSheet();
   const { cardType: transferType } = useOutsideAccount();
   const hasCardEntry = useHasRoute('DebitCard', 'AddDebitCardScreen');
-  if (isCard && !hasCardEntry) return null;
+  if (isToAccountFixed || (isCard && !hasCardEntry)) return null;
   const open = () =>
     parentNavigate(
       isCard

@@ -1,33 +1,47 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ConfirmButton } from '../transfer/ConfirmButton';
+import { isRepeated } from '../execution/isRepeated';
+import { describeCardFee } from '../transfer/describeCardFee';
+import { useDebitOCTFee } from './rules/useDebitOCTFee';
+import { SheetConfirmButton } from './SheetConfirmButton';
+import { SheetRecurrence } from './SheetRecurrence';
 import { useTransferSheet } from './TransferSheetContext';
 import './strings';
 
-/** Makes the transfer; `isReady` once an account outside is chosen. */
+/** Ends a page of accounts; `isReady` once one is chosen. What repeats is summed up first. */
 export function SheetConfirm({ isReady }: { isReady: boolean }) {
-  const sheet = useTransferSheet();
+  const { transferAmount, isRecurrent, ...sheet } = useTransferSheet();
   const isMoneyOut = sheet.direction === 'to';
+  const fee = useDebitOCTFee(transferAmount);
+  const hasFee = isReady && isMoneyOut && sheet.toAccount?.isDebitCard && fee;
   return (
-    <Box gap="s">
-      {sheet.isCheckingTransfer ? (
-        <Text variant="body-s-regular" color="contentSecondary" textAlign="center" role="status">
-          {templateTs1('transferSheetCheckingTransfer')}
-        </Text>
-      ) : null}
-      <ConfirmButton
-        showTermsAndConditions
-        label={templateTs1(
-          isMoneyOut ? 'transferSheetMoveAmountButton' : 'transferSheetAddAmountButton',
-          { amount: toCurrencyFormat(sheet.transferAmount) },
-        )}
-        product={sheet.product}
-        disabled={!isReady}
-        loading={sheet.isTransferRequestLoading}
-        onPress={sheet.onTransferPress}
-      />
+    <Box>
+      {isReady ? <SheetRecurrence /> : null}
+      {isRepeated(sheet.recurringTransferState) ? (
+        <Button
+          color={getProductButtonColor(sheet.product)}
+          disabled={!isReady}
+          onPress={() =>
+            sheet.openPage({ name: 'RecurringTransferDetailsSheet', params: { isRecurrent } })
+          }
+          analytics={['RecurringTransferContinueButton']}
+          testID="transfer-sheet-continue"
+        >
+          {templateTs1('continue')}
+        </Button>
+      ) : (
+        <SheetConfirmButton
+          label={templateTs1(
+            isMoneyOut ? 'transferSheetMoveAmountButton' : 'transferSheetAddAmountButton',
+            { amount: toCurrencyFormat(transferAmount) },
+          )}
+          note={hasFee ? describeCardFee(transferAmount, fee) : undefined}
+          isReady={isReady}
+        />
+      )}
     </Box>
   );
 }

@@ -7,6 +7,11 @@ export type SheetPageName =
   | 'TransferAccountSelectorSheet'
   /** Which of the customer's own pockets. */
   | 'TransferSourceSelectorSheet'
+  /** Into which of them, where the money stays with the customer's pockets. */
+  | 'TransferDestinationSelectorSheet'
+  | 'RecurringTransferDetailsSheet'
+  | 'RecurringTransferFrequencySheet'
+  | 'RecurringTransferDateSelectorSheet'
   | 'OtherTransferOptionsSheet';
 
 /** A page of the sheet, under the name by which it is reported. */

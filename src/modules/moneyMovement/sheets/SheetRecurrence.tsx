@@ -1,18 +1,25 @@
-import { RecurringTransferSelection } from '../transfer/RecurringTransferSelection';
+import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { startRecurrence } from '../recurring/startRecurrence';
+import { runRecurringTransferRules } from '../rules/transferRules';
+import { useTransferPermissions } from '../transfer/useTransferPermissions';
 import { useTransferSheet } from './TransferSheetContext';
-import { useOutsideAccount } from './useOutsideAccount';
+import './strings';
 
-/** How often the money moves, once a bank account is chosen: cards take part only once. */
+/** Makes a single transfer one that repeats, where its accounts allow that. */
 export function SheetRecurrence() {
-  const { direction, recurringTransferState, setRecurringTransferState, ...sheet } =
-    useTransferSheet();
-  const { chosen } = useOutsideAccount();
-  if (!chosen?.isLinkedAccount || sheet.isTransferRequestLoading) return null;
+  const { fromAccount: from, toAccount: to, ...sheet } = useTransferSheet();
+  const { userCanRepeatTransfers } = useTransferPermissions();
+  const canRepeat = from && to && runRecurringTransferRules({ from, to }).allow;
+  if (sheet.isRecurrent || !canRepeat || !userCanRepeatTransfers) return null;
   return (
-    <RecurringTransferSelection
-      value={recurringTransferState}
-      onChange={(value) => setRecurringTransferState(() => value)}
-      allowsDirectDeposit={direction === 'to'}
+    <SwitchCell
+      leftColumnPrimaryLabel={templateTs1('transferSheetRepeatLabel')}
+      value={sheet.recurringTransferState.enabled}
+      onValueChange={(isOn) => sheet.setRecurringTransferState(() => startRecurrence(isOn))}
+      disabled={sheet.isTransferRequestLoading}
+      product={sheet.product}
+      analytics={['TransferRecurrenceSwitch']}
       testID="transfer-sheet-recurrence"
     />
   );

@@ -7,7 +7,6 @@ import { AccountSelectorRow } from './AccountSelectorRow';
 import { NewAccountRow } from './NewAccountRow';
 import { SheetConfirm } from './SheetConfirm';
 import type { SheetPage } from './SheetPage';
-import { SheetRecurrence } from './SheetRecurrence';
 import { useOutsideAccount } from './useOutsideAccount';
 import { useSheetAccounts } from './useSheetAccounts';
 import './strings';
@@ -39,7 +38,6 @@ export function TransferAccountSelectorSheet({ params }: Pick<SheetPage, 'params
         ))}
       </Box>
       <NewAccountRow isCard={isByCard} />
-      {isByCard ? null : <SheetRecurrence />}
     </ActionSheetScrollLayout>
   );
 }

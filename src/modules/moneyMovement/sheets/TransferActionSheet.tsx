@@ -5,10 +5,15 @@ import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { analyticsNameForRoute } from '@/core/analytics/analyticsNameForRoute';
 import { useAnalyticsBottomSheetRoute } from '@/core/analytics/useAnalyticsBottomSheetRoute';
 import { DEFAULT_ACTION_SHEET_HEIGHT, MIN_ACTION_SHEET_HEIGHT } from '../constants/amountSheets';
+import { RecurringTransferDateSelectorSheet } from '../recurring/RecurringTransferDateSelectorSheet';
+import { RecurringTransferDetailsSheet } from '../recurring/RecurringTransferDetailsSheet';
+import { RecurringTransferFrequencySheet } from '../recurring/RecurringTransferFrequencySheet';
 import { OtherTransferOptionsSheet } from './OtherTransferOptionsSheet';
 import type { SheetPage } from './SheetPage';
+import { SheetPageFrame } from './SheetPageFrame';
 import { sheetTitle } from './sheetTitle';
 import { TransferAccountSelectorSheet } from './TransferAccountSelectorSheet';
+import { TransferDestinationSelectorSheet } from './TransferDestinationSelectorSheet';
 import { type TransferSheet, TransferSheetContext } from './TransferSheetContext';
 import { TransferSourceSelectorSheet } from './TransferSourceSelectorSheet';
 import { TransferSpeedSelectorSheet } from './TransferSpeedSelectorSheet';
@@ -24,6 +29,10 @@ const PAGES = {
   TransferSpeedSelectorSheet,
   TransferAccountSelectorSheet,
   TransferSourceSelectorSheet,
+  TransferDestinationSelectorSheet,
+  RecurringTransferDetailsSheet,
+  RecurringTransferFrequencySheet,
+  RecurringTransferDateSelectorSheet,
   OtherTransferOptionsSheet,
 };
 
@@ -34,16 +43,20 @@ export function TransferActionSheet({
   sheet,
 }: TransferActionSheetProps) {
   const window = useThemedWindowDimensions();
-  const [furtherPages, setFurtherPages] = useState<SheetPage[]>([]);
-  const page = furtherPages.at(-1) ?? firstPage;
+  // Absent until a page is turned.
+  const [furtherPages, setFurtherPages] = useState<SheetPage[]>();
+  const page = furtherPages?.at(-1) ?? firstPage;
   const Page = PAGES[page.name];
   const reportPage = useAnalyticsBottomSheetRoute({});
   const openPage = (next: SheetPage) => {
-    setFurtherPages((pages) => [...pages, next]);
+    setFurtherPages((pages = []) => [...pages, next]);
     reportPage(next);
   };
-  const goBack = () => setFurtherPages((pages) => pages.slice(0, -1));
-  const canGoBack = furtherPages.length > 0 && !sheet.isTransferRequestLoading;
+  const goBack = () => {
+    setFurtherPages(furtherPages?.slice(0, -1));
+    reportPage(furtherPages?.at(-2) ?? firstPage);
+  };
+  const canGoBack = page !== firstPage && !sheet.isTransferRequestLoading;
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}
@@ -54,11 +67,13 @@ export function TransferActionSheet({
         canGoBack ? { onLeftActionPress: goBack, leftActionIcon: 'GenericChevronLeft' } : undefined
       }
       isDismissible={!sheet.isTransferRequestLoading}
-      onDismiss={() => setFurtherPages([])}
+      onDismiss={() => setFurtherPages(undefined)}
       testID="transfer-sheet"
     >
-      <TransferSheetContext.Provider value={{ ...sheet, openPage }}>
-        <Page params={page.params} />
+      <TransferSheetContext.Provider value={{ ...sheet, openPage, goBack }}>
+        <SheetPageFrame key={page.name} takesFocus={furtherPages !== undefined}>
+          <Page params={page.params} />
+        </SheetPageFrame>
       </TransferSheetContext.Provider>
     </ActionSheet>
   );

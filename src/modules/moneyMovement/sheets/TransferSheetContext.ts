@@ -19,6 +19,8 @@ export type TransferSheet = {
   transferAmount: number;
   fromAccount?: TransferAccount;
   toAccount?: TransferAccount;
+  /** The screen was opened for this destination and no other. */
+  isToAccountFixed?: boolean;
   isRecurrent: boolean;
   /** The transfer is being made: nothing may change meanwhile. */
   isTransferRequestLoading: boolean;
@@ -41,6 +43,7 @@ export type TransferSheet = {
 type SheetContext = TransferSheet & {
   /** Goes on to another page of the sheet. */
   openPage: (page: SheetPage) => void;
+  goBack: () => void;
 };
 
 export const TransferSheetContext = createContext<SheetContext | undefined>(undefined);

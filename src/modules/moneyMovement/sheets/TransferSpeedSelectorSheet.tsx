@@ -2,10 +2,11 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
 import { useHasRoute } from '@/core/navigation/useHasRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useDebitOCTFee } from './rules/useDebitOCTFee';
 import { SheetConfirm } from './SheetConfirm';
-import { SheetRecurrence } from './SheetRecurrence';
 import { SpeedRow } from './SpeedRow';
 import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount } from './useOutsideAccount';
@@ -19,7 +20,11 @@ export function TransferSpeedSelectorSheet() {
   const { debitCards, linkedAccounts } = useSheetAccounts();
   const { data: constants } = useGetConstantsQuery();
   const hasOtherWays = useHasRoute('MoveMoney', 'AccountNumbers');
-  const days = constants?.bank_transfers;
+  const isMoneyOut = sheet.direction === 'to';
+  const days = isMoneyOut ? constants?.odfi_push_transfers : constants?.bank_transfers;
+  const fee = useDebitOCTFee(sheet.transferAmount);
+  // The row of an only card names the fee itself.
+  const namesFee = isMoneyOut && fee !== undefined && debitCards.length > 1;
   return (
     <ActionSheetScrollLayout
       footer={<SheetConfirm isReady={chosen !== undefined} />}
@@ -31,7 +36,11 @@ export function TransferSpeedSelectorSheet() {
             accounts={debitCards}
             transferType={cardType}
             isCard
-            speed={templateTs1('transferSpeedInstant')}
+            speed={
+              namesFee
+                ? templateTs1('transferSpeedInstantWithFee', { fee: toCurrencyFormat(fee) })
+                : templateTs1('transferSpeedInstant')
+            }
           />
         )}
         {sheet.enableExternalLinkedAccountRow ? (
@@ -50,8 +59,7 @@ export function TransferSpeedSelectorSheet() {
           />
         ) : null}
       </Box>
-      <SheetRecurrence />
-      {hasOtherWays && sheet.direction !== 'to' ? (
+      {hasOtherWays && !isMoneyOut ? (
         <SmallCell
           leftColumnPrimaryLabel={templateTs1('transferSheetOtherWays')}
           disabled={sheet.isTransferRequestLoading}

@@ -1,6 +1,8 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAccountSelectorSheetTitle } from '@/modules/banking/texts/resultTexts';
 import { isInstantTransfer } from '@/modules/banking/transferAccounts/transferTypes';
+import '../navigation/strings';
+import '../transfer/strings';
 import type { SheetPage } from './SheetPage';
 import type { TransferSheet } from './TransferSheetContext';
 import './strings';
@@ -15,6 +17,14 @@ export function sheetTitle({ name, params }: SheetPage, { direction }: TransferS
       );
     case 'TransferSourceSelectorSheet':
       return templateTs1(direction === 'to' ? 'transferSheetFromTitle' : 'transferSheetToTitle');
+    case 'TransferDestinationSelectorSheet':
+      return templateTs1('transferSheetDestinationTitle');
+    case 'RecurringTransferDetailsSheet':
+      return templateTs1('recurringTransferScreenTitle');
+    case 'RecurringTransferFrequencySheet':
+      return templateTs1('transferFrequencyHeading');
+    case 'RecurringTransferDateSelectorSheet':
+      return templateTs1('transferStartDateHeading');
     case 'OtherTransferOptionsSheet':
       return templateTs1('transferSheetOtherWays');
     case 'TransferSpeedSelectorSheet':

@@ -54,8 +54,12 @@ export function useAccountRow(account: TransferAccount, transferType: TransferTy
   const restricted =
     account.isLinkedAccount &&
     filterTransferLinkedAccountsByDirection([account], isMoneyOut ? 'to' : 'from').length === 0;
-  const isDebitUnavailable = !isMoneyOut && !permissions.userCanTransferFromDebitAccount;
-  const isAchUnavailable = !isMoneyOut && !permissions.userCanTransferFromLinkedAccount;
+  const isDebitUnavailable = !(isMoneyOut
+    ? permissions.userCanTransferToDebitAccount
+    : permissions.userCanTransferFromDebitAccount);
+  const isAchUnavailable = !(isMoneyOut
+    ? permissions.userCanTransferToLinkedAccount
+    : permissions.userCanTransferFromLinkedAccount);
   const isOut = account.isDebitCard ? isDebitUnavailable : isAchUnavailable;
 
   const note = getTransferSelectorTertiaryLabel({

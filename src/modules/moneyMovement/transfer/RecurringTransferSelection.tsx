@@ -1,4 +1,3 @@
-import { endOfMonth } from 'date-fns/endOfMonth';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
@@ -16,6 +15,7 @@ import {
 import { TransferFrequencyTextMap } from '@/modules/banking/texts/frequencyTexts';
 import { isRecurringTransfer } from '@/modules/banking/transferAccounts/transferTerms';
 import { ALLOWABLE_FREQUENCIES } from '../constants/recurringTransfers';
+import { withFrequency } from '../recurring/withFrequency';
 import type { RecurringTransferState } from '../rules/RecurringTransferState';
 import { FLYOUT_ROW_HEIGHT, FlyoutItem } from './flyout/FlyoutItem';
 import { FlyoutMenu } from './flyout/FlyoutMenu';
@@ -53,11 +53,7 @@ export function RecurringTransferSelection(props: RecurringTransferSelectionProp
   const close = () => position.resetTopPosition(() => setOpenMenu(undefined));
 
   const choose = (next: TransferFrequency) => {
-    onChange({
-      enabled: isRecurringTransfer(next),
-      frequency: next,
-      startDate: getStartDate(next, startDate),
-    });
+    onChange({ ...withFrequency(value, next), enabled: isRecurringTransfer(next) });
     close();
   };
   const hasStartDate =
@@ -140,10 +136,4 @@ export function RecurringTransferSelection(props: RecurringTransferSelectionProp
       ) : null}
     </>
   );
-}
-
-/** Some frequencies name their first day themselves. */
-function getStartDate(frequency: TransferFrequency, chosen: Date): Date {
-  if (frequency === TRANSFER_FREQUENCY.EndOfMonth) return endOfMonth(new Date());
-  return frequency === TRANSFER_FREQUENCY.UponDirectDeposit ? new Date() : chosen;
 }

@@ -1,17 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useLoader } from '@/core/loader/useLoader';
-import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useChecklistOptimisticCacheUpdate } from '@/modules/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
-import {
-  getTransferCompleteSuccessMessage,
-  getTransferToastHeader,
-} from '@/modules/banking/texts/resultTexts';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
 import {
   isDebitCardToPocketTransfer,
   type TransferType,
@@ -20,22 +13,20 @@ import { usePartialDebit } from '../addMoney/usePartialDebit';
 import { explainCardCheck } from '../checkout3ds/explainCardCheck';
 import { useCardCheck } from '../checkout3ds/useCardCheck';
 import { explainTransferError } from '../execution/explainTransferError';
+import { logTransferFailure } from '../execution/logTransferFailure';
 import type { Transfer } from '../execution/Transfer';
 import { TransferStage } from '../execution/TransferStage';
 import { useTransferMutation } from '../execution/useTransferMutation';
+import { useTransferToast } from '../execution/useTransferToast';
 import '../navigation/routes';
 import { isDebitAFTPartialAuthError } from '../rules/transferErrors';
 import './strings';
-
-const logger = new EnhancedLogger({ namespace: 'TRANSFER', teamTag: 'MONEY' });
-
-const describe = ({ id, isPocketAccount }: TransferAccount) => ({ id, is_pocket: isPocketAccount });
 
 /** Sends a transfer, keeps the screen still meanwhile, and tells how it ended. */
 export function useMakeTransfer() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { show } = useToast();
+  const showToast = useTransferToast('Cash');
   const completeTask = useChecklistOptimisticCacheUpdate();
   const { release } = usePartialDebit();
   const confirmWithBank = useCardCheck();
@@ -55,23 +46,13 @@ export function useMakeTransfer() {
   });
 
   const makeTransfer = (transfer: Transfer) => {
-    const { fromAccount, toAccount, amount, recurringTransfer } = transfer;
     setStage(TransferStage.Processing);
     setIsChecking(false);
     const onSuccess = (transferType: TransferType) => {
       if (isDebitCardToPocketTransfer(transferType)) completeTask('debit-funding');
       setStage(TransferStage.Completed);
       navigation.goBack();
-      show({
-        header: getTransferToastHeader(transferType),
-        subheader: getTransferCompleteSuccessMessage({
-          amount,
-          fromAccount,
-          toAccount,
-          transferFrequency: recurringTransfer.frequency,
-        }),
-        product: 'Cash',
-      });
+      showToast(transfer, transferType);
     };
     const confirmAtBank = async (url: string) => {
       const ending = await confirmWithBank(transfer, url);
@@ -94,14 +75,8 @@ export function useMakeTransfer() {
           const { amount: allowed, debit_card_funding_id: debitCardFundingId } = error.data;
           release({ amount: allowed, debitCardFundingId });
         }
-        logger.error('Unable to complete Transfer command', {
-          error,
-          meta: {
-            recurring_transfer_config: recurringTransfer,
-            from_account: describe(fromAccount),
-            to_account: describe(toAccount),
-            transfer_amount: amount,
-          },
+        logTransferFailure(transfer, error, {
+          meta: { recurring_transfer_config: transfer.recurringTransfer },
         });
         dispatch(showErrorModal(explainTransferError(error)));
       },

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { TRANSFER_FREQUENCY } from '@/modules/banking/commands/transferFrequency';
 import { PocketType } from '@/modules/banking/endpoints/pocketTypes';
 import { getTransferType } from '@/modules/banking/transferAccounts/getTransferType';
 import { selectTransferAccountByTransferType } from '@/modules/banking/transferAccounts/preselectedAccount';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
 import type { TransferParams } from '../navigation/routes';
+import { startRecurrence } from '../recurring/startRecurrence';
 import { runRecurringTransferRules } from '../rules/transferRules';
 import { useTransferRules } from '../rules/useTransferRules';
 import { chooseAccount, type Direction, type Sides } from './sides';
@@ -17,11 +17,6 @@ const POCKET_SIDE: Partial<Record<string, Direction>> = {
   'external-to-pocket': 'to',
   'pocket-to-external': 'from',
 };
-
-const startRecurrence = (isRecurrent?: boolean) =>
-  isRecurrent
-    ? { enabled: true, frequency: TRANSFER_FREQUENCY.Monthly, startDate: new Date() }
-    : { ...DEFAULT_RECURRING_TRANSFER_STATE };
 
 /** What the customer has filled in, and whether it makes a transfer. */
 export function useTransferForm(params: TransferParams) {

@@ -1,16 +1,24 @@
-import { selectFeatureBankingDownStateAvailabilityEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
+import {
+  selectFeatureBankingDownStateAvailabilityEnabled,
+  selectIsDebitOCTFeatureAvailable,
+} from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { isBankingFeatureAvailable } from '@/modules/banking/availability/statusPredicates';
 import { useBankingFeaturesAvailability } from '@/modules/banking/availability/useBankingFeaturesAvailability';
 
-/** From which accounts outside the customer may take money now. */
+/** Which ways to move money are open to the customer now. */
 export function useTransferPermissions() {
   const hasDownState = useAppSelector(selectFeatureBankingDownStateAvailabilityEnabled);
   const { flags } = useBankingFeaturesAvailability({ skip: !hasDownState });
+  const canPayCards = useAppSelector(selectIsDebitOCTFeatureAvailable);
+  const isInService = (feature: keyof typeof flags) =>
+    !hasDownState || isBankingFeatureAvailable(flags[feature]);
   return {
-    userCanTransferFromLinkedAccount:
-      !hasDownState || isBankingFeatureAvailable(flags.ADD_MONEY_ACH_IN),
-    userCanTransferFromDebitAccount:
-      !hasDownState || isBankingFeatureAvailable(flags.ADD_MONEY_DEBIT_AFT),
+    userCanTransferFromLinkedAccount: isInService('ADD_MONEY_ACH_IN'),
+    userCanTransferFromDebitAccount: isInService('ADD_MONEY_DEBIT_AFT'),
+    userCanTransferToLinkedAccount: isInService('MOVE_MONEY_ACH_OUT'),
+    userCanTransferToDebitAccount: canPayCards && isInService('MOVE_MONEY_DEBIT_OCT'),
+    userCanTransferBetweenPockets: isInService('MOVE_MONEY_POCKET_TO_POCKET'),
+    userCanRepeatTransfers: isInService('RECURRING_TRANSFERS'),
   };
 }

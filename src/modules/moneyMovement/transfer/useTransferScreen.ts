@@ -1,24 +1,17 @@
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
-import {
-  selectDebitOCTFeePercentageConstant,
-  selectDebitOCTMinimumFeeConstant,
-} from '@/core/api/sharedConstants/transferConstants';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
-import { getTransferRulesTextError } from '@/modules/banking/texts/resultTexts';
-import { getDebitOCTFeeAmount } from '@/modules/banking/transferAccounts/transferTerms';
 import { useActivityAhead } from '../execution/useActivityAhead';
 import { useTransferQueries } from '../execution/useTransferQueries';
 import type { TransferParams } from '../navigation/routes';
-import type { TransferRuleResult } from '../rules/runRules';
+import { explainRefusal } from '../rules/explainRefusal';
+import { useDebitOCTFee } from '../sheets/rules/useDebitOCTFee';
+import { describeCardFee } from './describeCardFee';
 import { subtitleForTransferType } from './subtitleForTransferType';
 import { useAnalyticsScreen } from './useAnalyticsScreen';
 import { useMakeTransfer } from './useMakeTransfer';
 import { useTransferForm } from './useTransferForm';
-import './strings';
 
 /** Everything that the transfer screen shows and does. */
 export function useTransferScreen(params: TransferParams) {
@@ -30,7 +23,7 @@ export function useTransferScreen(params: TransferParams) {
   const form = useTransferForm(params);
   const { makeTransfer, isBusy } = useMakeTransfer();
   const { from, to } = form.sides;
-  const fee = useCardFee(form.amount);
+  const fee = useDebitOCTFee(form.amount);
   useActivityAhead(from?.isPocketAccount ? from : to);
 
   useAnalyticsScreen({
@@ -58,27 +51,9 @@ export function useTransferScreen(params: TransferParams) {
     retry: refetch,
     confirm,
     canConfirm: !isLoading && !isBusy && form.rules.allow,
-    refusal: from && to && form.amount > 0 && !isLoading ? explain(form.rules) : undefined,
+    refusal: from && to && form.amount > 0 && !isLoading ? explainRefusal(form.rules) : undefined,
     // Other banks and cards are used under the account's terms.
     needsAgreement: form.transferType !== undefined && form.transferType !== 'pocket-to-pocket',
-    callout: hasFee ? [delivery, describeFee(form.amount, fee)].join(' ') : delivery,
+    callout: hasFee ? [delivery, describeCardFee(form.amount, fee)].join(' ') : delivery,
   };
-}
-
-function useCardFee(amount: number): number | undefined {
-  const percentage = useAppSelector(selectDebitOCTFeePercentageConstant);
-  const minimum = useAppSelector(selectDebitOCTMinimumFeeConstant);
-  return getDebitOCTFeeAmount(amount, percentage, minimum);
-}
-
-const describeFee = (amount: number, fee: number): string =>
-  templateTs1('transferFeeText', {
-    fee: toCurrencyFormat(fee),
-    total: toCurrencyFormat(amount + fee),
-  });
-
-function explain(rules: TransferRuleResult): string | undefined {
-  if (rules.allow) return undefined;
-  if (!rules.display) return templateTs1('transferNotPossible');
-  return getTransferRulesTextError(rules.errorType, rules.reason) ?? rules.reason;
 }

@@ -1,0 +1,18 @@
+import { SmallCell, type SmallCellProps } from 'vantu-ui/molecules/cells/SmallCell';
+
+type FactCellProps = Pick<SmallCellProps, 'onPress' | 'analytics' | 'testID'> & {
+  label: string;
+  value: string;
+  isLast?: boolean;
+};
+
+/** One line of what a recurring transfer does; with `onPress` it leads to where that is changed. */
+export const FactCell = ({ label, value, isLast = false, ...cell }: FactCellProps) => (
+  <SmallCell
+    leftColumnPrimaryLabel={{ text: label, color: 'contentSecondary' }}
+    rightColumnPrimaryLabel={value}
+    chevron={cell.onPress !== undefined}
+    borderBottom={!isLast}
+    {...cell}
+  />
+);

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { Text } from 'vantu-ui/atoms/Text';
+import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
+import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
+import { TRANSFER_FREQUENCY } from '@/modules/banking/commands/transferFrequency';
+import { TransferFrequencyTextMap } from '@/modules/banking/texts/frequencyTexts';
+import { SheetConfirmButton } from '../sheets/SheetConfirmButton';
+import type { SheetPageName } from '../sheets/SheetPage';
+import { useTransferSheet } from '../sheets/TransferSheetContext';
+import '../transfer/strings';
+import { describeTransferDay } from './describeTransferDay';
+import { FactCell } from './FactCell';
+import { nameWithLastFour } from './nameWithLastFour';
+import './strings';
+
+/** A recurring transfer as it will be set up, with the ways to its frequency and its first day. */
+export function RecurringTransferDetailsSheet() {
+  const { isRecurrent, isTransferRequestLoading, ...sheet } = useTransferSheet();
+  const { frequency, startDate } = sheet.recurringTransferState;
+  const hasChosenDay =
+    frequency !== TRANSFER_FREQUENCY.UponDirectDeposit &&
+    frequency !== TRANSFER_FREQUENCY.EndOfMonth;
+  const open = (name: SheetPageName) =>
+    isTransferRequestLoading ? undefined : () => sheet.openPage({ name, params: { isRecurrent } });
+
+  // The button stands where the one that led here stood: a double tap there confirms nothing.
+  const [hasBeenSeen, setHasBeenSeen] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasBeenSeen(true), HALF_SEC_IN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <ActionSheetScrollLayout
+      footer={
+        <SheetConfirmButton
+          label={templateTs1('recurringTransferConfirmButton')}
+          isReady={hasBeenSeen}
+        />
+      }
+      testID="recurring-details"
+    >
+      <FactCell
+        label={templateTs1('recurringTransferAmountLabel')}
+        value={toCurrencyFormat(sheet.transferAmount)}
+      />
+      <FactCell
+        label={templateTs1('transferFromHeading')}
+        value={nameWithLastFour(sheet.fromAccount)}
+      />
+      <FactCell
+        label={templateTs1('transferToHeading')}
+        value={nameWithLastFour(sheet.toAccount)}
+      />
+      <FactCell
+        label={templateTs1('transferFrequencyHeading')}
+        value={TransferFrequencyTextMap[frequency]}
+        onPress={open('RecurringTransferFrequencySheet')}
+        analytics={['RecurringTransferFrequencyCell']}
+        testID="recurring-details-frequency"
+      />
+      <FactCell
+        label={templateTs1('transferStartDateHeading')}
+        value={describeTransferDay(frequency, startDate)}
+        onPress={hasChosenDay ? open('RecurringTransferDateSelectorSheet') : undefined}
+        analytics={['RecurringTransferStartDateCell']}
+        isLast
+        testID="recurring-details-start-date"
+      />
+      <Text variant="body-s-regular" color="contentSecondary" marginTop="xs">
+        {templateTs1('recurringTransferCancelAnyTimeText')}
+      </Text>
+    </ActionSheetScrollLayout>
+  );
+}

@@ -1,0 +1,21 @@
+import { currentDate, getLastDayOfMonth } from '@/core/dates/dateArithmetic';
+import {
+  TRANSFER_FREQUENCY,
+  type TransferFrequency,
+} from '@/modules/banking/commands/transferFrequency';
+import type { RecurringTransferState } from '../rules/RecurringTransferState';
+
+/** Some frequencies name their first day themselves. */
+export function withFrequency(
+  state: RecurringTransferState,
+  frequency: TransferFrequency,
+): RecurringTransferState {
+  switch (frequency) {
+    case TRANSFER_FREQUENCY.UponDirectDeposit:
+      return { ...state, frequency, startDate: currentDate() };
+    case TRANSFER_FREQUENCY.EndOfMonth:
+      return { ...state, frequency, startDate: getLastDayOfMonth(currentDate()) };
+    default:
+      return { ...state, frequency };
+  }
+}

@@ -1,0 +1,86 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { ReactNode } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import SimpleCurrencyInput from 'vantu-ui/molecules/currency/SimpleCurrencyInput';
+import Keypad from 'vantu-ui/molecules/keypad/Keypad';
+import useKeypadPress from 'vantu-ui/molecules/keypad/useKeypadPress';
+import { Layout } from 'vantu-ui/templates/Layout';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '../transfer/strings';
+import type { useKeypadAmount } from './useKeypadAmount';
+import { usePhysicalKeypad } from './usePhysicalKeypad';
+
+interface KeypadScreenProps {
+  amount: ReturnType<typeof useKeypadAmount>;
+  amountLabel: string;
+  /** Why the amount can't be moved. */
+  refusal?: string;
+  /** Above the amount. */
+  top?: ReactNode;
+  /** Below the amount. */
+  pocket: ReactNode;
+  canContinue: boolean;
+  onContinue: () => void;
+  continueAnalyticsName: string;
+  /** The accounts couldn't be loaded. */
+  hasFailed: boolean;
+  onRetry: () => unknown;
+  product: ProductName;
+  /** Sheets and dialogs. */
+  children: ReactNode;
+  testID: string;
+}
+
+/** Where a transfer begins with its amount; the rest is chosen in a sheet above it. */
+export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
+  const headerHeight = useHeaderHeight();
+  const pressKey = useKeypadPress(amount);
+  usePhysicalKeypad(pressKey);
+  if (props.hasFailed) {
+    return (
+      <Layout headerHeight={headerHeight} testID={`${testID}-screen`}>
+        <LoadFailedCard
+          title={templateTs1('transferLoadFailedTitle')}
+          onRetry={props.onRetry}
+          testID={`${testID}-load-failed`}
+        />
+      </Layout>
+    );
+  }
+  return (
+    <Layout
+      headerHeight={headerHeight}
+      footer={
+        <Button
+          color={getProductButtonColor(props.product)}
+          disabled={!props.canContinue}
+          onPress={props.onContinue}
+          analytics={[props.continueAnalyticsName]}
+          testID={`${testID}-continue`}
+        >
+          {templateTs1('continue')}
+        </Button>
+      }
+      testID={`${testID}-screen`}
+    >
+      {props.top}
+      <Box flex={1} alignItems="center" justifyContent="center" gap="l">
+        <SimpleCurrencyInput
+          label={props.amountLabel}
+          value={amount.displayedAmount}
+          onChange={amount.setAmount}
+          errorText={props.refusal}
+          hapticFeedback
+          testID={`${testID}-amount`}
+        />
+        {props.pocket}
+      </Box>
+      <Keypad onPress={pressKey} hapticFeedback testID={`${testID}-keypad`} />
+      {props.children}
+    </Layout>
+  );
+}

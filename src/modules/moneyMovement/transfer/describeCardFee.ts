@@ -1,0 +1,10 @@
+import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+/** The fee of a push to a card comes on top of the amount. */
+export const describeCardFee = (amount: number, fee: number): string =>
+  templateTs1('transferFeeText', {
+    fee: toCurrencyFormat(fee),
+    total: toCurrencyFormat(amount + fee),
+  });
