@@ -10,8 +10,8 @@ import { book, bookPending } from '../ledger/ledger.ts';
 import { requireUsableCard, toPaymentCard } from '../outside/walletDevices.ts';
 import { requireAmount, requireFunds, requirePocket } from '../pockets/pockets.ts';
 import { requireWithinLimit } from '../users/limits.ts';
+import { heldPushCommands, holdPush } from './heldPushes.ts';
 import { OUTCOME, outcomeOf, refuseForRisk } from './outcomes.ts';
-import { awaitVerification } from './verifications.ts';
 
 const FEE_PERCENT = 2;
 const LEAST_FEE_CENTS = 25;
@@ -29,7 +29,11 @@ export const cardPushCommands = [
   bankingCommand('POCKET_TO_DEBIT_CARD_START_SEND', ({ customer, body }) => {
     const id = `debit-oct-${body.idempotency_key}`;
     const statuses = statusesOf(customer);
-    if (statuses.has(id)) throw stepUp(id);
+    // A refusal isn't remembered under its key, but one that asks for a code has begun the push.
+    const status = statuses.get(id);
+    if (status === 'MOVE_FUND_VERIFICATION_REQUIRED') throw stepUp(id);
+    if (status === 'MOVE_FUND_COMPLETED') return { debit_oct_out_id: id };
+    if (status) throw typeError(422, 'IDEMPOTENCY_KEY_REUSED');
 
     const pocket = requirePocket(customer, body.source_pocket_id);
     const card = requireUsableCard(customer, body.destination_wallet_id);
@@ -50,10 +54,19 @@ export const cardPushCommands = [
       debit_oct_out_details: { debit_oct_out_id: id },
       cents: -cents,
     };
+    const complete = () => {
+      bookFee(customer, body.source_pocket_id, fee);
+      statuses.set(id, 'MOVE_FUND_COMPLETED');
+    };
     if (outcome === OUTCOME.PUSH_NEEDS_CODE) {
       const pending = bookPending(customer, pocket, { ...push, is_cancelable: true });
       statuses.set(id, 'MOVE_FUND_VERIFICATION_REQUIRED');
-      awaitVerification(customer, id, {
+      holdPush(customer, id, {
+        release() {
+          pending.cancel();
+          book(customer, pocket, push);
+          complete();
+        },
         cancel() {
           pending.cancel();
           statuses.set(id, 'MOVE_FUND_FAILED');
@@ -62,10 +75,10 @@ export const cardPushCommands = [
       throw stepUp(id);
     }
     book(customer, pocket, push);
-    bookFee(customer, body.source_pocket_id, fee);
-    statuses.set(id, 'MOVE_FUND_COMPLETED');
+    complete();
     return { debit_oct_out_id: id };
   }),
+  ...heldPushCommands,
 ];
 
 const bookFee = (customer: Customer, pocketId: string, cents: number) =>

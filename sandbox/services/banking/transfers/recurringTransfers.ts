@@ -7,8 +7,9 @@ import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
-import { plan } from '../calendar.ts';
+import { DAY_IN_MS, plan } from '../calendar.ts';
 import { requireAmount } from '../pockets/pockets.ts';
+import { refuseForRisk } from './outcomes.ts';
 
 type Party = { id: string; name: string };
 type Start = Pick<
@@ -16,7 +17,13 @@ type Start = Pick<
   'transfer_type' | 'amount' | 'frequency' | 'first_transfer_date'
 > & { source: Party; destination: Party; move: () => unknown };
 
-const transfersOf = perCustomer((): RecurringTransfer[] => []);
+const transfersOf = perCustomer(() => new Set<RecurringTransfer>());
+const canceled = new WeakSet<RecurringTransfer>();
+
+/** A canceled transfer moves nothing more, but the list learns of that a moment later. */
+const STILL_LISTED_MS = 1500;
+/** Paychecks come every two weeks, and the latest came five days ago. */
+const DAYS_TO_PAYDAY = 9;
 
 const DAYS_BETWEEN: Partial<Record<TransferFrequency, number>> = {
   DAILY: 1,
@@ -35,27 +42,33 @@ function timeOf(first: number, frequency: TransferFrequency, count: number): num
 
 /** Moves the money at each of its times until it is canceled; a time without funds is left out. */
 export function startRecurring(customer: Customer, start: Start) {
-  const { source, destination, move, ...terms } = start;
-  requireAmount(terms.amount);
-  const first = new Date(terms.first_transfer_date).getTime();
-  if (Number.isNaN(first) || terms.frequency === 'ONE_TIME') throw typeError(400, 'INVALID_DATE');
+  const { source, destination, move, transfer_type, amount, frequency, first_transfer_date } =
+    start;
+  requireAmount(amount);
+  refuseForRisk(amount);
+  const asked = new Date(first_transfer_date).getTime();
+  if (Number.isNaN(asked) || frequency === 'ONE_TIME') throw typeError(400, 'INVALID_DATE');
+  const first = asked + (frequency === 'UPON_DIRECT_DEPOSIT' ? DAYS_TO_PAYDAY * DAY_IN_MS : 0);
 
   const transfer: RecurringTransfer = {
-    ...terms,
+    transfer_type,
+    amount,
+    frequency,
+    first_transfer_date,
     id: `recurring-${randomUUID()}`,
     source_id: source.id,
     source_name: source.name,
     destination_id: destination.id,
     destination_name: destination.name,
-    next_transfer_date: terms.first_transfer_date,
+    next_transfer_date: first_transfer_date,
   };
-  transfersOf(customer).push(transfer);
+  transfersOf(customer).add(transfer);
 
   const planNext = (count: number) => {
-    const at = timeOf(first, terms.frequency, count);
+    const at = timeOf(first, frequency, count);
     transfer.next_transfer_date = new Date(at).toISOString();
     plan(customer, at, () => {
-      if (!transfersOf(customer).includes(transfer)) return;
+      if (canceled.has(transfer)) return;
       tryTo(move);
       planNext(count + 1);
     });
@@ -72,16 +85,17 @@ function tryTo(move: () => unknown) {
 }
 
 export const recurringTransferRoutes: Route[] = [
-  get<RecurringTransfer[]>('/recurring-transfers', ({ customer }) => transfersOf(customer)),
+  get<RecurringTransfer[]>('/recurring-transfers', ({ customer }) => [...transfersOf(customer)]),
 ];
 
 export const recurringTransferCommands = [
   bankingCommand('CANCEL_RECURRING_TRANSFER', ({ customer, body }) => {
     const transfers = transfersOf(customer);
-    const index = transfers.findIndex(
+    const transfer = [...transfers].find(
       ({ id, transfer_type }) => id === body.id && transfer_type === body.transfer_type,
     );
-    if (index < 0) throw notFound('RECURRING_TRANSFER_NOT_FOUND');
-    transfers.splice(index, 1);
+    if (!transfer || canceled.has(transfer)) throw notFound('RECURRING_TRANSFER_NOT_FOUND');
+    canceled.add(transfer);
+    plan(customer, customer.clock.now() + STILL_LISTED_MS, () => transfers.delete(transfer));
   }),
 ];

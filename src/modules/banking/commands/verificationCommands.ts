@@ -20,6 +20,13 @@ export const verificationCommands = vantuApi.injectEndpoints({
           ],
         },
       ),
+      bankingCommandDebitOctCompleteCustomerVerification: command(
+        'DEBIT_OCT_COMPLETE_CUSTOMER_VERIFICATION',
+        { showErrorModal: false },
+      ),
+      bankingCommandDebitOctResendVerificationCode: command('DEBIT_OCT_RESEND_VERIFICATION_CODE', {
+        showErrorModal: false,
+      }),
       bankingCommandDebitOctCancelCustomerVerification: command(
         'DEBIT_OCT_CANCEL_CUSTOMER_VERIFICATION',
         {

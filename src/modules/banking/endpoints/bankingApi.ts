@@ -54,6 +54,7 @@ export const bankingApi = vantuApi.injectEndpoints({
     }),
     getBankingRecurringTransfers: build.query<RecurringTransfer[], UserArgs>({
       query: (args) => at('/recurring-transfers', args),
+      extraOptions: { showErrorModal: false },
       providesTags,
     }),
 
@@ -85,6 +86,8 @@ export const bankingApi = vantuApi.injectEndpoints({
 
     getTransactionsLifetimeValues: build.query<LifetimeValues, UserArgs>({
       query: (args) => at('/transactions/lifetime-values', args),
+      // Home asks for them by itself, only to tell good news.
+      extraOptions: { showErrorModal: false },
     }),
     getValueShowcaseTransactions: build.query<
       SearchableTransactionsReply,

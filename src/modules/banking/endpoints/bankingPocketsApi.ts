@@ -77,6 +77,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}/debit-oct-outs/${encodeURIComponent(debitOctId)}/status`,
         params: { user_id: userId },
       }),
+      extraOptions: { showErrorModal: false },
     }),
   }),
 });

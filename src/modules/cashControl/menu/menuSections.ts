@@ -47,9 +47,7 @@ export function isListed(id: CashControlItemId, customer: Customer): boolean {
   const { bankingFlagsAvailability, hasNewTransfers, isCrewlineUser } = customer;
   if (!ITEMS_IN_PLACE.includes(id) || DISABLED_ITEMS.includes(id)) return false;
   if (id === 'transfer-money' && !hasNewTransfers) return false;
-  // Whoever has the newer screen keeps the older one until the newer is built.
-  const isReplaced = hasNewTransfers && ITEMS_IN_PLACE.includes('transfer-money');
-  if (id === 'transfer-funds' && isReplaced) return false;
+  if (id === 'transfer-funds' && hasNewTransfers) return false;
   if (id === 'vantu-crewline-fennix-deposit' && !isCrewlineUser) return false;
   return shouldDisplayCashControlItem({ id, bankingFlagsAvailability });
 }

@@ -1,4 +1,5 @@
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { isErrorOfType } from '@/core/api/errors/isErrorOfType';
 import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
 import { dollarsToPennies } from '@/core/format/currency/dollarsToPennies';
 import type { AppStore } from '@/core/store/createStore';
@@ -8,10 +9,11 @@ import {
   isInstantTransfer,
   type TransferType,
 } from '@/modules/banking/transferAccounts/transferTypes';
-import { isDebitAFTPartialAuthError } from '../rules/transferErrors';
+import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from '../rules/transferErrors';
 import { idempotencyKeys } from './idempotencyKeys';
 import { isRepeated } from './isRepeated';
 import { askAgain, isReplyLost, LostReplyError, lookForTraces } from './lostReplies';
+import { openVisit, RepeatedTransferError } from './openVisit';
 import { readTraces } from './readTraces';
 import { sendTransfer } from './sendTransfer';
 import type { Transfer } from './Transfer';
@@ -36,19 +38,28 @@ const nameOf = ({ fromAccount, toAccount, amount, recurringTransfer, ...rest }: 
 /** Nobody waits longer for a list that is only needed if something goes wrong. */
 const LONGEST_WAIT_MS = 1500;
 
+/**
+ * A part of a payment, and a push that waits for a code, are ended under ids of their own: the same
+ * amount again is another payment. A key that another window has used is of no use here.
+ */
+const isKeyUsedUp = (error: unknown) =>
+  isDebitAFTPartialAuthError(error) ||
+  isDebitOCTSmsStepUpError(error) ||
+  isErrorOfType(error, 422, 'IDEMPOTENCY_KEY_REUSED') ||
+  (error instanceof RepeatedTransferError && error.isMade);
+
 /** Makes the transfers of one visit to a screen, each of them once. */
 export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'>) {
   const keys = idempotencyKeys();
-  /** What the accounts showed before a transfer that may or may not have been made. */
-  const beforeUnsettled = new Map<string, string[]>();
+  const visit = openVisit(store);
 
   async function look({ name, transfer, onReplyLost }: Attempt, pauses?: number[]) {
-    const before = beforeUnsettled.get(name);
+    const before = visit.findUnsettled(name)?.before;
     onReplyLost?.();
     try {
       if (!before) throw new LostReplyError(false);
       await lookForTraces(() => readTraces(store, transfer, { isAnew: true }), before, pauses);
-      beforeUnsettled.delete(name);
+      visit.settle(name);
     } finally {
       invalidateTags(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
     }
@@ -68,9 +79,13 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
   /** Without a key only the accounts tell whether a transfer was made. */
   async function sendOnce(attempt: Attempt): Promise<unknown> {
     const { name, transfer, send } = attempt;
-    if (beforeUnsettled.has(name)) {
+    const earlier = visit.findUnsettled(name);
+    if (earlier) {
       try {
-        return await look(attempt, [0]);
+        await look(attempt, [0]);
+        // Whoever comes back may want a second one, and must hear that this is the first.
+        if (!earlier.isOwn) throw new RepeatedTransferError(true);
+        return undefined;
       } catch (error) {
         if (!(error instanceof LostReplyError && error.isKnownNotMade)) throw error;
       }
@@ -83,7 +98,7 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
       return await send();
     } catch (error) {
       if (!isReplyLost(error)) throw error;
-      if (before) beforeUnsettled.set(name, before);
+      if (before) visit.leaveUnsettled(name, { before });
       return look(attempt);
     }
   }
@@ -95,18 +110,26 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
     const transferType = getTransferTypeAndThrowError(transfer);
     const name = nameOf(transfer);
     const { idempotencyKey: screenKey } = transfer;
-    const idempotencyKey = screenKey === undefined ? undefined : keys.keyOf(name, screenKey);
-    const send = () => sendTransfer(store.dispatch, transferType, { ...transfer, idempotencyKey });
+    const hasKey = isInstantTransfer(transferType);
+    const key =
+      visit.findUnsettled(name)?.key ??
+      (screenKey === undefined ? undefined : keys.keyOf(name, screenKey));
+    const send = () =>
+      sendTransfer(store.dispatch, transferType, { ...transfer, idempotencyKey: key });
     const attempt = { name, transfer, send, onReplyLost };
-    try {
-      const reply = await (isInstantTransfer(transferType)
-        ? sendUnderKey(attempt)
-        : sendOnce(attempt));
+    const finish = () => {
       keys.forget(name);
+      visit.settle(name);
+    };
+    try {
+      const reply = await visit.alone(name, screenKey, () =>
+        hasKey ? sendUnderKey(attempt) : sendOnce(attempt),
+      );
+      finish();
       return { transferType, reply };
     } catch (error) {
-      // The part is taken or given back for itself; the same amount again is another payment.
-      if (isDebitAFTPartialAuthError(error)) keys.forget(name);
+      if (isKeyUsedUp(error)) finish();
+      if (hasKey && error instanceof LostReplyError) visit.leaveUnsettled(name, { key });
       throw error;
     }
   };

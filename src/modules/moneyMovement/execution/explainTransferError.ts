@@ -7,6 +7,7 @@ import {
   isTransferRiskError,
 } from '../rules/transferErrors';
 import { LostReplyError } from './lostReplies';
+import { RepeatedTransferError } from './openVisit';
 import './strings';
 
 /** What the error modal says of a transfer that failed, and always whether money moved. */
@@ -25,6 +26,11 @@ export function explainTransferError(error: unknown): ErrorModalPayload {
   }
   if (isDebitAFTTransferError(error)) {
     return explain('debitAFTTransferErrorHeader', 'debitAFTTransferErrorSubHeader');
+  }
+  if (error instanceof RepeatedTransferError) {
+    return error.isMade
+      ? explain('transferAlreadyMadeErrorHeader', 'transferAlreadyMadeErrorSubHeader')
+      : explain('transferUnderWayErrorHeader', 'transferUnderWayErrorSubHeader');
   }
   if (error instanceof LostReplyError) {
     return error.isKnownNotMade

@@ -18,6 +18,12 @@ addStrings({
   transferNotMadeErrorSubHeader: 'Something went wrong. Please try again in a moment.',
   transferLostErrorSubHeader:
     'The connection dropped. We looked at your account, and the transfer wasn’t made. You can try again.',
+  transferAlreadyMadeErrorHeader: 'Your earlier transfer went through',
+  transferAlreadyMadeErrorSubHeader:
+    'It was the same as this one, so we didn’t send it again. If you want a second one, confirm once more.',
+  transferUnderWayErrorHeader: 'This transfer is already being made',
+  transferUnderWayErrorSubHeader:
+    'We didn’t send it a second time. Look for it in your activity in a moment.',
   transferUnknownErrorHeader: 'We can’t tell yet if your money moved',
   transferUnknownErrorSubHeader:
     'The connection dropped. Look for this transfer in your activity before you try again.',

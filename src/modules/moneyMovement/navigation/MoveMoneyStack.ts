@@ -4,7 +4,10 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { setStackScreens } from '@/core/navigation/stackScreens';
 import { qrScreens } from '@/modules/vantuToVantu/navigation/qrScreens';
 import { recipientScreens } from '@/modules/vantuToVantu/navigation/recipientScreens';
+import { sendScreens } from '@/modules/vantuToVantu/navigation/sendScreens';
 import { cardCheckScreens } from '../checkout3ds/cardCheckScreens';
+import { linkedAccountsScreens } from '../linkedAccounts/linkedAccountsScreens';
+import { recurringTransferScreens } from '../recurring/recurringTransferScreens';
 import { transferScreenOptions } from './transferScreenOptions';
 
 /** Every screen that moves money, by the name under which it is opened. */
@@ -15,6 +18,12 @@ const screens = {
     ),
     options: transferScreenOptions('transferDefaultTransferTitle'),
   },
+  TransferMoney: {
+    screen: lazyScreen(() =>
+      import('../transferMoney/TransferMoneyScreen').then((module) => module.TransferMoneyScreen),
+    ),
+    options: transferScreenOptions('transferMoneyScreenTitle'),
+  },
   AddMoney: {
     screen: lazyScreen(() =>
       import('../addMoney/AddMoneyScreen').then((module) => module.AddMoneyScreen),
@@ -22,8 +31,11 @@ const screens = {
     options: transferScreenOptions('addMoneyScreenTitle'),
   },
   ...cardCheckScreens,
+  ...recurringTransferScreens,
+  ...linkedAccountsScreens,
   ...qrScreens,
   ...recipientScreens,
+  ...sendScreens,
 };
 
 setStackScreens('MoveMoney', Object.keys(screens));

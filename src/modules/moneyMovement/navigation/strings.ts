@@ -4,5 +4,7 @@ addStrings({
   transferDefaultTransferTitle: 'Transfer',
   transferMoneyScreenTitle: 'Move money',
   addMoneyScreenTitle: 'Add money',
+  linkedAccountsScreenTitle: 'Linked accounts',
+  recurringTransfersScreenTitle: 'Recurring transfers',
   recurringTransferScreenTitle: 'Recurring transfer',
 });

@@ -20,7 +20,6 @@ addStrings({
   recurringTransfersNewButton: 'New recurring transfer',
   recurringTransferRowTo: 'To ${name}',
   recurringTransferRowFrom: 'From ${name}',
-  recurringTransferRowNext: 'Next on ${date}',
   recurringTransferSelectorHeader: 'Choose a type',
   profileRecurringTransferAddMoneyLabel: 'Add money',
   profileRecurringTransferAddMoneySubLabel: 'From another bank',

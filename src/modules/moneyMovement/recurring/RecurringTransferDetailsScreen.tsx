@@ -1,0 +1,70 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { MoveMoneyRoutes } from '../navigation/routes';
+import { CancelRecurringTransferDialog } from './CancelRecurringTransferDialog';
+import { RecurringTransferFacts } from './RecurringTransferFacts';
+import { RecurringTransfersSkeleton } from './RecurringTransfersSkeleton';
+import './strings';
+import { useRecurringTransferDetailsScreen } from './useRecurringTransferDetailsScreen';
+
+interface RecurringTransferDetailsScreenProps {
+  route: RouteProp<MoveMoneyRoutes, 'RecurringTransferDetails'>;
+}
+
+/** One recurring transfer, and the way to end it. */
+export function RecurringTransferDetailsScreen({ route }: RecurringTransferDetailsScreenProps) {
+  const { transfer, ...screen } = useRecurringTransferDetailsScreen(route.params.transferId);
+  const page = { headerHeight: useHeaderHeight(), testID: 'recurring-transfer-details-screen' };
+  if (!transfer) {
+    return (
+      <ScrollLayout {...page}>
+        <NoTransfer {...screen} />
+      </ScrollLayout>
+    );
+  }
+  return (
+    <ScrollLayout
+      {...page}
+      footer={
+        <Button
+          variant="secondary"
+          color="productCash"
+          onPress={screen.ask}
+          analytics={['CancelRecurringTransferButton']}
+          testID="recurring-transfer-cancel"
+        >
+          {templateTs1('recurringTransferCancelButton')}
+        </Button>
+      }
+    >
+      <RecurringTransferFacts transfer={transfer} />
+      <CancelRecurringTransferDialog
+        transfer={transfer}
+        visible={screen.isAsking}
+        onCancelTransfer={screen.cancel}
+        onKeep={screen.keep}
+      />
+    </ScrollLayout>
+  );
+}
+
+function NoTransfer(props: { isLoading: boolean; hasFailed: boolean; retry: () => unknown }) {
+  if (props.isLoading) return <RecurringTransfersSkeleton />;
+  return props.hasFailed ? (
+    <LoadFailedCard
+      title={templateTs1('recurringTransfersLoadFailedTitle')}
+      onRetry={props.retry}
+      testID="recurring-transfer-load-failed"
+    />
+  ) : (
+    <ListMessage
+      title={templateTs1('recurringTransferGoneTitle')}
+      text={templateTs1('recurringTransferGoneText')}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { Header } from 'vantu-ui/molecules/Header';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { TRANSFER_FREQUENCY } from '@/modules/banking/commands/transferFrequency';
+import { TransferFrequencyTextMap } from '@/modules/banking/texts/frequencyTexts';
+import '../transfer/strings';
+import { describeTransferDay } from './describeTransferDay';
+import { FactCell } from './FactCell';
+import './strings';
+import type { ShownRecurringTransfer } from './useRecurringTransfers';
+
+/** How much moves, between which accounts, and when. */
+export function RecurringTransferFacts({ transfer }: { transfer: ShownRecurringTransfer }) {
+  const { frequency } = transfer;
+  const hasDays = frequency !== TRANSFER_FREQUENCY.UponDirectDeposit;
+  return (
+    <Card marginTop="m" testID="recurring-transfer-facts">
+      <Header
+        eyebrow={TransferFrequencyTextMap[frequency]}
+        title={toCurrencyFormat(transfer.amount)}
+        border
+      />
+      <SectionTitle size="small" title={templateTs1('recurringTransferAccountsTitle')} />
+      <FactCell label={templateTs1('transferFromHeading')} value={transfer.from.name} />
+      <FactCell label={templateTs1('transferToHeading')} value={transfer.to.name} isLast />
+      <SectionTitle size="small" title={templateTs1('recurringTransferScheduleTitle')} />
+      {hasDays ? (
+        <FactCell
+          label={templateTs1('transferStartDateHeading')}
+          value={describeTransferDay(frequency, new Date(transfer.first_transfer_date))}
+        />
+      ) : null}
+      <FactCell
+        label={templateTs1('recurringTransferNextLabel')}
+        value={describeTransferDay(frequency, new Date(transfer.next_transfer_date))}
+        isLast
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,35 @@
+import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { TransferIcon } from '@/modules/banking/icons/TransferIcon';
+import { TransferFrequencyTextMap } from '@/modules/banking/texts/frequencyTexts';
+import './strings';
+import type { ShownRecurringTransfer } from './useRecurringTransfers';
+
+interface RecurringTransferRowProps {
+  transfer: ShownRecurringTransfer;
+  borderBottom: boolean;
+  onPress: () => void;
+}
+
+export function RecurringTransferRow({ transfer, ...cell }: RecurringTransferRowProps) {
+  const { from, to } = transfer;
+  return (
+    <SmallCell
+      LeftmostColumn={
+        <TransferIcon
+          transferAccount={to.account}
+          iconName={to.account ? undefined : 'MoneyMovementBank'}
+          product="Cash"
+        />
+      }
+      leftColumnPrimaryLabel={templateTs1('recurringTransferRowTo', { name: to.name })}
+      leftColumnSecondaryLabel={templateTs1('recurringTransferRowFrom', { name: from.name })}
+      leftColumnTertiaryLabel={TransferFrequencyTextMap[transfer.frequency]}
+      rightColumnPrimaryLabel={toCurrencyFormat(transfer.amount)}
+      analytics={['RecurringTransferCell', { transferType: transfer.transfer_type }]}
+      testID={`recurring-transfer-${transfer.id}`}
+      {...cell}
+    />
+  );
+}

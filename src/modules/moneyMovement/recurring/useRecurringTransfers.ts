@@ -1,0 +1,45 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingRecurringTransfersQuery } from '@/modules/banking/endpoints/bankingApi';
+import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
+import type { RecurringTransfer } from '@/modules/banking/endpoints/recurringTransferTypes';
+import { useGetBankingLinkedAccountsQuery } from '@/modules/banking/linkedAccounts/bankingLinkedAccountsApi';
+import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import { selectAllTransferAccounts } from '@/modules/banking/transferAccounts/transferAccountSelectors';
+import { nameWithLastFour } from './nameWithLastFour';
+
+type Side = { name: string; account?: TransferAccount };
+export type ShownRecurringTransfer = RecurringTransfer & { from: Side; to: Side };
+
+/** The customer's recurring transfers, with their accounts as they are called today. */
+export function useRecurringTransfers({ isAnew }: { isAnew: boolean }) {
+  const userId = useAppSelector(selectUserId);
+  const list = useGetBankingRecurringTransfersQuery(
+    { userId },
+    { refetchOnMountOrArgChange: isAnew },
+  );
+  const pockets = useGetBankingPocketsQuery({ userId });
+  const banks = useGetBankingLinkedAccountsQuery({ userId, nameWithoutLastFour: true });
+  const accounts = useAppSelector(selectAllTransferAccounts(userId));
+
+  // An account that is gone keeps the name it had.
+  const toSide = (id: string, name: string): Side => {
+    const account = accounts.find((each) => each.id === id);
+    return { account, name: nameWithLastFour(account) || name };
+  };
+  const isLoading = (!list.data && list.isFetching) || pockets.isLoading || banks.isLoading;
+  return {
+    /** Absent until they can be shown. */
+    transfers: isLoading
+      ? undefined
+      : list.data?.map(
+          (transfer): ShownRecurringTransfer => ({
+            ...transfer,
+            from: toSide(transfer.source_id, transfer.source_name),
+            to: toSide(transfer.destination_id, transfer.destination_name),
+          }),
+        ),
+    hasFailed: !isLoading && !list.data && list.isError,
+    refetch: list.refetch,
+  };
+}

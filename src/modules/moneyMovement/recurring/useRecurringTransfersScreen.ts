@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import { createUuid } from '@/platform/uuid/createUuid';
+import '../navigation/routes';
+import { useTransferPermissions } from '../transfer/useTransferPermissions';
+import { useRecurringTransfers } from './useRecurringTransfers';
+
+/** Everything that the list of recurring transfers shows and does. */
+export function useRecurringTransfersScreen() {
+  const { navigate } = useNavigation();
+  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const permissions = useTransferPermissions();
+
+  const start = (screen: 'AddMoney' | 'TransferMoney', transferType: TransferType) => () => {
+    closeSheet();
+    navigate('MoveMoney', {
+      screen,
+      params: {
+        transferType,
+        fromAccountId: '',
+        toAccountId: '',
+        isRecurrent: true,
+        idempotencyKey: createUuid(),
+      },
+    });
+  };
+
+  return {
+    ...useRecurringTransfers({ isAnew: true }),
+    canSetUp: permissions.userCanRepeatTransfers,
+    actionSheetRef,
+    chooseType: openSheet,
+    // Only banks, never cards, give money again and again.
+    handleAddMoneyPressed: start('AddMoney', 'external-to-pocket'),
+    handleTransferMoneyPressed: start('TransferMoney', 'pocket-to-pocket'),
+    openDetails: (transferId: string) =>
+      navigate('MoveMoney', { screen: 'RecurringTransferDetails', params: { transferId } }),
+  };
+}

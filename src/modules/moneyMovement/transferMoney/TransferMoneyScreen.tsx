@@ -1,0 +1,65 @@
+import type { RouteProp } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { SegmentedControl } from 'vantu-ui/molecules/SegmentedControl';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { MoveMoneyRoutes } from '../navigation/routes';
+import { KeypadScreen } from '../sheets/KeypadScreen';
+import { SourceSelector } from '../sheets/SourceSelector';
+import { TransferActionSheet } from '../sheets/TransferActionSheet';
+import { CardPushStepUpModal } from './stepUp/CardPushStepUpModal';
+import './strings';
+import { SEGMENTS } from './useTransferMoneyAccounts';
+import { useTransferMoneyScreen } from './useTransferMoneyScreen';
+
+interface TransferMoneyScreenProps {
+  route: RouteProp<MoveMoneyRoutes, 'TransferMoney'>;
+}
+
+/** Moves money out of a pocket: first how much, then where to. */
+export function TransferMoneyScreen({ route: { params = {} } }: TransferMoneyScreenProps) {
+  const { form, ...screen } = useTransferMoneyScreen(params);
+  return (
+    <KeypadScreen
+      amount={form}
+      amountLabel={templateTs1(
+        form.segment === 'internal'
+          ? 'transferMoneyInternalAmountLabel'
+          : 'transferMoneyExternalAmountLabel',
+      )}
+      refusal={screen.refusal}
+      top={
+        form.isToAccountFixed ? null : (
+          <Box marginTop="xs">
+            <SegmentedControl
+              options={[templateTs1('transferInternalTitle'), templateTs1('transferExternalTitle')]}
+              selectedIndex={SEGMENTS.indexOf(form.segment)}
+              onOptionChange={(index) => form.setSegment(SEGMENTS[index])}
+              analytics={['TransferMoneySegment']}
+              testID="transfer-money-segment"
+            />
+          </Box>
+        )
+      }
+      pocket={
+        <SourceSelector
+          direction="from"
+          account={form.fromAccount}
+          onPress={screen.chooseSource}
+          testID="transfer-money-pocket"
+        />
+      }
+      canContinue={screen.canContinue}
+      onContinue={screen.chooseDestination}
+      continueAnalyticsName="TransferMoneyContinueButton"
+      hasFailed={screen.hasFailed}
+      onRetry={screen.retry}
+      product={screen.product}
+      testID="transfer-money"
+    >
+      <TransferActionSheet {...screen.sheet} />
+      {screen.stepUp.push ? (
+        <CardPushStepUpModal push={screen.stepUp.push} onEnd={screen.stepUp.onEnd} />
+      ) : null}
+    </KeypadScreen>
+  );
+}

@@ -1,0 +1,97 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
+import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import { useTransferCompletionCallback } from '../addMoney/useTransferCompletionCallback';
+import { useTransferQueries } from '../execution/useTransferQueries';
+import { useTransferToast } from '../execution/useTransferToast';
+import type { TransferParams } from '../navigation/routes';
+import type { SheetPage, SheetPageName } from '../sheets/SheetPage';
+import type { TransferSheet } from '../sheets/TransferSheetContext';
+import { useTransferSheetHandle } from '../sheets/useTransferSheetHandle';
+import { useAnalyticsScreen } from '../transfer/useAnalyticsScreen';
+import { useTransferMoney } from './useTransferMoney';
+import { useTransferMoneyForm } from './useTransferMoneyForm';
+
+type Form = ReturnType<typeof useTransferMoneyForm>;
+
+/** Everything that the transfer-money screen shows and does. */
+export function useTransferMoneyScreen(params: TransferParams) {
+  const { product = 'Cash', isRecurrent = false } = params;
+  const userId = useAppSelector(selectUserId);
+  const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
+  const { data: pockets, refetch } = useGetBankingPocketsQuery({ userId });
+  const hasFailed = isInitialPocketsQueryError && pockets === undefined;
+  const leave = useTransferCompletionCallback(useNavigation<NavigationProp<ParamListBase>>());
+  const showToast = useTransferToast(product);
+  const { actionSheetRef, openAt, closeSheet, ...handle } = useTransferSheetHandle();
+  const form = useTransferMoneyForm(params);
+
+  useScreenFocusTimer('TransferMoney');
+  useAnalyticsScreen({
+    predicate: !isLoading && !hasFailed,
+    analytics: ['TransferMoneyScreenReady', { transferType: params.transferType, isRecurrent }],
+  });
+
+  const transferMoney = useTransferMoney({
+    transfer: form.transfer,
+    rules: form.rules,
+    closeSheet,
+    onMoved(transfer, transferType) {
+      leave(product, params.completionParams);
+      showToast(transfer, transferType);
+    },
+  });
+
+  const sheet: TransferSheet = {
+    direction: 'to',
+    transferAmount: form.amount,
+    fromAccount: form.fromAccount,
+    toAccount: form.toAccount,
+    isToAccountFixed: form.isToAccountFixed,
+    isRecurrent,
+    isTransferRequestLoading: transferMoney.isUnderWay,
+    isCheckingTransfer: transferMoney.isChecking,
+    setFromAccount: form.setFromAccount,
+    setToAccount: form.setToAccount,
+    parentNavigate: handle.parentNavigate,
+    onTransferPress: transferMoney.confirm,
+    recurringTransferState: form.recurringTransfer,
+    setRecurringTransferState: form.setRecurringTransfer,
+    closeBottomSheet: closeSheet,
+    product,
+    enableExternalLinkedAccountRow: form.offersBanks,
+  };
+  const firstPage: SheetPage = {
+    name: handle.firstPage,
+    params: { isRecurrent, transferType: transferTypeOf(form), closeOnSelect: true },
+  };
+
+  return {
+    form,
+    product,
+    hasFailed,
+    retry: refetch,
+    refusal: isLoading ? undefined : form.refusal,
+    canContinue: !isLoading && form.isAmountAllowed,
+    chooseDestination: () => openAt(destinationPageOf(form)),
+    chooseSource:
+      params.accountSelectOptions?.canChangeFromAccount === false
+        ? undefined
+        : () => openAt('TransferSourceSelectorSheet'),
+    stepUp: transferMoney.stepUp,
+    sheet: { actionSheetRef, sheet, firstPage },
+  };
+}
+
+function destinationPageOf({ segment, isToAccountFixed }: Form): SheetPageName {
+  if (segment === 'internal') return 'TransferDestinationSelectorSheet';
+  return isToAccountFixed ? 'TransferAccountSelectorSheet' : 'TransferSpeedSelectorSheet';
+}
+
+function transferTypeOf({ segment, toAccount }: Form): TransferType {
+  if (segment === 'internal') return 'pocket-to-pocket';
+  return toAccount?.isDebitCard ? 'pocket-to-debit-card' : 'pocket-to-external';
+}
