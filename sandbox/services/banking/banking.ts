@@ -6,6 +6,7 @@ import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
 import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
 import { checklistRoutes } from './checklist/checklists.ts';
 import { creditBuilderCommands, creditBuilderRoutes } from './creditBuilder/creditBuilderRoutes.ts';
+import { disputeRoutes } from './disputes/disputeRoutes.ts';
 import { cashFlowRoutes } from './ledger/cashFlow.ts';
 import { transactionRoutes } from './ledger/transactions.ts';
 import { valueShowcaseRoutes } from './ledger/valueShowcase.ts';
@@ -16,6 +17,7 @@ import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
 import { linkedAccountRoutes } from './outside/linkedAccounts.ts';
 import { walletDeviceRoutes } from './outside/walletDevices.ts';
 import { contactRoutes } from './people/contacts.ts';
+import { peopleOnboardingCommands } from './people/onboarding.ts';
 import { paymentRoutes } from './people/payments.ts';
 import { sendLimitRoutes } from './people/sendLimits.ts';
 import { sendCommands } from './people/sends.ts';
@@ -42,6 +44,7 @@ export const banking: Service = {
     ...valueShowcaseRoutes,
     ...transactionRoutes,
     ...cashFlowRoutes,
+    ...disputeRoutes,
     ...userRoutes,
     ...limitRoutes,
     ...documentRoutes,
@@ -67,6 +70,7 @@ export const banking: Service = {
       ...loanPaymentCommands,
       ...recurringTransferCommands,
       ...verificationCommands,
+      ...peopleOnboardingCommands,
       ...linkedAccountCommands,
       ...checkDepositCommands,
       ...creditBuilderCommands,

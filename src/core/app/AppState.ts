@@ -1,6 +1,6 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import type { DeviceContact } from '@/platform/contacts/DeviceContact';
 import type { Bulletin } from './Bulletin';
-import type { DeviceContact } from './DeviceContact';
 import type { SocialProofTile } from './SocialProofTile';
 
 export type ErrorModalPayload = {

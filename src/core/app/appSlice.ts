@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { customerLeft } from '@/core/store/customerLeft';
 import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { DeviceContact } from '@/platform/contacts/DeviceContact';
 import type {
   AppMode,
   AppState,
@@ -11,7 +12,6 @@ import type {
   SavingsGoalStatus,
 } from './AppState';
 import type { Bulletin } from './Bulletin';
-import type { DeviceContact } from './DeviceContact';
 import { errorModalStrings } from './errorModalStrings';
 import type { SocialProofTile } from './SocialProofTile';
 

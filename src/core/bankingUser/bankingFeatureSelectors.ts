@@ -1,6 +1,9 @@
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { selectBankingUserIsVantuToVantuOnboardingCompleted } from './bankingUserSelectors';
+import {
+  selectBankingUserIsExternalSendOnboardingCompleted,
+  selectBankingUserIsVantuToVantuOnboardingCompleted,
+} from './bankingUserSelectors';
 import { bankingUsersApi } from './bankingUsersApi';
 import type { BankingFeatureKey } from './featureKeys';
 import { userFeatureIsAvailable } from './userFeatureIsAvailable';
@@ -53,7 +56,9 @@ export const selectFeatureShowBankingVantuToVantuExperimentalFlow = makeSelectIs
   'show_banking_vantu_to_vantu_experimental_flow',
 );
 export const selectUserEnabledForVantuToVantuSend = makeSelectIsOn('user_can_send_vantu_to_vantu');
-const selectUserEnabledForExternalSend = makeSelectIsOn('user_can_send_vantu_to_vantu_external');
+export const selectUserEnabledForExternalSend = makeSelectIsOn(
+  'user_can_send_vantu_to_vantu_external',
+);
 export const selectUserEnabledAndOnboardedForVantuToVantuSend = (state: RootState): boolean =>
   selectUserEnabledForVantuToVantuSend(state) &&
   selectBankingUserIsVantuToVantuOnboardingCompleted(state);
@@ -61,7 +66,7 @@ export const selectUserEnabledAndOnboardingIncompleteForVantuToVantuExternalSend
   state: RootState,
 ): boolean =>
   selectUserEnabledForExternalSend(state) &&
-  !selectBankingUserIsVantuToVantuOnboardingCompleted(state);
+  !selectBankingUserIsExternalSendOnboardingCompleted(state);
 
 // Saving and overdraft
 export const selectFeatureShowNewGoalsExperience = makeSelectIsOn('show_new_goals_experience');

@@ -43,7 +43,10 @@ test('paying friends takes the permission and the introduction to it', async () 
     user_can_send_vantu_to_vantu_external: 'AVAILABLE',
   };
   const answers = async (features: BankingUserFeatures, isIntroduced: boolean) => {
-    const store = await open(features, { is_vantu_to_vantu_onboarding_completed: isIntroduced });
+    const store = await open(features, {
+      is_vantu_to_vantu_onboarding_completed: isIntroduced,
+      is_vantu_to_vantu_external_onboarding_completed: isIntroduced,
+    });
     return [
       selectUserEnabledAndOnboardedForVantuToVantuSend(store.getState()),
       selectUserEnabledAndOnboardingIncompleteForVantuToVantuExternalSend(store.getState()),

@@ -53,6 +53,9 @@ export const selectBankingUserIsCardSwitchingOnboardingCompleted = makeSelectIs(
 export const selectBankingUserIsVantuToVantuOnboardingCompleted = makeSelectIs(
   (user) => user.is_vantu_to_vantu_onboarding_completed,
 );
+export const selectBankingUserIsExternalSendOnboardingCompleted = makeSelectIs(
+  (user) => user.is_vantu_to_vantu_external_onboarding_completed,
+);
 export const selectBankingUserIsGlobalTransferOnboardingCompleted = makeSelectIs((user) =>
   Boolean(user.global_transfer?.profile_id),
 );

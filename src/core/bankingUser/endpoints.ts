@@ -39,6 +39,8 @@ export type BankingUser = {
   is_direct_deposit_setup_completed: boolean;
   is_card_switching_onboarding_completed?: boolean;
   is_vantu_to_vantu_onboarding_completed?: boolean;
+  /** The same for paying the phone's contacts who don't use the app. */
+  is_vantu_to_vantu_external_onboarding_completed?: boolean;
   /** There once the customer can send money abroad. */
   global_transfer?: { profile_id?: string };
   is_overdraft_eligible?: boolean;

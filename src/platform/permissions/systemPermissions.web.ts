@@ -1,6 +1,7 @@
 import { isWeb } from '@/platform/os/isWeb';
 import { AppPermission, type SystemPermission } from './AppPermission';
 import type { PermissionRationale, PermissionStatus } from './PermissionStatus';
+import { askForPlayedContacts, checkPlayedContactsPermission } from './playContactsPermission.web';
 
 const STATUS_OF: Record<PermissionState, PermissionStatus> = {
   granted: 'granted',
@@ -8,10 +9,10 @@ const STATUS_OF: Record<PermissionState, PermissionStatus> = {
   denied: 'blocked',
 };
 
-let mayReadContacts: PermissionStatus = 'denied';
-
 export async function checkPermission(permission: SystemPermission): Promise<PermissionStatus> {
-  if (permission === AppPermission.READ_CONTACTS) return isWeb() ? 'unavailable' : mayReadContacts;
+  if (permission === AppPermission.READ_CONTACTS) {
+    return isWeb() ? 'unavailable' : checkPlayedContactsPermission();
+  }
   const name = permission === AppPermission.CAMERA ? 'camera' : 'geolocation';
   return STATUS_OF[(await navigator.permissions.query({ name })).state];
 }
@@ -19,13 +20,12 @@ export async function checkPermission(permission: SystemPermission): Promise<Per
 /** A browser asks only when the thing itself is used. */
 export async function requestPermission(
   permission: SystemPermission,
-  { title, message }: PermissionRationale,
+  rationale: PermissionRationale,
 ): Promise<PermissionStatus> {
   if (permission === AppPermission.CAMERA) await askForCamera();
   else if (permission === AppPermission.LOCATION) await askForLocation();
-  // No browser hands out contacts. Where the app plays a phone, a plain question plays the system's.
-  else if (!isWeb())
-    mayReadContacts = window.confirm(`${title}\n\n${message}`) ? 'granted' : 'denied';
+  // No browser hands out contacts. Where the app plays a phone, it plays the question too.
+  else if (!isWeb()) askForPlayedContacts(rationale);
   return checkPermission(permission);
 }
 

@@ -1,8 +1,11 @@
 import type { VantuContact } from '@/modules/vantuToVantu/directory/DirectoryItem';
 import type { Customer } from '../../../customers/Customer.ts';
 import { perCustomer } from '../../../framework/perState.ts';
+import { DAY_IN_MS } from '../calendar.ts';
 
 export type AppUser = VantuContact & { phone_number: string };
+
+export const US_PHONE = /^\+1\d{10}$/;
 
 const user = (
   username: string,
@@ -32,4 +35,9 @@ export const findAppUser = (username: string) =>
   appUsers.find((each) => each.username === username.toLowerCase());
 
 /** When the customer last exchanged money with someone, by user name. */
-export const lastPaymentsOf = perCustomer((_: Customer) => new Map<string, string>());
+export const lastPaymentsOf = perCustomer(({ situation, clock }: Customer) => {
+  const daysAgo = (days: number) => new Date(clock.now() - days * DAY_IN_MS).toISOString();
+  // Longer ago than the activity reaches back.
+  const earlier = { analopez: daysAgo(400), maxvh: daysAgo(430), bobchen: daysAgo(460) };
+  return new Map(situation === 'everything' ? Object.entries(earlier) : []);
+});

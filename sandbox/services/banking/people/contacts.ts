@@ -7,7 +7,7 @@ import { get, type Route } from '../../../framework/route.ts';
 import { type AppUser, appUsers, findAppUser, lastPaymentsOf } from './appUsers.ts';
 
 /** The numbers in the customer's address book, as of the last sync. */
-const syncedNumbersOf = perCustomer((_: Customer) => new Set<string>());
+export const syncedNumbersOf = perCustomer((_: Customer) => new Set<string>());
 
 /** Nobody learns a number here that they don't have. */
 function asSeenBy(customer: Customer, { phone_number, ...user }: AppUser): VantuContact {

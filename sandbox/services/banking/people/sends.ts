@@ -10,13 +10,12 @@ import { perCustomer } from '../../../framework/perState.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { requireAmount, requireFunds, requireOwnPocket } from '../pockets/pockets.ts';
 import { OUTCOME, outcomeOf, refuseForRisk } from '../transfers/outcomes.ts';
-import { findAppUser } from './appUsers.ts';
+import { findAppUser, US_PHONE } from './appUsers.ts';
 import { heldPaymentCommands, holdPayment } from './heldPayments.ts';
 import { movePayment } from './movePayment.ts';
 import { openPayment, type Payee, paymentsOf } from './payments.ts';
 import { requireWithinSendLimits } from './sendLimits.ts';
 
-const US_PHONE = /^\+1\d{10}$/;
 const RECIPIENT_ATTEMPTS = 3;
 
 /** Wrong guesses at the end of someone's phone number, by user name. */

@@ -34,3 +34,6 @@ export const DIACRITIC = /[\u0300-\u036f]/;
 export const EMAIL_STRICT = /^[\w'+-]+(\.[\w'+-]+)*@(?!-)[\da-z-]+(\.[\da-z-]+)*\.[a-z]{2,}$/i;
 
 export const IS_DIGIT = /^\d$/;
+
+/** Finds all that a search among contacts passes over. */
+export const CONTACT_ALPHANUMERIC_AND_SPACE_FILTER = /[^\p{L}\p{N} ]/gu;

@@ -1,3 +1,5 @@
+import type { TransactionCommands } from '@/modules/transactions/details/commandTypes';
+import type { VantuToVantuOnboardingCommands } from '@/modules/vantuToVantu/onboarding/onboardingCommandTypes';
 import type { SendCommands } from '@/modules/vantuToVantu/send/endpoints';
 import type { CheckDepositCommands } from './checkDepositCommandTypes';
 import type { LinkedAccountCommands } from './linkedAccountCommandTypes';
@@ -8,7 +10,9 @@ import type { VerificationCommands } from './verificationCommandTypes';
 /** Every command of the banking service by its `command_name`; all go to its one command path. */
 export type BankingCommands = TransferCommands &
   PocketCommands &
+  TransactionCommands &
   SendCommands &
+  VantuToVantuOnboardingCommands &
   LinkedAccountCommands &
   CheckDepositCommands &
   VerificationCommands;

@@ -1,5 +1,5 @@
 import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
 
-/** Money goes only to complete numbers of the United States. */
+/** Money goes only to complete numbers of the United States, which never begin with 0 or 1. */
 export const isPayablePhoneNumber = (phoneNumber: string): boolean =>
-  /^\+1\d{10}$/.test(formatContactPhoneForApi(phoneNumber));
+  /^\+1[2-9]\d{9}$/.test(formatContactPhoneForApi(phoneNumber));

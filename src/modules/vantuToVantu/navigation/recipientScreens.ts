@@ -1,8 +1,63 @@
+import { createNavigationCloseButton } from '@/core/header/createNavigationCloseButton';
 import { screenOptions } from '@/core/header/screenOptions';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './recipientTitles';
+
+type WithNavigation = { navigation: { navigate: (name: 'VantuToVantuExitModal') => void } };
+
+const asModal = screenOptions({ presentation: 'containedModal' });
+const loadSyncModals = () => import('../contacts/VantuToVantuSyncContactsModal');
 
 /** Where the customer sets up paying people, and finds whom to pay. */
 export const recipientScreens = {
+  VantuToVantuLanding: {
+    screen: lazyScreen(() =>
+      import('../onboarding/VantuToVantuLandingScreen').then(
+        (module) => module.VantuToVantuLandingScreen,
+      ),
+    ),
+  },
+  VantuToVantuLandingV2: {
+    screen: lazyScreen(() =>
+      import('../onboarding/VantuToVantuLandingScreenV2').then(
+        (module) => module.VantuToVantuLandingScreenV2,
+      ),
+    ),
+  },
+  VantuToVantuOnboardingSyncContacts: {
+    screen: lazyScreen(() =>
+      import('../onboarding/VantuToVantuOnboardingSyncContactsScreen').then(
+        (module) => module.VantuToVantuOnboardingSyncContactsScreen,
+      ),
+    ),
+    options: ({ navigation }: WithNavigation) =>
+      screenOptions({
+        headerRight: createNavigationCloseButton({
+          onPress: () => navigation.navigate('VantuToVantuExitModal'),
+        }),
+      }),
+  },
+  VantuToVantuRecipientSearch: {
+    screen: lazyScreen(() =>
+      import('../search/VantuToVantuRecipientSearchScreen').then(
+        (module) => module.VantuToVantuRecipientSearchScreen,
+      ),
+    ),
+    options: () => screenOptions({ title: templateTs1('vantuToVantuRecipientSearchTitle') }),
+  },
+  VantuToVantuSyncContactsModal: {
+    screen: lazyScreen(() =>
+      loadSyncModals().then((module) => module.VantuToVantuSyncContactsModal),
+    ),
+    options: asModal,
+  },
+  VantuToVantuSyncContactsModalV2: {
+    screen: lazyScreen(() =>
+      loadSyncModals().then((module) => module.VantuToVantuSyncContactsModalV2),
+    ),
+    options: asModal,
+  },
   VantuToVantuExitModal: {
     screen: lazyScreen(() =>
       import('../onboarding/VantuToVantuExitModal').then((module) => module.VantuToVantuExitModal),

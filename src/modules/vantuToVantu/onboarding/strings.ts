@@ -4,4 +4,16 @@ addStrings({
   vantuToVantuExitDialogTitle: 'Do you want to leave?',
   vantuToVantuExitDialogSubTitle: 'You can finish setting up whenever you like.',
   vantuToVantuExitDialogTransferSubTitle: 'What you entered here won’t be saved.',
+  vantuToVantuLandingHeader: 'Send money to friends and family',
+  vantuToVantuLandingSubheader: 'Split a bill or help out, straight from your account.',
+  vantuToVantuLandingBulletFast: 'Arrives in moments for people on Tamlo',
+  vantuToVantuLandingBulletFind: 'Pay by username, phone number or QR code',
+  vantuToVantuLandingBulletFree: 'No fees to send or receive',
+  vantuToVantuLandingDisclaimer:
+    'Other Tamlo customers will be able to find you by your username or phone number. Only send money to people you know and trust.',
+  vantuToVantuLandingButton: 'Get started',
+  vantuToVantuLandingWithoutContactsButton: 'Continue without contacts',
+  vantuToVantuLandingUnavailable: 'Sending money to people isn’t available to you right now.',
+  vantuToVantuOnboardingFailedHeader: 'We couldn’t finish setting up',
+  vantuToVantuOnboardingFailedSubHeader: 'Please try again in a moment.',
 });

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { useUserManager } from '@/core/managers/useUserManager';
+import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { updateSessionCount } from '@/core/store/slices/sessionSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
+
+export const sessionCountKey = (userId: string) => `${userId}:SESSION_COUNT`;
+
+/** Every start, sign-in and unlocking that lets the customer in is one more session on this device. */
+export function useCountSessions() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(selectUserId);
+  const { isBootstrapped } = useUserManager();
+
+  useEffect(() => {
+    if (!isBootstrapped || !userId) return;
+    const key = sessionCountKey(userId);
+    void getItemFromAsyncStorage(key)
+      .catch(() => null)
+      .then((stored) => {
+        const count = (Number(stored) || 0) + 1;
+        dispatch(updateSessionCount(count));
+        return setItemInAsyncStorage(key, String(count));
+      });
+  }, [isBootstrapped, userId, dispatch]);
+}

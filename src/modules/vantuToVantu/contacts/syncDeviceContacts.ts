@@ -1,0 +1,58 @@
+import { BANKING_USER_CONTACTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
+import { setDeviceContacts } from '@/core/app/appSlice';
+import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
+import type { AppStore } from '@/core/store/createStore';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { delay } from '@/core/time/delay';
+import { DAY_IN_MS } from '@/core/time/timeConstants';
+import { readDeviceContacts } from '@/platform/contacts/readDeviceContacts';
+import { getPayableNumbers } from '../directory/getPayableNumbers';
+import { onboardingCommands } from '../onboarding/onboardingCommands';
+import { REFETCH_USER_CONTACTS_DELAY_IN_MS } from '../onboarding/onboardingDelays';
+import { contactsSyncLogger as log } from './contactsSyncLogger';
+import { readLastContactSync, storeLastContactSync } from './lastContactSync';
+
+type Options = {
+  /** Spares the back end numbers that it got within a day. */
+  isAutomatic?: boolean;
+  onPriorToSync?: () => void;
+};
+
+/** Reads the address book, keeps it, and tells the back end its numbers. False when that failed. */
+export async function syncDeviceContacts(
+  { dispatch, getState }: AppStore,
+  { isAutomatic, onPriorToSync }: Options = {},
+): Promise<boolean> {
+  const userId = selectUserId(getState());
+  const last = await readLastContactSync(userId);
+  const contacts = await readDeviceContacts().catch((error) => void log.onReadContactsError(error));
+  // Reading takes a while, in which the customer may have signed out.
+  if (!contacts || selectUserId(getState()) !== userId) return false;
+
+  dispatch(setDeviceContacts(contacts));
+  const numbers = getPayableNumbers(contacts).sort();
+  log.onReadContactsSuccess(numbers.length, last?.date);
+  const digest = hashSHA256HexEncodingSynchronous(numbers.join());
+  const isKnown = last && last.digest === digest && Date.now() - Date.parse(last.date) < DAY_IN_MS;
+  if (isAutomatic && isKnown) return true;
+
+  onPriorToSync?.();
+  const { error } = await dispatch(
+    onboardingCommands.endpoints.bankingCommandSyncContacts.initiate(
+      { user_id: userId, phone_numbers: numbers },
+      { track: false },
+    ),
+  );
+  if (error) {
+    log.onSyncContactsError(error);
+    return false;
+  }
+  const date = new Date().toISOString();
+  await storeLastContactSync(userId, { date, digest });
+  log.onSyncContactsSuccess(numbers.length, date);
+  void delay(REFETCH_USER_CONTACTS_DELAY_IN_MS).then(() =>
+    invalidateTags(dispatch, [BANKING_USER_CONTACTS_CACHE_TAG]),
+  );
+  return true;
+}

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppStateChange } from '@/core/appState/useAppStateChange';
+import { selectUserEnabledAndOnboardedForVantuToVantuSend } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useUserManager } from '@/core/managers/useUserManager';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { checkReadContactsPermission, mayReadContacts } from './readContactsPermission';
+import { syncDeviceContacts } from './syncDeviceContacts';
+import { useIsContactSyncingEnabled } from './useIsContactSyncingEnabled';
+
+/**
+ * Keeps the contacts of a customer who pays people up to date: after signing in, and on every
+ * return to the app. It never asks for the permission and never shows a failure.
+ */
+export function useBankingDeviceContactsSync(options: { onPriorToAutomaticSync?: () => void }) {
+  const store = useAppStore();
+  const { isBootstrapped } = useUserManager();
+  const isOnboarded = useAppSelector(selectUserEnabledAndOnboardedForVantuToVantuSend);
+  const isEnabled = useIsContactSyncingEnabled({ skip: !isBootstrapped || !isOnboarded });
+
+  async function syncIfPermitted() {
+    if (!isEnabled || !mayReadContacts(await checkReadContactsPermission())) return;
+    await syncDeviceContacts(store, {
+      isAutomatic: true,
+      onPriorToSync: options.onPriorToAutomaticSync,
+    });
+  }
+
+  const onEnabled = useEffectEvent(syncIfPermitted);
+  useEffect(() => {
+    if (isEnabled) void onEnabled();
+  }, [isEnabled]);
+  useAppStateChange({ onForeground: syncIfPermitted });
+}

@@ -1,0 +1,11 @@
+import { contactMatches } from './contactMatches';
+import type { DirectoryItem } from './DirectoryItem';
+import { toSearchText } from './toSearchText';
+
+export function filterDirectoryContacts(search: string | undefined, directory: DirectoryItem[]) {
+  const text = search?.trim();
+  if (!text) return directory;
+  if (text === '@') return directory.filter((item) => item.is_vantu_user);
+  const query = toSearchText(text);
+  return directory.filter((item) => contactMatches(item, query));
+}

@@ -1,0 +1,5 @@
+import type { DirectoryItem } from './DirectoryItem';
+
+/** Whether the app user is a stranger to the customer. */
+export const isNewUserLinkageByUserName = (username: string, directory: DirectoryItem[]) =>
+  !directory.some((item) => item.is_vantu_user && item.username === username);

@@ -1,0 +1,9 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  userContactsAtVantuSectionTitle: 'Contacts on Tamlo',
+  userPhoneContactsSectionTitle: 'Phone contacts',
+  bankingReferAFriendInvitedHeader: 'Invited',
+  bankingReferAFriendExternalInviteDisclaimer:
+    'You earned ${points} points from friends who joined with your link.',
+});

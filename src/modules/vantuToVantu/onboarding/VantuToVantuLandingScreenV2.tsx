@@ -1,0 +1,67 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { selectUserEnabledAndOnboardingIncompleteForVantuToVantuExternalSend } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { SyncContactsButtons } from '../contacts/SyncContactsButtons';
+import { FirstUseImage } from './FirstUseImage';
+import { GetStartedButton } from './GetStartedButton';
+import { LandingDisclaimer } from './LandingDisclaimer';
+import { PointsPillBanner } from './PointsPillBanner';
+import { useLanding } from './useLanding';
+import './strings';
+
+const TEST_ID = 'vantu-to-vantu-landing-v2';
+
+/** Introduces paying people and asks for the contacts, all on one page. */
+export function VantuToVantuLandingScreenV2() {
+  const { isAvailable, asksForContacts, promo, finish } = useLanding('VantuToVantuLandingScreenV2');
+  const isExternalSendOpen = useAppSelector(
+    selectUserEnabledAndOnboardingIncompleteForVantuToVantuExternalSend,
+  );
+  return (
+    <ModularInterstitial
+      product="Cash"
+      headerHeight={useHeaderHeight()}
+      HeaderIllustration={<FirstUseImage />}
+      Header={
+        <>
+          {promo?.promoBannerText ? (
+            <PointsPillBanner
+              text={promo.promoBannerText}
+              alignSelf="center"
+              testID={`${TEST_ID}-promo`}
+            />
+          ) : null}
+          <Headline
+            size="large"
+            title={templateTs1('vantuToVantuLandingHeader')}
+            subtitle={templateTs1('vantuToVantuLandingSubheader')}
+            testID={`${TEST_ID}-headline`}
+          />
+        </>
+      }
+      Disclaimer={
+        <LandingDisclaimer
+          more={asksForContacts ? templateTs1('syncContactsDisclaimer') : undefined}
+          promoDisclaimer={promo?.disclaimer}
+          testID={TEST_ID}
+        />
+      }
+      Footer={
+        asksForContacts ? (
+          <SyncContactsButtons
+            completeExternalSendOnboarding={isExternalSendOpen}
+            onDone={finish}
+            skipLabel={templateTs1('vantuToVantuLandingWithoutContactsButton')}
+            testID={TEST_ID}
+          />
+        ) : (
+          <GetStartedButton isAvailable={isAvailable} onPress={finish} testID={TEST_ID} />
+        )
+      }
+      testID={TEST_ID}
+    />
+  );
+}

@@ -1,0 +1,7 @@
+import { useGetCashControlItemPromoTag } from '@/modules/cashControl/promos/useGetCashControlItemPromoTag';
+
+/** What the customer earns by paying someone: the same as the menu promises. */
+export function useGetVantuToVantuPromoTag() {
+  const { getItemPromoTagById } = useGetCashControlItemPromoTag();
+  return { getCashControlPromoTag: () => getItemPromoTagById('vantu-to-vantu-transfer') };
+}

@@ -1,0 +1,60 @@
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { generateContactUserName } from '../directory/generateContactUserName';
+import { ContactAvatar } from './ContactAvatar';
+import { toShownPhoneNumber } from './toShownPhoneNumber';
+import './strings';
+
+interface ContactCellProps {
+  name: string;
+  lastName?: string;
+  userName?: string;
+  phoneNumbers?: { number: string }[];
+  /** Points out someone who has just joined. */
+  hasIndicator?: boolean;
+  isVantuUser?: boolean;
+  onPress: () => void;
+  analytics?: AnalyticsPair;
+  testID: string;
+}
+
+function getSecondaryLabel({ userName, phoneNumbers = [] }: ContactCellProps) {
+  if (userName) return generateContactUserName(userName);
+  const [first, second] = phoneNumbers;
+  if (second) return templateTs1('userContactPhoneNumbers', { count: `${phoneNumbers.length}` });
+  return first && toShownPhoneNumber(first.number);
+}
+
+export function ContactCell(props: ContactCellProps) {
+  const { name, lastName, testID } = props;
+  return (
+    <SmallCell
+      LeftmostColumn={
+        <ContactAvatar
+          name={name}
+          lastName={lastName}
+          backgroundColor="backgroundTertiary"
+          textColor={props.isVantuUser ? 'contentLink' : 'contentSecondary'}
+        />
+      }
+      leftColumnPrimaryLabel={lastName ? `${name} ${lastName}` : name}
+      leftColumnSecondaryLabel={getSecondaryLabel(props)}
+      RightColumnPrimary={
+        props.hasIndicator ? (
+          <CircleWell
+            size="xxs"
+            color="accentA"
+            role="img"
+            accessibilityLabel={templateTs1('userContactIsNew')}
+            testID={`${testID}-indicator`}
+          />
+        ) : undefined
+      }
+      onPress={props.onPress}
+      analytics={props.analytics}
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { selectDeviceContacts } from '@/core/app/appSelectors';
+import { selectUserEnabledForExternalSend } from '@/core/bankingUser/bankingFeatureSelectors';
+import { EMPTY_ARRAY } from '@/core/store/emptyArray';
+import { useAppSelector } from '@/core/store/hooks';
+import { sortDirectory } from '../directory/directoryOrder';
+import { getSortedUniqueDeviceAndVantuContacts } from '../directory/getSortedUniqueDeviceAndVantuContacts';
+import { mapRecentContactsToVantuContacts } from '../directory/mapRecentContactsToVantuContacts';
+import { transformDeviceContactToNonVantuContact } from '../directory/transformDeviceContactToNonVantuContact';
+import {
+  useGetVantuToVantuRecentContactsQuery,
+  useGetVantuToVantuUserContactsQuery,
+} from './vantuToVantuContactsApi';
+
+/** Sorted once for each reading of the address book, and only for those who may pay by number. */
+const selectDeviceDirectory = createSelector(
+  [selectDeviceContacts, selectUserEnabledForExternalSend],
+  ({ contacts }, canPayByNumber) =>
+    canPayByNumber ? sortDirectory(contacts.map(transformDeviceContactToNonVantuContact)) : [],
+);
+
+/** All whom the customer knows. The recent ones are a shortcut, and not missed when they fail. */
+export function useDirectory(userId: string) {
+  const fresh = { refetchOnMountOrArgChange: true };
+  const users = useGetVantuToVantuUserContactsQuery({ userId }, fresh);
+  const recent = useGetVantuToVantuRecentContactsQuery({ userId }, fresh);
+  const deviceDirectory = useAppSelector(selectDeviceDirectory);
+  const { data: userContacts = EMPTY_ARRAY } = users;
+  const directory = getSortedUniqueDeviceAndVantuContacts(userContacts, deviceDirectory);
+  return {
+    directory,
+    recentContacts: mapRecentContactsToVantuContacts(recent.data ?? []),
+    // Rows that came later would move others under the finger.
+    isLoading: (users.isFetching && !users.data) || recent.isLoading,
+    hasFailed: users.isError && !users.data,
+    retry: () => Promise.all([users.refetch(), recent.refetch()]),
+  };
+}
