@@ -19,6 +19,7 @@ import {
   LateCelebrationProvider,
   LateLoaderProvider,
   LateSpeedBumpDialogProvider,
+  LateSuccessModalProvider,
   LateToastProvider,
 } from './lateProviders';
 import { nestProviders } from './nestProviders';
@@ -43,6 +44,7 @@ export const AppProviders = nestProviders([
   ErrorModalProvider,
   LateSpeedBumpDialogProvider,
   LateLoaderProvider,
+  LateSuccessModalProvider,
   LateToastProvider,
   SessionManagerProvider,
   BiometricsManagerProvider,

@@ -2,6 +2,7 @@ import { ToastContext } from 'vantu-ui/organisms/toast/ToastContext';
 import { CelebrationContext } from '@/core/celebrations/CelebrationContext';
 import { SpeedBumpDialogContext } from '@/core/dialogs/SpeedBumpDialogContext';
 import { LoaderContext } from '@/core/loader/LoaderContext';
+import { SuccessModalContext } from '@/core/successModal/SuccessModalContext';
 import { lateProvider } from './lateProvider';
 
 export const LateCelebrationProvider = lateProvider(CelebrationContext, () =>
@@ -14,6 +15,10 @@ export const LateLoaderProvider = lateProvider(LoaderContext, () =>
 
 export const LateSpeedBumpDialogProvider = lateProvider(SpeedBumpDialogContext, () =>
   import('@/core/dialogs/SpeedBumpDialogProvider').then((module) => module.SpeedBumpDialogProvider),
+);
+
+export const LateSuccessModalProvider = lateProvider(SuccessModalContext, () =>
+  import('@/core/successModal/SuccessModalProvider').then((module) => module.SuccessModalProvider),
 );
 
 export const LateToastProvider = lateProvider(ToastContext, () =>

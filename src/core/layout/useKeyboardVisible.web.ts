@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { getKeyboardInset } from './getKeyboardInset.web';
 
 /** More than a browser's own bars take when they come and go. */
 const SMALLEST_KEYBOARD = 150;
@@ -9,12 +10,6 @@ function subscribe(onChange: () => void) {
   return () => visualViewport?.removeEventListener('resize', onChange);
 }
 
-/** Browsers tell nothing of the on-screen keyboard but the room that it leaves. */
-function isKeyboardVisible(): boolean {
-  const { visualViewport, innerHeight } = window;
-  if (!visualViewport) return false;
-  const { height, scale } = visualViewport;
-  return innerHeight - height * scale > SMALLEST_KEYBOARD;
-}
+const isKeyboardVisible = () => getKeyboardInset() > SMALLEST_KEYBOARD;
 
 export const useKeyboardVisible = (): boolean => useSyncExternalStore(subscribe, isKeyboardVisible);

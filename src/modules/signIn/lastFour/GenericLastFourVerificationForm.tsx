@@ -23,6 +23,7 @@ interface Props {
   secureTextEntry?: boolean;
   product?: ProductName;
   testID?: string;
+  buttonTestID?: string;
 }
 
 /** Asks for four last digits that prove who the customer is. */
@@ -52,7 +53,7 @@ export function GenericLastFourVerificationForm(props: Props) {
           loading={isBusy}
           analytics={props.buttonAnalytics}
           onPress={() => void submit()}
-          testID={`${testID}-button`}
+          testID={props.buttonTestID ?? `${testID}-button`}
         >
           {props.buttonText}
         </Button>

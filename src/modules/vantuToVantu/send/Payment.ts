@@ -1,0 +1,12 @@
+import type { StatusArgs } from '../status/vantuToVantuApi';
+import type { StepUpVerificationType } from './endpoints';
+import type { VantuToVantuTransferParams } from './getVantuToVantuTransferParams';
+
+/** A transfer that the back end has taken, whether or not its money has moved. */
+export type Payment = StatusArgs & { transfer: VantuToVantuTransferParams };
+
+/** It waits for the sender to prove who they are. */
+export type HeldPayment = Payment & {
+  stepUpVerificationType: StepUpVerificationType;
+  verificationId: string;
+};

@@ -1,0 +1,50 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/modules/moneyMovement/execution/strings';
+import '@/modules/moneyMovement/rules/strings';
+
+addStrings({
+  sendAmountLabel: 'You send',
+  sendLimitLeftText: 'You can send ${amount} more today.',
+  sendUnavailableText: 'You can’t send money right now. Please try again later.',
+  sendLoadFailedTitle: 'We couldn’t get ready to send money',
+
+  sendUnknownUserTitle: 'We couldn’t find ${address}',
+  sendUnknownUserText: 'Nobody has this user name. Ask for a new link, or search for them.',
+  sendToSelfTitle: 'That’s you',
+  sendToSelfText: 'You can’t send money to yourself. Choose someone else.',
+  sendForeignNumberTitle: 'We can’t send money to ${address}',
+  sendForeignNumberText: 'Money can only go to a US phone number with ten digits.',
+  sendChooseRecipientButton: 'Choose someone else',
+
+  vantuToVantuExternalConfirmActionSheetTitle: 'Ready to send?',
+  vantuToVantuInternalOptionalNoteInputPlaceHolder: 'Add a note (optional)',
+  transferOptionalNoteButton: 'Send ${transferAmount}',
+  sendToUserDisclaimer: 'The money goes to ${name} (${address}) at once and can’t be taken back.',
+  sendToPhoneDisclaimer: '${name} gets a text message at ${address} to claim the money.',
+
+  sendSendingText: 'Sending …',
+  sendCheckingText: 'The connection dropped. Your payment is being checked.',
+  sendCancelingText: 'Canceling …',
+  sendSentHeader: 'Money sent',
+  sendSentText: 'You sent ${amount} to ${name}.',
+  sendUnconfirmedHeader: 'Your payment isn’t confirmed yet',
+  sendUnconfirmedText:
+    'We have your payment of ${amount} to ${name}, so don’t send it again. Your activity will show when it’s done.',
+  sendHeldHeader: 'Your payment is on hold',
+  sendHeldText:
+    'The ${amount} for ${name} is set aside, and isn’t sent until you confirm that it’s you. You’ll find it in your activity.',
+  sendFailedText:
+    'The payment of ${amount} to ${name} didn’t go through. You can try again, or contact us.',
+  sendCanceledHeader: 'Payment canceled',
+  sendCanceledText: 'Your money hasn’t moved.',
+  sendNotCanceledHeader: 'We couldn’t cancel this payment',
+  sendNotCanceledText:
+    'It isn’t sent unless you confirm that it’s you. Look in your activity to see where it stands.',
+  sendTooManyAttemptsText:
+    'That was wrong too often, so we canceled the payment to keep your account safe. You can start it again, or contact us.',
+  sendLimitRefusedText: 'This payment is over your daily limit. Try less, or again tomorrow.',
+  sendRecipientRefusedText: 'This person can’t get money from you right now.',
+  sendAlreadyMadeHeader: 'We already have this payment',
+  sendAlreadyMadeText:
+    'Your earlier try reached us, so we didn’t send it again. Look for it in your activity.',
+});

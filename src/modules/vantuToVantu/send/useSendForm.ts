@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { selectBankingUserUsername } from '@/core/bankingUser/bankingUserSelectors';
+import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
+import { selectInitialTransferMoneySourcePocket } from '@/modules/banking/transferAccounts/pocketAccountLists';
+import { runVantuToVantuSendCashTransferRules } from '@/modules/moneyMovement/rules/vantuToVantuRules';
+import { getVantuToVantuTransferParams } from './getVantuToVantuTransferParams';
+import type { Recipient } from './Recipient';
+import { useGetUserVantuToVantuSendLimitsQuery } from './sendApi';
+import './strings';
+
+const anew = { refetchOnMountOrArgChange: true };
+
+/** What the customer has typed so far, and whether it may be sent from checking. */
+export function useSendForm(recipient: Recipient | undefined) {
+  const userId = useAppSelector(selectUserId);
+  const [displayedAmount, setDisplayedAmount] = useState('0');
+  const [note, setNote] = useState('');
+  const amount = Number(displayedAmount);
+
+  const limits = useGetUserVantuToVantuSendLimitsQuery({ userId }, anew);
+  const queries = [
+    limits,
+    useGetBankingPocketsQuery({ userId }, anew),
+    useGetBankingUsersUserIdQuery({ userId }),
+  ];
+  const missing = queries.filter(({ data }) => data === undefined);
+  const failed = missing.filter(({ isError }) => isError);
+  const pocket = useAppSelector(selectInitialTransferMoneySourcePocket({ userId }));
+  const senderUsername = useAppSelector(selectBankingUserUsername);
+
+  const rules = runVantuToVantuSendCashTransferRules({
+    transferAccount: pocket,
+    transferAmount: amount,
+    senderUsername,
+    recipientUsername: recipient && 'username' in recipient ? recipient.username : undefined,
+    recipientPhoneNumber:
+      recipient && 'phoneNumber' in recipient ? recipient.phoneNumber : undefined,
+    transactionVelocityLimit: limits.data?.velocity_limit,
+    transferAmountLimit: limits.data?.amount_limit,
+  });
+
+  function explainRefusal() {
+    if (rules.allow || !recipient || missing.length > 0) return undefined;
+    if (rules.display) return rules.reason;
+    return amount > 0 ? templateTs1('sendUnavailableText') : undefined;
+  }
+
+  return {
+    displayedAmount,
+    setDisplayedAmount,
+    amount,
+    note,
+    setNote,
+    pocket,
+    limitLeft: limits.data?.amount_limit.remaining,
+    refusal: explainRefusal(),
+    /** Only what the rules allow. */
+    transfer:
+      rules.allow && pocket
+        ? getVantuToVantuTransferParams({
+            amount,
+            senderPocketId: pocket.id,
+            senderUserId: userId,
+            recipient,
+            note,
+          })
+        : undefined,
+    /** There while something couldn't be loaded. */
+    retry: failed.length > 0 ? () => failed.map(({ refetch }) => refetch()) : undefined,
+  };
+}

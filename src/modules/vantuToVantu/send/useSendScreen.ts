@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import useKeypadPress from 'vantu-ui/molecules/keypad/useKeypadPress';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { usePhysicalKeypad } from '@/modules/moneyMovement/sheets/usePhysicalKeypad';
+import type { VantuToVantuTransferRouteParams } from '../navigation/routes';
+import { useStepUp } from '../stepUp/useStepUp';
+import { describeRecipient } from './describeRecipient';
+import { getHeaderSubtitle } from './getHeaderSubtitle';
+import type { LogError } from './LogError';
+import './strings';
+import { useRecipient } from './useRecipient';
+import { useSendForm } from './useSendForm';
+import { useSendMoney } from './useSendMoney';
+
+/** Everything that both generations of the screen show and do. */
+export function useSendScreen(params: VantuToVantuTransferRouteParams, logError: LogError) {
+  const { recipient, problem, retry: lookUpAgain } = useRecipient(params);
+  const person = recipient && describeRecipient(recipient);
+  const form = useSendForm(recipient);
+  const money = useSendMoney(person?.fullName ?? '', logError);
+  const stepUp = useStepUp(money, logError);
+  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const [check, setCheck] = useState<'due' | 'open' | 'passed'>('due');
+  /** One opening of the sheet sends once, though it can be pressed again while it closes. */
+  const maySend = useRef(false);
+  const isIdle = money.progress.stage === 'Initial';
+
+  const typeKey = useKeypadPress(form);
+  const pressKey = (key: string) => {
+    if (isIdle) typeKey(key);
+  };
+  usePhysicalKeypad(pressKey);
+
+  function confirm() {
+    maySend.current = true;
+    openSheet();
+  }
+
+  function send() {
+    if (!maySend.current) return;
+    maySend.current = false;
+    closeSheet();
+    if (form.transfer) void money.send(form.transfer);
+  }
+
+  const isAppUser = recipient !== undefined && 'username' in recipient;
+  const mustCheck = params.verifyRecipient && isAppUser && check !== 'passed';
+  return {
+    person,
+    problem,
+    form,
+    progress: money.progress,
+    refusal: isIdle ? form.refusal : undefined,
+    retry: (lookUpAgain || form.retry) && (() => [lookUpAgain?.(), form.retry?.()]),
+    pressKey,
+    address: person?.address ?? getHeaderSubtitle(params),
+    goOn: mustCheck ? () => setCheck('open') : confirm,
+    stepUp,
+    recipientCheck:
+      isAppUser && check === 'open'
+        ? {
+            recipient,
+            onClose: () => setCheck('due'),
+            onVerified() {
+              setCheck('passed');
+              confirm();
+            },
+          }
+        : undefined,
+    sheet: {
+      actionSheetRef,
+      source: params.source,
+      transferAmount: form.amount,
+      note: form.note,
+      onChangeNote: form.setNote,
+      onClearPress: () => form.setNote(''),
+      onSendButtonPressed: send,
+      disclaimer:
+        person &&
+        templateTs1(isAppUser ? 'sendToUserDisclaimer' : 'sendToPhoneDisclaimer', {
+          name: person.fullName,
+          address: person.address,
+        }),
+    },
+  };
+}
+
+export type SendScreen = ReturnType<typeof useSendScreen>;

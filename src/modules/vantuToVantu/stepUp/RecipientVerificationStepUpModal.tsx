@@ -1,0 +1,69 @@
+import { useRef } from 'react';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { GenericLastFourVerificationForm } from '@/modules/signIn/lastFour/GenericLastFourVerificationForm';
+import { describeRecipient } from '../send/describeRecipient';
+import type { AppUserRecipient } from '../send/Recipient';
+import { useBankingCommandVerifyRecipientMutation } from '../send/sendApi';
+import { StepUpFrame } from './StepUpFrame';
+import './strings';
+import { isWrongAnswer, isWrongTooOften } from './verificationErrors';
+
+const logger = baseLogger.extend('VANTU TO VANTU Recipient Verification Step Up');
+
+interface Props {
+  recipient: AppUserRecipient;
+  onVerified: () => void;
+  onClose: () => void;
+}
+
+function explain(error: unknown): string {
+  if (isWrongTooOften(error)) return templateTs1('recipientCheckLockedText');
+  return templateTs1(isWrongAnswer(error) ? 'recipientCheckWrongText' : 'recipientCheckFailedText');
+}
+
+/** A mistyped user name finds a stranger; whoever knows the phone number means this person. */
+export function RecipientVerificationStepUpModal({ recipient, onVerified, onClose }: Props) {
+  const userId = useAppSelector(selectUserId);
+  const [verifyRecipient, { error, reset }] = useBankingCommandVerifyRecipientMutation();
+  const isAsking = useRef(false);
+  const person = describeRecipient(recipient);
+
+  async function verify({ lastFour }: { lastFour: string }) {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const reply = await verifyRecipient({
+      user_id: userId,
+      recipient_username: recipient.username,
+      phone_number_last_four: lastFour,
+    });
+    isAsking.current = false;
+    if (!reply.error) return onVerified();
+    logger.warn('Unable to verify the recipient', { error: reply.error, team_tag: 'MONEY' });
+  }
+
+  return (
+    <StepUpFrame
+      title={templateTs1('recipientCheckTitle')}
+      onClose={() => isAsking.current || onClose()}
+      testID="recipient-verification-step-up"
+    >
+      <GenericLastFourVerificationForm
+        headerText={templateTs1('recipientCheckHeader', person)}
+        subHeaderText={templateTs1('recipientCheckSubHeader', person)}
+        inputPlaceholderText={templateTs1('recipientCheckLabel')}
+        buttonText={templateTs1('continue')}
+        buttonAnalytics={['VantuToVantuVerifyRecipientButton']}
+        onSubmit={verify}
+        isDisabled={isWrongTooOften(error)}
+        apiErrorText={error ? explain(error) : undefined}
+        resetApiErrorText={reset}
+        secureTextEntry={false}
+        product="Cash"
+        testID="recipient-verification-form"
+      />
+    </StepUpFrame>
+  );
+}

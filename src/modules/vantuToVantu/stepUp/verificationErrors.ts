@@ -1,0 +1,6 @@
+import { isErrorOfType } from '@/core/api/errors/isErrorOfType';
+
+export const isWrongAnswer = (error: unknown) => isErrorOfType(error, 422, 'VERIFICATION_FAILED');
+
+/** The back end takes no further answer. */
+export const isWrongTooOften = (error: unknown) => isErrorOfType(error, 422, 'TOO_MANY_ATTEMPTS');
