@@ -19,7 +19,7 @@ const ENTRIES: Entry[] = [
   ['sunrise Daycare', '', { work: '(479) 555-0147' }],
   ['Tyler', 'Brooks', { mobile: '(501) 555-0148', other: '+15015550148' }],
   ['Wolfgang Alexander', 'Featherstonehaugh-Montgomery', { mobile: '(479) 555-0149' }],
-  ['美玲', '王', { mobile: '(415) 555-0150' }],
+  ['Оксана', 'Шевченко', { mobile: '(415) 555-0150' }],
   ['', '', { mobile: '(479) 555-0151' }],
 ];
 

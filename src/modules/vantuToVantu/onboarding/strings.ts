@@ -2,12 +2,12 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   vantuToVantuExitDialogTitle: 'Do you want to leave?',
-  vantuToVantuExitDialogSubTitle: 'You can finish setting up whenever you like.',
+  vantuToVantuExitDialogSubTitle: 'You can finish setting up later.',
   vantuToVantuExitDialogTransferSubTitle: 'What you entered here won’t be saved.',
   vantuToVantuLandingHeader: 'Send money to friends and family',
-  vantuToVantuLandingSubheader: 'Split a bill or help out, straight from your account.',
-  vantuToVantuLandingBulletFast: 'Arrives in moments for people on Tamlo',
-  vantuToVantuLandingBulletFind: 'Pay by username, phone number or QR code',
+  vantuToVantuLandingSubheader: 'Split a bill, or help someone out.',
+  vantuToVantuLandingBulletFast: 'Instant for people on Tamlo',
+  vantuToVantuLandingBulletFind: 'Pay by username, phone or QR code',
   vantuToVantuLandingBulletFree: 'No fees to send or receive',
   vantuToVantuLandingDisclaimer:
     'Other Tamlo customers will be able to find you by your username or phone number. Only send money to people you know and trust.',

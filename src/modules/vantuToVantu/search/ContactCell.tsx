@@ -20,6 +20,9 @@ interface ContactCellProps {
   testID: string;
 }
 
+/** A contact without a name goes by its number. */
+const IS_NUMBER = /^[+(\d][\d\s().-]*$/;
+
 function getSecondaryLabel({ userName, phoneNumbers = [] }: ContactCellProps) {
   if (userName) return generateContactUserName(userName);
   const [first, second] = phoneNumbers;
@@ -33,7 +36,7 @@ export function ContactCell(props: ContactCellProps) {
     <SmallCell
       LeftmostColumn={
         <ContactAvatar
-          name={name}
+          name={IS_NUMBER.test(name) ? '#' : name}
           lastName={lastName}
           backgroundColor="backgroundTertiary"
           textColor={props.isVantuUser ? 'contentLink' : 'contentSecondary'}

@@ -22,8 +22,8 @@ const ROWS_IN_SIGHT = 16;
 
 /** The name as the phone shows it, in the two parts that a monogram is made of. */
 function toNames({ display_name }: NonVantuContact) {
-  const [name = '', ...others] = display_name.split(' ');
-  return { name, lastName: others.join(' ') };
+  const [, name = display_name, lastName] = /^(.+) (\S+)$/.exec(display_name) ?? [];
+  return { name, lastName };
 }
 
 /** The people whom the customer knows, each section on a card. */

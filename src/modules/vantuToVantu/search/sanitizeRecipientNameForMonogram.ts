@@ -1,6 +1,7 @@
 import { getFirstCharacter } from './getFirstCharacter';
 
-const firstLatinLetter = (name: string) => /[A-Za-z]/.exec(name)?.[0] ?? '';
+/** An accent is taken off its letter, or "Émile" would begin with M. */
+const firstLatinLetter = (name: string) => /[A-Za-z]/.exec(name.normalize('NFD'))?.[0] ?? '';
 
 /** The app's typeface has only Latin letters; other scripts are left to the system's. */
 export function sanitizeRecipientNameForMonogram(firstName = '', lastName = '') {
