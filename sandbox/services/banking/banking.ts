@@ -8,6 +8,8 @@ import { checklistRoutes } from './checklist/checklists.ts';
 import { creditBuilderCommands, creditBuilderRoutes } from './creditBuilder/creditBuilderRoutes.ts';
 import { disputeRoutes } from './disputes/disputeRoutes.ts';
 import { cashFlowRoutes } from './ledger/cashFlow.ts';
+import { detailsRoutes } from './ledger/details.ts';
+import { transactionCommands } from './ledger/transactionCommands.ts';
 import { transactionRoutes } from './ledger/transactions.ts';
 import { valueShowcaseRoutes } from './ledger/valueShowcase.ts';
 import { loanPaymentCommands } from './loans/loanPayments.ts';
@@ -43,6 +45,7 @@ export const banking: Service = {
     ...pocketRoutes,
     ...valueShowcaseRoutes,
     ...transactionRoutes,
+    ...detailsRoutes,
     ...cashFlowRoutes,
     ...disputeRoutes,
     ...userRoutes,
@@ -70,6 +73,7 @@ export const banking: Service = {
       ...loanPaymentCommands,
       ...recurringTransferCommands,
       ...verificationCommands,
+      ...transactionCommands,
       ...peopleOnboardingCommands,
       ...linkedAccountCommands,
       ...checkDepositCommands,

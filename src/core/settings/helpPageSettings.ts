@@ -22,7 +22,8 @@ export const helpPageSettings = {
   FEES_ATM_URL: `${HELP_CENTER}/fees/atm`,
   FEES_BARCODE_URL: `${HELP_CENTER}/fees/barcode`,
   FEES_MAIL_A_CHECK_URL: `${HELP_CENTER}/fees/mail-a-check`,
-  FEES_OCT_URL: `${HELP_CENTER}/fees/instant-transfer`,
+  FEES_OCT_URL: `${HELP_CENTER}/fees/over-the-counter`,
+  FEES_INSTANT_TRANSFER_URL: `${HELP_CENTER}/fees/instant-transfer`,
 
   VANTU_APPLE_APP_STORE_URL:
     process.env.EXPO_PUBLIC_APPLE_APP_STORE_URL ?? 'https://app-store.example/tamlo',

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import type { ColorKey } from '../theme/colors';
@@ -6,7 +7,7 @@ import type { TextVariant } from '../theme/typography';
 
 export interface CopyHeaderProps {
   title: string;
-  subtitle?: string;
+  subtitle?: ReactNode;
   eyebrow?: string;
   alignCenter?: boolean;
   titleVariant?: TextVariant;

@@ -2,11 +2,21 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { pocketsOf } from '../pockets/pockets.ts';
 import { type Booking, book, bookPending } from './ledger.ts';
+import { allowCancel } from './transactionCommands.ts';
 
-/** A row as it is given; a pending one stays so. */
-export function bookInChecking(customer: Customer, booking: Booking) {
+export function requireChecking(customer: Customer) {
   const checking = pocketsOf(customer).find(({ type }) => type === 'Spending');
   if (!checking) throw notFound('POCKET_NOT_FOUND');
-  if (booking.type === 'PendingTransaction') bookPending(customer, checking, booking);
-  else book(customer, checking, booking);
+  return checking;
+}
+
+/** A row as it is given; a pending one stays so, unless it is canceled. */
+export function bookInChecking(customer: Customer, booking: Booking) {
+  const checking = requireChecking(customer);
+  if (booking.type === 'PendingTransaction') {
+    const { trnId, cancel } = bookPending(customer, checking, booking);
+    allowCancel(customer, trnId, cancel);
+  } else {
+    book(customer, checking, booking);
+  }
 }

@@ -3,6 +3,7 @@ import { toCents } from '../../../framework/money.ts';
 import { pocketsOf } from '../pockets/pockets.ts';
 import { TRN_CODE } from './codes.ts';
 import { book } from './ledger.ts';
+import { purchaseAt } from './purchaseAt.ts';
 
 export type CardPurchase = { merchant: string; amount: number; category?: string };
 
@@ -21,19 +22,13 @@ export function buyWithCard(
   const checking = pockets.find(({ type }) => type === 'Spending');
   if (!checking) return;
   const cents = toCents(amount);
-  book(customer, checking, {
-    description: merchant,
-    category,
-    trn_code: TRN_CODE.CARD_PURCHASE,
-    source_type: 'PHYSICAL_CARD',
-    client_display: { title: merchant, description: 'Springdale, AR' },
-    cents: -cents,
-  });
+  const purchase = book(customer, checking, { ...purchaseAt(merchant, category), cents: -cents });
 
   const savings = pockets.find(({ card_auto_save_enabled }) => card_auto_save_enabled);
   const missing = -cents % 100;
   if (!savings || missing === 0) return;
   const change = 100 + missing;
-  book(customer, checking, { ...ROUND_UP, description: savings.name, cents: -change });
-  book(customer, savings, { ...ROUND_UP, description: 'Round-up', cents: change });
+  const roundUp = { ...ROUND_UP, originatingId: purchase.trn_id };
+  book(customer, checking, { ...roundUp, description: savings.name, cents: -change });
+  book(customer, savings, { ...roundUp, description: 'Round-up', cents: change });
 }

@@ -1,5 +1,6 @@
 import { TRN_CODE } from './codes.ts';
 import type { Booking } from './ledger.ts';
+import { purchaseAt, type Town } from './purchaseAt.ts';
 
 export type Habit = Booking & {
   /** Days between two of them, and between today and the latest. */
@@ -9,25 +10,13 @@ export type Habit = Booking & {
   varies?: boolean;
 };
 
-const HOME_TOWN = 'Springdale, AR';
-
 const purchase = (
   merchant: string,
   category: string,
   cents: number,
   [every, last]: [number, number],
-  place = HOME_TOWN,
-): Habit => ({
-  description: merchant,
-  category,
-  cents: -cents,
-  every,
-  last,
-  varies: true,
-  trn_code: TRN_CODE.CARD_PURCHASE,
-  source_type: 'PHYSICAL_CARD',
-  client_display: { title: merchant, description: place },
-});
+  town?: Town,
+): Habit => ({ ...purchaseAt(merchant, category, town), cents: -cents, every, last, varies: true });
 
 const bill = (
   payee: string,
@@ -57,11 +46,11 @@ export const CHECKING_HABITS: Habit[] = [
   },
   purchase('Luma Coffee', 'Coffee Shops', 5_75, [3, 0]),
   purchase('Grovane Market', 'Groceries', 88_18, [5, 1]),
-  purchase('Harbor Gas', 'Gas', 41_20, [8, 2], 'Rogers, AR'),
+  purchase('Harbor Gas', 'Gas', 41_20, [8, 2], 'Rogers'),
   purchase('Tamarind Kitchen', 'Restaurants', 34_60, [4, 3]),
-  purchase('Pine & Thread', 'Clothing', 62_00, [17, 6], 'Fayetteville, AR'),
+  purchase('Pine & Thread', 'Clothing', 62_00, [17, 6], 'Fayetteville'),
   purchase('Wellhouse Pharmacy', 'Pharmacy', 18_45, [19, 8]),
-  purchase('Copperline Cinema', 'Movies & DVDS', 27_50, [24, 9], 'Fayetteville, AR'),
+  purchase('Copperline Cinema', 'Movies & DVDS', 27_50, [24, 9], 'Fayetteville'),
   purchase('Quillet Books', 'Books', 21_90, [36, 14]),
   bill('Maple Street Apartments', 'Mortgage & Rent', 1_180_00, [30, 11]),
   bill('Brightline Electric', 'Utilities', 72_44, [30, 17]),

@@ -4,8 +4,9 @@ import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { type Pocket, pocketsOf } from '../pockets/pockets.ts';
-import { TRN_CODE } from './codes.ts';
+import { examplesOf } from './examples/examplesOf.ts';
 import { pastOf } from './history.ts';
+import { purchaseAt } from './purchaseAt.ts';
 
 export type Entry = BankingTransactionDetails & {
   pocketId: string;
@@ -18,12 +19,8 @@ export type Booking = Pick<Entry, 'description' | 'category' | 'trn_code'> &
   Partial<Entry> & { cents: number };
 
 const HELD_PURCHASE = {
-  description: 'Harbor Gas',
-  category: 'Gas',
-  trn_code: TRN_CODE.CARD_PURCHASE,
-  source_type: 'PHYSICAL_CARD',
+  ...purchaseAt('Harbor Gas', 'Gas', 'Rogers'),
   type: 'PendingTransaction',
-  client_display: { title: 'Harbor Gas', description: 'Rogers, AR' },
 } as const;
 
 const numbersOf = perCustomer(() => ({ last: 0 }));
@@ -34,6 +31,7 @@ export const entriesOf = perCustomer((customer): Entry[] =>
     .flatMap((pocket) => [
       ...firstHoldOf(customer, pocket),
       ...pastOf(customer, pocket).map((booking) => toEntry(customer, pocket, booking)),
+      ...examplesOf(customer, pocket).map((booking) => toEntry(customer, pocket, booking)),
     ])
     .sort((one, other) => other.date.localeCompare(one.date)),
 );
@@ -69,6 +67,8 @@ export function bookPending(customer: Customer, pocket: Pocket, booking: Booking
 
 const leaving = (cents: number) => Math.max(-cents, 0);
 
+export const withoutHold = ({ hold: _, is_cancelable: __, ...entry }: Entry): Entry => entry;
+
 /** Ends once: with `arrive`, or with `cancel`, after which the money was never moved. */
 function pendingMove(customer: Customer, pocket: Pocket, entry: Entry, cents: number) {
   let isOpen = true;
@@ -79,16 +79,17 @@ function pendingMove(customer: Customer, pocket: Pocket, entry: Entry, cents: nu
     finish();
   };
   return {
+    trnId: entry.trn_id,
     arrive: end(() => {
       pocket.balanceCents += cents;
-      replaceEntry(customer, entry, [{ ...entry, type: 'PostedTransaction', hold: undefined }]);
+      replaceEntry(customer, entry, [{ ...withoutHold(entry), type: 'PostedTransaction' }]);
     }),
     cancel: end(() => replaceEntry(customer, entry, [])),
   };
 }
 
 /** Rows are never changed, since a list that was read may still hold them. */
-function replaceEntry(customer: Customer, { trn_id }: Entry, by: Entry[]) {
+export function replaceEntry(customer: Customer, { trn_id }: Entry, by: Entry[]) {
   const entries = entriesOf(customer);
   const index = entries.findIndex((entry) => entry.trn_id === trn_id);
   entries.splice(index, 1, ...by);

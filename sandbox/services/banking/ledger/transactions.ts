@@ -3,7 +3,6 @@ import type { PocketSearchMetaData } from '@/modules/banking/endpoints/searchTyp
 import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '../../../../src/core/api/constants/generalConstants.ts';
 import type { Customer } from '../../../customers/Customer.ts';
-import { notFound } from '../../../framework/ApiError.ts';
 import { pageOf } from '../../../framework/pageOf.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { type CustomerCall, get, type Route } from '../../../framework/route.ts';
@@ -42,21 +41,14 @@ export function toPage(entries: Entry[], query: CustomerCall['query']): Combined
   return { ...paging, transactions: items.map(toRow) };
 }
 
-const toRow = ({ pocketId, originatingId: _, ...row }: Entry): BankingTransactionDetails => ({
+export const toRow = ({
+  pocketId,
+  originatingId: _,
+  ...row
+}: Entry): BankingTransactionDetails => ({
   ...row,
   pocket_id: pocketId,
 });
-
-/** Rows that belong together tell of each other. */
-function toDetails(entry: Entry, entries: Entry[]): BankingTransactionDetails {
-  const origin = entries.find(({ trn_id }) => trn_id === entry.originatingId);
-  const outcome = entries.find(({ originatingId }) => originatingId === entry.trn_id);
-  return {
-    ...toRow(entry),
-    ...(origin && { originating_transaction: toRow(origin) }),
-    ...(outcome && { linked_transaction: toRow(outcome) }),
-  };
-}
 
 const answer =
   (isForced: (query: CustomerCall['query']) => boolean) =>
@@ -81,16 +73,5 @@ export const transactionRoutes: Route[] = [
   ),
   get<CombinedTransactionsReply>('/transactions/search', ({ customer, query }) =>
     toPage(entriesOf(customer), query),
-  ),
-  get<BankingTransactionDetails>(
-    '/transactions/:transactionId/:sequenceNumber',
-    ({ customer, params }) => {
-      const entry = entriesOf(customer).find(
-        ({ trn_id, sequence_number }) =>
-          trn_id === params.transactionId && String(sequence_number) === params.sequenceNumber,
-      );
-      if (!entry) throw notFound('TRANSACTION_NOT_FOUND');
-      return toDetails(entry, entriesOf(customer));
-    },
   ),
 ];

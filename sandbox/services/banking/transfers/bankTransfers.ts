@@ -5,6 +5,7 @@ import { bankingCommand } from '../bankingCommand.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { TRN_CODE } from '../ledger/codes.ts';
 import { bookPending } from '../ledger/ledger.ts';
+import { allowCancel } from '../ledger/transactionCommands.ts';
 import { requireLinkedAccount } from '../outside/linkedAccounts.ts';
 import { requireAmount, requireFunds, requirePocket } from '../pockets/pockets.ts';
 import { requireWithinLimit } from '../users/limits.ts';
@@ -35,6 +36,7 @@ function moveToOrFromBank(customer: Customer, transfer: Transfer, direction: Dir
   requireWithinLimit(customer, trn_code, cents);
 
   const arrivesAt = customer.clock.now() + TRANSFER_TIME_MS;
+  const end_date = new Date(arrivesAt).toISOString();
   account.balanceCents += isIn ? -cents : cents;
   const pending = bookPending(customer, pocket, {
     description: account.display_name,
@@ -42,7 +44,12 @@ function moveToOrFromBank(customer: Customer, transfer: Transfer, direction: Dir
     trn_code,
     source_type: 'ACH_TRANSFER',
     cents: isIn ? cents : -cents,
-    hold: { end_date: new Date(arrivesAt).toISOString() },
+    hold: { end_date, availability_datetime: isIn ? end_date : undefined },
+    is_cancelable: true,
+  });
+  allowCancel(customer, pending.trnId, () => {
+    pending.cancel();
+    account.balanceCents += isIn ? cents : -cents;
   });
   plan(customer, arrivesAt, pending.arrive);
 }

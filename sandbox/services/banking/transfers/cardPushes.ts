@@ -6,7 +6,7 @@ import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { TRN_CODE } from '../ledger/codes.ts';
-import { book, bookPending } from '../ledger/ledger.ts';
+import { book, bookPending, type Entry } from '../ledger/ledger.ts';
 import { requireUsableCard, toPaymentCard } from '../outside/walletDevices.ts';
 import { requireAmount, requireFunds, requirePocket } from '../pockets/pockets.ts';
 import { requireWithinLimit } from '../users/limits.ts';
@@ -55,7 +55,7 @@ export const cardPushCommands = [
       cents: -cents,
     };
     const complete = () => {
-      bookFee(customer, body.source_pocket_id, fee);
+      bookFee(customer, book(customer, pocket, push), fee);
       statuses.set(id, 'MOVE_FUND_COMPLETED');
     };
     if (outcome === OUTCOME.PUSH_NEEDS_CODE) {
@@ -64,7 +64,6 @@ export const cardPushCommands = [
       holdPush(customer, id, {
         release() {
           pending.cancel();
-          book(customer, pocket, push);
           complete();
         },
         cancel() {
@@ -74,19 +73,19 @@ export const cardPushCommands = [
       });
       throw stepUp(id);
     }
-    book(customer, pocket, push);
     complete();
     return { debit_oct_out_id: id };
   }),
   ...heldPushCommands,
 ];
 
-const bookFee = (customer: Customer, pocketId: string, cents: number) =>
+const bookFee = (customer: Customer, { pocketId, trn_id }: Entry, cents: number) =>
   book(customer, requirePocket(customer, pocketId), {
     description: 'Instant transfer fee',
     category: 'Fees & Charges',
     trn_code: TRN_CODE.TRANSFER_FEE,
     source_type: 'DEBIT_OCT_OUT_FEE',
+    originatingId: trn_id,
     cents: -cents,
   });
 

@@ -14,7 +14,7 @@ export const awaitVerification = (customer: Customer, paymentId: string, payment
 export const stopAwaitingVerification = (customer: Customer, paymentId: string) =>
   waitingOf(customer).delete(paymentId);
 
-function cancelPayment(customer: Customer, paymentId: string) {
+export function cancelPayment(customer: Customer, paymentId: string) {
   const payment = waitingOf(customer).get(paymentId);
   if (!payment) throw notFound('PAYMENT_NOT_FOUND');
   waitingOf(customer).delete(paymentId);

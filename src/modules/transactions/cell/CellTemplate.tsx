@@ -1,3 +1,4 @@
+import { isCryptoRecurringBuy } from '@/modules/crypto/orders/isCryptoRecurringBuy';
 import { buildPointsTileProps } from '@/modules/points/buildPointsTileProps';
 import { buildRewardsTileProps } from '@/modules/rewards/buildRewardsTileProps';
 import { forceTrnsCategory } from '../icons/forceTrnsCategory';
@@ -30,6 +31,7 @@ export const CellTemplate = ({ item, onPressItem, testID, ...rest }: CellTemplat
     variant={getTransactionVariant(item)}
     rdcStatus={item.rdc_status}
     isDisputed={item.is_disputed}
+    isCryptoRecurring={isCryptoRecurringBuy(item.crypto_details)}
     rewards={buildRewardsTileProps(item)}
     points={buildPointsTileProps(item)}
     loanTransactionType={item.loan_transaction_type}

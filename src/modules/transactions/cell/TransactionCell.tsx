@@ -1,6 +1,8 @@
 import Checkmark from 'vantu-ui/atoms/Checkmark';
 import { BigCell } from 'vantu-ui/molecules/cells/BigCell';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/modules/crypto/orders/strings';
 import type { CheckDepositStatus } from '@/modules/banking/endpoints/checkDepositTypes';
 import { isRDCTransferType } from '../codes/trnCodePredicates';
 import { TransactionIcon } from '../icons/TransactionIcon';
@@ -9,6 +11,7 @@ import { rdcTransactionCellDate, transactionCellDate } from '../rules/transactio
 import { toTransactionAmount } from '../rules/transactionFormats';
 import { getCellStatus } from './getCellStatus';
 import { getEarnings } from './getEarnings';
+import { StruckAmount } from './StruckAmount';
 
 export interface TransactionCellProps {
   amount: number;
@@ -22,6 +25,7 @@ export interface TransactionCellProps {
   variant: TransactionVariant;
   rdcStatus?: CheckDepositStatus;
   isDisputed?: boolean;
+  isCryptoRecurring?: boolean;
   /** What the transaction earned: dollars of cash back, and points. */
   rewards?: readonly { amount: number }[];
   points?: readonly { payout: number }[];
@@ -61,19 +65,12 @@ export function TransactionCell(props: TransactionCellProps) {
         />
       }
       leftColumnPrimaryLabel={props.description}
-      leftColumnSecondaryLabel={props.location}
+      leftColumnSecondaryLabel={
+        props.isCryptoRecurring ? templateTs1('cryptoRecurringBuy') : props.location
+      }
       leftColumnTertiaryLabel={toCellDate(props.date)}
       RightColumnPrimary={
-        status?.hasNotMoved ? (
-          <CellText
-            cellTextVariant="primaryMedium"
-            state="disabled"
-            textDecorationLine="line-through"
-            testID={`${testID}-right-col-1`}
-          >
-            {amount}
-          </CellText>
-        ) : undefined
+        status?.hasNotMoved ? <StruckAmount amount={amount} testID={testID} /> : undefined
       }
       rightColumnPrimaryLabel={amount}
       rightColumnSecondaryLabel={status ?? firstEarned}

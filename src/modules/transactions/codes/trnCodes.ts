@@ -30,6 +30,8 @@ export const LIFETIME_REWARD_TRN_CODES = {
 export const TRN_CODE = {
   POCKET_TRANSFER: '019',
   SAVINGS_BACKUP: '021',
+  /** What the bank lent so that a payment could go through. */
+  OVERDRAFT: '022',
   VANTU_TO_VANTU_SEND: '030',
   VANTU_TO_VANTU_RECEIVE: '031',
   /** To somebody who has no account here. */
@@ -62,8 +64,12 @@ export const TRN_CODE = {
   BILL_PAY_RETURN: '405',
   MAIL_A_CHECK_FEE: '406',
 
+  GLOBAL_TRANSFER: '500',
+  GLOBAL_TRANSFER_REFUND: '501',
+
   CRYPTO_BUY: '800',
   CRYPTO_SELL: '801',
+  INVEST_BUY: '810',
 
   INTEREST: LIFETIME_REWARD_TRN_CODES.INTEREST_POSTING,
   CASH_BACK: LIFETIME_REWARD_TRN_CODES.REWARDS,

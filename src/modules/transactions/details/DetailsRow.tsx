@@ -3,11 +3,15 @@ import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
 
 export type DetailsRowItem = {
   title: string;
-  subtitle: string | undefined;
+  subtitle: string;
   onPress?: () => void;
   analytics?: AnalyticsPair;
   testID: string;
 };
+
+/** A value that is missing makes no row. */
+export const rowOf = (name: string, title: string, subtitle?: string): DetailsRowItem[] =>
+  subtitle ? [{ title, subtitle, testID: `transaction-details-${name}` }] : [];
 
 type DetailsRowProps = DetailsRowItem & { borderBottom?: boolean };
 

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { CellTemplate } from '../cell/CellTemplate';
 import { toDetailsParams } from '../navigation/toDetailsParams';
 import type { TransactionListTransaction } from '../types/TransactionListTransaction';
-import { RelatedCard } from './RelatedCard';
+import { RelatedCard } from './related/RelatedCard';
 
 interface ParentTransactionProps {
   originalTransaction: TransactionListTransaction;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Header } from 'vantu-ui/molecules/Header';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { getCellStatus } from '../cell/getCellStatus';
 import { forceTrnsCategory } from '../icons/forceTrnsCategory';
 import { TransactionIcon } from '../icons/TransactionIcon';
@@ -8,6 +9,7 @@ import { getTransactionVariant } from '../rules/getTransactionVariant';
 import { toTransactionAmount } from '../rules/transactionFormats';
 import { getTransactionHeader } from '../rules/transactionTexts';
 import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+import './strings';
 
 interface TransactionDetailsHeaderProps {
   /** Missing while it loads. */
@@ -23,7 +25,9 @@ interface TransactionDetailsHeaderProps {
 export function TransactionDetailsHeader(props: TransactionDetailsHeaderProps) {
   const { transaction: row } = props;
   const variant = getTransactionVariant(row);
-  const status = getCellStatus({ variant, rdcStatus: row?.rdc_status });
+  const status = row?.canceled_date
+    ? { text: templateTs1('transactionDetailsCanceled'), hasNotMoved: true }
+    : getCellStatus({ variant, rdcStatus: row?.rdc_status });
   return (
     <Box marginHorizontal="s" marginBottom="m">
       <Header

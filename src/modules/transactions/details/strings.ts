@@ -3,8 +3,11 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   transactionDetailsLoadFailed: 'We couldn’t load this transaction',
   transactionDetailsRelatedTransaction: 'Related transaction',
+  transactionDetailsRoundUpOf: 'You saved the change from this purchase.',
+  transactionDetailsCashBackOf: 'You earned the cash back with this purchase.',
 
   // Under the amount
+  transactionDetailsCanceled: 'Canceled',
   refund: 'Refund',
   posLoanTxnPaymentFailed: 'Payment failed',
   pocketTransactionAboutFee: 'About this fee',

@@ -4,7 +4,7 @@ import {
   toTransactionDetailsDate,
   toTransactionDetailsDateNoTime,
 } from '../rules/transactionFormats';
-import type { DetailsRowItem } from './DetailsRow';
+import { type DetailsRowItem, rowOf } from './DetailsRow';
 import { getTransactionDetails } from './model/getTransactionDetails';
 import './strings';
 
@@ -17,23 +17,23 @@ export function toDetailsRows(transaction: BankingTransactionDetails): DetailsRo
   const made = toTransactionDetailsDate(userTransactionDate ?? postedDate ?? '');
   const isPosted = transaction.type === 'PostedTransaction';
   const posted = isPosted && postedDate ? toTransactionDetailsDate(postedDate) : made;
-  const row = (name: string, title: string, subtitle: string | undefined) =>
-    subtitle ? [{ title, subtitle, testID: `transaction-details-${name}` }] : [];
   return [
-    row('from', templateTs1('transactionDetailsFromHeader'), values.from),
-    row('to', templateTs1('transactionDetailsToHeader'), values.to),
-    row('for', templateTs1('transactionDetailsForHeader'), values.for),
-    row('type', templateTs1('transactionDetailsTypeHeader'), values.type),
-    row('owner', templateTs1('transactionDetailsOwnerHeader'), values.transactionOwnerFirstName),
-    row('date', templateTs1('transactionDetailsDateHeader'), made),
-    posted === made ? [] : row('posted', templateTs1('transactionDetailsPostedDateHeader'), posted),
-    row(
+    rowOf('from', templateTs1('transactionDetailsFromHeader'), values.from),
+    rowOf('to', templateTs1('transactionDetailsToHeader'), values.to),
+    rowOf('for', templateTs1('transactionDetailsForHeader'), values.for),
+    rowOf('type', templateTs1('transactionDetailsTypeHeader'), values.type),
+    rowOf('owner', templateTs1('transactionDetailsOwnerHeader'), values.transactionOwnerFirstName),
+    rowOf('date', templateTs1('transactionDetailsDateHeader'), made),
+    posted === made
+      ? []
+      : rowOf('posted', templateTs1('transactionDetailsPostedDateHeader'), posted),
+    rowOf(
       'funds-available',
       transaction.is_debit
         ? templateTs1('transactionDetailsExpectedHeader')
         : templateTs1('transactionDetailsFundsAvailableHeader'),
       fundsAvailable && toTransactionDetailsDateNoTime(fundsAvailable),
     ),
-    row('trace-id', templateTs1('transactionDetailsTraceIdHeader'), values.traceId),
+    rowOf('trace-id', templateTs1('transactionDetailsTraceIdHeader'), values.traceId),
   ].flat();
 }

@@ -11,6 +11,42 @@ const PocketTransactions = lazyScreen(() =>
   import('../search/PocketTransactionsScreen').then((module) => module.PocketTransactionsScreen),
 );
 
+const TransactionDisputeForm = lazyScreen(() =>
+  import('../dispute/screens/TransactionDisputeFormStack').then(
+    (module) => module.TransactionDisputeFormStack,
+  ),
+);
+
+const RdcPendingTransactionDetails = lazyScreen(() =>
+  import('../checkDeposit/RdcPendingTransactionDetailsScreen').then(
+    (module) => module.RdcPendingTransactionDetailsScreen,
+  ),
+);
+
+const GlobalTransferTransactionDetails = lazyScreen(() =>
+  import('../globalTransfer/GlobalTransferTransactionDetailsScreen').then(
+    (module) => module.GlobalTransferTransactionDetailsScreen,
+  ),
+);
+
+const TransactionDetails = lazyScreen(() =>
+  import('../details/BaseTransactionDetailsScreen').then(
+    (module) => module.BaseTransactionDetailsScreen,
+  ),
+);
+
+const CreditBuilderTransactionDetails = lazyScreen(() =>
+  import('../details/creditBuilder/CreditBuilderTransactionDetailsScreen').then(
+    (module) => module.CreditBuilderTransactionDetailsScreen,
+  ),
+);
+
+const AboutFee = lazyScreen(() =>
+  import('../details/fee/TransactionDetailsAboutFeeDetails').then(
+    (module) => module.TransactionDetailsAboutFeeDetails,
+  ),
+);
+
 /** What account activity adds to the signed-in app. */
 export const transactionScreens = (
   <Group
@@ -24,6 +60,21 @@ export const transactionScreens = (
       name="PocketTransactions"
       component={PocketTransactions}
       options={{ title: templateTs1('pocketTransactionsTitle') }}
+    />
+    <Screen
+      name="TransactionDisputeForm"
+      component={TransactionDisputeForm}
+      options={{ headerShown: false, animation: 'slide_from_bottom' }}
+    />
+    <Screen name="RdcPendingTransactionDetails" component={RdcPendingTransactionDetails} />
+    <Screen name="GlobalTransferTransactionDetails" component={GlobalTransferTransactionDetails} />
+    <Screen name="TransactionDetails" component={TransactionDetails} />
+    <Screen name="TransactionDetailsModal" component={TransactionDetails} />
+    <Screen name="CreditBuilderTransactionDetails" component={CreditBuilderTransactionDetails} />
+    <Screen
+      name="TransactionDetailsAboutFeeDetails"
+      component={AboutFee}
+      options={{ title: ' ' }}
     />
   </Group>
 );

@@ -1,19 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { useHasRoute } from '@/core/navigation/useHasRoute';
+import { isGlobalTransferType } from '../codes/trnCodePredicates';
 import '../routes';
 import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+import { toDetailsParams } from './toDetailsParams';
 
-/** Opens the details of a row; absent where the app has none to open. */
+/** Opens the details that fit the kind of a row. */
 export function useOpenTransactionDetails() {
   const { navigate } = useNavigation();
-  const hasDetails = useHasRoute('TransactionDetails');
-  const openDetails = (row: TransactionListTransaction) => {
-    const { trn_id: trnId, sequence_number: sequenceNumber, type, receipt_number } = row;
-    if (type === 'PendingRDC' && receipt_number) {
-      navigate('RdcPendingTransactionDetails', { receiptNumber: receipt_number });
+  return (row: TransactionListTransaction) => {
+    if (row.type === 'PendingRDC' && row.receipt_number) {
+      navigate('RdcPendingTransactionDetails', { receiptNumber: row.receipt_number });
+    } else if (isGlobalTransferType(row.trn_code)) {
+      navigate('GlobalTransferTransactionDetails', toDetailsParams(row));
     } else {
-      navigate('TransactionDetails', { trnId, sequenceNumber, type });
+      navigate('TransactionDetails', toDetailsParams(row));
     }
   };
-  return hasDetails ? openDetails : undefined;
 }

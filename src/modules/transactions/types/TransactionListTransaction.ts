@@ -38,6 +38,7 @@ export type TransactionListTransaction = {
   bill_pay_status?: string;
   vantu_to_vantu_details?: { vantu_to_vantu_id: string };
   debit_oct_out_details?: { debit_oct_out_id: string };
+  crypto_details?: { order_type?: string };
   is_cancelable?: boolean;
   points?: TransactionPoints[];
   /** Cash back: one entry, or several. */

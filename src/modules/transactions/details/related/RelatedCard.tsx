@@ -3,7 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
+import '../strings';
 
 interface RelatedCardProps {
   hideHeader?: boolean;

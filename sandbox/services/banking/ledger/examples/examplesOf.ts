@@ -1,0 +1,21 @@
+import { addHours, startOfDay, subDays } from 'date-fns';
+import type { Customer } from '../../../../customers/Customer.ts';
+import { pastDepositsOf } from '../../checkDeposits/pastDeposits.ts';
+import type { Pocket } from '../../pockets/pockets.ts';
+import type { Booking } from '../ledger.ts';
+import { billsAndOrders } from './billsAndOrders.ts';
+import { feesAndCover } from './feesAndCover.ts';
+import { mailedCheck } from './mailedCheck.ts';
+import { paymentsOfPeople } from './paymentsOfPeople.ts';
+import { transfersAbroad } from './transfersAbroad.ts';
+
+const EXAMPLES = [paymentsOfPeople, feesAndCover, billsAndOrders, mailedCheck, transfersAbroad];
+
+/** The customer who has everything has also done everything once; the balance already counts it. */
+export function examplesOf(customer: Customer, pocket: Pocket): Booking[] {
+  if (customer.situation !== 'everything' || pocket.type !== 'Spending') return [];
+  const daysAgo = (days: number, hour = 12) =>
+    addHours(startOfDay(subDays(customer.clock.now(), days)), hour).toISOString();
+  const deposits = pastDepositsOf(customer).map(({ booking }) => booking);
+  return [...EXAMPLES.flatMap((example) => example(daysAgo)), ...deposits];
+}

@@ -1,0 +1,68 @@
+import type { RouteProp } from '@react-navigation/native';
+import { MerchantDetails } from '@/modules/creditCard/merchant/MerchantDetails';
+import { RdcTransactionDetails } from '../checkDeposit/RdcTransactionDetails';
+import { DisputeSection } from '../dispute/status/DisputeSection';
+import type { TransactionsRoutes } from '../routes';
+import { getTransactionHeader } from '../rules/transactionTexts';
+import { BankingTransactionHeader } from './BankingTransactionHeader';
+import { BillPayTransactionDetails } from './billPay/BillPayTransactionDetails';
+import { CancelTransactionButton } from './cancel/CancelTransactionButton';
+import { HoldMessage } from './hold/HoldMessage';
+import { isTransactionCancelable } from './model/isTransactionCancelable';
+import { RelatedRecords } from './related/RelatedRecords';
+import { RecipientReply } from './reply/RecipientReply';
+import { TransactionDetailsHeader } from './TransactionDetailsHeader';
+import { TransactionDetailsLayout } from './TransactionDetailsLayout';
+import { TransactionDetailsList } from './TransactionDetailsList';
+import { useTransactionDetails } from './useTransactionDetails';
+
+type Props = {
+  route: RouteProp<TransactionsRoutes, 'TransactionDetails' | 'TransactionDetailsModal'>;
+};
+
+/** All that is known of one transaction, and what can be done about it. */
+export function BaseTransactionDetailsScreen({ route }: Props) {
+  const { transaction, rdc, hasFailed, refetch } = useTransactionDetails(route.params);
+  if (!transaction) {
+    return (
+      <TransactionDetailsLayout hasFailed={hasFailed} onRetry={refetch}>
+        <TransactionDetailsHeader transaction={undefined} />
+        <TransactionDetailsList pocketTransaction={undefined} skeleton />
+      </TransactionDetailsLayout>
+    );
+  }
+  const { bill_pay_status, bill_pay_details: bill } = transaction;
+  const isBill = Boolean(bill_pay_status ?? bill) && !transaction.mailed_check;
+  return (
+    <TransactionDetailsLayout onRetry={refetch}>
+      <BankingTransactionHeader transaction={transaction} rdc={rdc} />
+      <HoldMessage transaction={transaction} />
+      <RecipientReply key={transaction.trn_id} transaction={transaction} refetch={refetch} />
+      {isBill ? (
+        <BillPayTransactionDetails
+          status={bill_pay_status}
+          from={transaction.pocket_name}
+          paymentMethod={bill?.payment_method}
+          paymentDate={transaction.user_transaction_date ?? transaction.date}
+          estimatedPaymentDelivery={bill?.estimated_payment_delivery}
+          paymentCompletedDate={bill?.payment_completed_date}
+        />
+      ) : null}
+      <TransactionDetailsList
+        pocketTransaction={transaction}
+        hide={isBill}
+        hostScreen={route.name}
+      />
+      {rdc ? <RdcTransactionDetails rdc={rdc} hold={transaction.hold} isPending={false} /> : null}
+      <MerchantDetails
+        posGeo={transaction.pos_geo}
+        merchantName={getTransactionHeader(transaction)}
+      />
+      <RelatedRecords transaction={transaction} />
+      {isTransactionCancelable(transaction) ? (
+        <CancelTransactionButton transaction={transaction} refetch={refetch} />
+      ) : null}
+      <DisputeSection transaction={transaction} />
+    </TransactionDetailsLayout>
+  );
+}

@@ -1,0 +1,34 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { ReactNode } from 'react';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+interface TransactionDetailsLayoutProps {
+  /** There is nothing to show, and nothing on its way. */
+  hasFailed?: boolean;
+  onRetry: () => unknown;
+  children?: ReactNode;
+}
+
+export function TransactionDetailsLayout(props: TransactionDetailsLayoutProps) {
+  const headerHeight = useHeaderHeight();
+  return (
+    <ScrollLayout
+      headerHeight={headerHeight}
+      keyboardShouldPersistTaps="handled"
+      testID="transaction-details"
+    >
+      {props.hasFailed ? (
+        <LoadFailedCard
+          title={templateTs1('transactionDetailsLoadFailed')}
+          onRetry={props.onRetry}
+          testID="transaction-details-failed"
+        />
+      ) : (
+        props.children
+      )}
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,53 @@
+import { config } from '@/core/settings/config';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  isAtmFeeType,
+  isBarcodeCashFeeType,
+  isMailACheckFeeType,
+  isOtcWithdrawalFeeType,
+  isTransferFeeType,
+} from '../../codes/trnCodePredicates';
+import './strings';
+
+const FEES = [
+  {
+    isOfKind: isBarcodeCashFeeType,
+    keys: [
+      'pocketTransactionBarcodeFeePar1',
+      'pocketTransactionBarcodeFeePar2',
+      'pocketTransactionBarcodeFeePar3',
+    ],
+    learnMoreUrl: config.FEES_BARCODE_URL,
+  },
+  {
+    isOfKind: isMailACheckFeeType,
+    keys: ['pocketTransactionMailACheckFeePar1', 'pocketTransactionMailACheckFeePar2'],
+    learnMoreUrl: config.FEES_MAIL_A_CHECK_URL,
+  },
+  {
+    isOfKind: isAtmFeeType,
+    keys: ['pocketTransactionAtmFeePar1', 'pocketTransactionAtmFeePar2'],
+    learnMoreUrl: config.FEES_ATM_URL,
+  },
+  {
+    isOfKind: isOtcWithdrawalFeeType,
+    keys: ['pocketTransactionOctFeePar1', 'pocketTransactionOctFeePar2'],
+    learnMoreUrl: config.FEES_OCT_URL,
+  },
+  {
+    isOfKind: isTransferFeeType,
+    keys: ['pocketTransactionInstantTransferFeePar1', 'pocketTransactionInstantTransferFeePar2'],
+    learnMoreUrl: config.FEES_INSTANT_TRANSFER_URL,
+  },
+];
+
+/** What a fee is for, and the page that tells more. */
+export function feeDetailsForTrnType(trnCode: string) {
+  const fee = FEES.find(({ isOfKind }) => isOfKind(trnCode));
+  return (
+    fee && {
+      body: fee.keys.map((key) => templateTs1(key)).join('\n\n'),
+      learnMoreUrl: fee.learnMoreUrl,
+    }
+  );
+}

@@ -1,0 +1,37 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useHasRoute } from '@/core/navigation/useHasRoute';
+import type { CryptoOrder } from '@/modules/crypto/CryptoOrder';
+import { CryptoTransactionCell } from '@/modules/crypto/orders/CryptoTransactionCell';
+import { RelatedCard } from './RelatedCard';
+
+interface CryptoLinkedTransactionCellProps {
+  originalTransaction: CryptoOrder;
+  hideHeader?: boolean;
+  detailsStack?: string;
+}
+
+const SCREEN = 'CryptoTransactionDetails';
+
+/** The order behind money that went into a coin or came out of it. */
+export function CryptoLinkedTransactionCell(props: CryptoLinkedTransactionCellProps) {
+  const { originalTransaction: order, detailsStack = 'CryptoStack' } = props;
+  const { dispatch } = useNavigation();
+  const canOpen = useHasRoute(detailsStack, SCREEN);
+  const params = {
+    orderId: order.order_id,
+    finxactTransactionId: order.finxact_transaction_id,
+    // It would be the transaction that the customer comes from.
+    showRelatedTransaction: false,
+  };
+  const open = () => dispatch(StackActions.push(detailsStack, { screen: SCREEN, params }));
+  return (
+    <RelatedCard hideHeader={props.hideHeader} onPress={canOpen ? open : undefined}>
+      <CryptoTransactionCell
+        transaction={order}
+        chevron={canOpen}
+        borderBottom={false}
+        testID={`crypto-transaction-${order.order_id ?? order.quote_id}`}
+      />
+    </RelatedCard>
+  );
+}

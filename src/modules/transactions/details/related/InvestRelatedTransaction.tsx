@@ -1,0 +1,47 @@
+import { toDateFormat } from '@/core/dates/toDateFormat';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { InvestTransaction } from '@/modules/invest/InvestTransaction';
+import { InvestTransactionCell } from '@/modules/invest/orders/InvestTransactionCell';
+import '@/modules/invest/orders/strings';
+import { toTransactionAmount } from '../../rules/transactionFormats';
+import { RelatedCard } from './RelatedCard';
+
+interface InvestRelatedTransactionProps {
+  transaction: InvestTransaction;
+  skeleton?: boolean;
+  shouldAddPlusSign: boolean;
+  isTransactionPending: boolean;
+}
+
+/** The order behind money that went into shares or came out of them. */
+export function InvestRelatedTransaction(props: InvestRelatedTransactionProps) {
+  const { transaction: order, isTransactionPending } = props;
+  const open = useOpenRoute('Invest', {
+    screen: 'InvestTransactionDetail',
+    params: {
+      orderId: order.id,
+      trnId: order.trn_id,
+      trnSequence: order.trn_sequence_number,
+      holdId: order.hold_id,
+      type: order.type,
+    },
+  });
+  return (
+    <RelatedCard onPress={open}>
+      <InvestTransactionCell
+        skeleton={props.skeleton}
+        id={order.id}
+        description={order.client_display?.title}
+        imageUrl={order.logo?.composite}
+        italicized={isTransactionPending}
+        date={toDateFormat(order.transaction_date ?? '', 'st_month_sn_day')}
+        status={
+          isTransactionPending ? templateTs1('investPending') : order.client_display?.description
+        }
+        amount={toTransactionAmount(order.amount ?? 0, !props.shouldAddPlusSign)}
+        chevron={open !== undefined}
+      />
+    </RelatedCard>
+  );
+}
