@@ -31,7 +31,7 @@ export function CheckmarkCell(props: CheckmarkCellProps & { side: 'left' | 'righ
   };
   const mark = (
     <Checkmark
-      variant="radio"
+      variant={rest.accessibilityRole === 'checkbox' ? 'box' : 'radio'}
       isPartOfControl
       selected={selected}
       onChange={changeByMark}

@@ -1,0 +1,78 @@
+import type {
+  Dispute,
+  DisputeEventType,
+  DisputeTimelineReply,
+} from '@/modules/transactions/dispute/status/endpoints';
+import { canBeDisputed } from '../../../../src/modules/transactions/dispute/status/canBeDisputed.ts';
+import type { Customer } from '../../../customers/Customer.ts';
+import { toCents } from '../../../framework/money.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+import { DAY_IN_MS, plan } from '../calendar.ts';
+import { book, type Entry, entriesOf, replaceEntry } from '../ledger/ledger.ts';
+import { requirePocket } from '../pockets/pockets.ts';
+
+const DAYS_UNTIL = { review: 1, credit: 10, decision: 45 };
+const CREDIT = { category: 'Transfer', trn_code: '240' };
+const REVERSAL = { category: 'Transfer', trn_code: '241' };
+
+type DisputeFile = { pocketId: string; dispute: Dispute; timeline: DisputeTimelineReply };
+
+export const disputeFilesOf = perCustomer((): DisputeFile[] => []);
+
+export const disputableEntriesOf = (customer: Customer, pocketId: string) =>
+  entriesOf(customer).filter((entry) => entry.pocketId === pocketId && canBeDisputed(entry));
+
+export const processorTokenOf = ({ trn_id }: Entry) => `processor-${trn_id}`;
+
+type Opening = { claimId: string; needsDocuments: boolean; isLostLater: boolean };
+
+/** A dispute is reviewed, credited for the time being and decided, all by the clock. */
+export function openDispute(customer: Customer, entry: Entry, opening: Opening) {
+  const { pocketId, trn_id, amount, description } = entry;
+  const now = customer.clock.now();
+  const timeOf = (step: keyof typeof DAYS_UNTIL) => now + DAYS_UNTIL[step] * DAY_IN_MS;
+  const dispute: Dispute = {
+    claim_id: opening.claimId,
+    trn_id,
+    amount,
+    status: opening.needsDocuments ? 'DOCUMENTS_NEEDED' : 'SUBMITTED',
+  };
+  const timeline: DisputeTimelineReply = {
+    events: [],
+    decision_expected_by: new Date(timeOf('decision')).toISOString(),
+  };
+  const note = (type: DisputeEventType, at: number) =>
+    timeline.events.push({ type, date: new Date(at).toISOString() });
+  const move = (kind: typeof CREDIT, title: string, cents: number, at: number) =>
+    book(customer, requirePocket(customer, pocketId), {
+      ...kind,
+      description: title,
+      client_display: { title, description },
+      originatingId: trn_id,
+      date: new Date(at).toISOString(),
+      cents,
+    });
+
+  disputeFilesOf(customer).unshift({ pocketId, dispute, timeline });
+  replaceEntry(customer, entry, [{ ...entry, is_disputed: true }]);
+  note('SUBMITTED', now);
+  plan(customer, timeOf('review'), (at) => {
+    dispute.status = 'UNDER_REVIEW';
+    note('REVIEW_STARTED', at);
+  });
+  plan(customer, timeOf('credit'), (at) => {
+    dispute.provisional_credit_amount = amount;
+    move(CREDIT, 'Dispute credit', toCents(amount), at);
+    note('PROVISIONAL_CREDIT_ISSUED', at);
+  });
+  plan(customer, timeOf('decision'), (at) => {
+    dispute.status = opening.isLostLater ? 'LOST' : 'WON';
+    dispute.provisional_credit_amount = undefined;
+    timeline.decision_expected_by = undefined;
+    if (opening.isLostLater) {
+      move(REVERSAL, 'Dispute credit reversed', -toCents(amount), at);
+      note('PROVISIONAL_CREDIT_REVERSED', at);
+    }
+    note(dispute.status, at);
+  });
+}

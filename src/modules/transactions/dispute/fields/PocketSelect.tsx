@@ -1,0 +1,44 @@
+import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
+import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { PocketAvatar } from '@/modules/banking/icons/PocketAvatar';
+import { isPocketSelectAnswer, toPicks } from '../form/answers';
+import '../strings';
+import { ChoiceCard } from './ChoiceCard';
+import type { FieldProps } from './FieldProps';
+
+export function PocketSelect(field: FieldProps) {
+  const { question, initialValue, onOptionSelected, additionalData, testId } = field;
+  const { pockets = [], retry } = additionalData ?? {};
+  if (retry) {
+    return (
+      <LoadFailedCard
+        title={templateTs1('disputeIntakeFormPocketsFailed')}
+        onRetry={retry}
+        testID={`${testId}-failed`}
+      />
+    );
+  }
+  const selectedId = toPicks(initialValue).find(isPocketSelectAnswer)?.pocketId;
+  const pick = (pocketId: string) =>
+    onOptionSelected({ questionId: question.id, answer: { ...question.answers[0], pocketId } });
+  return (
+    <ChoiceCard role="radiogroup" question={question} testId={testId}>
+      {pockets.map((pocket, index) => (
+        <RightCheckmarkCell
+          key={pocket.pocket_id}
+          LeftmostColumn={<PocketAvatar pocket={pocket} withCircleWell withDynamicWellColor />}
+          leftColumnPrimaryLabel={pocket.name}
+          leftColumnSecondaryLabel={safeToCurrencyFormat({ value: pocket.balance })}
+          selected={pocket.pocket_id === selectedId}
+          onChange={() => pick(pocket.pocket_id)}
+          borderBottom={index < pockets.length - 1}
+          product="Cash"
+          analytics={['DisputeTransactionFormPocketSelect', { answer: pocket.name }]}
+          testID={`${testId}-pocket-${pocket.pocket_id}`}
+        />
+      ))}
+    </ChoiceCard>
+  );
+}

@@ -1,0 +1,68 @@
+import { type PropsWithChildren, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGenerateTransactionDisputeFormMutation } from '@/modules/customerService/customerServiceApi';
+import { type SelectOptionPayload, useFormReducer } from './formReducer';
+import { logger } from './logger';
+import { useSubmission } from './useSubmission';
+import { TransactionDisputeFormContext } from './useTransactionDisputeForm';
+
+/** Holds one form. Its claim and its answers are one customer's: the next one starts afresh. */
+export function TransactionDisputeFormProvider({ children }: PropsWithChildren) {
+  const userId = useAppSelector(selectUserId);
+  const [formState, dispatch] = useFormReducer();
+  const [generateForm] = useGenerateTransactionDisputeFormMutation();
+  const [isFormLoading, setIsFormLoading] = useState(true);
+  const submission = useSubmission();
+  const opened = useRef<{ userId: string; hasForm: boolean }>(undefined);
+  const isDropped = () => opened.current?.userId !== userId;
+
+  const loadForm = async () => {
+    setIsFormLoading(true);
+    if (!userId) return;
+    const { data, error } = await generateForm({ userId });
+    if (isDropped() || opened.current?.hasForm) return;
+    setIsFormLoading(false);
+    if (data?.questionnaire) {
+      opened.current = { userId, hasForm: true };
+      dispatch({ type: 'SET_FORM', payload: { form: data.questionnaire, claimId: data.claim_id } });
+    } else {
+      logger.error('TransactionDisputeFormProvider - Error generating transaction dispute form', {
+        error,
+      });
+    }
+  };
+
+  const start = useEffectEvent(() => {
+    submission.moveTo('open');
+    void loadForm();
+  });
+  useLayoutEffect(() => {
+    opened.current = { userId, hasForm: false };
+    start();
+    return () => {
+      logger.debug('TransactionDisputeFormProvider - UNMOUNT: Clearing form');
+      opened.current = undefined;
+      dispatch({ type: 'CLEAR_FORM' });
+    };
+  }, [userId, dispatch]);
+
+  const selectOption = (payload: SelectOptionPayload) => {
+    if (!submission.isLocked()) dispatch({ type: 'SELECT_OPTION', payload });
+  };
+
+  return (
+    <TransactionDisputeFormContext
+      value={{
+        formState,
+        isFormLoading: isFormLoading && !formState.form,
+        reloadForm: loadForm,
+        selectOption,
+        submission,
+        isDropped,
+      }}
+    >
+      {children}
+    </TransactionDisputeFormContext>
+  );
+}

@@ -1,0 +1,81 @@
+import { useReducer } from 'react';
+import type {
+  DisputeIntakeQuestion,
+  DisputeIntakeQuestionnaire,
+} from '@/modules/customerService/endpoints';
+import { addPocketSelectQuestion } from './addPocketSelectQuestion';
+import { type AnswerValue, isPocketSelectAnswer, type SelectedAnswers } from './answers';
+import {
+  clearLowerLevelSelectionAnswers,
+  clearLowerLevelSelections,
+  getAdditionalQuestions,
+} from './questionTree';
+
+export type TransactionDisputeFormState = {
+  form?: DisputeIntakeQuestionnaire;
+  initialQuestion?: DisputeIntakeQuestion;
+  /** Those that the answers so far have opened, in the order in which they came. */
+  questions: DisputeIntakeQuestion[];
+  selectedAnswers: SelectedAnswers;
+  isCompleted: boolean;
+  /** The first follow-up of the answer that was recorded last. */
+  nextQuestion?: DisputeIntakeQuestion;
+  selectedPocketId?: string;
+  claimId?: string;
+};
+
+export type SelectOptionPayload = { questionId: string; answer: AnswerValue };
+
+type FormAction =
+  | { type: 'SET_FORM'; payload: { form: DisputeIntakeQuestionnaire; claimId: string } }
+  | { type: 'SELECT_OPTION'; payload: SelectOptionPayload }
+  | { type: 'CLEAR_FORM' };
+
+export const INITIAL_FORM_STATE: TransactionDisputeFormState = {
+  questions: [],
+  selectedAnswers: {},
+  isCompleted: false,
+};
+
+function selectOption(
+  state: TransactionDisputeFormState,
+  { questionId, answer }: SelectOptionPayload,
+): TransactionDisputeFormState {
+  const place = { questionId, visibleQuestions: state.questions };
+  const followUps = getAdditionalQuestions(answer);
+  const selectedAnswers = clearLowerLevelSelectionAnswers({
+    ...place,
+    selectedAnswers: { ...state.selectedAnswers, [questionId]: answer },
+  });
+  const questions = [...clearLowerLevelSelections(place), ...followUps];
+  const pocketId = isPocketSelectAnswer(answer) ? answer.pocketId : state.selectedPocketId;
+  const asksForPocket = questions.some(({ field_type }) => field_type === 'pocket-select');
+  return {
+    ...state,
+    questions,
+    selectedAnswers,
+    isCompleted: questions.every(({ id }) => selectedAnswers[id] !== undefined),
+    nextQuestion: followUps[0],
+    selectedPocketId: asksForPocket ? pocketId : undefined,
+  };
+}
+
+export function formReducer(
+  state: TransactionDisputeFormState,
+  action: FormAction,
+): TransactionDisputeFormState {
+  switch (action.type) {
+    case 'SET_FORM': {
+      const questions = addPocketSelectQuestion(action.payload.form.questions);
+      return { ...state, ...action.payload, questions, initialQuestion: questions[0] };
+    }
+    case 'SELECT_OPTION':
+      return selectOption(state, action.payload);
+    case 'CLEAR_FORM':
+      return INITIAL_FORM_STATE;
+    default:
+      return state;
+  }
+}
+
+export const useFormReducer = () => useReducer(formReducer, INITIAL_FORM_STATE);

@@ -1,0 +1,22 @@
+import { useRef, useState } from 'react';
+
+/** "checking": the reply was lost and is asked for again; "unconfirmed": that brought none either. */
+export type SubmissionStage = 'open' | 'sending' | 'checking' | 'unconfirmed' | 'sent';
+
+export const isUnderWay = (stage: SubmissionStage) => stage === 'sending' || stage === 'checking';
+
+/** How far a form is sent, which all its screens must agree on. */
+export function useSubmission() {
+  const [stage, setStage] = useState<SubmissionStage>('open');
+  // A second press may come before the next render.
+  const latest = useRef(stage);
+  return {
+    stage,
+    moveTo(next: SubmissionStage) {
+      latest.current = next;
+      setStage(next);
+    },
+    isUnderWay: () => isUnderWay(latest.current),
+    isLocked: () => isUnderWay(latest.current) || latest.current === 'sent',
+  };
+}
