@@ -19,15 +19,20 @@ interface KeypadScreenProps {
   amountLabel: string;
   /** Why the amount can't be moved. */
   refusal?: string;
+  /** Stands in the refusal's place while there is none. */
+  hint?: string;
   /** Above the amount. */
   top?: ReactNode;
   /** Below the amount. */
   pocket: ReactNode;
   canContinue: boolean;
+  /** The amount is on its way, and can't be changed. */
+  isBusy?: boolean;
   onContinue: () => void;
   continueAnalyticsName: string;
   /** The accounts couldn't be loaded. */
   hasFailed: boolean;
+  failedTitle?: string;
   onRetry: () => unknown;
   product: ProductName;
   /** Sheets and dialogs. */
@@ -38,13 +43,16 @@ interface KeypadScreenProps {
 /** Where a transfer begins with its amount; the rest is chosen in a sheet above it. */
 export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
   const headerHeight = useHeaderHeight();
-  const pressKey = useKeypadPress(amount);
+  const typeKey = useKeypadPress(amount);
+  const pressKey = (key: string) => {
+    if (!props.isBusy) typeKey(key);
+  };
   usePhysicalKeypad(pressKey);
   if (props.hasFailed) {
     return (
       <Layout headerHeight={headerHeight} testID={`${testID}-screen`}>
         <LoadFailedCard
-          title={templateTs1('transferLoadFailedTitle')}
+          title={props.failedTitle ?? templateTs1('transferLoadFailedTitle')}
           onRetry={props.onRetry}
           testID={`${testID}-load-failed`}
         />
@@ -58,6 +66,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
         <Button
           color={getProductButtonColor(props.product)}
           disabled={!props.canContinue}
+          loading={props.isBusy}
           onPress={props.onContinue}
           analytics={[props.continueAnalyticsName]}
           testID={`${testID}-continue`}
@@ -73,6 +82,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
           label={props.amountLabel}
           value={amount.displayedAmount}
           onChange={amount.setAmount}
+          footer={props.hint}
           errorText={props.refusal}
           hapticFeedback
           testID={`${testID}-amount`}

@@ -9,7 +9,7 @@ addStrings({
   sendLoadFailedTitle: 'We couldn’t get ready to send money',
 
   sendUnknownUserTitle: 'We couldn’t find ${address}',
-  sendUnknownUserText: 'Nobody has this user name. Ask for a new link, or search for them.',
+  sendUnknownUserText: 'Nobody has this username. Ask for a new link, or search for them.',
   sendToSelfTitle: 'That’s you',
   sendToSelfText: 'You can’t send money to yourself. Choose someone else.',
   sendForeignNumberTitle: 'We can’t send money to ${address}',

@@ -7,6 +7,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
 import { selectInitialTransferMoneySourcePocket } from '@/modules/banking/transferAccounts/pocketAccountLists';
 import { runVantuToVantuSendCashTransferRules } from '@/modules/moneyMovement/rules/vantuToVantuRules';
+import { useKeypadAmount } from '@/modules/moneyMovement/sheets/useKeypadAmount';
 import { getVantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 import type { Recipient } from './Recipient';
 import { useGetUserVantuToVantuSendLimitsQuery } from './sendApi';
@@ -17,9 +18,9 @@ const anew = { refetchOnMountOrArgChange: true };
 /** What the customer has typed so far, and whether it may be sent from checking. */
 export function useSendForm(recipient: Recipient | undefined) {
   const userId = useAppSelector(selectUserId);
-  const [displayedAmount, setDisplayedAmount] = useState('0');
+  const keypad = useKeypadAmount();
   const [note, setNote] = useState('');
-  const amount = Number(displayedAmount);
+  const { amount } = keypad;
 
   const limits = useGetUserVantuToVantuSendLimitsQuery({ userId }, anew);
   const queries = [
@@ -50,9 +51,7 @@ export function useSendForm(recipient: Recipient | undefined) {
   }
 
   return {
-    displayedAmount,
-    setDisplayedAmount,
-    amount,
+    keypad,
     note,
     setNote,
     pocket,

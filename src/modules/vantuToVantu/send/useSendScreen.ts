@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
-import useKeypadPress from 'vantu-ui/molecules/keypad/useKeypadPress';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { usePhysicalKeypad } from '@/modules/moneyMovement/sheets/usePhysicalKeypad';
 import type { VantuToVantuTransferRouteParams } from '../navigation/routes';
 import { useStepUp } from '../stepUp/useStepUp';
 import { describeRecipient } from './describeRecipient';
@@ -24,13 +22,6 @@ export function useSendScreen(params: VantuToVantuTransferRouteParams, logError:
   const [check, setCheck] = useState<'due' | 'open' | 'passed'>('due');
   /** One opening of the sheet sends once, though it can be pressed again while it closes. */
   const maySend = useRef(false);
-  const isIdle = money.progress.stage === 'Initial';
-
-  const typeKey = useKeypadPress(form);
-  const pressKey = (key: string) => {
-    if (isIdle) typeKey(key);
-  };
-  usePhysicalKeypad(pressKey);
 
   function confirm() {
     maySend.current = true;
@@ -51,9 +42,7 @@ export function useSendScreen(params: VantuToVantuTransferRouteParams, logError:
     problem,
     form,
     progress: money.progress,
-    refusal: isIdle ? form.refusal : undefined,
     retry: (lookUpAgain || form.retry) && (() => [lookUpAgain?.(), form.retry?.()]),
-    pressKey,
     address: person?.address ?? getHeaderSubtitle(params),
     goOn: mustCheck ? () => setCheck('open') : confirm,
     stepUp,
@@ -71,7 +60,7 @@ export function useSendScreen(params: VantuToVantuTransferRouteParams, logError:
     sheet: {
       actionSheetRef,
       source: params.source,
-      transferAmount: form.amount,
+      transferAmount: form.keypad.amount,
       note: form.note,
       onChangeNote: form.setNote,
       onClearPress: () => form.setNote(''),

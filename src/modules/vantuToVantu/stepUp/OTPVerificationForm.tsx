@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -48,18 +49,20 @@ export function OTPVerificationForm(props: Props) {
         </Button>
       }
     >
-      <OTPInput
-        passcodeLength={CODE_LENGTH}
-        value={otp}
-        onChangeText={type}
-        isError={apiErrorText !== undefined}
-        errorText={apiErrorText}
-        tooltip={templateTs1('contactCodeDidNotReceive')}
-        tooltipLink={templateTs1('contactCodeResend')}
-        onTooltipLinkPress={resend}
-        product="Cash"
-        testID={`${testID}-input`}
-      />
+      <Box paddingHorizontal="s">
+        <OTPInput
+          passcodeLength={CODE_LENGTH}
+          value={otp}
+          onChangeText={type}
+          isError={apiErrorText !== undefined}
+          errorText={apiErrorText}
+          tooltip={templateTs1('contactCodeDidNotReceive')}
+          tooltipLink={templateTs1('contactCodeResend')}
+          onTooltipLinkPress={resend}
+          product="Cash"
+          testID={`${testID}-input`}
+        />
+      </Box>
     </SignInPage>
   );
 }

@@ -1,0 +1,83 @@
+import { randomUUID } from 'node:crypto';
+import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import { openSandbox } from '../../../testing/openSandbox.ts';
+
+const USER = 'user-2125550101';
+const TO_BOB = { command_name: 'VANTU_TO_VANTU_INTERNAL_SEND', recipient_username: 'bobchen' };
+const TO_PHONE = {
+  command_name: 'VANTU_TO_VANTU_EXTERNAL_SEND',
+  recipient_phone_number: '+14795550141',
+};
+const UNTOUCHED = { spendable: 1242.19, dollarsLeft: 1000, paymentsLeft: 10 };
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+let token: string;
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+beforeEach(async () => {
+  sandbox.startAfresh();
+  token = (await sandbox.signIn('checking only')).access_token;
+});
+afterAll(() => sandbox.close());
+
+const read = async (path: string) => (await sandbox.get(`/zarrow/banking${path}`, { token })).body;
+const command = async (body: object) =>
+  (await sandbox.post('/zarrow/banking/command', body, { token })).body;
+
+async function pay(payment: object) {
+  const [{ pocket_id }] = await read('/pockets');
+  return command({ idempotency_key: randomUUID(), source_pocket_id: pocket_id, ...payment });
+}
+
+async function account() {
+  const [{ available_balance }] = await read('/pockets');
+  const { amount_limit, velocity_limit } = await read(`/users/${USER}/limits/vantu-to-vantu`);
+  return {
+    spendable: available_balance,
+    dollarsLeft: amount_limit.remaining,
+    paymentsLeft: velocity_limit.remaining,
+  };
+}
+
+test.each([
+  [{ ...TO_BOB, amount: 1000.01 }, 'LIMIT_EXCEEDED'],
+  [{ ...TO_BOB, amount: -5 }, 'INVALID_AMOUNT'],
+  [{ ...TO_BOB, amount: 5, recipient_username: 'nobody' }, 'RECIPIENT_NOT_FOUND'],
+  [{ ...TO_BOB, amount: 5, recipient_username: 'Carlos101' }, 'RECIPIENT_IS_SENDER'],
+  [{ ...TO_PHONE, amount: 5, recipient_phone_number: '+444795550125' }, 'INVALID_PHONE_NUMBER'],
+])('%j is refused as %s and changes nothing', async (payment, type) => {
+  expect(await pay(payment)).toEqual({ type });
+  expect(await account()).toEqual(UNTOUCHED);
+});
+
+test('the eleventh payment of a day has to wait', async () => {
+  for (let count = 0; count < 10; count += 1) await pay({ ...TO_BOB, amount: 1.5 });
+  expect(await account()).toEqual({ spendable: 1227.19, dollarsLeft: 985, paymentsLeft: 0 });
+  expect(await pay({ ...TO_BOB, amount: 1 })).toEqual({ type: 'LIMIT_EXCEEDED' });
+});
+
+test('a hold that nobody answers runs out, and gives money and limit back', async () => {
+  const { vantu_to_vantu_id, verification } = await pay({ ...TO_PHONE, amount: 20 });
+  expect(await account()).toEqual({ spendable: 1222.19, dollarsLeft: 980, paymentsLeft: 9 });
+  await sandbox.post('/sandbox/clock', { advanceMs: 11 * 60_000 });
+  expect(
+    await command({
+      command_name: 'VANTU_TO_VANTU_VERIFY_EXTERNAL_SEND',
+      vantu_to_vantu_id,
+      ...verification,
+      verification_data: { last_four_ssn: '4321' },
+    }),
+  ).toEqual({ type: 'VERIFICATION_NOT_FOUND' });
+  expect(await account()).toEqual(UNTOUCHED);
+});
+
+test('a phone number can’t be found out by guessing', async () => {
+  const types = [];
+  for (const phone_number_last_four of ['0001', '0002', '0003', '0122']) {
+    const guess = { ...TO_BOB, command_name: 'VANTU_TO_VANTU_VERIFY_RECIPIENT' };
+    types.push((await command({ ...guess, phone_number_last_four })).type);
+  }
+  expect(types.slice(1)).toEqual(['VERIFICATION_FAILED', 'TOO_MANY_ATTEMPTS', 'TOO_MANY_ATTEMPTS']);
+});
