@@ -1,9 +1,18 @@
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
 import type { Customer } from '../../customers/Customer.ts';
-import { bookInChecking } from './ledger/bookInChecking.ts';
+import { type Check, depositCheck } from './checkDeposits/checkDeposits.ts';
+import {
+  creditBuildersOf,
+  MONTHLY_CENTS,
+  payCreditBuilder,
+} from './creditBuilder/creditBuilders.ts';
+import { bookInChecking, requireChecking } from './ledger/bookInChecking.ts';
 import { buyWithCard, type CardPurchase } from './ledger/cardPurchases.ts';
 import type { Booking } from './ledger/ledger.ts';
+import { linkedAccountEndingIn } from './outside/linkedAccounts.ts';
+import { openPocket } from './pockets/openPocket.ts';
+import { pocketsOf } from './pockets/pockets.ts';
 import { bankingUserOf } from './users/bankingUser.ts';
 import { featuresOf } from './users/features.ts';
 
@@ -15,14 +24,29 @@ export type BankingChange = {
   codes?: Record<string, string | null>;
   /** Something bought with the debit card just now. */
   purchase?: CardPurchase;
+  /** Opens a credit line, backed by the linked account with these last digits. */
+  creditLineBackedBy?: string;
+  /** A check photographed just now. */
+  check?: Check;
   /** Rows of any kind, booked one after the other. */
   bookings?: Booking[];
+  /** So many more monthly payments are made on the credit builder. */
+  creditBuilderPayments?: number;
 };
 
 /** What tests and developers change of an account from outside. */
 export function changeBanking(
   customer: Customer,
-  { user, features, codes, purchase, bookings }: BankingChange,
+  {
+    user,
+    features,
+    codes,
+    purchase,
+    creditLineBackedBy,
+    check,
+    bookings,
+    creditBuilderPayments = 0,
+  }: BankingChange,
 ) {
   const record = bankingUserOf(customer);
   Object.assign(record, user);
@@ -32,6 +56,17 @@ export function changeBanking(
     const entry = { feature, availability: { applied_codes: [code] } };
     record.features = code ? [...others, entry] : others;
   }
+  for (let paid = 0; paid < creditBuilderPayments; paid++) {
+    for (const account of creditBuildersOf(customer))
+      payCreditBuilder(customer, account, MONTHLY_CENTS);
+  }
   if (purchase) buyWithCard(customer, purchase);
+  if (creditLineBackedBy) {
+    const { linked_account_id } = linkedAccountEndingIn(customer, creditLineBackedBy) ?? {};
+    pocketsOf(customer).push(
+      openPocket(customer, { name: 'Credit line', type: 'Borrowing', linked_account_id }),
+    );
+  }
+  if (check) depositCheck(customer, requireChecking(customer), check);
   for (const booking of bookings ?? []) bookInChecking(customer, booking);
 }

@@ -7,12 +7,12 @@ import { perCustomer } from '../../../framework/perState.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { type Pocket, pocketsOf, requireAmount } from '../pockets/pockets.ts';
 import { OUTCOME, outcomeOf } from '../transfers/outcomes.ts';
-import { depositCheck } from './checkDeposits.ts';
+import { type Check, depositCheck } from './checkDeposits.ts';
 
 const LARGEST_CHECK = 5000;
 
 type Session = { token: string; accounts: Pocket[] };
-type Batch = { session: Session; pocket: Pocket; amount: number };
+type Batch = { session: Session; pocket: Pocket; amount: number; photos: Check['photos'] };
 
 const sessionsOf = perCustomer(() => new Map<string, Session>());
 const batchesOf = perCustomer(() => new Map<string, Batch>());
@@ -33,7 +33,8 @@ function readItem(customer: Customer, item: Item): Batch {
   if (!item.front_base64_image || !item.back_base64_image) throw typeError(400, 'IMAGE_MISSING');
   requireAmount(item.amount);
   if (item.amount > LARGEST_CHECK) throw typeError(422, 'LIMIT_EXCEEDED');
-  return { session, pocket, amount: item.amount };
+  const { amount, front_base64_image, back_base64_image } = item;
+  return { session, pocket, amount, photos: { front_base64_image, back_base64_image } };
 }
 
 function requireBatch(
@@ -70,6 +71,7 @@ function submit(customer: Customer, batchId: string, batch: Batch): CheckDeposit
     receiptNumber: verdict.receipt_number,
     cents: requireAmount(batch.amount),
     isRefusedLater: outcomeOf(batch.amount) === OUTCOME.ISSUER_DECLINE,
+    photos: batch.photos,
   });
   return verdict;
 }

@@ -8,23 +8,30 @@ import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import { bookPending } from '../ledger/ledger.ts';
 import type { Pocket } from '../pockets/pockets.ts';
+import { CHECK_DEPOSIT_ROW, pastDepositsOf } from './pastDeposits.ts';
+import { SAMPLE_PHOTOS } from './samplePhotos.ts';
 
 const REVIEW_STARTS_MS = 60_000;
 
-const depositsOf = perCustomer((): RdcCheckStatus[] => []);
+const depositsOf = perCustomer((customer) =>
+  pastDepositsOf(customer).map(({ deposit }) => deposit),
+);
+
+export type Check = {
+  receiptNumber: string;
+  cents: number;
+  isRefusedLater: boolean;
+  photos?: typeof SAMPLE_PHOTOS;
+};
 
 /** A check goes through its review by the clock; its money is there, or refused, after a day. */
-export function depositCheck(
-  customer: Customer,
-  pocket: Pocket,
-  check: { receiptNumber: string; cents: number; isRefusedLater: boolean },
-) {
-  const { receiptNumber, cents, isRefusedLater } = check;
+export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
+  const { receiptNumber, cents, isRefusedLater, photos = SAMPLE_PHOTOS } = check;
   const now = customer.clock.now();
   const deposit: RdcCheckStatus = {
+    ...photos,
     receipt_number: receiptNumber,
     pocket_id: pocket.pocket_id,
     status: 'SUBMITTED',
@@ -33,16 +40,13 @@ export function depositCheck(
   };
   const reach = (status: CheckDepositStatus, at: number) => {
     deposit.status = status;
-    deposit.status_history.push({ status, transaction_date: new Date(at).toISOString() });
+    deposit.status_history?.push({ status, transaction_date: new Date(at).toISOString() });
   };
   reach('SUBMITTED', now);
   depositsOf(customer).unshift(deposit);
 
   const pending = bookPending(customer, pocket, {
-    description: 'Check deposit',
-    category: 'Check',
-    trn_code: TRN_CODE.CHECK_DEPOSIT,
-    source_type: 'CHECK_MOBILE_DEPOSIT',
+    ...CHECK_DEPOSIT_ROW,
     type: 'PendingRDC',
     receipt_number: receiptNumber,
     rdc_status: 'SUBMITTED',
@@ -64,7 +68,9 @@ export function depositCheck(
 
 export const checkDepositRoutes: Route[] = [
   get<{ data: RdcCheckStatus[] }>('/check-deposits', ({ customer }) => {
-    const data = depositsOf(customer);
+    const data = depositsOf(customer).map(
+      ({ front_base64_image, back_base64_image, ...deposit }) => deposit,
+    );
     if (data.length === 0) throw notFound('NO_CHECK_DEPOSITS');
     return { data };
   }),

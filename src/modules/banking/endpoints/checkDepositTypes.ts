@@ -15,7 +15,12 @@ export type RdcCheckStatus = {
   original_amount: number;
   approved_amount?: number;
   /** The oldest first. */
-  status_history: { status: CheckDepositStatus; transaction_date: string }[];
+  status_history?: { status: CheckDepositStatus; transaction_date: string }[];
   /** Part of the money is there before the rest. */
   partial_funds_availability?: { is_hold_expired: boolean; hold_amount: number };
+  /** Of approved money that can't be spent yet. */
+  hold?: { end_date?: string; availability_datetime?: string };
+  /** Only when one deposit is asked for. */
+  front_base64_image?: string;
+  back_base64_image?: string;
 };

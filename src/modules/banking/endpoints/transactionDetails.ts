@@ -1,7 +1,7 @@
 import type { CryptoOrder } from '@/modules/crypto/CryptoOrder';
+import type { GlobalTransferDetails } from '@/modules/globalTransfer/GlobalTransferDetails';
 import type { InvestTransaction } from '@/modules/invest/InvestTransaction';
 import type { MailedCheck } from '@/modules/transactions/mailedCheck/MailedCheck';
-import type { GlobalTransferStatus } from '@/modules/transactions/types/GlobalTransferStatus';
 import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
 
 export type PaymentCard = { issuer?: string; network_name?: string; last4?: string };
@@ -51,14 +51,7 @@ export type BankingTransactionDetails = TransactionListTransaction & {
     payment_completed_date?: string;
   };
   mailed_check?: MailedCheck;
-  global_transfer_details?: {
-    reference_number: string;
-    status: GlobalTransferStatus;
-    status_updated_at?: string;
-    service_option_code: string;
-    service_option_routing_name?: string;
-    expected_delivery_date?: string;
-  };
+  global_transfer_details?: GlobalTransferDetails;
 };
 
 export type TransactionDetailsArgs = {

@@ -7,6 +7,7 @@ import {
   isCryptoTransactionType,
   isDebitOctTransactionType,
   isFeeType,
+  isGlobalTransferType,
   isSavingsBackupTransferType,
   isVantuToVantuType,
 } from '../codes/trnCodePredicates';
@@ -53,6 +54,7 @@ function getIconByCode({ trnCode, isDebit, isReward, loanTransactionType }: Tran
   if (isAtmWithdrawalType(trnCode)) return icon('CashControlWithdrawCash', 'atm');
   if (isCryptoTransactionType(trnCode)) return icon('CryptoGeneric', 'crypto');
   if (isVantuToVantuType(trnCode)) return icon('CashControlVantuToVantu', 'person');
+  if (isGlobalTransferType(trnCode)) return icon('CashControlGlobalTransfer', 'global');
   if (isDirectDeposit(trnCode)) return icon('TransactionPaycheck', 'paycheck');
   if (isPocketTransfer(trnCode)) return icon('CashControlTransfer', 'transfer');
   if (isTransfer(trnCode)) {

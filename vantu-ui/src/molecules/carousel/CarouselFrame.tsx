@@ -37,6 +37,7 @@ export function CarouselFrame<Item>({ repetitions, ...props }: CarouselFrameProp
           showsHorizontalScrollIndicator={false}
           scrollEnabled={!isLoading}
           scrollEventThrottle={16}
+          tabIndex={props.focusable ? 0 : undefined}
           {...snapping.strip}
           {...carousel.scrollHandlers}
           ref={carousel.scrollViewRef}

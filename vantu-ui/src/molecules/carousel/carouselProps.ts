@@ -44,6 +44,8 @@ export interface CarouselVariantProps<Item> extends Margins, CarouselPaginationL
   /** Keeps a swipe from moving on by more than one item. */
   singleAdvance?: boolean;
   includePagination?: boolean;
+  /** For items without a control: the strip itself takes the focus, and the arrow keys move it. */
+  focusable?: boolean;
   analytics?: AnalyticsPair;
   onIndexChange?: (index: number) => void;
   /** Keeps the carousel still and without dots; with no items yet, a placeholder stands for them. */

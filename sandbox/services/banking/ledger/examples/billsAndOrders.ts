@@ -48,7 +48,7 @@ export const billsAndOrders: Example = (daysAgo) => [
   {
     trn_id: 'shares',
     description: 'Investing',
-    category: 'Investments',
+    category: 'Transfer',
     trn_code: TRN_CODE.INVEST_BUY,
     invest_transaction: {
       id: 'invest-order-1',

@@ -1,0 +1,6 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  remoteCheckDepositHeader: 'Check deposit',
+  rdcSubmittedReferenceNumber: 'Reference number',
+});

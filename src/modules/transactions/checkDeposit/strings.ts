@@ -1,0 +1,23 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  transactionDetailsRdcStatusLabel: 'Status',
+  transactionDetailsRdcUnderReviewStatusHeader: 'We’re reviewing your check',
+  transactionDetailsRdcApprovedStatusHeader: 'Your check was approved',
+  transactionDetailsRdcHoldStatusHeader: 'Approved, and on hold until ${holdExpirationDate}',
+  transactionDetailsRdcCompletedStatusHeader: 'Your check was deposited',
+  transactionDetailsRdcFailureStatusHeader: 'This check couldn’t be deposited',
+
+  transactionDetailsRdcCheckSubmitted: 'Check submitted',
+  transactionDetailsRdcCheckApproved: 'Check approved',
+  transactionDetailsRdcCheckFundsAvailable: 'Funds available',
+  transactionDetailsRdcEarlyFundsAvailable: 'Part of the funds available',
+  transactionDetailsRdcTotalFundsAvailable: 'All funds available',
+  transactionDetailsRdcCheckDeclined: 'Check declined',
+  transactionDetailsRdcCheckReturned: 'Check returned unpaid',
+  rdcTransactionCellAvailabilityDate: 'On ${date} at ${timeWithZone}',
+
+  transactionDetailsPhotosHeader: 'Photos',
+  transactionDetailsRdcFrontPhotoTitle: 'Front of the check',
+  transactionDetailsRdcBackPhotoTitle: 'Back of the check',
+});

@@ -1,0 +1,35 @@
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { GlobalTransferDetails } from '@/modules/globalTransfer/GlobalTransferDetails';
+import { GlobalTransferDetailsCard } from '@/modules/globalTransfer/GlobalTransferDetailsCard';
+import { makeReadableServiceOptionLabel } from '@/modules/globalTransfer/serviceOptions';
+import './strings';
+
+/** Who gets the money, where and how. */
+export function GlobalTransferReceiverDetailsCard({ details }: { details: GlobalTransferDetails }) {
+  const delivery = [
+    makeReadableServiceOptionLabel(details.service_option_code),
+    details.service_option_routing_name,
+  ];
+  return (
+    <GlobalTransferDetailsCard
+      cellList={[
+        {
+          testID: 'name',
+          leftColumnPrimary: templateTs1('globalTransferReceiverNameLabel'),
+          leftColumnSecondary: details.receiver_name,
+        },
+        {
+          testID: 'country',
+          leftColumnPrimary: templateTs1('globalTransferReceiverCountryLabel'),
+          leftColumnSecondary: details.destination_country_name,
+        },
+        {
+          testID: 'delivery',
+          leftColumnPrimary: templateTs1('globalTransferReceiverDeliveryLabel'),
+          leftColumnSecondary: delivery.filter(Boolean).join(', '),
+        },
+      ]}
+      testID="global-transfer-receiver"
+    />
+  );
+}

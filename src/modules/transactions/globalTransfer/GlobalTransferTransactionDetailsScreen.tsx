@@ -1,0 +1,81 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useLoader } from '@/core/loader/useLoader';
+import { config } from '@/core/settings/config';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { GlobalTransferDetailsCard } from '@/modules/globalTransfer/GlobalTransferDetailsCard';
+import type { ViewShotRef } from '@/platform/share/captureViewShotAndShare';
+import { ParentTransaction } from '../details/ParentTransaction';
+import { TransactionDetailsLayout } from '../details/TransactionDetailsLayout';
+import type { TransactionDetailsParams } from '../routes';
+import { GlobalTransferReceipt } from './GlobalTransferReceipt';
+import { ShareReceiptButton } from './ShareReceiptButton';
+import { TransactionDetailsScreenDisclosure } from './TransactionDetailsScreenDisclosure';
+import { useGlobalTransferDetails } from './useGlobalTransferDetails';
+import '../strings';
+import './strings';
+
+/** Money sent abroad, or its refund. */
+export function GlobalTransferTransactionDetailsScreen({
+  route,
+}: StaticScreenProps<TransactionDetailsParams>) {
+  const { isFetching, refetch, ...selection } = useGlobalTransferDetails(route.params);
+  const { transaction, isRefund, isCancelable, originatingTransaction, tamloPoints } = selection;
+  const receipt: ViewShotRef = useRef(null);
+  const headerHeight = useHeaderHeight();
+  useLoader({ isLoading: isFetching && !transaction, variant: 'opaque' });
+
+  if (!transaction) {
+    return <TransactionDetailsLayout hasFailed={!isFetching} onRetry={refetch} />;
+  }
+  return (
+    <ScrollLayout
+      headerHeight={headerHeight}
+      withoutGutter
+      footer={<ShareReceiptButton receipt={receipt} />}
+      testID="global-transfer-details"
+    >
+      <GlobalTransferReceipt ref={receipt} transaction={transaction} selection={selection} />
+      <Box paddingHorizontal="gutter">
+        {tamloPoints?.payout ? (
+          <GlobalTransferDetailsCard
+            sectionTitle={templateTs1('globalTransferPointsTitle')}
+            cellList={[
+              {
+                testID: 'payout',
+                leftColumnPrimary: tamloPoints.displayName,
+                leftColumnSecondary: templateTs1('transactionCellPoints', {
+                  points: tamloPoints.payout,
+                }),
+              },
+            ]}
+            testID="global-transfer-points"
+          />
+        ) : null}
+        {isRefund && originatingTransaction && (
+          <ParentTransaction
+            originalTransaction={originatingTransaction}
+            detailsScreen="GlobalTransferTransactionDetails"
+          />
+        )}
+        {isCancelable && !isRefund && (
+          <Text
+            variant="title-xs-regular"
+            color="contentSecondary"
+            marginHorizontal="s"
+            marginBottom="s"
+          >
+            {templateTs1('globalTransferCancelHint', {
+              phone: config.GLOBAL_TRANSFER_REMVIRA_CONTACT_PHONE,
+            })}
+          </Text>
+        )}
+        <TransactionDetailsScreenDisclosure />
+      </Box>
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,24 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  globalTransferHeader: 'Global transfer',
+  globalTransferRefundHeader: 'Global transfer refund',
+  globalTransferReferenceNumberHeader: 'Reference number ${referenceNumber}',
+  globalTransferStatusHeader: 'Status',
+  globalTransferCancelHint:
+    'You can still cancel this transfer: call Remvira at ${phone} with its reference number.',
+
+  globalTransferReceiverNameLabel: 'Name',
+  globalTransferReceiverCountryLabel: 'Country',
+  globalTransferReceiverDeliveryLabel: 'Delivery',
+  globalTransferPointsTitle: 'Points earned',
+  tamloWalletDefaultCampaignName: 'Tamlo Points',
+
+  globalTransferTransferTypeTitle: 'Transfer type',
+  globalTransferLabel: 'Global transfer',
+
+  globalTransferDetailsDisclaimerLink: 'Visit the Remvira help center',
+  globalTransferDetailsDisclaimer:
+    ' with questions about this transfer, or to report an error. Global transfers are provided by Remvira.',
+  globalTransferShareReceiptButton: 'Share receipt',
+});

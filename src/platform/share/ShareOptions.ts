@@ -1,0 +1,6 @@
+export type ShareOptions = {
+  /** Whether closing the share sheet counts as a failure, where the system tells of it. */
+  failOnCancel: boolean;
+};
+
+export type ImageFile = { uri: string; name: string; mimeType: string };
