@@ -3,6 +3,7 @@ import { authentication } from './services/authentication/authentication.ts';
 import { banking } from './services/banking/banking.ts';
 import { bankLinking } from './services/bankLinking/bankLinking.ts';
 import { cardVault } from './services/cardVault/cardVault.ts';
+import { cashAdvance } from './services/cashAdvance/cashAdvance.ts';
 import { comms } from './services/comms/comms.ts';
 import { constants } from './services/constants/constants.ts';
 import { content } from './services/content/content.ts';
@@ -10,12 +11,16 @@ import { creditCard } from './services/creditCard/creditCard.ts';
 import { creditInsights } from './services/creditInsights/creditInsights.ts';
 import { crewline } from './services/crewline/crewline.ts';
 import { crypto } from './services/crypto/crypto.ts';
+import { customerService } from './services/customerService/customerService.ts';
+import { deviceWallet } from './services/deviceWallet/deviceWallet.ts';
+import { financialDevices } from './services/financialDevices/financialDevices.ts';
 import { flags } from './services/flags/flags.ts';
 import { identity, passcodeIdentity } from './services/identity/identity.ts';
 import { identityCheck } from './services/identityCheck/identityCheck.ts';
 import { invest } from './services/invest/invest.ts';
 import { marketData } from './services/marketData/marketData.ts';
 import { milestones } from './services/milestones/milestones.ts';
+import { offers } from './services/offers/offers.ts';
 import { onboarding } from './services/onboarding/onboarding.ts';
 import { papers } from './services/papers/papers.ts';
 import { payLater } from './services/payLater/payLater.ts';
@@ -34,6 +39,7 @@ export const services: Service[] = [
   banking,
   bankLinking,
   cardVault,
+  cashAdvance,
   comms,
   constants,
   content,
@@ -41,6 +47,9 @@ export const services: Service[] = [
   creditInsights,
   crewline,
   crypto,
+  customerService,
+  deviceWallet,
+  financialDevices,
   flags,
   generalStatus,
   haldenStatus,
@@ -50,6 +59,7 @@ export const services: Service[] = [
   marketData,
   milestones,
   passcodeIdentity,
+  offers,
   onboarding,
   papers,
   payLater,

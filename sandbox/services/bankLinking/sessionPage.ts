@@ -1,11 +1,13 @@
 import { practicePage } from '../../framework/practicePage.ts';
 import { reportOutcome } from '../../framework/reportOutcome.ts';
 
-/** As "<bank>:<last four>:<subtype>[:micro-deposits]", which the banking service understands. */
+/** As "<bank>:<last four>:<subtype>[:<check>]", which the banking service understands. */
 const ACCOUNTS = {
   'Harbor Bank, checking 1290': 'Harbor Bank:1290:checking',
   'Fairway Bank, checking 6612': 'Fairway Bank:6612:checking',
   'Birchwood Bank, savings 7041, by small deposits': 'Birchwood Bank:7041:savings:micro-deposits',
+  'Millbrook Bank, checking 2874, checked by itself': 'Millbrook Bank:2874:checking:automatic',
+  'Quarry Street Bank, checking 5518, by hand': 'Quarry Street Bank:5518:checking:review',
 };
 
 const SCRIPT = `

@@ -2,6 +2,7 @@ import type { ContentAssets } from '@/core/api/families/contentfulApi';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { coinsIntoWallet } from './coinsIntoWallet.ts';
 import { pulse } from './pulse.ts';
 
 const ANIMATIONS = [
@@ -30,6 +31,8 @@ export const content: Service = {
         },
       })),
     })),
-    openGet('/files/:file', () => pulse),
+    openGet('/files/:file', ({ params }) =>
+      params.file === 'how-to-add-money-interstitial.json' ? coinsIntoWallet : pulse,
+    ),
   ],
 };

@@ -1,4 +1,4 @@
-const still = (value: number | number[]) => ({ a: 0, k: value });
+export const still = (value: number | number[]) => ({ a: 0, k: value });
 
 /** The smallest animation that visibly plays: a disc that grows and shrinks once a second. */
 export const pulse = {

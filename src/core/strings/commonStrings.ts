@@ -2,6 +2,7 @@
 export const commonStrings = {
   ok: 'OK',
   okUpperCase: 'OK',
+  okay: 'OK',
   cancel: 'Cancel',
   close: 'Close',
   confirm: 'Confirm',

@@ -25,6 +25,7 @@ export function VectorPlayer(props: VectorPlayerProps) {
 
   const start = useEffectEvent((animation: AnimationItem) => {
     player.current = animation;
+    props.onAnimationLoaded?.();
     animation.setSpeed(speed);
     animation.addEventListener('complete', () => finish());
     if (progress !== undefined) showProgress(animation, progress);

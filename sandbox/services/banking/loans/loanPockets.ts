@@ -6,6 +6,7 @@ import type {
 } from '@/modules/banking/endpoints/loanPocketTypes';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
+import { linkedAccountEndingIn } from '../outside/linkedAccounts.ts';
 import { openPocket } from '../pockets/openPocket.ts';
 import { pocketsOf, toReply } from '../pockets/pockets.ts';
 import type { Loan } from './loans.ts';
@@ -60,7 +61,9 @@ function paymentSummary(loan: Loan, now: number): LoanPaymentSummary {
 
 export function toLoanPocket(customer: Customer, loan: Loan): LoanPocket {
   const total = sum(loan.installments);
-  const paysFrom = pocketsOf(customer).find(({ type }) => type === 'Spending');
+  const paysFrom =
+    linkedAccountEndingIn(customer, loan.autoPayFrom)?.linked_account_id ??
+    pocketsOf(customer).find(({ type }) => type === 'Spending')?.pocket_id;
   const summary = paymentSummary(loan, customer.clock.now());
   return {
     ...toReply(openPocket(customer, { pocket_id: loan.id, name: loan.name, type: 'PosLoan' })),
@@ -68,7 +71,7 @@ export function toLoanPocket(customer: Customer, loan: Loan): LoanPocket {
     balance: summary.payoff_quote_now ?? 0,
     active_features: [],
     delete_requirements: undefined,
-    auto_pay: loan.hasAutoPay && paysFrom ? { payment_source_id: paysFrom.pocket_id } : undefined,
+    auto_pay: loan.hasAutoPay && paysFrom ? { payment_source_id: paysFrom } : undefined,
     pos_loan_terms: {
       is_fully_settled: !loan.isCanceled,
       is_canceled: loan.isCanceled,

@@ -13,6 +13,8 @@ export type Loan = {
   /** Payments come every two weeks, or else every month. */
   isBiweekly: boolean;
   hasAutoPay: boolean;
+  /** The last digits of the linked account that pays it, where checking doesn't. */
+  autoPayFrom?: string;
   isCanceled: boolean;
 };
 
@@ -65,6 +67,7 @@ const TERMS: Partial<Record<Customer['situation'], Terms[]>> = {
       cents: 83_25,
       nextInDays: 12,
       hasAutoPay: true,
+      autoPayFrom: '6612',
     },
     { name: 'Soundly Audio', payments: 3, paid: 3, cents: 41_00, nextInDays: -10 },
     { name: 'Pixel Harbor', payments: 4, paid: 0, cents: 52_00, nextInDays: 30, isCanceled: true },

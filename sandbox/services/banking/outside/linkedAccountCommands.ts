@@ -1,13 +1,22 @@
 import { randomUUID } from 'node:crypto';
+import type { LinkedAccountStatus } from '@/modules/banking/endpoints/linkedAccountTypes';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { bankingCommand } from '../bankingCommand.ts';
+import { DAY_IN_MS, plan } from '../calendar.ts';
 import { linkedAccountsOf, makeLinkedAccount, requireLinkedAccount } from './linkedAccounts.ts';
+import { requireUnneeded, unlink } from './unlink.ts';
+import { removeWalletDevice } from './walletDevices.ts';
 
-const NEEDS_DEPOSITS = 'micro-deposits';
+/** The customer confirms small deposits; the other two checks end by themselves after a day. */
+const CHECKS = new Map<string | undefined, LinkedAccountStatus>([
+  ['micro-deposits', 'SAME_DAY_MICRO_DEPOSIT_PENDING'],
+  ['automatic', 'AUTOMATIC_MICRO_DEPOSIT_PENDING'],
+  ['review', 'MANUAL_REVIEW_PENDING'],
+]);
 
 export const linkedAccountCommands = [
-  /** The bank's session names the account as "<bank>:<last four>:<subtype>[:micro-deposits]". */
+  /** The bank's session names the account as "<bank>:<last four>:<subtype>[:<check>]". */
   bankingCommand('LINK_PLAID_ACCOUNT', ({ customer, body }) => {
     const [bank, lastFour, plaid_account_subtype, verification] = body.plaid_account_id.split(':');
     if (!bank || !lastFour || !body.plaid_public_token) throw typeError(400, 'INVALID_ACCOUNT');
@@ -19,9 +28,14 @@ export const linkedAccountCommands = [
     if (isKnown) throw typeError(409, 'ACCOUNT_ALREADY_LINKED');
     const account = makeLinkedAccount(bank, lastFour, {
       plaid_account_subtype,
-      status: verification === NEEDS_DEPOSITS ? 'SAME_DAY_MICRO_DEPOSIT_PENDING' : 'ACTIVE',
+      status: CHECKS.get(verification) ?? 'ACTIVE',
     });
     accounts.push(account);
+    if (account.status !== 'SAME_DAY_MICRO_DEPOSIT_PENDING') {
+      plan(customer, customer.clock.now() + DAY_IN_MS, () => {
+        account.status = 'ACTIVE';
+      });
+    }
     return { linked_account_id: account.linked_account_id, status: account.status };
   }),
 
@@ -31,11 +45,13 @@ export const linkedAccountCommands = [
     return { status: account.status };
   }),
 
-  bankingCommand('UNLINK_LINKED_ACCOUNT', ({ customer, body }) => {
-    const account = requireLinkedAccount(customer, body.linked_account_id);
-    if (!account.permissions.includes('CAN_UNLINK')) throw typeError(403, 'CANNOT_UNLINK');
-    const accounts = linkedAccountsOf(customer);
-    accounts.splice(accounts.indexOf(account), 1);
+  bankingCommand('UNLINK_LINKED_ACCOUNT', ({ customer, body }) =>
+    unlink(customer, body.linked_account_id),
+  ),
+
+  bankingCommand('REMOVE_WALLET_DEVICE', ({ customer, body }) => {
+    requireUnneeded(customer, body.device_id);
+    removeWalletDevice(customer, body.device_id);
   }),
 
   bankingCommand('MAKE_LINKED_ACCOUNT_BALANCE_INQUIRY', ({ customer, body }) => {

@@ -47,6 +47,9 @@ export const linkedAccountsOf = perCustomer(({ situation }): OutsideAccount[] =>
   ];
 });
 
+export const linkedAccountEndingIn = (customer: Customer, lastFour: string | undefined) =>
+  linkedAccountsOf(customer).find((account) => account.account_number_last_four === lastFour);
+
 export function requireLinkedAccount(customer: Customer, id: string | undefined): OutsideAccount {
   const account = linkedAccountsOf(customer).find(
     ({ linked_account_id }) => linked_account_id === id,

@@ -49,6 +49,11 @@ export function addWalletDevice(customer: Customer, id: string, last4: string) {
   walletDevicesOf(customer).push({ ...card('new', info), device_id: id });
 }
 
+export function removeWalletDevice(customer: Customer, id: string) {
+  const devices = walletDevicesOf(customer);
+  devices.splice(devices.indexOf(findCard(customer, id)), 1);
+}
+
 export function requireUsableCard(customer: Customer, id: string): WalletDevice {
   const device = findCard(customer, id);
   if (device.device_status.status !== 'AVAILABLE') throw typeError(422, 'CARD_UNAVAILABLE');
@@ -61,7 +66,7 @@ function findCard(customer: Customer, id: string | undefined): WalletDevice {
   return device;
 }
 
-export const toPaymentCard = ({ info }: WalletDevice) => ({
+export const toPaymentCard = ({ info }: Pick<WalletDevice, 'info'>) => ({
   issuer: info.issuer,
   network_name: info.network,
   last4: info.last4,

@@ -7,6 +7,7 @@ import { bankingCommand } from '../bankingCommand.ts';
 import { TRN_CODE } from '../ledger/codes.ts';
 import { book } from '../ledger/ledger.ts';
 import { requireUsableCard, toPaymentCard } from '../outside/walletDevices.ts';
+import { spendWalletToken } from '../outside/walletTokens.ts';
 import { requireAmount, requirePocket } from '../pockets/pockets.ts';
 import { LEAST_CARD_FUNDING, requireWithinLimit } from '../users/limits.ts';
 import { cardCheckUrl } from './cardCheckPage.ts';
@@ -35,8 +36,11 @@ const DECLINES: Partial<Record<number, string>> = {
 export const cardFundingCommands = [
   bankingCommand('DEBIT_CARD_TO_POCKET_START_SEND', ({ customer, state, headers, body }) => {
     const pocket = requirePocket(customer, body.pocket_id);
-    const card = requireUsableCard(customer, body.payment_token.device_id);
     const cents = requireAmount(body.amount);
+    const card =
+      body.payment_type === 'WALLET_DEVICE'
+        ? requireUsableCard(customer, body.payment_token.device_id)
+        : spendWalletToken(customer, { wallet: body.payment_type, ...body.payment_token, cents });
     if (body.amount < LEAST_CARD_FUNDING) throw typeError(422, 'MINIMUM_NOT_MET');
     requireWithinLimit(customer, TRN_CODE.CARD_FUNDING, cents);
     refuseForRisk(body.amount);

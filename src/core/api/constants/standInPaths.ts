@@ -11,4 +11,5 @@ export const STAND_IN_PATHS = {
   CARD_VAULT: '/vault',
   IDENTITY_CHECK: '/identity-check',
   BANK_LINKING: '/bank-linking',
+  DEVICE_WALLET: '/device-wallet',
 } as const;

@@ -8,6 +8,7 @@ export type LinkedAccountCommands = {
   }): LinkedAccount & { status: string };
   VERIFY_PLAID_SAME_DAY_DEPOSIT(account: LinkedAccount): { status: string };
   UNLINK_LINKED_ACCOUNT(account: LinkedAccount): void;
+  REMOVE_WALLET_DEVICE(card: { device_id: string }): void;
   /** Asks the other bank; an account that doesn't tell has no balance. */
   MAKE_LINKED_ACCOUNT_BALANCE_INQUIRY(account: LinkedAccount): { balance?: number };
 

@@ -11,6 +11,7 @@ export const linkedAccountCommands = vantuApi.injectEndpoints({
       bankingCommandUnlinkLinkedAccount: command('UNLINK_LINKED_ACCOUNT', {
         showErrorModal: false,
       }),
+      bankingCommandRemoveWalletDevice: command('REMOVE_WALLET_DEVICE', { showErrorModal: false }),
       bankingCommandMakeLinkedAccountBalanceInquiry: command(
         'MAKE_LINKED_ACCOUNT_BALANCE_INQUIRY',
         { showErrorModal: false },
@@ -25,7 +26,6 @@ export const linkedAccountCommands = vantuApi.injectEndpoints({
 export const {
   useBankingCommandLinkPlaidAccountMutation,
   useBankingCommandVerifyPlaidSameDayDepositMutation,
-  useBankingCommandUnlinkLinkedAccountMutation,
   useBankingCommandMakeLinkedAccountBalanceInquiryMutation,
   useBankingCommandCreatePinwheelAccessTokenMutation,
   useBankingCommandCreateAtomicAccessTokenMutation,

@@ -8,12 +8,18 @@ type Repetition = { first_transfer_date: string; frequency: TransferFrequency };
 type BetweenPockets = Amount & { origin_pocket_id: string; destination_pocket_id: string };
 type WithLinkedAccount = Amount & { pocket_id: string; linked_account_id: string };
 
+/** What a phone's wallet gave for one payment. */
+export type MobilePayPaymentData = { wallet: 'APPLE_PAY' | 'GOOGLE_PAY'; token: string };
+
+/** A saved card, or one in the phone's wallet. */
+export type CardPayer =
+  | { payment_type: 'WALLET_DEVICE'; payment_token: { device_id: string } }
+  | { payment_type: MobilePayPaymentData['wallet']; payment_token: { token: string } };
+
 type CardFunding = Amount & {
   pocket_id: string;
-  payment_token: { device_id: string };
   /** New for each attempt that the customer makes. */
   idempotency_key: string;
-  payment_type: 'WALLET_DEVICE';
   /** Session of the checkout risk service, where there is one. */
   checkout_device_id?: string;
   context?: 'CRYPTOCURRENCY' | 'INVEST';
@@ -52,7 +58,7 @@ export type TransferCommands = {
   DEBIT_POCKET_TO_LINKED_ACCOUNT_ONE_TIME(transfer: WithLinkedAccount): void;
   DEBIT_POCKET_TO_LINKED_ACCOUNT_RECURRING(transfer: WithLinkedAccount & Repetition): void;
 
-  DEBIT_CARD_TO_POCKET_START_SEND(funding: CardFunding): CardFundingReply;
+  DEBIT_CARD_TO_POCKET_START_SEND(funding: CardFunding & CardPayer): CardFundingReply;
   /** Takes the part that the card's bank allowed, or gives it back. */
   DEBIT_CARD_TO_POCKET_CAPTURE_PARTIAL(part: {
     debit_card_funding_id: string;

@@ -70,6 +70,8 @@ export type BankingPocket = {
   card_auto_save_enabled?: boolean;
   pay_autosave_settings?: { enabled: boolean };
   pocket_virtual_card_id?: string;
+  /** Of a credit line: the account at another bank that backs it. */
+  linked_account_id?: string;
   disputes?: PocketDispute[];
   loan_purchase_refund_details?: PocketRefundDetails;
   delete_requirements?: PocketDeleteRequirements;

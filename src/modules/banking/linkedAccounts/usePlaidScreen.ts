@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { HALDEN_FINANCIAL_DEVICES_TAG } from '@/core/api/constants/haldenConstants';
+import { invalidateHaldenTags } from '@/core/api/invalidation/invalidateHaldenTags';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
@@ -42,6 +44,7 @@ export function usePlaidScreen(params: BankLinkingRoutes['Plaid']) {
         (account) => account.linked_account_id === id && account.status === result.status,
       ),
     ).catch(() => {});
+    invalidateHaldenTags(dispatch, [HALDEN_FINANCIAL_DEVICES_TAG]);
     leave();
     show({ ...describePlaidResult(result), product: 'Cash' });
   }

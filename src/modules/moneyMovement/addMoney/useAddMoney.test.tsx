@@ -49,7 +49,7 @@ async function openScreen(
   );
   const press = () =>
     act(async () => {
-      result.current.confirm();
+      void result.current.confirm();
       await jest.advanceTimersByTimeAsync(100);
     });
   return { result, press, sent, handlers, errorModal: () => store.getState().app.errorModal };

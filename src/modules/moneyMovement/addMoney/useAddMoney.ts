@@ -4,10 +4,12 @@ import { showErrorModal } from '@/core/app/appSlice';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { MobilePayPaymentData } from '@/modules/banking/commands/transferCommandTypes';
 import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
 import { explainCardCheck } from '../checkout3ds/explainCardCheck';
 import { useCardCheck } from '../checkout3ds/useCardCheck';
 import { logTransferFailure } from '../execution/logTransferFailure';
+import { LostReplyError } from '../execution/lostReplies';
 import type { Transfer } from '../execution/Transfer';
 import { TransferStage } from '../execution/TransferStage';
 import { useTransferMutation } from '../execution/useTransferMutation';
@@ -66,19 +68,22 @@ export function useAddMoney(options: Options) {
   // The sheet can still be pressed while it closes after a success.
   const isUnderWay = stage !== TransferStage.Initial && stage !== TransferStage.Failed;
 
-  function confirm() {
-    if (isUnderWay) return;
+  /** Tells whether the back end has answered, with yes or no. */
+  async function confirm(mobilePayPaymentData?: MobilePayPaymentData): Promise<boolean> {
+    if (isUnderWay) return false;
     if (!transfer) {
       closeSheet();
       dispatch(showErrorModal());
-      return;
+      return false;
     }
     if (!rules.allow) closeSheet();
-    if (refuse(rules)) return;
+    if (refuse(rules)) return false;
     setStage(TransferStage.Processing);
     setIsChecking(false);
-    void executeTransfer({
+    let isAnswered = true;
+    await executeTransfer({
       ...transfer,
+      mobilePayPaymentData,
       onReplyLost: () => setIsChecking(true),
       onSuccess: (transferType) => complete(transfer, transferType),
       async onDebitPending(url) {
@@ -90,6 +95,7 @@ export function useAddMoney(options: Options) {
         dispatch(showErrorModal(explainCardCheck(ending, product)));
       },
       onError(error) {
+        isAnswered = !(error instanceof LostReplyError);
         closeSheet();
         fail(transfer, error);
         if (!isDebitAFTPartialAuthError(error)) {
@@ -101,6 +107,7 @@ export function useAddMoney(options: Options) {
         setStage(TransferStage.PartialAFT);
       },
     });
+    return isAnswered;
   }
 
   function startAnew() {

@@ -2,8 +2,12 @@ import { useState } from 'react';
 import { useGetUserACHTransferLimitsQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { isLinkedAccount } from '@/modules/banking/transferAccounts/accountKinds';
 import { selectInitialAddMoneyDestinationPocket } from '@/modules/banking/transferAccounts/pocketAccountLists';
-import { selectTransferAccountByTransferType } from '@/modules/banking/transferAccounts/preselectedAccount';
+import {
+  LinkedTransferAccount,
+  type TransferAccount,
+} from '@/modules/banking/transferAccounts/TransferAccount';
 import { selectTransferAccountById } from '@/modules/banking/transferAccounts/transferAccountSelectors';
 import { createUuid } from '@/platform/uuid/createUuid';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
@@ -12,32 +16,30 @@ import type { TransferParams } from '../navigation/routes';
 import { startRecurrence } from '../recurring/startRecurrence';
 import { runAddMoneyRules } from '../rules/transferAmountRules';
 import { useTransferRules } from '../rules/useTransferRules';
+import type { LinkedAccountBalances } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';
 import { useKeypadAmount } from '../sheets/useKeypadAmount';
-import { useTransferPermissions } from '../transfer/useTransferPermissions';
+import { useAddMoneySource } from './useAddMoneySource';
+
+/** What the other bank has just told counts for more than what the list remembers. */
+const withBalance = (account: TransferAccount | undefined, balances: LinkedAccountBalances) =>
+  isLinkedAccount(account) && balances.has(account.id)
+    ? new LinkedTransferAccount({ ...account.account, available_balance: balances.get(account.id) })
+    : account;
 
 /** What the customer has chosen so far, and whether it makes a transfer. */
-export function useAddMoneyForm(params: TransferParams) {
+export function useAddMoneyForm(params: TransferParams, balances: LinkedAccountBalances) {
   const userId = useAppSelector(selectUserId);
-  const [fromId, setFromId] = useState(params.fromAccountId);
   const [toId, setToId] = useState(params.toAccountId);
   const keypadAmount = useKeypadAmount();
   const { amount } = keypadAmount;
   const [screenKey] = useState(() => params.idempotencyKey || createUuid());
   const [recurrence, setRecurringTransfer] = useState(() => startRecurrence(params.isRecurrent));
 
-  const { userCanTransferFromLinkedAccount } = useTransferPermissions();
-  const fromAccount = useAppSelector(
-    selectTransferAccountByTransferType({
-      userId,
-      direction: 'from',
-      fromAccountId: fromId,
-      transferType: params.transferType,
-      userCanTransferFromLinkedAccount,
-    }),
-  );
   const chosenPocket = useAppSelector(selectTransferAccountById({ userId, accountId: toId }));
   const checking = useAppSelector(selectInitialAddMoneyDestinationPocket({ userId }));
   const toAccount = chosenPocket ?? checking;
+  const source = useAddMoneySource(params, amount, toAccount);
+  const { fromAccount } = source;
   const recurringTransfer = fromAccount?.isDebitCard
     ? DEFAULT_RECURRING_TRANSFER_STATE
     : recurrence;
@@ -50,26 +52,30 @@ export function useAddMoneyForm(params: TransferParams) {
     transferAmount: amount,
     recurringTransferState: recurringTransfer,
   });
-  const amountRules = runAddMoneyRules({
+  const input = {
     amount,
-    fromAccount,
     // Of no concern to cards, which have limits of their own.
     userACHTransferLimit: fromAccount?.isDebitCard ? undefined : achLimits?.pull,
     recurringTransferOptions: recurringTransfer,
     product: params.product,
     wirelessAmountNeeded: params.wirelessAmountNeeded,
+  };
+  // What the source holds is left to the sheet: only there can another one be chosen.
+  const amountRules = runAddMoneyRules(input);
+  const sourceRules = runAddMoneyRules({
+    ...input,
+    fromAccount: withBalance(fromAccount, balances),
   });
 
   return {
-    fromAccount,
+    ...source,
     toAccount,
-    setFromAccount: ({ id }: { id: string }) => setFromId(id),
     setToAccount: ({ id }: { id: string }) => setToId(id),
     ...keypadAmount,
     recurringTransfer,
     setRecurringTransfer,
     amountRules,
-    rules: amountRules.allow ? pairRules : amountRules,
+    rules: sourceRules.allow ? pairRules : sourceRules,
     transfer: fromAccount &&
       toAccount && {
         fromAccount,

@@ -28,7 +28,8 @@ export function useAddMoneyScreen(params: TransferParams) {
   const { results } = useExecuteLinkedAccountsBalanceInquiry({ skip: isLoading });
   const { actionSheetRef, firstPage, openAt, closeSheet, parentNavigate } =
     useTransferSheetHandle();
-  const form = useAddMoneyForm(params);
+  const form = useAddMoneyForm(params, results);
+  const { wallet } = form;
 
   const chooseSource = () => openAt(getInitialAddMoneyRouteName(product, transferType));
 
@@ -57,7 +58,14 @@ export function useAddMoneyScreen(params: TransferParams) {
     setFromAccount: form.setFromAccount,
     setToAccount: form.setToAccount,
     parentNavigate,
-    onTransferPress: addMoney.confirm,
+    onTransferPress: () => void addMoney.confirm(),
+    enableMobilePaymentRow: wallet.isOffered,
+    isMobilePaySelected: wallet.isSelected,
+    setIsMobilePaySelected: wallet.select,
+    // Nobody is asked to pay what would then be refused.
+    onTransferWithMobilePayPress: () =>
+      void (form.rules.allow ? wallet.pay(addMoney.confirm) : addMoney.confirm()),
+    wasMobilePayLeft: wallet.wasNotPaid,
     linkedAccountsWithBalance: results,
     recurringTransferState: form.recurringTransfer,
     setRecurringTransferState: form.setRecurringTransfer,

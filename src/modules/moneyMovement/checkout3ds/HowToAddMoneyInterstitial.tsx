@@ -6,10 +6,10 @@ import { Text } from 'vantu-ui/organisms/interstitial/body/Text';
 import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer/ButtonsContainer';
 import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer/PrimaryButton';
 import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/header/LargeIcon';
 import { AnimatedArrows } from 'vantu-ui/templates/interstitials/AnimatedArrows';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { InterstitialLottieView } from '@/modules/points/InterstitialLottieView';
 import { createUuid } from '@/platform/uuid/createUuid';
 import './strings';
 
@@ -36,13 +36,7 @@ export function HowToAddMoneyInterstitial() {
       headerHeight={useHeaderHeight()}
       backgroundColor="backgroundPrimary"
       withFooterBorder={false}
-      HeaderIllustration={
-        <LargeIcon
-          name="CashControlAddMoney"
-          containerHeight={160}
-          testID="how-to-add-money-icon"
-        />
-      }
+      HeaderIllustration={<InterstitialLottieView assetReference="how-to-add-money-interstitial" />}
       Header={
         <Headline
           title={templateTs1('addMoneyInterstitialHeader')}

@@ -2,7 +2,6 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, StackActions, useNavigation } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
-import { useHasRoute } from '@/core/navigation/useHasRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MoveMoneyRoutes } from '../navigation/routes';
 import './strings';
@@ -16,8 +15,7 @@ export function LinkedAccountVerificationInfoScreen(
   props: LinkedAccountVerificationInfoScreenProps,
 ) {
   const navigation = useNavigation();
-  const hasList = useHasRoute('MoveMoney', 'LinkedAccounts');
-  const canVerify = props.route.params.canVerify && hasList;
+  const { canVerify } = props.route.params;
   const leave = () =>
     canVerify ? navigation.dispatch(StackActions.replace('LinkedAccounts')) : navigation.goBack();
   return (

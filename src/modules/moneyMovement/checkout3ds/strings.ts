@@ -11,9 +11,9 @@ addStrings({
     'You confirmed it, but it doesn’t show in your account yet. Look at your activity before you add it again.',
 
   linkedAccountVerificationInfoTitle: 'Your bank account',
-  linkedAccountVerificationInfoHeader: 'Your bank account has to be confirmed first',
+  linkedAccountVerificationInfoHeader: 'This account isn’t confirmed yet',
   linkedAccountVerificationInfoSubheader:
-    'Two small deposits show that the account is yours. They arrive within a few business days.',
+    'We make sure that the account is yours, as a rule with two small deposits. That takes up to three business days.',
   linkedAccountVerificationInfoContinue: 'Confirm the deposits',
   linkedAccountVerificationInfoDone: 'OK',
 

@@ -1,8 +1,12 @@
+import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
+import { MobilePaymentButton } from '../mobilePay/buttons/MobilePaymentButton';
 import { ConfirmButton } from '../transfer/ConfirmButton';
 import { useTransferSheet } from './TransferSheetContext';
+import '../mobilePay/strings';
 import './strings';
 
 interface SheetConfirmButtonProps {
@@ -16,7 +20,17 @@ interface SheetConfirmButtonProps {
 export function SheetConfirmButton({ label, note, isReady }: SheetConfirmButtonProps) {
   const sheet = useTransferSheet();
   const isChecking = sheet.isTransferRequestLoading && sheet.isCheckingTransfer;
-  const status = isChecking ? templateTs1('transferSheetCheckingTransfer') : note;
+  const isByWallet = isReady && sheet.isMobilePaySelected && !sheet.isTransferRequestLoading;
+  const hint = isByWallet && sheet.wasMobilePayLeft ? templateTs1('mobilePayNotPaid') : note;
+  const status = isChecking ? templateTs1('transferSheetCheckingTransfer') : hint;
+
+  // It stands where the button that led here stood: a double tap on that one moves no money.
+  const [hasBeenSeen, setHasBeenSeen] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasBeenSeen(true), HALF_SEC_IN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <Box gap="s">
       {status ? (
@@ -28,9 +42,17 @@ export function SheetConfirmButton({ label, note, isReady }: SheetConfirmButtonP
         showTermsAndConditions
         label={label}
         product={sheet.product}
-        disabled={!isReady}
+        disabled={!isReady || !hasBeenSeen}
         loading={sheet.isTransferRequestLoading}
         onPress={sheet.onTransferPress}
+        button={
+          isByWallet ? (
+            <MobilePaymentButton
+              handlePayPress={() => sheet.onTransferWithMobilePayPress?.()}
+              testID="confirm-transfer-by-wallet"
+            />
+          ) : undefined
+        }
       />
     </Box>
   );

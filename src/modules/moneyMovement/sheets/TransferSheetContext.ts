@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { MobilePaySheet } from '../mobilePay/MobilePaySheet';
 import type { RecurringTransferState } from '../rules/RecurringTransferState';
 import type { SheetPage } from './SheetPage';
 import type { LinkedAccountBalances } from './useExecuteLinkedAccountsBalanceInquiry';
@@ -12,7 +13,7 @@ export type ParentTarget =
   | { name: 'DebitCard'; params: { screen: 'AddDebitCardScreen'; params: object } };
 
 /** What the screen that moves money shares with the pages of its sheet. */
-export type TransferSheet = {
+export type TransferSheet = MobilePaySheet & {
   /** "to" takes money out of the customer's pockets, "out" brings it in from outside. */
   direction: 'to' | 'out';
   /** Dollars. */

@@ -5,6 +5,7 @@ import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
 import { useHasRoute } from '@/core/navigation/useHasRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { SheetWalletRow } from '../mobilePay/rows/SheetWalletRow';
 import { useDebitOCTFee } from './rules/useDebitOCTFee';
 import { SheetConfirm } from './SheetConfirm';
 import { SpeedRow } from './SpeedRow';
@@ -43,6 +44,7 @@ export function TransferSpeedSelectorSheet() {
             }
           />
         )}
+        <SheetWalletRow />
         {sheet.enableExternalLinkedAccountRow ? (
           <SpeedRow
             accounts={linkedAccounts}

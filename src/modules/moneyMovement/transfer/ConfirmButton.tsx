@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -16,6 +17,8 @@ interface ConfirmButtonProps {
   disabled?: boolean;
   loading?: boolean;
   onPress: () => void;
+  /** Stands in the place of ours, where a wallet pays by its own. */
+  button?: ReactNode;
 }
 
 export function ConfirmButton(props: ConfirmButtonProps) {
@@ -37,16 +40,18 @@ export function ConfirmButton(props: ConfirmButtonProps) {
           </InlineLink>
         </Text>
       ) : null}
-      <Button
-        color={getProductButtonColor(props.product ?? 'Cash')}
-        disabled={props.disabled}
-        loading={props.loading}
-        onPress={props.onPress}
-        analytics={['ConfirmTransferButton']}
-        testID="confirm-transfer"
-      >
-        {props.label ?? templateTs1('transferConfirmButton')}
-      </Button>
+      {props.button ?? (
+        <Button
+          color={getProductButtonColor(props.product ?? 'Cash')}
+          disabled={props.disabled}
+          loading={props.loading}
+          onPress={props.onPress}
+          analytics={['ConfirmTransferButton']}
+          testID="confirm-transfer"
+        >
+          {props.label ?? templateTs1('transferConfirmButton')}
+        </Button>
+      )}
     </Box>
   );
 }

@@ -14,6 +14,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
 import type { ProfileRoutes } from '../routes';
+import { useIsLinkedAccountsMenuVisible } from './useIsLinkedAccountsMenuVisible';
 import { useIsNotificationsMenuVisible } from './useIsNotificationsMenuVisible';
 import { useProfileAccountMenuItems } from './useProfileAccountMenuItems';
 
@@ -30,6 +31,7 @@ export function AccountScreen({ route, navigation }: Props) {
   useScreenFocusTimer(route.name);
 
   const items = useProfileAccountMenuItems({
+    isLinkedAccountsMenuVisible: useIsLinkedAccountsMenuVisible(),
     isNotificationsMenuVisible: useIsNotificationsMenuVisible(),
     hasPasscode,
     navigate: navigation.navigate,

@@ -5,6 +5,8 @@ addStrings({
   accountUsername: 'Username',
   accountPasscode: 'Passcode',
   accountPasscodeSubheader: 'The four digits you sign in with',
+  accountLinkedAccounts: 'Linked accounts',
+  accountLinkedAccountsSubheader: 'Your accounts and cards at other banks',
   accountNotifications: 'Notifications',
   accountNotificationsSubheader: 'What we may tell you, and how',
   accountTerms: 'Terms and disclosures',

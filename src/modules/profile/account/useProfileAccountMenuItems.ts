@@ -1,11 +1,13 @@
 import { selectAuthUser } from '@/core/authUser/authUserSelectors';
 import type { ProfileMenuItem } from '@/core/layout/ProfileMenu';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ProfileNavigation } from '../useProfileNavigation';
 import './strings';
 
 interface Options {
+  isLinkedAccountsMenuVisible: boolean;
   isNotificationsMenuVisible: boolean;
   hasPasscode: boolean;
   navigate: ProfileNavigation['navigate'];
@@ -15,8 +17,10 @@ interface Options {
 export function useProfileAccountMenuItems(
   options: Options,
 ): (ProfileMenuItem & { isVisible: boolean })[] {
-  const { isNotificationsMenuVisible, hasPasscode, navigate } = options;
+  const { isLinkedAccountsMenuVisible, isNotificationsMenuVisible, hasPasscode, navigate } =
+    options;
   const username = useAppSelector(selectAuthUser)?.username;
+  const openLinkedAccounts = useOpenRoute('MoveMoney', { screen: 'LinkedAccounts' });
   return [
     {
       key: 'username',
@@ -35,6 +39,15 @@ export function useProfileAccountMenuItems(
       onPress: () => navigate('ChangePasscode'),
       analytics: ['AccountPasscode'],
       isVisible: hasPasscode,
+    },
+    {
+      key: 'linked-accounts',
+      header: templateTs1('accountLinkedAccounts'),
+      subheader: templateTs1('accountLinkedAccountsSubheader'),
+      icon: 'AccountLinkedAccounts',
+      onPress: () => openLinkedAccounts?.(),
+      analytics: ['AccountLinkedAccounts'],
+      isVisible: isLinkedAccountsMenuVisible && openLinkedAccounts !== undefined,
     },
     {
       key: 'notifications',

@@ -1,0 +1,23 @@
+import type { Customer } from '../../../customers/Customer.ts';
+import { typeError } from '../../../framework/ApiError.ts';
+import { toLoanPocket } from '../loans/loanPockets.ts';
+import { loansOf } from '../loans/loans.ts';
+import { pocketsOf } from '../pockets/pockets.ts';
+import { linkedAccountsOf, requireLinkedAccount } from './linkedAccounts.ts';
+
+/** What backs the credit line, or pays a loan, stays. */
+export function requireUnneeded(customer: Customer, id: string | undefined) {
+  const needed = [
+    ...pocketsOf(customer).map(({ linked_account_id }) => linked_account_id),
+    ...loansOf(customer).map((loan) => toLoanPocket(customer, loan).auto_pay?.payment_source_id),
+  ];
+  if (id && needed.includes(id)) throw typeError(409, 'PAYMENT_SOURCE_IN_USE');
+}
+
+export function unlink(customer: Customer, id: string | undefined) {
+  const account = requireLinkedAccount(customer, id);
+  if (!account.permissions.includes('CAN_UNLINK')) throw typeError(403, 'CANNOT_UNLINK');
+  requireUnneeded(customer, id);
+  const accounts = linkedAccountsOf(customer);
+  accounts.splice(accounts.indexOf(account), 1);
+}

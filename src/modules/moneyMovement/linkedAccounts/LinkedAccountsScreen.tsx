@@ -1,0 +1,95 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { ConfirmDialog } from '@/core/dialogs/ConfirmDialog';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { AccountSection } from './AccountSection';
+import { RemovalDialogs } from './dialogs/RemovalDialogs';
+import { LinkedAccountsSkeleton } from './LinkedAccountsSkeleton';
+import { LinkedAccountRow } from './rows/LinkedAccountRow';
+import { LinkedFinancialDevice } from './rows/LinkedFinancialDevice';
+import { SavedCardRow } from './rows/SavedCardRow';
+import { useLinkedAccountsScreen } from './useLinkedAccountsScreen';
+import '../sheets/strings';
+import '../transfer/strings';
+import './strings';
+
+/** The customer's accounts and debit cards at other banks, to verify, to remove and to add to. */
+export function LinkedAccountsScreen() {
+  const headerHeight = useHeaderHeight();
+  const { accounts, devices, cards, addCard, pendingDialog, ...screen } = useLinkedAccountsScreen();
+  if (screen.hasFailed) {
+    return (
+      <ScrollLayout headerHeight={headerHeight} testID="linked-accounts">
+        <LoadFailedCard
+          title={templateTs1('linkedAccountsLoadFailedTitle')}
+          onRetry={screen.retry}
+          testID="linked-accounts-load-failed"
+        />
+      </ScrollLayout>
+    );
+  }
+  if (screen.isLoading) return <LinkedAccountsSkeleton />;
+  return (
+    <>
+      <ScrollLayout
+        headerHeight={headerHeight}
+        enableRefresh
+        onRefresh={screen.retry}
+        product="Cash"
+        testID="linked-accounts"
+      >
+        <AccountSection
+          title={templateTs1('linkedAccountsBanksTitle')}
+          emptyText={templateTs1('linkedAccountsNoBanks')}
+          addLabel={templateTs1('transferAddNewBankAccount')}
+          onAdd={screen.linkBank}
+          testID="linked-banks"
+        >
+          {accounts.map((account) => (
+            <LinkedAccountRow
+              key={account.linked_account_id}
+              account={account}
+              onPress={screen.getAccountActionForStatus(account)}
+            />
+          ))}
+          {devices.map((device) => (
+            <LinkedFinancialDevice
+              key={device.financial_device_id}
+              device={device}
+              onDevicePress={screen.onDevicePress}
+            />
+          ))}
+        </AccountSection>
+        <AccountSection
+          title={templateTs1('linkedAccountsCardsTitle')}
+          emptyText={templateTs1('linkedAccountsNoCards')}
+          addLabel={templateTs1('transferSheetAddCard')}
+          onAdd={addCard}
+          testID="linked-cards"
+        >
+          {cards.map((card, index) => (
+            <SavedCardRow
+              key={card.id}
+              card={card}
+              borderBottom={index < cards.length - 1 || addCard !== undefined}
+              onPress={() => screen.onCardPress(card)}
+            />
+          ))}
+        </AccountSection>
+      </ScrollLayout>
+      <RemovalDialogs {...screen.removalDialogs} />
+      <ConfirmDialog
+        visible={pendingDialog.isVisible}
+        icon="AccountSupport"
+        product="Cash"
+        title={templateTs1('linkedAccountsPendingVerificationHeader')}
+        body={templateTs1('linkedAccountsPendingVerificationSubHeader')}
+        confirmButtonText={templateTs1('okay')}
+        onConfirmPress={pendingDialog.close}
+        onCloseButton={pendingDialog.close}
+        testID="pending-verification-dialog"
+      />
+    </>
+  );
+}

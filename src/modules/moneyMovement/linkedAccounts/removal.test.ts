@@ -1,0 +1,47 @@
+import { getRemoveDebitCardConfirmDialogBody } from './dialogs/getRemoveDebitCardConfirmDialogBody';
+import { type Debts, findRemovalRefusal } from './findRemovalRefusal';
+import { sendRemoval } from './sendRemoval';
+
+const loan = (name: string, paidFrom?: string) => ({
+  name,
+  auto_pay: paidFrom ? { payment_source_id: paidFrom } : undefined,
+});
+const creditLine = { linked_account_id: 'bank' };
+
+test.each<[string, Debts, RegExp | undefined]>([
+  ['no debts', { loans: [] }, undefined],
+  [
+    'loans paid otherwise',
+    { creditLine: {}, loans: [loan('Bike', 'other'), loan('TV')] },
+    undefined,
+  ],
+  ['its only loan', { loans: [loan('Bike', 'bank')] }, /^Fairway pays your Bike loan/],
+  ['one of two loans', { loans: [loan('TV'), loan('Bike', 'bank')] }, /^Fairway pays at least one/],
+  ['a credit line and a loan', { creditLine, loans: [loan('Bike', 'bank')] }, /credit line/],
+])('an account with %s', (_, debts, reason) => {
+  const refusal = findRemovalRefusal('bank', 'Fairway', debts);
+  expect(refusal?.body).toEqual(reason && expect.stringMatching(reason));
+});
+
+test.each<[string | number, boolean | 'can’t be read', string]>([
+  [409, false, 'needed'],
+  [400, false, 'failed'],
+  [404, false, 'removed'],
+  [503, true, 'failed'],
+  ['FETCH_ERROR', false, 'removed'],
+  ['FETCH_ERROR', 'can’t be read', 'unknown'],
+])('a removal answered with %s, listed afterwards: %s, is %s', async (status, isListed, ending) => {
+  const asyncRemoval = jest.fn().mockRejectedValue({ status });
+  const isStillListed = () =>
+    typeof isListed === 'boolean' ? Promise.resolve(isListed) : Promise.reject({ status });
+  expect(await sendRemoval({ asyncRemoval, isStillListed })).toBe(ending);
+  expect(asyncRemoval).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [false, false, 'for your Tamlo wallet.'],
+  [false, true, 'for loan payments or your Tamlo wallet.'],
+  [true, true, 'for transfers, loan payments or your Tamlo wallet.'],
+])('a card of checking (%s) and loans (%s) is lost %s', (isBankingUser, isPayLaterUser, end) => {
+  expect(getRemoveDebitCardConfirmDialogBody({ isBankingUser, isPayLaterUser })).toContain(end);
+});

@@ -1,0 +1,96 @@
+import { BANKING_LINKED_ACCOUNTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/haldenConstants';
+import { invalidateHaldenTags } from '@/core/api/invalidation/invalidateHaldenTags';
+import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
+import type { AppDispatch } from '@/core/store/createStore';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { linkedAccountCommands } from '@/modules/banking/commands/linkedAccountCommands';
+import { bankingWalletDevicesApi as cards } from '@/modules/banking/endpoints/bankingWalletDevicesApi';
+import type { LinkedAccount } from '@/modules/banking/endpoints/linkedAccountTypes';
+import { bankingLinkedAccountsApi as banks } from '@/modules/banking/linkedAccounts/bankingLinkedAccountsApi';
+import { filterInvalidLinkedAccounts } from '@/modules/banking/transferAccounts/linkedAccountRules';
+import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { FinancialDevice } from '@/modules/financialDevices/FinancialDevice';
+import { financialDevicesApi as devices } from '@/modules/financialDevices/financialDevicesApi';
+import { banksOf, cardsOf, devicesOf } from './listRequests';
+import type { Removal } from './Removal';
+import './strings';
+
+type Owner = { dispatch: AppDispatch; userId: string };
+
+const { bankingCommandUnlinkLinkedAccount: unlink, bankingCommandRemoveWalletDevice: removeCard } =
+  linkedAccountCommands.endpoints;
+const untracked = { track: false };
+const anew = { subscribe: false, forceRefetch: true };
+
+export function accountRemoval(account: LinkedAccount, { dispatch, userId }: Owner): Removal {
+  const { linked_account_id } = account;
+  const isOther = (other: LinkedAccount) => other.linked_account_id !== linked_account_id;
+  return {
+    accountToRemove: account,
+    asyncRemoval: () => dispatch(unlink.initiate({ linked_account_id }, untracked)).unwrap(),
+    async isStillListed() {
+      const read = banks.endpoints.getBankingLinkedAccounts.initiate(banksOf(userId), anew);
+      return !filterInvalidLinkedAccounts(await dispatch(read).unwrap()).every(isOther);
+    },
+    optimisticUpdate() {
+      dispatch(
+        banks.util.updateQueryData('getBankingLinkedAccounts', banksOf(userId), (list) =>
+          list.filter(isOther),
+        ),
+      );
+    },
+    successMessage: templateTs1('unlinkAccountSuccessToastMessage'),
+  };
+}
+
+export function cardRemoval(card: TransferAccount, { dispatch, userId }: Owner): Removal {
+  return {
+    walletDeviceToRemove: card,
+    asyncRemoval: () => dispatch(removeCard.initiate({ device_id: card.id }, untracked)).unwrap(),
+    async isStillListed() {
+      const read = cards.endpoints.getBankingWalletDevicesSources.initiate(cardsOf(userId), anew);
+      return (await dispatch(read).unwrap()).some(
+        ({ device_id, device_status }) =>
+          device_id === card.id && device_status.status !== 'REMOVED',
+      );
+    },
+    optimisticUpdate() {
+      dispatch(
+        cards.util.updateQueryData('getBankingWalletDevicesSources', cardsOf(userId), (list) =>
+          list.filter(({ device_id }) => device_id !== card.id),
+        ),
+      );
+      invalidateHaldenTags(dispatch, [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG]);
+    },
+    successMessage: templateTs1('unlinkWalletDeviceSuccessToastMessage', {
+      walletDeviceName: card.displayName,
+      walletDeviceNumberLastFour: card.accountNumberLastFour,
+    }).trim(),
+  };
+}
+
+export function deviceRemoval(device: FinancialDevice, { dispatch, userId }: Owner): Removal {
+  const { financial_device_id } = device;
+  const { deleteFinancialDevice, getFinancialDevices } = devices.endpoints;
+  const isOther = (other: FinancialDevice) => other.financial_device_id !== financial_device_id;
+  return {
+    deviceToRemove: device,
+    asyncRemoval: () =>
+      dispatch(deleteFinancialDevice.initiate({ financial_device_id }, untracked)).unwrap(),
+    async isStillListed() {
+      const read = getFinancialDevices.initiate(devicesOf(userId), anew);
+      return !(await dispatch(read).unwrap()).data.every(isOther);
+    },
+    optimisticUpdate() {
+      dispatch(
+        devices.util.updateQueryData('getFinancialDevices', devicesOf(userId), ({ data }) => ({
+          data: data.filter(isOther),
+        })),
+      );
+      // A transfer that lies open below this screen offers the same accounts.
+      invalidateTags(dispatch, [BANKING_LINKED_ACCOUNTS_CACHE_TAG]);
+    },
+    successMessage: templateTs1('unlinkAccountSuccessToastMessage'),
+  };
+}

@@ -1,0 +1,15 @@
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { LinkedAccountStatus } from '@/modules/banking/endpoints/linkedAccountTypes';
+import '../strings';
+
+export function getAccountActionTextFromStatus(status: LinkedAccountStatus): string {
+  switch (status) {
+    case LinkedAccountStatus.SameDayMicroDepositPending:
+      return templateTs1('linkedAccountsVerificationRequired');
+    case LinkedAccountStatus.AutomaticMicroDepositPending:
+    case LinkedAccountStatus.ManualReviewPending:
+      return templateTs1('linkedAccountsPendingVerification');
+    default:
+      return templateTs1('linkedAccountsUnlinkButton');
+  }
+}

@@ -1,0 +1,47 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  linkedAccountsBanksTitle: 'Bank accounts',
+  linkedAccountsCardsTitle: 'Debit cards',
+  linkedAccountsNoBanks: 'Link an account at another bank to move money to and from it for free.',
+  linkedAccountsNoCards: 'You haven’t saved a debit card.',
+  linkedAccountsLoadFailedTitle: 'We couldn’t load your linked accounts',
+
+  linkedAccountsUnlinkButton: 'Remove',
+  linkedAccountsVerificationRequired: 'Verify',
+  linkedAccountsPendingVerification: 'Pending',
+  linkedAccountsPendingVerificationHeader: 'We’re still checking this account',
+  linkedAccountsPendingVerificationSubHeader:
+    'That takes up to three business days, and you don’t have to do anything. You can move money with it as soon as we’re done.',
+  financialDeviceVerificationNeeded: 'Confirm the small deposits',
+  financialDeviceManualReviewNeeded: 'We’re checking it',
+
+  unlinkAccountSheetRemoveText: 'Remove this account?',
+  unlinkAccountSheetRemoveHelperText:
+    'You won’t be able to move money with ${accountName} ending in ${accountNumberLastFour} until you link it again.',
+  unlinkAccountSuccessToastMessage: 'Account removed',
+  unlinkWalletDeviceSheetRemoveText: 'Remove the card ending in ${walletDeviceNumberLastFour}?',
+  unlinkWalletDeviceSheetRemoveHelperText: 'You won’t be able to use it for ${userEnrollments}.',
+  unlinkWalletDeviceSheetRemoveVantuCash: 'transfers',
+  unlinkWalletDeviceSheetRemoveVantuLoans: 'loan payments',
+  unlinkWalletDeviceSheetRemoveAnd: 'or',
+  unlinkWalletDeviceSheetRemoveTamlo: 'your Tamlo wallet',
+  unlinkWalletDeviceSuccessToastMessage:
+    '${walletDeviceName} ending in ${walletDeviceNumberLastFour} removed',
+
+  unlinkAccountCreditLineUnableHeader: 'This account backs your credit line',
+  unlinkAccountCreditLineUnableSubHeader:
+    'It has to stay linked while the credit line is open. Contact us to put another account in its place.',
+  removeAccount: 'Change your autopay first',
+  posLoanUnlinkAutopayAccountSingleLoanMessage:
+    '${accountName} pays your ${loanName} loan. Choose another way to pay it, then remove this one.',
+  posLoanUnlinkAutopayAccountMultipleLoansMessage:
+    '${accountName} pays at least one of your loans. Choose another way to pay them, then remove this one.',
+  financialDeviceUnlinkUnableHeader: 'We can’t remove this account',
+  financialDeviceUnlinkUnableBodyDefault:
+    'A payment may still depend on it. Try again once that is done, or contact us.',
+  unlinkFailedHeader: 'We couldn’t remove it',
+  unlinkFailedSubHeader: 'It’s still linked. Please try again in a moment.',
+  unlinkUnknownHeader: 'We can’t tell yet if it was removed',
+  unlinkUnknownSubHeader: 'The connection dropped. Look at this list again in a moment.',
+});

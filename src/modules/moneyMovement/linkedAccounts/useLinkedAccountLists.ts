@@ -1,0 +1,48 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import {
+  useGetBankingPocketsQuery,
+  useGetLoanPocketsQuery,
+} from '@/modules/banking/endpoints/bankingPocketsApi';
+import { useGetBankingWalletDevicesSourcesQuery } from '@/modules/banking/endpoints/bankingWalletDevicesApi';
+import { PocketType } from '@/modules/banking/endpoints/pocketTypes';
+import { useGetBankingLinkedAccountsQuery } from '@/modules/banking/linkedAccounts/bankingLinkedAccountsApi';
+import { selectAllLinkedAccounts } from '@/modules/banking/linkedAccounts/linkedAccountSelectors';
+import { selectAllPosLoanPocketNotCompleted } from '@/modules/banking/loans/loanPocketSelectors';
+import { selectAllWalletDeviceTransferAccounts } from '@/modules/banking/transferAccounts/transferAccountSelectors';
+import { isBankExternalOrPlaidDevice } from '@/modules/financialDevices/deviceKinds';
+import { useGetFinancialDevicesQuery } from '@/modules/financialDevices/financialDevicesApi';
+import { banksOf, cardsOf, devicesOf } from './listRequests';
+import { useFinancialDevicesFeatureFlag } from './useFinancialDevicesFeatureFlag';
+
+const anew = { refetchOnMountOrArgChange: true };
+
+/** The customer's accounts and cards outside, and the debts that they may be tied to. */
+export function useLinkedAccountLists() {
+  const userId = useAppSelector(selectUserId);
+  const hasDevices = useFinancialDevicesFeatureFlag();
+  const banks = useGetBankingLinkedAccountsQuery(banksOf(userId), { ...anew, skip: hasDevices });
+  const devices = useGetFinancialDevicesQuery(devicesOf(userId), { ...anew, skip: !hasDevices });
+  const pockets = useGetBankingPocketsQuery({ userId }, anew);
+  // Without the debts nobody could tell what has to stay.
+  const queries = [
+    hasDevices ? devices : banks,
+    useGetBankingWalletDevicesSourcesQuery(cardsOf(userId), anew),
+    pockets,
+    useGetLoanPocketsQuery({ userId }, anew),
+  ];
+  const missing = queries.filter(({ data }) => data === undefined);
+  const linkedAccounts = useAppSelector(selectAllLinkedAccounts(userId));
+  return {
+    isLoading: missing.length > 0,
+    hasFailed: missing.some(({ isError }) => isError),
+    retry: () => Promise.all(queries.map(({ refetch }) => refetch())),
+    accounts: hasDevices ? [] : linkedAccounts,
+    devices: hasDevices ? (devices.data?.data.filter(isBankExternalOrPlaidDevice) ?? []) : [],
+    cards: useAppSelector(selectAllWalletDeviceTransferAccounts(cardsOf(userId))),
+    debts: {
+      creditLine: pockets.data?.find(({ type }) => type === PocketType.Borrowing),
+      loans: useAppSelector(selectAllPosLoanPocketNotCompleted(userId)),
+    },
+  };
+}

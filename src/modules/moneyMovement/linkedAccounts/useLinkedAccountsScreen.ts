@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useModal } from '@/core/hooks/useModal';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import {
+  type LinkedAccount,
+  LinkedAccountStatus,
+} from '@/modules/banking/endpoints/linkedAccountTypes';
+import { DeviceState } from '@/modules/financialDevices/FinancialDevice';
+import type { DevicePress } from './rows/LinkedFinancialDevice';
+import { useLinkedAccountLists } from './useLinkedAccountLists';
+import { useRemoval } from './useRemoval';
+
+/** Everything that the screen of linked accounts shows and does. */
+export function useLinkedAccountsScreen() {
+  const { navigate } = useNavigation();
+  const { debts, ...lists } = useLinkedAccountLists();
+  const removal = useRemoval(debts);
+  const pendingDialog = useModal();
+  const verify = (linkedAccountId: string) =>
+    navigate('Plaid', { action: 'VERIFY', linkedAccountId });
+
+  function getAccountActionForStatus(account: LinkedAccount): () => void {
+    switch (account.status) {
+      case LinkedAccountStatus.SameDayMicroDepositPending:
+        return () => verify(account.linked_account_id);
+      case LinkedAccountStatus.AutomaticMicroDepositPending:
+      case LinkedAccountStatus.ManualReviewPending:
+        return pendingDialog.open;
+      default:
+        return () => removal.promptAccountAction(account);
+    }
+  }
+
+  function onDevicePress({ device, operation, plaidState }: DevicePress) {
+    if (operation === 'remove') removal.promptDeviceAction(device);
+    else if (plaidState === DeviceState.SameDayMicroDepositPending) {
+      verify(device.financial_device_id);
+    } else navigate('MoveMoney', { screen: 'LinkedAccountsPendingVerification' });
+  }
+
+  return {
+    ...lists,
+    getAccountActionForStatus,
+    onDevicePress,
+    onCardPress: removal.promptDebitCardAction,
+    linkBank: () => navigate('Plaid', { action: 'LINK' }),
+    addCard: useOpenRoute('DebitCard', {
+      screen: 'AddDebitCardScreen',
+      params: { role: 'BOTH', product: 'Cash' },
+    }),
+    removalDialogs: removal.dialogs,
+    pendingDialog,
+  };
+}

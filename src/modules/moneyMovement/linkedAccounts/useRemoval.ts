@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { showErrorModal } from '@/core/app/appSlice';
+import { useModal } from '@/core/hooks/useModal';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LinkedAccount } from '@/modules/banking/endpoints/linkedAccountTypes';
+import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import { formatDeviceName } from '@/modules/financialDevices/deviceTexts';
+import type { FinancialDevice } from '@/modules/financialDevices/FinancialDevice';
+import { type Debts, findRemovalRefusal, type RemovalRefusal } from './findRemovalRefusal';
+import type { Removal } from './Removal';
+import { accountRemoval, cardRemoval, deviceRemoval } from './removals';
+import { sendRemoval } from './sendRemoval';
+import './strings';
+
+const FAILURES = {
+  failed: ['unlinkFailedHeader', 'unlinkFailedSubHeader'],
+  unknown: ['unlinkUnknownHeader', 'unlinkUnknownSubHeader'],
+} as const;
+
+/** Removes an account or a card once the customer has confirmed, unless a debt is tied to it. */
+export function useRemoval(debts: Debts) {
+  const dispatch = useAppDispatch();
+  const owner = { dispatch, userId: useAppSelector(selectUserId) };
+  const { show } = useToast();
+  // Both outlast their dialogs, whose words stay while they fade.
+  const [removal, setRemoval] = useState<Removal>();
+  const [refusal, setRefusal] = useState<RemovalRefusal>();
+  const question = useModal();
+  const refusalDialog = useModal();
+  const cantRemoveDialog = useModal();
+  const [isRemoving, setIsRemoving] = useState(false);
+  const sent = useRef<Promise<void>>(undefined);
+
+  function promptAction(id: string, name: string, wanted: Removal) {
+    const reason = findRemovalRefusal(id, name, debts);
+    if (reason) {
+      setRefusal(reason);
+      refusalDialog.open();
+      return;
+    }
+    sent.current = undefined;
+    setRemoval(wanted);
+    question.open();
+  }
+
+  async function remove(confirmed: Removal) {
+    setIsRemoving(true);
+    const ending = await sendRemoval(confirmed);
+    setIsRemoving(false);
+    if (ending === 'removed') {
+      confirmed.optimisticUpdate();
+      show({ header: confirmed.successMessage, product: 'Cash' });
+    } else if (ending === 'needed') {
+      cantRemoveDialog.open();
+    } else {
+      const [headerText, subheaderText] = FAILURES[ending].map((key) => templateTs1(key));
+      dispatch(showErrorModal({ headerText, subheaderText, product: 'Cash' }));
+    }
+  }
+
+  return {
+    promptAccountAction: (account: LinkedAccount) =>
+      promptAction(account.linked_account_id, account.account_name, accountRemoval(account, owner)),
+    promptDebitCardAction: (card: TransferAccount) =>
+      promptAction(card.id, card.displayName || card.name, cardRemoval(card, owner)),
+    promptDeviceAction: (device: FinancialDevice) =>
+      promptAction(
+        device.financial_device_id,
+        formatDeviceName(device),
+        deviceRemoval(device, owner),
+      ),
+    dialogs: {
+      removal,
+      question,
+      isRemoving,
+      /** A second press waits for the first. */
+      confirm() {
+        if (removal && !sent.current) sent.current = remove(removal);
+        return sent.current;
+      },
+      refusal,
+      refusalDialog,
+      cantRemoveDialog,
+    },
+  };
+}
