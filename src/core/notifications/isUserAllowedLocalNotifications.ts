@@ -1,0 +1,46 @@
+import { commsSubscriptionsApi } from '@/core/comms/commsSubscriptionsApi';
+import {
+  selectIsUserSubscribedToBrazeGroup,
+  selectIsUserSubscribedToGroup,
+} from '@/core/comms/subscriptionSelectors';
+import { checkAppPermission } from '@/core/device/appPermissions';
+import { selectUserCanUseCommsPushSubscription } from '@/core/profile/profileFeatureSelectors';
+import { profileQueries } from '@/core/profile/profileQueries';
+import { config } from '@/core/settings/config';
+import { vantuStore } from '@/core/store/vantuStore';
+import { CUSTOM_PERMISSIONS } from '@/platform/permissions/AppPermission';
+import { logger } from './notificationsLogger';
+
+/** The customer may have opted out on another device. */
+const AFRESH = { subscribe: false, forceRefetch: true };
+
+/** Whether the system lets the app notify, and the customer wants to hear of offers. */
+export async function isUserAllowedLocalNotifications(userId: string): Promise<boolean> {
+  const notificationStatus = await checkAppPermission(CUSTOM_PERMISSIONS.NOTIFICATIONS);
+  if (notificationStatus !== 'granted') {
+    logger.info('System notification authorization check failed', { notificationStatus });
+    return false;
+  }
+  return checkUserMarketingPermissions(userId).catch((error) => {
+    logger.error('Error checking marketing permissions:', { error });
+    return false;
+  });
+}
+
+async function checkUserMarketingPermissions(userId: string): Promise<boolean> {
+  const { dispatch, getState } = vantuStore.store;
+  const { getCommsSubscriptionPreferences, getBrazeSubscriptionGroupStatus } =
+    commsSubscriptionsApi.endpoints;
+  await dispatch(
+    profileQueries.endpoints.getProfileFeatureFlags.initiate({ userId }, { subscribe: false }),
+  ).unwrap();
+  if (selectUserCanUseCommsPushSubscription(getState())) {
+    await dispatch(getCommsSubscriptionPreferences.initiate({ userId }, AFRESH)).unwrap();
+    return selectIsUserSubscribedToGroup(userId, 'PUSH', 'PUSH_OFFER_UPDATES')(getState());
+  }
+  const subscriptionGroupId = config.BRAZE_MARKETING_SUBSCRIPTION_GROUP_ID;
+  await dispatch(
+    getBrazeSubscriptionGroupStatus.initiate({ userId, subscriptionGroupId }, AFRESH),
+  ).unwrap();
+  return selectIsUserSubscribedToBrazeGroup(subscriptionGroupId, userId)(getState());
+}

@@ -1,0 +1,20 @@
+export type NotificationData = Record<string, unknown>;
+
+type LocalNotification = {
+  id: string;
+  title: string;
+  body: string;
+  /** Comes back with a press. */
+  data: NotificationData;
+  /** Milliseconds since the epoch. */
+  time: number;
+};
+
+/** The notifications that the app raises on the device by itself. */
+export type LocalNotifications = {
+  /** Gives the id under which the system knows it. */
+  schedule: (notification: LocalNotification) => Promise<string>;
+  countPending: () => Promise<number>;
+  /** Gives the way to stop listening. */
+  onPress: (listener: (data?: NotificationData) => void) => () => void;
+};
