@@ -38,7 +38,6 @@ const COMMON_FEATURES: BankingFeatureKey[] = [
   'user_can_view_statements',
   'user_can_view_tax_documents',
   'user_can_view_upside_gas_rewards',
-  'user_can_view_value_showcase',
   'user_can_view_value_showcase_transactions',
   'user_can_view_vantu_ups_notification',
 ];
@@ -48,5 +47,7 @@ export const featuresOf = perCustomer(
   ({ situation }: Customer): BankingUserFeatures => ({
     ...Object.fromEntries(COMMON_FEATURES.map((key) => [key, 'AVAILABLE'])),
     user_can_redeem_account: situation === 'must set a passcode' ? 'AVAILABLE' : 'UNAVAILABLE',
+    // Its toasts greet each new device, which would get in the way of most walks through the app.
+    user_can_view_value_showcase: situation === 'overdue loan' ? 'AVAILABLE' : 'UNAVAILABLE',
   }),
 );

@@ -5,6 +5,7 @@ import type {
   AddressDetailsReply,
   AutocompleteReply,
   FindPlaceReply,
+  GeocodeReply,
   PlaceSearch,
 } from './placeReplies';
 
@@ -29,6 +30,9 @@ export const injectedGooglePlacesApi = googlePlacesApi.injectEndpoints({
     addressDetails: build.query<AddressDetailsReply, { place_id: string }>({
       query: ({ place_id }) => ({ url: '/place/details/json', params: { key, place_id } }),
     }),
+    geocodeAddress: build.query<GeocodeReply, { address: string }>({
+      query: ({ address }) => ({ url: '/geocode/json', params: { key, address } }),
+    }),
     findPlace: build.query<FindPlaceReply, PlaceSearch>({
       query: ({ input, location: { latitude, longitude }, radius }) => ({
         url: '/place/findplacefromtext/json',
@@ -50,5 +54,6 @@ export const {
   useLazyAddressAutocompletePredictionsQuery,
   useAddressDetailsQuery,
   useLazyAddressDetailsQuery,
+  useLazyGeocodeAddressQuery,
   useFindPlaceQuery,
 } = injectedGooglePlacesApi;

@@ -12,6 +12,13 @@ export type AddressComponent = { long_name: string; short_name: string; types: s
 export type AddressDetails = { address_components?: AddressComponent[] };
 export type AddressDetailsReply = { result?: AddressDetails };
 
+export type GeocodeReply = {
+  results?: {
+    formatted_address?: string;
+    geometry?: { location?: { lat?: number; lng?: number } };
+  }[];
+};
+
 export type PlaceSearch = {
   /** A kind of place, or the name of one. */
   input: string;

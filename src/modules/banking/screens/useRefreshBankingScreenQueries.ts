@@ -1,9 +1,11 @@
 import { BANKING_CASH_FLOW_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { setForcedUpdateTransactionFlag } from '@/core/app/appSlice';
+import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useLazyGetCashAdvanceAccountQuery } from '@/modules/cashAdvance/cashAdvanceApi';
 import { selectDefaultSpendPocket } from '../pockets/pocketSelectors';
 import { useLazyPocketTransactionsQueries } from './useLazyPocketTransactionsQueries';
 
@@ -13,12 +15,14 @@ export function useRefreshBankingScreenQueries() {
   const userId = useAppSelector(selectUserId);
   const pocketId = useAppSelector(selectDefaultSpendPocket(userId))?.pocket_id;
   const { isLoading, trigger: reload } = useLazyPocketTransactionsQueries({ userId, pocketId });
+  const advanceId = useAppSelector(selectActiveCashAdvanceAccountIdFromEnrollment);
+  const [getAdvance, advance] = useLazyGetCashAdvanceAccountQuery();
 
   const refresh = async () => {
     if (pocketId) dispatch(setForcedUpdateTransactionFlag({ [pocketId]: true }));
-    await reload();
+    await Promise.all([reload(), advanceId && getAdvance({ cash_advance_account_id: advanceId })]);
     // The charts follow what has come in since.
     dispatch(vantuApi.util.invalidateTags([BANKING_CASH_FLOW_CACHE_TAG]));
   };
-  return { isLoading, trigger: useRefetchOrDelay(refresh) };
+  return { isLoading: isLoading || advance.isFetching, trigger: useRefetchOrDelay(refresh) };
 }

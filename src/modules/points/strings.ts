@@ -1,0 +1,6 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  lifetimeRewardsPointsToast: 'Points earned: ${amount}',
+  pointsUnavailableBulletinSubtext: 'Your points can’t be shown just now. They’re safe.',
+});
