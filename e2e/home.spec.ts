@@ -95,3 +95,17 @@ test('a paused account says what can’t be used', async ({ app, page, standIn }
   await sheet.getByRole('button', { name: 'Close' }).last().click();
   await expect(sheet).toHaveCount(0);
 });
+
+test('points that can’t be had are told of, and the balance stays', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ path: '/halden/rewards/v1/ledger/summary', status: 403 });
+  await app.open();
+  await signIn(page, 'checking only');
+  await expect(page.getByTestId('points-unavailable-bulletin')).toContainText(
+    'Your points can’t be shown just now',
+  );
+  await expect(card(page)).toContainText('$4,492.19');
+});

@@ -1,40 +1,101 @@
 import type { Page } from '@playwright/test';
-import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
-/** The cards that keep their place, with where their data comes from and what they say. */
+const CRYPTO = '/halden/crypto/v1/accounts/:id/portfolio';
+
+/** The cards that keep their place, from the top down, with what they say. */
 const CARDS = [
-  ['credit-card-card', '/halden/credit-card/v1/accounts/:id', '$118.57'],
-  ['credit-insights-card', '/zarrow/creditinsights/credit-score/:id', '684'],
-  ['crypto-card', '/halden/crypto/v1/accounts/:id/portfolio', '$1,450.05'],
-  ['invest-card', '/halden/invest/v1/accounts/:id/portfolio', '$907.07'],
+  ['credit-card-card', '$118.57'],
+  ['loans-card', '$'],
+  ['credit-builder-card', '$125.00'],
+  ['credit-insights-card', '684'],
+  ['crypto-card', '$1,450.05'],
+  ['invest-card', '$907.07'],
+  ['wireless-plan-card', '(212) 555-0102'],
 ] as const;
 
-const TALL = { width: 412, height: 2000 };
+const TALL = { width: 412, height: 2400 };
 
-async function openHome(page: Page) {
-  const { phone, passcode } = demoCustomer('everything');
-  await askForCode(page, phone);
-  await enterCode(page);
-  await enterPasscode(page, passcode);
+/** Keeps replies back until the test lets them through, however slow the machine is. */
+async function holdBack(page: Page, requests: RegExp) {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await page.route(requests, (route) => promise.then(() => route.fallback()));
+  return resolve;
 }
 
-test('each product takes the place that was kept for it', async ({ app, page, standIn }) => {
-  for (const [, path] of CARDS) await standIn.fail({ path, delayMs: 6000 });
+/** Read in one go: a placeholder is drawn anew when the code of its card arrives. */
+const placesOf = (page: Page, testIds: string[]) =>
+  page.evaluate(
+    (ids) =>
+      ids.map((id) => {
+        const card = `[data-testid="${id}"], [data-testid="${id}-skeleton"]`;
+        const box = document.querySelector(card)?.getBoundingClientRect();
+        return { id, top: box?.top, height: box?.height };
+      }),
+    testIds,
+  );
+
+test('each product takes the place that was kept for it', async ({ app, page }) => {
+  const letThrough = await holdBack(
+    page,
+    /\/(halden\/(cash-advance|credit-card|crypto|invest|wireless)|zarrow\/creditinsights)\//,
+  );
   await page.setViewportSize(TALL);
   await app.open();
-  await openHome(page);
-  const boxOf = async (testId: string) => page.getByTestId(testId).boundingBox();
-  await page.getByTestId('invest-card-skeleton').waitFor();
-  const places = await Promise.all(CARDS.map(([testId]) => boxOf(`${testId}-skeleton`)));
+  await signIn(page, 'everything');
+  await page.getByTestId('wireless-plan-card-skeleton').waitFor();
+  const all = ['cash-advance-tuck-under', ...CARDS.map(([testId]) => testId)];
+  const places = await placesOf(page, all);
 
-  for (const [testId, , text] of CARDS) {
+  letThrough();
+  for (const [testId, text] of CARDS) {
     await page.getByTestId(testId).waitFor();
     await expect(page.getByTestId(testId)).toContainText(text);
   }
-  expect(await Promise.all(CARDS.map(([testId]) => boxOf(testId)))).toEqual(places);
-  await page.getByTestId('wireless-plan-card').waitFor();
-  await expect(page.getByTestId('wireless-plan-card')).toContainText('(212) 555-0102');
+  await expect(page.getByTestId('cash-advance-tuck-under')).toContainText(
+    'Up to $200.00 available',
+  );
+  await expect.poll(() => placesOf(page, all)).toEqual(places);
+});
+
+test('tasks that come late neither keep the cards away nor push them down', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.enroll(demoCustomer('checking only').phone, 'vantu_credit_card');
+  const letThrough = await holdBack(page, /activation-checklists/);
+  await page.setViewportSize(TALL);
+  await app.open();
+  await signIn(page, 'checking only');
+  await page.getByTestId('credit-card-card-latest').getByText('$64.82').waitFor();
+  const places = await placesOf(page, ['credit-card-card']);
+
+  letThrough();
+  await page.getByTestId('activation-checklist-task-cell').waitFor();
+  expect(await placesOf(page, ['credit-card-card'])).toEqual(places);
+});
+
+test('a cash advance that can’t be loaded says so, and then what is owed', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('overdue loan');
+  await standIn.enroll(phone, 'vantu_cash_advance');
+  await standIn.changeBanking(phone, {
+    features: { show_pos_loan_dpd_interstitial_alert: 'UNAVAILABLE' },
+  });
+  await standIn.fail({ path: '/halden/cash-advance/*', status: 403 });
+  await app.open();
+  await signIn(page, 'overdue loan');
+  const strip = page.getByTestId('cash-advance-tuck-under');
+  const retry = strip.getByRole('button', { name: 'Try again' });
+  await retry.waitFor();
+  await standIn.endFaults();
+  await retry.click();
+  await expect(strip).toContainText('$77.25 to repay');
 });
 
 test('a service that is down takes nothing but its own card with it', async ({
@@ -42,7 +103,7 @@ test('a service that is down takes nothing but its own card with it', async ({
   page,
   standIn,
 }) => {
-  await standIn.fail({ path: CARDS[2][1], status: 403 });
+  await standIn.fail({ path: CRYPTO, status: 403 });
   await page.setViewportSize(TALL);
   await app.open();
   await signIn(page, 'everything');

@@ -1,5 +1,14 @@
+import { useContext, useLayoutEffect } from 'react';
 import { BalanceTaskCarousel } from './BalanceTaskCarousel';
+import { OnTasksKnownContext } from './OnTasksKnownContext';
 import { useGetBalanceCarouselTasks } from './useGetBalanceCarouselTasks';
 
 /** The next steps that the home screen suggests to the customer. */
-export const HomeTasks = () => <BalanceTaskCarousel {...useGetBalanceCarouselTasks()} />;
+export function HomeTasks() {
+  const carousel = useGetBalanceCarouselTasks();
+  const onKnown = useContext(OnTasksKnownContext);
+  useLayoutEffect(() => {
+    if (!carousel.isLoading) onKnown();
+  }, [carousel.isLoading, onKnown]);
+  return <BalanceTaskCarousel {...carousel} />;
+}

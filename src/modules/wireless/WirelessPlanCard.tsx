@@ -4,7 +4,6 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Row } from 'vantu-ui/molecules/Row';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone/formatPhoneNumberForDisplay';
-import { makeCardGradient } from '@/core/layout/cardGradients';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { BankCard } from '@/modules/home/cards/BankCard';
 import type { WirelessPlan, WirelessSubscription } from './endpoints';
@@ -13,6 +12,7 @@ import {
   getWirelessSubscriptionViewState,
   type WirelessViewStatus,
 } from './getWirelessSubscriptionViewState';
+import { WIRELESS_CARD_GRADIENT } from './wirelessCardGradient';
 import './strings';
 
 interface WirelessPlanCardProps {
@@ -22,8 +22,6 @@ interface WirelessPlanCardProps {
   availablePlan?: WirelessPlan;
   onPress?: () => void;
 }
-
-const WIRELESS_CARD_GRADIENT = makeCardGradient('#FFA098');
 
 export function WirelessPlanCard(props: WirelessPlanCardProps) {
   const { variant, subscription, availablePlan, onPress } = props;

@@ -1,5 +1,4 @@
 import { showActivationChecklistTask } from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectQueryStatus } from '@/core/hooks/selectQueryStatus';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { BalanceTask, TaskResult } from '@/modules/homeTasks/BalanceTask';
@@ -15,7 +14,7 @@ export function useActivationChecklistTask(): TaskResult {
   const isOffered = useAppSelector(showActivationChecklistTask);
   const { isLoading } = useGetBankingActivationChecklistQuery(
     { userId },
-    { skip: !isOffered || !userId, selectFromResult: selectQueryStatus },
+    { skip: !isOffered || !userId },
   );
   const checklist = useAppSelector(selectVisibleActivationChecklist);
   const openChecklist = useOpenChecklist(userId);

@@ -5,6 +5,9 @@ import {
   getBankingFeaturesWithServiceOutage,
 } from '@/modules/banking/availability/flagLists';
 import { useBankingFeaturesAvailability } from '@/modules/banking/availability/useBankingFeaturesAvailability';
+import { PointsUnavailableBulletin } from '@/modules/points/PointsUnavailableBulletin';
+import { useGetPointsFeatureAvailability } from '@/modules/points/useGetPointsFeatureAvailability';
+import { useRefreshWithHome } from '../firstLevel/refreshHome';
 import { BankingFeatureUnavailableBanner } from './BankingFeatureUnavailableBanner';
 import { BankingFeatureUnusualActivityBanner } from './BankingFeatureUnusualActivityBanner';
 import { BannerPriority, getHighestPriorityBanner } from './getHighestPriorityBanner';
@@ -20,6 +23,8 @@ export function BankingAlertBanner() {
     bankingFeatureAvailability: flags,
     isLoading: isBankingUserFeatureAvailabilityLoading,
   });
+  const { isPointsOutage, refetch } = useGetPointsFeatureAvailability();
+  useRefreshWithHome(() => isPointsOutage && refetch());
   const outages = getBankingFeaturesWithServiceOutage(flags);
   const restrictions = getBankingFeaturesWithRestrictedStatus(flags);
   const banner = getHighestPriorityBanner([
@@ -32,6 +37,11 @@ export function BankingAlertBanner() {
       priority: BannerPriority.UNUSUAL_ACTIVITY,
       show: restrictions.length > 0,
       component: <BankingFeatureUnusualActivityBanner features={restrictions} />,
+    },
+    {
+      priority: BannerPriority.POINTS_UNAVAILABLE,
+      show: isPointsOutage,
+      component: <PointsUnavailableBulletin />,
     },
   ]);
   return banner?.component;

@@ -1,6 +1,7 @@
 import { useGetHomeScreenVisibleCards } from '../cards/useGetHomeScreenVisibleCards';
 import { combineL1Statuses, type L1Options, type L1Status } from './l1Status';
 import { useBankingL1Queries } from './useBankingL1Queries';
+import { useCashAdvanceL1Queries } from './useCashAdvanceL1Queries';
 import { useCreditBuilderL1Queries } from './useCreditBuilderL1Queries';
 import { useCreditCardL1Queries } from './useCreditCardL1Queries';
 import { useCreditInsightsL1Queries } from './useCreditInsightsL1Queries';
@@ -17,6 +18,7 @@ export function useBalanceL1Queries({ skip = false }: L1Options = {}): L1Status 
   const cards = useGetHomeScreenVisibleCards();
   return combineL1Statuses([
     useBankingL1Queries({ skip }),
+    useCashAdvanceL1Queries({ skip: skip || !cards.showBankingCard }),
     useCreditCardL1Queries({ skip }),
     useLoansL1Queries({ skip: skip || !cards.showPosLoanCard }),
     useCreditBuilderL1Queries({ skip: skip || !cards.showCreditBuilderCard }),

@@ -2,16 +2,18 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
 import { LayoutTabBarPaddingBox } from '@/core/layout/LayoutTabBarPaddingBox';
-import { useGetHomeScreenVisibleCards } from '../cards/useGetHomeScreenVisibleCards';
 import { refreshHome } from '../firstLevel/refreshHome';
-import { HOME_SECTIONS } from '../page/homeSections';
+import { HomeSections } from '../page/HomeSections';
 import { lazySection } from '../page/lazySection';
 import { HomeHeader } from './HomeHeader';
-import { NoProducts } from './NoProducts';
 import { useHandleAllLoansCanceled } from './useHandleAllLoansCanceled';
 
 const SequencedModules = lazySection(() =>
   import('../sequence/SequencedModules').then((module) => module.SequencedModules),
+);
+
+const NearestOffer = lazySection(() =>
+  import('../nearestOffer/NearestOffer').then((module) => module.NearestOffer),
 );
 
 /** The home tab: one card for each product, and what needs the customer's attention. */
@@ -19,8 +21,6 @@ export function BalanceScreen() {
   useScreenFocusTimer('Balance');
   useHandleAllLoansCanceled();
   const refresh = useRefetchOrDelay(refreshHome);
-  const visibleCards = useGetHomeScreenVisibleCards();
-  const sections = HOME_SECTIONS.filter(({ product }) => !product || visibleCards[product]);
   return (
     <ScrollLayout
       header={<HomeHeader />}
@@ -29,12 +29,10 @@ export function BalanceScreen() {
       safeAreaEdges={['left', 'right']}
       testID="balance-screen"
     >
-      {sections.map(({ key, Section }) => (
-        <Section key={key} />
-      ))}
-      {sections.some(({ product }) => product) ? null : <NoProducts />}
+      <HomeSections />
       <LayoutTabBarPaddingBox />
       <SequencedModules />
+      <NearestOffer />
     </ScrollLayout>
   );
 }

@@ -5,9 +5,9 @@ import { ShareableBoost } from '../interstitials/ShareableBoost';
 import { CashPlusOffer } from './cashPlus/CashPlusOffer';
 import { DelinquentLoanAlert } from './delinquentLoan/DelinquentLoanAlert';
 import { DirectDepositOffer } from './directDeposit/DirectDepositOffer';
-import { PointsToast } from './points/PointsToast';
 import { HomePopovers } from './popovers/HomePopovers';
 import { PostOnboardingOffer } from './postOnboarding/PostOnboardingOffer';
+import { EarningsToasts } from './toasts/EarningsToasts';
 
 export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];
 
@@ -23,5 +23,5 @@ export const BALANCE_MODULES: Partial<Record<BalanceModule, ComponentType>> = {
   'credit-card-interstitial': CreditCardWelcome,
   popovers: HomePopovers,
   'rewards-interstitial': ShareableBoost,
-  'cashback-toasts': PointsToast,
+  'cashback-toasts': EarningsToasts,
 };

@@ -6,6 +6,7 @@ import { WirelessPlanCard } from '@/modules/wireless/WirelessPlanCard';
 import { useGetSubscriptionQuery, useGetWirelessPlanQuery } from '@/modules/wireless/wirelessApi';
 import { useRefreshWithHome } from '../../firstLevel/refreshHome';
 import { useWirelessL1Queries } from '../../firstLevel/useWirelessL1Queries';
+import { WirelessPlanCardSkeleton } from './WirelessPlanCardSkeleton';
 
 export function BalanceWirelessPlanCard() {
   const wirelessId = useAppSelector(selectWirelessEnrollmentId) ?? '';
@@ -17,7 +18,7 @@ export function BalanceWirelessPlanCard() {
   const subscription = useGetSubscriptionQuery({ wirelessId }, options);
   useRefreshWithHome(useWirelessL1Queries().refetch);
   const open = useOpenRoute('Wireless', { screen: 'WirelessLanding' });
-  if (subscription.isLoading) return null;
+  if (subscription.isLoading || plan.isLoading) return <WirelessPlanCardSkeleton />;
   return (
     <WirelessPlanCard
       variant="root"

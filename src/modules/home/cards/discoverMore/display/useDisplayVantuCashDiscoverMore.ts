@@ -13,8 +13,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetPointsLedgerSummaryQuery } from '@/modules/points/pointsApi';
-import { useCanUserViewPoints } from '@/modules/points/useCanUserViewPoints';
+import { usePointsSummary } from '@/modules/points/usePointsSummary';
 import type { DiscoverMoreDisplay } from '../DiscoverMoreItem';
 
 const selectHoldsAnotherProduct = (state: RootState) =>
@@ -32,9 +31,8 @@ export function useDisplayVantuCashDiscoverMore(): DiscoverMoreDisplay {
   const mayBeOffered = useAppSelector(selectShowBankingCrossSell);
   const holdsAnotherProduct = useAppSelector(selectHoldsAnotherProduct);
   const isWalletOnly = useAppSelector(selectIsWalletOnlyUser);
-  const canViewPoints = useCanUserViewPoints();
   const profileFlags = useGetProfileFeatureFlagsQuery({ userId }, { skip: !userId });
-  const points = useGetPointsLedgerSummaryQuery({ userId }, { skip: !userId || !canViewPoints });
+  const points = usePointsSummary();
   // Someone who only collects points has a checking offer beside them already.
   const hasPointsOffer = isWalletOnly && (points.data?.available_balance ?? 0) > 0;
   return {

@@ -1,0 +1,11 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  cashAdvanceTuckUnderTitle: 'Cash advance',
+  cashAdvanceTuckUnderAvailable: 'Up to ${amount} available',
+  cashAdvanceTuckUnderOwed: '${amount} to repay',
+  cashAdvanceTuckUnderOptedOut: 'Turned off',
+  cashAdvanceTuckUnderUnavailable: 'Not available just now',
+  cashAdvanceTuckUnderOffer: 'See how it works',
+  cashAdvanceTuckUnderError: 'Couldn’t load. Try again',
+});

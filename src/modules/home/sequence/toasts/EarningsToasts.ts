@@ -1,0 +1,6 @@
+import { useValueShowcaseToast } from './useValueShowcaseToast';
+
+export function EarningsToasts() {
+  useValueShowcaseToast();
+  return null;
+}
