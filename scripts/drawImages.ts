@@ -8,7 +8,8 @@ const INK = '#0B0B10';
 const SKY = 'linear-gradient(150deg, #A1DEFE, #60CBFF 45%, #47A8F0)';
 
 type Picture = {
-  drawing?: 'mark' | 'welcome';
+  /** A file in `drawings`; the mark when absent. */
+  drawing?: string;
   /** Of the picture's width that the drawing takes. */
   drawingWidth: number;
   color?: string;
@@ -16,6 +17,14 @@ type Picture = {
   width?: number;
   height?: number;
 };
+
+/** At twice the size it is shown in. */
+const illustration = (drawing: string, width: number, height = width): Picture => ({
+  drawing,
+  drawingWidth: 1,
+  width: 2 * width,
+  height: 2 * height,
+});
 
 const pictures: Record<string, Picture> = {
   // Stores and iOS cut the corners themselves.
@@ -33,6 +42,13 @@ const pictures: Record<string, Picture> = {
     height: 640,
   },
   'welcome/hero.png': { drawing: 'welcome', drawingWidth: 0.74, width: 824, height: 710 },
+  'creditBuilder/creditBuilder.png': illustration('graduation', 220),
+  'creditCardFTUX/Celebration.png': illustration('gift', 124),
+  'creditCardFTUX/Discounts.png': illustration('discount', 124),
+  'creditCardFTUX/Increase.png': illustration('increase', 124),
+  'creditCardFTUX/Money.png': illustration('money', 124),
+  'creditCardFTUX/creditCardFTUXCashRewardsCard.png': illustration('cashRewardsCard', 270, 200),
+  'creditCardFTUX/creditCardFTUXPlccCard.png': illustration('spendCard', 270, 200),
   '../../src/screens/Splash/Tamlo-splash-September-02.png': {
     drawingWidth: 0.5,
     color: INK,
@@ -42,7 +58,7 @@ const pictures: Record<string, Picture> = {
   },
 };
 
-/** Draws the app's icons, splash and welcome pictures. */
+/** Draws the app's icons, splash and illustrations. */
 await runCommand(async () => {
   const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
   for (const [file, picture] of Object.entries(pictures)) {

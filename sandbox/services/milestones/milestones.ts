@@ -8,10 +8,12 @@ import type {
   MilestoneUpdate,
 } from '@/core/milestones/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { hasFinishedCreditBuilder } from '../banking/creditBuilder/creditBuilders.ts';
 
 const PATH: `/${typeof MILESTONES_BASE_URL}` = '/milestones';
 
@@ -26,7 +28,8 @@ const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
     subtitle: 'Your money is on its way.',
     confettiType: 'Blue',
   },
-  /** Has a screen of its own. */
+  /** These two have screens of their own. */
+  CREDIT_BUILDER_COMPLETION: {},
   VANTU_PLUS_STATUS_GRANTED: {},
   VANTU_TO_VANTU_FIRST_TRANSFER: {
     title: 'Your first payment to a friend',
@@ -37,7 +40,9 @@ const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
 const milestonesOf = perCustomer(() => new Map<string, MilestoneReply>());
 
 /** The app asks for a milestone by name once the customer has done what it stands for. */
-const reach = (reached: Map<string, MilestoneReply>, name: MilestoneName) => {
+const reach = (customer: Customer, name: MilestoneName) => {
+  if (name === 'CREDIT_BUILDER_COMPLETION' && !hasFinishedCreditBuilder(customer)) return undefined;
+  const reached = milestonesOf(customer);
   const metadata = CELEBRATIONS[name];
   if (!metadata) return undefined;
   const milestone = reached.get(name) ?? {
@@ -61,7 +66,7 @@ export const milestones: Service = {
       ),
     })),
     get<MilestoneByNameReply>('/v1/:name', ({ customer, params }) => ({
-      milestone: reach(milestonesOf(customer), params.name as MilestoneName),
+      milestone: reach(customer, params.name as MilestoneName),
     })),
     put<MilestoneUpdate>('/v1', ({ customer, body }) => {
       const milestone = [...milestonesOf(customer).values()].find(

@@ -7,6 +7,9 @@ import type { ActivationChecklistRoutes } from '@/modules/activationChecklist/ro
 import { checklistScreenOptions } from '@/modules/activationChecklist/screen/checklistScreenOptions';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BankLinkingRoutes } from '@/modules/banking/linkedAccounts/routes';
+import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
+import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
+import type { SignUpRoutes } from '@/modules/home/signUp/routes';
 import { LandingTabs } from '@/modules/landing/LandingTabs';
 import type { LandingRoutes } from '@/modules/landing/routes';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
@@ -21,7 +24,10 @@ type AppRoutes = LandingRoutes &
   ActivationChecklistRoutes &
   AppReviewRoutes &
   BankLinkingRoutes &
+  CreditCardWelcomeRoutes &
   DelinquentLoanRoutes &
+  GraduationRoutes &
+  SignUpRoutes &
   PlusRoutes &
   TransactionsRoutes &
   AccountRecoveryStackRoutes & {
@@ -73,6 +79,30 @@ const DelinquentLoanStack = lazyScreen(() =>
   ),
 );
 
+const CreditCardWelcome = lazyScreen(() =>
+  import('@/modules/creditCard/welcome/CreditCardWelcomeFTUXScreen').then(
+    (module) => module.CreditCardWelcomeFTUXScreen,
+  ),
+);
+
+const Graduation = lazyScreen(() =>
+  import('@/modules/creditBuilder/graduation/CreditBuilderGraduationInterstitialScreen').then(
+    (module) => module.CreditBuilderGraduationInterstitialScreen,
+  ),
+);
+
+const CheckingSavingSignUp = lazyScreen(() =>
+  import('@/modules/home/signUp/CheckingSavingSignUp').then(
+    (module) => module.CheckingSavingSignUp,
+  ),
+);
+
+const INTERSTITIAL = {
+  headerShown: true,
+  header: closeButtonHeader,
+  animation: 'slide_from_bottom',
+} as const;
+
 /** The signed-in app: the main tabs, and what opens over them. */
 export const AppStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false, orientation: 'portrait' }}>
@@ -89,11 +119,12 @@ export const AppStack = () => (
       component={AppReviewDialog}
       options={{ presentation: 'transparentModal', animation: 'none' }}
     />
-    <Stack.Screen
-      name="PlusUnlockedInterstitial"
-      component={PlusUnlocked}
-      options={{ headerShown: true, header: closeButtonHeader, animation: 'slide_from_bottom' }}
-    />
+    <Stack.Group screenOptions={INTERSTITIAL}>
+      <Stack.Screen name="PlusUnlockedInterstitial" component={PlusUnlocked} />
+      <Stack.Screen name="CreditCardWelcomeFTUX" component={CreditCardWelcome} />
+      <Stack.Screen name="CreditBuilderGraduationInterstitial" component={Graduation} />
+      <Stack.Screen name="CheckingSavingSignUp" component={CheckingSavingSignUp} />
+    </Stack.Group>
     <Stack.Screen name="AccountRecovery" component={AccountRecovery} />
     <Stack.Screen name="Plaid" component={Plaid} />
     <Stack.Screen

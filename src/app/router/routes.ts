@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
 import type { LandingRoutes } from '@/modules/landing/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/navigation/routes';
 import type { PasscodeSignInRoutes, SignInRoutes } from '@/modules/signIn/routes';
@@ -10,7 +11,8 @@ export type RootStackRoutes = {
   PasscodeReturn: NavigatorScreenParams<PasscodeSignInRoutes> | undefined;
   App:
     | NavigatorScreenParams<
-        LandingRoutes & { MoveMoney: NavigatorScreenParams<MoveMoneyRoutes> | undefined }
+        LandingRoutes &
+          GraduationRoutes & { MoveMoney: NavigatorScreenParams<MoveMoneyRoutes> | undefined }
       >
     | undefined;
   WebView: NavigatorScreenParams<WebViewRoutes>;

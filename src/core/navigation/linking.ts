@@ -23,6 +23,7 @@ export const linking: Linking = {
         initialRouteName: 'Landing',
         screens: {
           Landing: { screens: { HomeTab: { screens: { Balance: 'link/home' } } } },
+          CreditBuilderGraduationInterstitial: 'link/credit-builder/graduation',
           MoveMoney: {
             screens: {
               HowToAddMoneyInterstitial: 'link/banking/how-to-add-money',

@@ -43,6 +43,9 @@ export function payCreditBuilder(customer: Customer, account: CreditBuilder, cen
 const monthsPaid = ({ payments }: CreditBuilder) =>
   payments.filter(({ cents }) => cents >= MONTHLY_CENTS).length;
 
+export const hasFinishedCreditBuilder = (customer: Customer) =>
+  creditBuildersOf(customer).some((account) => monthsPaid(account) >= INSTALLMENTS);
+
 export function toCreditBuilderPocket(
   customer: Customer,
   account: CreditBuilder,

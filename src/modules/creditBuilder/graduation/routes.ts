@@ -1,0 +1,1 @@
+export type GraduationRoutes = { CreditBuilderGraduationInterstitial: undefined };

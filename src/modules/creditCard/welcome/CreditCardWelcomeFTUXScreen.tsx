@@ -1,0 +1,53 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useLayoutEffect } from 'react';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { AnimatedInterstitial } from 'vantu-ui/templates/interstitials/AnimatedInterstitial';
+import { toTitleCase } from '@/core/format/text/letterCase';
+import { selectProfileUserPreferredNameDisplay } from '@/core/profile/profileNameSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCreditCardAccount } from '../account/useCreditCardAccount';
+import type { CreditCardWelcomeRoutes } from './routes';
+import { useWelcomeFTUXCards } from './useWelcomeFTUXCards';
+import { WelcomeBonusDisclaimer } from './WelcomeBonusDisclaimer';
+import { WelcomeFUXHeader } from './WelcomeFUXHeader';
+import './strings';
+
+type Props = NativeStackScreenProps<CreditCardWelcomeRoutes, 'CreditCardWelcomeFTUX'>;
+
+/** Greets a new card holder with what their card brings. */
+export function CreditCardWelcomeFTUXScreen({ navigation }: Props) {
+  const firstName = toTitleCase(useAppSelector(selectProfileUserPreferredNameDisplay));
+  useLayoutEffect(() => {
+    const title = firstName
+      ? templateTs1('creditCardWelcomeFTUXNavTitle', { firstName })
+      : templateTs1('creditCardWelcomeFTUXNavTitleWithoutName');
+    navigation.setOptions({ title });
+  }, [navigation, firstName]);
+
+  const { isCashRewards } = useCreditCardAccount();
+  const kind = isCashRewards ? 'CashRewards' : 'Plcc';
+  return (
+    <AnimatedInterstitial
+      product="CreditCard"
+      header={<WelcomeFUXHeader isCashRewards={isCashRewards} />}
+      headline={{ title: templateTs1(`creditCardWelcomeFTUX${kind}Header`) }}
+      subtitle={templateTs1(`creditCardWelcomeFTUX${kind}Body`)}
+      cards={useWelcomeFTUXCards()}
+      footer={
+        <>
+          <WelcomeBonusDisclaimer isCashRewards={isCashRewards} />
+          <Button
+            color="productCreditCard"
+            onPress={() => navigation.goBack()}
+            analytics={['WelcomeFTUXButton']}
+            testID="credit-card-welcome-ftux-interstitial-button"
+          >
+            {templateTs1('creditCardWelcomeFTUXButton')}
+          </Button>
+        </>
+      }
+      testID="credit-card-welcome-ftux-interstitial"
+    />
+  );
+}

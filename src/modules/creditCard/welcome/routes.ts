@@ -1,0 +1,1 @@
+export type CreditCardWelcomeRoutes = { CreditCardWelcomeFTUX: undefined };
