@@ -21,7 +21,6 @@ export function OptionRows(props: OptionRowsProps) {
       selected={picks.some(({ id }) => id === answer.id)}
       onChange={() => onOptionSelected({ questionId: question.id, answer })}
       borderBottom={index < question.answers.length - 1}
-      product="Cash"
       analytics={toAnalytics(answer.answer)}
       testID={`${testId}-option-${answer.id}`}
     />

@@ -28,13 +28,14 @@ export function PocketSelect(field: FieldProps) {
       {pockets.map((pocket, index) => (
         <RightCheckmarkCell
           key={pocket.pocket_id}
-          LeftmostColumn={<PocketAvatar pocket={pocket} withCircleWell withDynamicWellColor />}
+          LeftmostColumn={
+            <PocketAvatar pocket={pocket} product="Cash" withCircleWell withDynamicWellColor />
+          }
           leftColumnPrimaryLabel={pocket.name}
           leftColumnSecondaryLabel={safeToCurrencyFormat({ value: pocket.balance })}
           selected={pocket.pocket_id === selectedId}
           onChange={() => pick(pocket.pocket_id)}
           borderBottom={index < pockets.length - 1}
-          product="Cash"
           analytics={['DisputeTransactionFormPocketSelect', { answer: pocket.name }]}
           testID={`${testId}-pocket-${pocket.pocket_id}`}
         />

@@ -16,7 +16,7 @@ export function FormFooter({ isVisible, isLoading, testId, title, ...button }: F
   if (!isVisible) return null;
   return (
     <AnimatedBox>
-      <Button {...button} color="productCash" loading={isLoading} testID={testId}>
+      <Button {...button} loading={isLoading} testID={testId}>
         {title}
       </Button>
     </AnimatedBox>

@@ -17,13 +17,11 @@ export function TransactionDisputeInfoScreen({
         <VANTUIcon
           name={status === 'SUBMITTED' ? 'GenericCheckCircle' : 'GenericInfo'}
           size="huge"
-          product="Cash"
         />
       }
       title={title}
       subtitle={message}
       buttonText={templateTs1('done')}
-      buttonColor="productCash"
       buttonOnPress={() => navigation.getParent()?.goBack()}
       testID="dispute-info"
     />

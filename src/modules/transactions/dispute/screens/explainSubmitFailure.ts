@@ -7,7 +7,6 @@ import '../strings';
 const modal = (title: string, text: string): ErrorModalPayload => ({
   headerText: templateTs1(title),
   subheaderText: templateTs1(text, { phone: config.CUSTOMER_SUPPORT_PHONE }),
-  product: 'Cash',
 });
 
 /** Nothing while nobody knows whether it failed at all; the form itself says so. */

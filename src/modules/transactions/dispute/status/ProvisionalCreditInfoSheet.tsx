@@ -24,7 +24,6 @@ export const ProvisionalCreditInfoSheet = ({ actionSheetRef }: Props) => (
       </Text>
       <Button
         variant="secondary"
-        color="productCash"
         onPress={() => actionSheetRef.current?.close()}
         analytics={['ProvisionalCreditInfoSheetCloseButton']}
         testID="provisional-credit-sheet-close"
