@@ -1,4 +1,4 @@
-import { createStore } from '@/core/store/createStore';
+import { type AppStore, createStore } from '@/core/store/createStore';
 import {
   cardAccount,
   linkedAccount,
@@ -44,8 +44,13 @@ function openBank(...answers: Answer[]) {
     return Response.json(reply, { status });
   });
 
-  const transferOnce = createTransferDesk(createStore());
-  const move = async (from: TransferAccount, to: TransferAccount, rest: Partial<Transfer> = {}) => {
+  const store = createStore();
+  return { move: openScreen(store), openScreen: () => openScreen(store), sent, bankIs };
+}
+
+function openScreen(store: AppStore) {
+  const transferOnce = createTransferDesk(store);
+  return async (from: TransferAccount, to: TransferAccount, rest: Partial<Transfer> = {}) => {
     const transfer = {
       fromAccount: from,
       toAccount: to,
@@ -61,7 +66,6 @@ function openBank(...answers: Answer[]) {
     await jest.runAllTimersAsync();
     return ending;
   };
-  return { move, sent, bankIs };
 }
 
 const weekly = { enabled: true, frequency: 'WEEKLY' as const, startDate: new Date(2027, 0, 4, 9) };
@@ -207,3 +211,73 @@ test('the same try keeps its key; another amount, or the same again once it is m
   expect(keys[2]).toBe('screen');
   expect(new Set(keys).size).toBe(3);
 });
+
+test.each([
+  [
+    'asks for a code',
+    403,
+    {
+      type: 'STEP_UP_REQUIRED',
+      verification_type: 'CUSTOMER_VERIFICATION_SMS',
+      debit_oct_out_id: 'push',
+    },
+  ],
+  ['knows the key from another window', 422, { type: 'IDEMPOTENCY_KEY_REUSED' }],
+])('the next try has a new key when the back end %s', async (_, status, body) => {
+  const { move, sent } = openBank({ status, body });
+  await move(checking, card);
+  await move(checking, card);
+  expect(sent[1]?.idempotency_key).not.toBe(sent[0]?.idempotency_key);
+});
+
+describe.each([
+  ['a pocket', goal],
+  ['a card', card],
+])('a second screen that sends the same to %s', (_, to) => {
+  test('is stopped while the first is at it, whatever its key', async () => {
+    const { move, openScreen, sent } = openBank();
+    const endings = await Promise.all([
+      move(checking, to),
+      openScreen()(checking, to, { idempotencyKey: 'other' }),
+    ]);
+    expect(endings).toMatchObject([expect.stringMatching(/^pocket-to/), { isMade: false }]);
+    expect(sent).toHaveLength(1);
+  });
+
+  test('hears that it was made under its key, and only then sends another', async () => {
+    const { move, openScreen, sent } = openBank();
+    const second = openScreen();
+    await move(checking, to);
+    expect(await second(checking, to)).toMatchObject({ isMade: true });
+    expect(sent).toHaveLength(1);
+    await second(checking, to);
+    expect(sent).toHaveLength(2);
+    expect(sent[1]?.idempotency_key).not.toBe('screen');
+  });
+});
+
+test('whoever comes back after nobody knew hears of the first transfer instead of making a second', async () => {
+  const { move, openScreen, sent, bankIs } = openBank({ isLost: true });
+  const first = move(checking, goal);
+  await jest.advanceTimersByTimeAsync(0);
+  bankIs.away = true;
+  expect(await first).toMatchObject({ isKnownNotMade: false });
+  bankIs.away = false;
+  const again = await openScreen()(checking, goal, { idempotencyKey: 'other' });
+  expect(again).toMatchObject({ isMade: true });
+  expect(sent).toHaveLength(1);
+});
+
+test.each([
+  [1, 'screen'],
+  [60, 'other'],
+])(
+  '%i minutes after a push without any reply, a new screen sends it under the key "%s"',
+  async (minutes, key) => {
+    const { move, openScreen, sent } = openBank(...Array(4).fill({ isLost: true }));
+    expect(await move(checking, card)).toMatchObject({ isKnownNotMade: false });
+    jest.advanceTimersByTime(minutes * 60_000);
+    await openScreen()(checking, card, { idempotencyKey: 'other' });
+    expect(sent.at(-1)?.idempotency_key).toBe(key);
+  },
+);

@@ -1,19 +1,18 @@
-import { useEffect, useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { TRANSFER_FREQUENCY } from '@/modules/banking/commands/transferFrequency';
 import { TransferFrequencyTextMap } from '@/modules/banking/texts/frequencyTexts';
 import { SheetConfirmButton } from '../sheets/SheetConfirmButton';
 import type { SheetPageName } from '../sheets/SheetPage';
 import { useTransferSheet } from '../sheets/TransferSheetContext';
 import '../transfer/strings';
+import { AccountFactCells } from './AccountFactCells';
 import { describeTransferDay } from './describeTransferDay';
 import { FactCell } from './FactCell';
-import { nameWithLastFour } from './nameWithLastFour';
 import './strings';
+import { toTransferSide } from './toTransferSide';
 
 /** A recurring transfer as it will be set up, with the ways to its frequency and its first day. */
 export function RecurringTransferDetailsSheet() {
@@ -25,34 +24,18 @@ export function RecurringTransferDetailsSheet() {
   const open = (name: SheetPageName) =>
     isTransferRequestLoading ? undefined : () => sheet.openPage({ name, params: { isRecurrent } });
 
-  // The button stands where the one that led here stood: a double tap there confirms nothing.
-  const [hasBeenSeen, setHasBeenSeen] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasBeenSeen(true), HALF_SEC_IN_MS);
-    return () => clearTimeout(timer);
-  }, []);
-
   return (
     <ActionSheetScrollLayout
-      footer={
-        <SheetConfirmButton
-          label={templateTs1('recurringTransferConfirmButton')}
-          isReady={hasBeenSeen}
-        />
-      }
+      footer={<SheetConfirmButton label={templateTs1('recurringTransferConfirmButton')} isReady />}
       testID="recurring-details"
     >
       <FactCell
         label={templateTs1('recurringTransferAmountLabel')}
         value={toCurrencyFormat(sheet.transferAmount)}
       />
-      <FactCell
-        label={templateTs1('transferFromHeading')}
-        value={nameWithLastFour(sheet.fromAccount)}
-      />
-      <FactCell
-        label={templateTs1('transferToHeading')}
-        value={nameWithLastFour(sheet.toAccount)}
+      <AccountFactCells
+        from={toTransferSide(sheet.fromAccount)}
+        to={toTransferSide(sheet.toAccount)}
       />
       <FactCell
         label={templateTs1('transferFrequencyHeading')}

@@ -6,10 +6,13 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { TRANSFER_FREQUENCY } from '@/modules/banking/commands/transferFrequency';
 import { TransferFrequencyTextMap } from '@/modules/banking/texts/frequencyTexts';
 import '../transfer/strings';
+import { AccountFactCells } from './AccountFactCells';
 import { describeTransferDay } from './describeTransferDay';
 import { FactCell } from './FactCell';
 import './strings';
 import type { ShownRecurringTransfer } from './useRecurringTransfers';
+
+const SECTION = { size: 'tiny', paddingHorizontal: 'none', marginTop: 's' } as const;
 
 /** How much moves, between which accounts, and when. */
 export function RecurringTransferFacts({ transfer }: { transfer: ShownRecurringTransfer }) {
@@ -22,10 +25,9 @@ export function RecurringTransferFacts({ transfer }: { transfer: ShownRecurringT
         title={toCurrencyFormat(transfer.amount)}
         border
       />
-      <SectionTitle size="small" title={templateTs1('recurringTransferAccountsTitle')} />
-      <FactCell label={templateTs1('transferFromHeading')} value={transfer.from.name} />
-      <FactCell label={templateTs1('transferToHeading')} value={transfer.to.name} isLast />
-      <SectionTitle size="small" title={templateTs1('recurringTransferScheduleTitle')} />
+      <SectionTitle {...SECTION} title={templateTs1('recurringTransferAccountsTitle')} />
+      <AccountFactCells from={transfer.from} to={transfer.to} isLast />
+      <SectionTitle {...SECTION} title={templateTs1('recurringTransferScheduleTitle')} />
       {hasDays ? (
         <FactCell
           label={templateTs1('transferStartDateHeading')}

@@ -24,6 +24,7 @@ export function RecurringTransferRow({ transfer, ...cell }: RecurringTransferRow
         />
       }
       leftColumnPrimaryLabel={templateTs1('recurringTransferRowTo', { name: to.name })}
+      multilinePrimaryLabel
       leftColumnSecondaryLabel={templateTs1('recurringTransferRowFrom', { name: from.name })}
       leftColumnTertiaryLabel={TransferFrequencyTextMap[transfer.frequency]}
       rightColumnPrimaryLabel={toCurrencyFormat(transfer.amount)}

@@ -4,12 +4,10 @@ import { useGetBankingRecurringTransfersQuery } from '@/modules/banking/endpoint
 import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
 import type { RecurringTransfer } from '@/modules/banking/endpoints/recurringTransferTypes';
 import { useGetBankingLinkedAccountsQuery } from '@/modules/banking/linkedAccounts/bankingLinkedAccountsApi';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
 import { selectAllTransferAccounts } from '@/modules/banking/transferAccounts/transferAccountSelectors';
-import { nameWithLastFour } from './nameWithLastFour';
+import { type TransferSide, toTransferSide } from './toTransferSide';
 
-type Side = { name: string; account?: TransferAccount };
-export type ShownRecurringTransfer = RecurringTransfer & { from: Side; to: Side };
+export type ShownRecurringTransfer = RecurringTransfer & { from: TransferSide; to: TransferSide };
 
 /** The customer's recurring transfers, with their accounts as they are called today. */
 export function useRecurringTransfers({ isAnew }: { isAnew: boolean }) {
@@ -22,11 +20,7 @@ export function useRecurringTransfers({ isAnew }: { isAnew: boolean }) {
   const banks = useGetBankingLinkedAccountsQuery({ userId, nameWithoutLastFour: true });
   const accounts = useAppSelector(selectAllTransferAccounts(userId));
 
-  // An account that is gone keeps the name it had.
-  const toSide = (id: string, name: string): Side => {
-    const account = accounts.find((each) => each.id === id);
-    return { account, name: nameWithLastFour(account) || name };
-  };
+  const find = (id: string) => accounts.find((account) => account.id === id);
   const isLoading = (!list.data && list.isFetching) || pockets.isLoading || banks.isLoading;
   return {
     /** Absent until they can be shown. */
@@ -35,8 +29,8 @@ export function useRecurringTransfers({ isAnew }: { isAnew: boolean }) {
       : list.data?.map(
           (transfer): ShownRecurringTransfer => ({
             ...transfer,
-            from: toSide(transfer.source_id, transfer.source_name),
-            to: toSide(transfer.destination_id, transfer.destination_name),
+            from: toTransferSide(find(transfer.source_id), transfer.source_name),
+            to: toTransferSide(find(transfer.destination_id), transfer.destination_name),
           }),
         ),
     hasFailed: !isLoading && !list.data && list.isError,

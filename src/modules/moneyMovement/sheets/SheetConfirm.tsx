@@ -11,15 +11,22 @@ import { SheetRecurrence } from './SheetRecurrence';
 import { useTransferSheet } from './TransferSheetContext';
 import './strings';
 
-/** Ends a page of accounts; `isReady` once one is chosen. What repeats is summed up first. */
-export function SheetConfirm({ isReady }: { isReady: boolean }) {
+interface SheetConfirmProps {
+  /** One of the page's accounts is chosen. */
+  isReady: boolean;
+  /** From the start where the list would otherwise lose a row to it. */
+  offersRecurrence?: boolean;
+}
+
+/** Ends a page of accounts. What repeats is summed up before it is confirmed. */
+export function SheetConfirm({ isReady, offersRecurrence = isReady }: SheetConfirmProps) {
   const { transferAmount, isRecurrent, ...sheet } = useTransferSheet();
   const isMoneyOut = sheet.direction === 'to';
   const fee = useDebitOCTFee(transferAmount);
   const hasFee = isReady && isMoneyOut && sheet.toAccount?.isDebitCard && fee;
   return (
     <Box>
-      {isReady ? <SheetRecurrence /> : null}
+      {offersRecurrence ? <SheetRecurrence /> : null}
       {isRepeated(sheet.recurringTransferState) ? (
         <Button
           color={getProductButtonColor(sheet.product)}

@@ -10,7 +10,7 @@ import './strings';
 export function SheetRecurrence() {
   const { fromAccount: from, toAccount: to, ...sheet } = useTransferSheet();
   const { userCanRepeatTransfers } = useTransferPermissions();
-  const canRepeat = from && to && runRecurringTransferRules({ from, to }).allow;
+  const canRepeat = from && runRecurringTransferRules({ from, to }).allow;
   if (sheet.isRecurrent || !canRepeat || !userCanRepeatTransfers) return null;
   return (
     <SwitchCell

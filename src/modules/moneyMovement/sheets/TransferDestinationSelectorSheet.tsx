@@ -13,7 +13,12 @@ export function TransferDestinationSelectorSheet() {
   const { pockets } = useSheetAccounts();
   return (
     <ActionSheetScrollLayout
-      footer={<SheetConfirm isReady={pockets.some(({ id }) => id === toAccount?.id)} />}
+      footer={
+        <SheetConfirm
+          isReady={pockets.some(({ id }) => id === toAccount?.id)}
+          offersRecurrence={pockets.length > 0}
+        />
+      }
       testID="transfer-destination-selector"
     >
       {pockets.length === 0 ? (

@@ -4,14 +4,14 @@ addStrings({
   transferInternalTitle: 'Internal',
   transferExternalTitle: 'External',
   transferMoneyInternalAmountLabel: 'Amount to move between your accounts',
-  transferMoneyExternalAmountLabel: 'Amount to move to a bank or card',
+  transferMoneyExternalAmountLabel: 'Amount to move to another bank',
   transferMoneyInternalUnavailableText: 'You can’t move money between your accounts right now.',
   transferMoneyExternalUnavailableText: 'You can’t move money to a bank or card right now.',
   transferMoneyStaysInsideText: 'This account can’t send money out. Choose another one.',
 
   cardPushStepUpTitle: 'Confirm it’s you',
   cardPushStepUpSubtitle:
-    'Enter the code we just texted you. ${amount} goes to ${card} only once you have.',
+    'To send ${amount} to your card ending in ${lastFour}, enter the code we just texted you.',
   cardPushStepUpResendText: 'No code?',
   cardPushStepUpResendLink: 'Send a new one',
   cardPushStepUpCancelButton: 'Cancel this transfer',

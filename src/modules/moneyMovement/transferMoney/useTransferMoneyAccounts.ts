@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { filterUnsupportedDebitCard } from '@/modules/banking/transferAccounts/debitCardRules';
 import { selectInitialTransferMoneySourcePocket } from '@/modules/banking/transferAccounts/pocketAccountLists';
 import { selectTransferAccountById } from '@/modules/banking/transferAccounts/transferAccountSelectors';
 import { isOutboundTransfer } from '@/modules/banking/transferAccounts/transferTypes';
@@ -48,7 +49,11 @@ export function useTransferMoneyAccounts(params: TransferParams) {
 
   return {
     fromAccount,
-    toAccount: isToAccountFixed ? asked : destinations.find(({ id }) => id === toId),
+    toAccount: isToAccountFixed
+      ? asked
+      : destinations.find(
+          (account) => account.id === toId && filterUnsupportedDebitCard({ account }),
+        ),
     setFromAccount: ({ id }: { id: string }) => setFromId(id),
     setToAccount: ({ id }: { id: string }) => setToId(id),
     isToAccountFixed,

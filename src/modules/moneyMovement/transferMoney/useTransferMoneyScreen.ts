@@ -76,7 +76,7 @@ export function useTransferMoneyScreen(params: TransferParams) {
     retry: refetch,
     refusal: isLoading ? undefined : form.refusal,
     canContinue: !isLoading && form.isAmountAllowed,
-    chooseDestination: () => openAt(destinationPageOf(form)),
+    chooseDestination: () => openAt(destinationPageOf(form, isRecurrent)),
     chooseSource:
       params.accountSelectOptions?.canChangeFromAccount === false
         ? undefined
@@ -86,9 +86,12 @@ export function useTransferMoneyScreen(params: TransferParams) {
   };
 }
 
-function destinationPageOf({ segment, isToAccountFixed }: Form): SheetPageName {
-  if (segment === 'internal') return 'TransferDestinationSelectorSheet';
-  return isToAccountFixed ? 'TransferAccountSelectorSheet' : 'TransferSpeedSelectorSheet';
+function destinationPageOf(form: Form, isRecurrent: boolean): SheetPageName {
+  if (form.segment === 'internal') return 'TransferDestinationSelectorSheet';
+  // Only banks take money again and again, so there is no speed to choose.
+  return form.isToAccountFixed || isRecurrent
+    ? 'TransferAccountSelectorSheet'
+    : 'TransferSpeedSelectorSheet';
 }
 
 function transferTypeOf({ segment, toAccount }: Form): TransferType {

@@ -10,7 +10,6 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
 import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { nameWithLastFour } from '../../recurring/nameWithLastFour';
 import '../strings';
 import type { HeldPush } from './heldPushes';
 import { CODE_LENGTH, useCardPushStepUp } from './useCardPushStepUp';
@@ -55,7 +54,7 @@ export function CardPushStepUpModal({ push, onEnd }: CardPushStepUpModalProps) {
             title={title}
             subtitle={templateTs1('cardPushStepUpSubtitle', {
               amount: toCurrencyFormat(push.transfer.amount),
-              card: nameWithLastFour(push.transfer.toAccount),
+              lastFour: push.transfer.toAccount.accountNumberLastFour,
             })}
             titleVariant="title-xl-bold-corvel"
             subtitleVariant="body-m-regular"
