@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { openGallery } from './support/openGallery.ts';
+import { menuButton } from './support/openMenuItem.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
-const menuButton = (page: Page) => page.getByRole('button', { name: 'Move money' });
 const menu = (page: Page) => page.getByRole('dialog', { name: 'Move money' });
 
 test('the tabs lead through the app, and say which one is open', async ({ app, page }) => {

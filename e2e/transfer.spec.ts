@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openMenuItem } from './support/openMenuItem.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -17,10 +18,7 @@ async function openTransfer(page: Page, standIn: StandIn) {
     features: { show_new_transfers_experience: 'UNAVAILABLE' },
   });
   await signIn(page, 'everything');
-  await page.getByRole('button', { name: 'Move money' }).click();
-  await dialog(page)
-    .getByRole('button', { name: /^Move money/ })
-    .click();
+  await openMenuItem(page, 'Move money');
   for (const [side, account] of [
     ['From', 'Debit'],
     ['To', 'Holiday'],
@@ -61,7 +59,12 @@ test('money moves once, however often the button is pressed, and shows on both s
   await expect(page.getByTestId('total-balance')).toBeVisible();
   await expect(page.getByRole('button', { name: /Total balance/ })).toContainText('$1,217.19');
   await page.getByRole('button', { name: /Total balance/ }).click();
-  await expect(page.getByTestId('spend-activity')).toContainText('Holiday');
+  const newRow = page.getByTestId('spend-activity').getByRole('button', { name: /\$25\.00/ });
+  await expect(newRow).toContainText('Holiday');
+  await newRow.click();
+  await expect(page.getByTestId('transaction-details')).toContainText(
+    /\$25\.00.*FromDebit.*ToHoliday.*Transfer between your accounts/,
+  );
 });
 
 test('a transfer that is refused leaves the money where it was and says so', async ({

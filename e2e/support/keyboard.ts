@@ -20,8 +20,11 @@ export async function controlsOutOfReach(page: Page): Promise<string[]> {
   for (; stepsLeft > 0 && (await count()) > 0; stepsLeft -= 10) {
     for (let step = 0; step < 10; step += 1) await page.keyboard.press('Tab');
   }
+  // A toast may have gone by itself before its turn came.
   return unreached.evaluate((controls) =>
-    Array.from(controls, ({ outerHTML }) => outerHTML.slice(0, 200)),
+    Array.from(controls)
+      .filter(({ isConnected }) => isConnected)
+      .map(({ outerHTML }) => outerHTML.slice(0, 200)),
   );
 }
 

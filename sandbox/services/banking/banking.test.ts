@@ -198,6 +198,26 @@ test('money for a debit card that waits for a code comes back when that is cance
   expect((await checking()).available_balance).toBe(available_balance);
 });
 
+test.each([
+  ['its code', 0, 200, 30.08 + 0.6],
+  ['its code after that has expired', 6, 422, 30.08],
+  ['its code after the hold has run out', 11, 404, 0],
+])('a push to a card that gets %s', async (_, minutes, status, gone) => {
+  const { pocket_id, available_balance } = await checking();
+  const { body } = await send('POCKET_TO_DEBIT_CARD_START_SEND', {
+    source_pocket_id: pocket_id,
+    destination_wallet_id: 'wallet-device-fairway',
+    idempotency_key: 'attempt',
+    amount: 30.08,
+  });
+  await sandbox.post('/sandbox/clock', { advanceMs: minutes * 60_000 });
+  token = (await sandbox.signIn('everything')).access_token;
+  const proof = { debit_oct_out_id: body.debit_oct_out_id, otp: '123456' };
+  expect((await send('DEBIT_OCT_COMPLETE_CUSTOMER_VERIFICATION', proof)).status).toBe(status);
+  await send('DEBIT_OCT_COMPLETE_CUSTOMER_VERIFICATION', proof);
+  expect((await checking()).available_balance).toBeCloseTo(available_balance - gone, 2);
+});
+
 test('the change of a purchase goes into savings', async () => {
   const [before, saved] = await read('/pockets');
   const purchase = { merchant: 'Luma Coffee', amount: 5.6 };

@@ -1,0 +1,233 @@
+import type { Page } from '@playwright/test';
+import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { BANKING_COMMAND, clearAmount, commandsSent } from './support/addMoney.ts';
+import { openMenuItem } from './support/openMenuItem.ts';
+import { demoCustomer, enterCode, signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+import {
+  acknowledge,
+  chooseDestination,
+  sheet,
+  sourcePocket,
+  typeAmount,
+} from './support/transferMoney.ts';
+
+const BETWEEN_POCKETS = 'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME';
+const TO_BANK = 'DEBIT_POCKET_TO_LINKED_ACCOUNT_ONE_TIME';
+const TO_CARD = 'POCKET_TO_DEBIT_CARD_START_SEND';
+/** What the checking account holds at first. */
+const BEFORE = '$1,242.19';
+
+const balances = (page: Page) => page.getByRole('button', { name: /Total balance/ });
+const external = (page: Page) => page.getByRole('tab', { name: 'External' });
+const move = (page: Page) => page.getByRole('button', { name: /^Move \$/ });
+const told = (page: Page, text: string) => page.getByText(text).first().waitFor();
+const stepUp = (page: Page) => page.getByRole('dialog', { name: 'Confirm it’s you' });
+
+async function pushToCard(page: Page, amount: string) {
+  await typeAmount(page, amount);
+  await external(page).click();
+  await chooseDestination(page, /Fairway/, 'card');
+  await move(page).click();
+}
+
+test.beforeEach(async ({ app, page }) => {
+  app.expectError(/Unable to complete Transfer command/);
+  await app.open();
+  await signIn(page, 'everything');
+});
+
+test('money goes into savings once, and never more than there is', async ({ page, standIn }) => {
+  await openMenuItem(page, 'Move money');
+  await expect(sourcePocket(page)).toContainText(BEFORE);
+  await page.keyboard.type('1243');
+  await expect(page.getByTestId('transfer-money-amount')).toContainText('more than this account');
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+
+  await clearAmount(page);
+  await typeAmount(page, '25');
+  await chooseDestination(page, /Evie’s Savings/);
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await standIn.fail({ path: BANKING_COMMAND, delayMs: 1000 });
+  await move(page).dblclick();
+  await page.keyboard.press('Enter');
+  await told(page, '$25.00 moved from Debit to Evie’s Savings.');
+  await expect(balances(page)).toContainText(/\$1,217\.19.*\$3,915\.50/);
+  expect(await commandsSent(standIn, BETWEEN_POCKETS)).toEqual([
+    {
+      command_name: BETWEEN_POCKETS,
+      origin_pocket_id: expect.stringContaining('debit'),
+      destination_pocket_id: expect.stringContaining('savings'),
+      amount: 25,
+    },
+  ]);
+  await balances(page).click();
+  await expect(page.getByTestId('spend-activity')).toContainText(/Savings.*\$25\.00/);
+});
+
+test('only the account that the sheet shows as chosen gets money', async ({ page }) => {
+  await openMenuItem(page, 'Move money');
+  await typeAmount(page, '25');
+  await chooseDestination(page, /Holiday/);
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await external(page).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(move(page)).toBeDisabled();
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+
+  await sourcePocket(page).click();
+  await page.getByRole('radio', { name: /Holiday/ }).click();
+  await expect(page.getByTestId('transfer-money-amount')).toContainText('can’t send money out');
+  await page.getByRole('tab', { name: 'Internal' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('radio', { name: /Debit/ })).toBeVisible();
+  await expect(page.getByRole('radio', { name: /Holiday/ })).toHaveCount(0);
+  await expect(move(page)).toBeDisabled();
+});
+
+test('a transfer to a bank is refused, gets lost, loses its reply, and is made once', async ({
+  page,
+  standIn,
+}) => {
+  await openMenuItem(page, 'Move money');
+  await typeAmount(page, '40.06');
+  await external(page).click();
+  await chooseDestination(page, /Fairway/, 'bank');
+  await move(page).click();
+  await acknowledge(page, 'we stopped this transfer');
+
+  await clearAmount(page);
+  await typeAmount(page, '40');
+  await chooseDestination(page, /Fairway/, 'bank');
+  await standIn.fail({ path: BANKING_COMMAND, status: 503, body: {}, times: 1 });
+  await move(page).click();
+  await expect(sheet(page)).toContainText('we look at your account');
+  await acknowledge(page, 'the transfer wasn’t made');
+  await expect(sourcePocket(page)).toContainText(BEFORE);
+
+  await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await move(page).click();
+  await told(page, '$40.00 is on its way.');
+  await expect(balances(page)).toContainText('$1,202.19');
+  const sent = await commandsSent(standIn, TO_BANK);
+  expect(sent).toHaveLength(3);
+  expect(sent.at(-1)).toEqual({
+    command_name: TO_BANK,
+    pocket_id: expect.stringContaining('debit'),
+    linked_account_id: expect.any(String),
+    amount: 40,
+  });
+});
+
+test('a push to a card shows its fee, and keeps its key only for the same try', async ({
+  page,
+  standIn,
+}) => {
+  await openMenuItem(page, 'Move money');
+  await pushToCard(page, '40.07');
+  await acknowledge(page, 'That took too long');
+  await expect(sourcePocket(page)).toContainText(BEFORE);
+
+  await clearAmount(page);
+  await typeAmount(page, '40');
+  await chooseDestination(page, /Fairway/, 'card');
+  await expect(sheet(page)).toContainText('With the $0.80 fee, $40.80 leaves your account.');
+  await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
+  await move(page).click();
+  await told(page, '$40.00 sent to Fairway debit card 4417.');
+  await expect(balances(page)).toContainText('$1,201.39');
+  const keys = (await commandsSent(standIn, TO_CARD)).map((push) => push?.idempotency_key);
+  expect(keys).toEqual([expect.any(String), keys[2], expect.any(String)]);
+  expect(keys[0]).not.toBe(keys[1]);
+});
+
+test('a push that needs a code is sent with the right one, also when the reply is lost', async ({
+  page,
+  standIn,
+}) => {
+  await openMenuItem(page, 'Move money');
+  await pushToCard(page, '40.08');
+  await expect(stepUp(page)).toContainText('To send $40.08 to your card ending in 4417');
+  await expect(page.getByRole('button', { name: 'OK' })).toHaveCount(0);
+  await enterCode(page, '111111');
+  await expect(stepUp(page)).toContainText('That code isn’t right.');
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await stepUp(page).getByText('Send a new one').click();
+  await told(page, 'New code sent');
+
+  await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
+  await enterCode(page);
+  await told(page, '$40.08 sent to Fairway debit card 4417.');
+  await expect(balances(page)).toContainText('$1,201.31');
+  expect(await commandsSent(standIn, TO_CARD)).toHaveLength(1);
+});
+
+test('a push whose code is never given sends nothing, and can be started again', async ({
+  page,
+}) => {
+  await openMenuItem(page, 'Move money');
+  await pushToCard(page, '40.08');
+  await stepUp(page).getByRole('button', { name: 'Cancel this transfer' }).click();
+  await told(page, 'Transfer canceled');
+
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await move(page).click();
+  for (const code of ['111111', '222222']) {
+    await enterCode(page, code);
+    await expect(page.getByLabel('Code, digit 6 of 6')).toBeEmpty();
+    await expect(stepUp(page)).toContainText('That code isn’t right.');
+  }
+  await enterCode(page, '333333');
+  await acknowledge(page, 'We stopped this transfer');
+  await expect(sourcePocket(page)).toContainText(BEFORE);
+});
+
+test('a double press opens one screen, and a screen opened anew doesn’t repeat what is under way', async ({
+  page,
+  standIn,
+}) => {
+  const open = page.getByTestId('money-movement-action-button-move-money');
+  const moveToHoliday = async () => {
+    await typeAmount(page, '25');
+    await chooseDestination(page, /Holiday/);
+    await move(page).click();
+  };
+  await open.dblclick();
+  await sourcePocket(page).waitFor();
+  await expect(page.getByTestId('transfer-money-screen')).toHaveCount(1);
+  const { promise: isLetThrough, resolve: letThrough } = Promise.withResolvers<void>();
+  await page.route(`**${BANKING_COMMAND}`, async (route) => {
+    await isLetThrough;
+    await route.continue();
+  });
+  await moveToHoliday();
+
+  await page.goBack();
+  await open.click();
+  await moveToHoliday();
+  await acknowledge(page, 'This transfer is already being made');
+  letThrough();
+  await expect(sourcePocket(page)).toContainText('$1,217.19');
+  expect(await commandsSent(standIn, BETWEEN_POCKETS)).toHaveLength(1);
+});
+
+test('a way out that is out of service says so, and the other stays open', async ({
+  page,
+  standIn,
+}) => {
+  const codes = {
+    MOVE_MONEY_POCKET_TO_POCKET: 'VENDOR_OUTAGE',
+    MOVE_MONEY_DEBIT_OCT: 'VENDOR_OUTAGE',
+  };
+  await standIn.changeBanking(demoCustomer('everything').phone, { codes });
+  await page.reload();
+  await openMenuItem(page, 'Move money');
+  await typeAmount(page, '25');
+  await page.getByRole('tab', { name: 'Internal' }).click();
+  await expect(page.getByTestId('transfer-money-amount')).toContainText('can’t move money between');
+  await external(page).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByTestId('transfer-speed-card').click();
+  await expect(page.getByRole('radio', { name: /Fairway.*Not available/ })).toBeDisabled();
+});
