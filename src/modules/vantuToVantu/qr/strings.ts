@@ -7,12 +7,12 @@ addStrings({
 
   vantuToVantuMyQRCodeButton: 'My code',
   vantuToVantuQRScanButton: 'Scan',
-  vantuToVantuQRSubText: 'Anyone with Tamlo can scan this code to send you money.',
+  vantuToVantuQRSubText: 'Others on Tamlo can scan this code to pay you.',
   vantuToVantuQRScanHeader: 'Scan to pay',
   vantuToVantuQRScanHint: 'Hold the other person’s Tamlo code inside the frame.',
   vantuToVantuQRScanAccepted: 'Got it',
   vantuToVantuQRScanOwnCode: 'That’s your own code. Scan the code of the person you want to pay.',
-  vantuToVantuQRScanForeignCode: 'That isn’t a Tamlo code for sending money. Try another one.',
+  vantuToVantuQRScanForeignCode: 'That isn’t a Tamlo code for sending money.',
 
   vantuToVantuCameraPermissionHeader: 'Allow Tamlo to use the camera',
   vantuToVantuCameraPermissionReason: 'The camera reads the code of the person you want to pay.',
