@@ -30,4 +30,6 @@ export const commonStrings = {
   connectionErrorModalHeader: 'You’re offline',
   connectionErrorModalMessage: 'Check your internet connection and try again.',
   pay: 'Pay',
+  /** Of a transfer that stays within the customer's accounts. */
+  transferInternalTitle: 'Internal',
 };

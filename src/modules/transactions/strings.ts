@@ -23,7 +23,7 @@ addStrings({
   transactionDetailsTransferHoldHeader: 'This transfer is on its way',
   transactionDetailsPurchaseHoldHeader: 'This transaction is pending',
   transactionDetailsPurchaseHoldContent:
-    'The money is set aside until the other side completes the transaction. The final amount may differ.',
+    'It’s final once the other side completes it. Money going out is set aside until then, and the amount of a purchase may still change.',
   transactionDetailsPendingSMSVerificationHoldHeader: 'Confirm that it’s you',
   transactionDetailsPendingSMSVerificationHoldContent:
     'We sent you a text message. The money leaves your account once you’ve answered it.',

@@ -109,6 +109,8 @@ export const creditBuilderPaymentsOf = ({
     description: 'Credit builder payment',
     trn_code: TRN_CODE.CREDIT_BUILDER_PAYMENT,
     type: 'PostedTransaction',
+    source_type: 'LOAN_REPAYMENT_INTRABANK',
+    client_display: { description: 'From Debit' },
     loan_transaction_type: 'PAYMENT',
     pocket_type: 'CreditBuilderV2',
   }));

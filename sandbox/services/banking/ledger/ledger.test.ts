@@ -59,3 +59,26 @@ test.each([0, -5, 1_242.2])('a transfer of %d leaves the balances as they were',
   expect(await transfer(amount)).toBeGreaterThanOrEqual(400);
   expect(await balances()).toEqual([1284.37, 3250]);
 });
+
+test.each([
+  [0, 200, 1242.19],
+  [11 * 60_000, 404, 1222.11],
+])('a held payment canceled after %d ms is answered %d', async (advanceMs, status, spendable) => {
+  const command = (body: object) => sandbox.post('/zarrow/banking/command', body, { token });
+  const pocketId = (await pockets())[0]?.pocket_id ?? '';
+  await command({
+    command_name: 'VANTU_TO_VANTU_INTERNAL_SEND',
+    idempotency_key: 'held',
+    source_pocket_id: pocketId,
+    recipient_username: 'bobchen',
+    amount: 20.08,
+  });
+  const { trn_id, sequence_number } = await newestRow(pocketId);
+  await sandbox.post('/sandbox/clock', { advanceMs });
+
+  const reply = await command({ command_name: 'CANCEL_TRANSACTION', trn_id, sequence_number });
+  const { body } = await sandbox.get(`/zarrow/banking/transactions/${trn_id}/1`, { token });
+  expect(reply.status).toBe(status);
+  expect(Boolean(body.canceled_date)).toBe(status === 200);
+  expect((await pockets())[0]?.available_balance).toBe(spendable);
+});

@@ -1,7 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  transferInternalTitle: 'Internal',
   transferExternalTitle: 'External',
   transferMoneyInternalAmountLabel: 'Amount to move between your accounts',
   transferMoneyExternalAmountLabel: 'Amount to move to another bank',

@@ -9,6 +9,7 @@ export const SearchBarText = (props: SearchBarProps) => {
       variant="title-s-regular"
       color={value || highLightedText ? 'contentPrimary' : 'contentTertiary'}
       flex={1}
+      minWidth={0}
       marginVertical="s"
       testID={testID}
     >

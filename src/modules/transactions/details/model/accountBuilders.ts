@@ -1,13 +1,15 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
 import '../../strings';
-import { between, plainKind, withMerchant } from './parties';
+import { between, plainKind } from './parties';
 import type { DetailsBuilder } from './TransactionDetailValues';
 
-/** Fees and rewards have no other party than the bank itself. */
+/** Where the other party is the bank itself, or can't be told. */
 const pocketAlone = (transaction: BankingTransactionDetails) => between(transaction, undefined);
 
-export const getPocketTransferTransactionDetails = plainKind('transferInternalTitle');
+export const getPocketTransferTransactionDetails = plainKind(
+  'transactionDetailsPocketTransferText',
+);
 export const getSavingsBackupTransactionDetails = plainKind('transferInternalTitle');
 export const getPayAutosaveTransferTransactionDetails = plainKind('transactionDetailsAutosaveText');
 export const getCryptoTransactionDetails = plainKind('transactionDetailsCryptoText');
@@ -32,7 +34,7 @@ export const getVantuToVantuSendTransactionDetails: DetailsBuilder = (transactio
 });
 
 export const getFallbackTransactionDetails: DetailsBuilder = (transaction) => ({
-  ...withMerchant(transaction),
+  ...pocketAlone(transaction),
   postedDate: transaction.date,
   userTransactionDate: transaction.user_transaction_date,
 });

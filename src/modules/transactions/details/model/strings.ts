@@ -19,7 +19,7 @@ addStrings({
   transactionDetailsCheckText: 'Check',
   transactionDetailsCheckDepositText: 'Check deposit',
 
-  transferInternalTitle: 'Transfer between your accounts',
+  transactionDetailsPocketTransferText: 'Transfer between your accounts',
   transactionDetailsAutosaveText: 'Saved from your paycheck',
   transactionDetailsCryptoText: 'Crypto order',
   transactionDetailsFeeText: 'Fee',

@@ -1,0 +1,256 @@
+import { NavigationContainer, type ParamListBase, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { createStore } from '@/core/store/createStore';
+import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import { TRN_CODE } from '../codes/trnCodes';
+import { BaseTransactionDetailsScreen } from './BaseTransactionDetailsScreen';
+import { CreditBuilderTransactionDetailsScreen } from './creditBuilder/CreditBuilderTransactionDetailsScreen';
+import { feeDetailsForTrnType } from './fee/feeDetailsForTrnType';
+import { transactionWith } from './transactionWith';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/core/analytics/useLoadEvent');
+jest.mock('@/core/enrollments/enrollmentIdSelectors', () => ({
+  selectCreditBuilderIds: () => 'builder',
+}));
+beforeEach(() => jest.useFakeTimers());
+
+type Fields = Partial<BankingTransactionDetails>;
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+const Params = () => <Text testID="opened">{JSON.stringify(useRoute().params)}</Text>;
+const page = () => screen.getByTestId('transaction-details');
+
+/** Answers each request by the first of the replies whose key its path holds. */
+async function show(Screen: ComponentType<never>, replies: object, otherRoutes: string[] = []) {
+  const asked: string[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
+    const { pathname } = new URL((request as Request).url);
+    asked.push(pathname);
+    const [, reply] = Object.entries(replies).find(([part]) => pathname.includes(part)) ?? [];
+    return Response.json(reply ?? {}, { status: reply ? 200 : 404 });
+  });
+  const params = { trnId: 'trn', sequenceNumber: 1, type: 'PostedTransaction' };
+  await renderInKit(
+    <Provider store={createStore()}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Details" component={Screen as ComponentType} initialParams={params} />
+          {otherRoutes.map((name) => (
+            <Stack.Screen key={name} name={name} component={Params} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  // One request leads to the next.
+  for (const _ of [1, 2, 3]) await act(() => jest.advanceTimersByTimeAsync(100));
+  return asked;
+}
+
+const showDetails = (fields: Fields, replies = {}, otherRoutes: string[] = []) =>
+  show(
+    BaseTransactionDetailsScreen,
+    { ...replies, '/transactions/': transactionWith(fields) },
+    otherRoutes,
+  );
+
+const parent = transactionWith({ trn_id: 'parent', description: 'The parent' });
+const linked = transactionWith({ trn_id: 'linked', description: 'The linked one' });
+const bill = { trn_code: TRN_CODE.BILL_PAY };
+const paid = { payment_method: 'ELECTRONIC', payment_completed_date: '2026-03-04T08:00:00' };
+const crypto_order = {
+  order_id: 'order',
+  quote_id: 'quote',
+  order_type: 'SINGLE',
+  status: 'COMPLETED',
+  source: { currency: 'ETH', type: 'CRYPTOCURRENCY' },
+  destination: { currency: 'USD', type: 'POCKET' },
+  total_amount: 300,
+  created_at: '2026-03-02T10:30:00',
+  finxact_transaction_id: 'trn',
+} as const;
+const invest_transaction = {
+  id: 'order',
+  side: 'BUY',
+  client_display: { title: 'Fund', description: 'Bought' },
+  hold_id: 'hold',
+} as const;
+
+test.each<[string, Fields, RegExp, RegExp]>([
+  [
+    'the back end’s rows replace the app’s',
+    {
+      client_display: {
+        details: [
+          { title: 'Store', value: 'Deposit 5' },
+          { title: 'Since', value: '2026-01-05T09:00:00' },
+        ],
+      },
+    },
+    /StoreDeposit 5SinceJan 5, 2026 at 9:00 AM$/,
+    /From/,
+  ],
+  ['even when there are none', { client_display: { details: [] } }, /\$300\.00$/, /From/],
+  [
+    'a purchase that posted later has two dates',
+    { user_transaction_date: '2026-03-01T20:00:00' },
+    /DateMar 1, 2026 at 8:00 PMPostedMar 2, 2026/,
+    /Pending/,
+  ],
+  [
+    'a pending one has not posted',
+    { user_transaction_date: '2026-03-01T20:00:00', type: 'PendingTransaction' },
+    /This transaction is pending/,
+    /Posted/,
+  ],
+  [
+    'a canceled one is no longer pending',
+    { type: 'PendingTransaction', canceled_date: '2026-03-02T11:00:00' },
+    /Canceled/,
+    /pending/i,
+  ],
+  [
+    'a refunded payment shows what it refunds, and takes no reply',
+    {
+      trn_code: TRN_CODE.VANTU_TO_VANTU_RECEIVE,
+      is_debit: false,
+      reverse_transaction_id: 'parent',
+      originating_transaction: parent,
+      vantu_to_vantu_details: { vantu_to_vantu_id: '1' },
+    },
+    /Refund.*The parent/,
+    /0\/30/,
+  ],
+  [
+    'a failed loan payment says so first',
+    { loan_transaction_type: 'FAILED_PAYMENT', trn_code: TRN_CODE.ATM_FEE },
+    /Payment failed/,
+    /About this fee/,
+  ],
+  ['a parent needs a reason to show', { originating_transaction: parent }, /From/, /The parent/],
+  [
+    'what is linked goes before the parent',
+    { trn_code: TRN_CODE.OVERDRAFT, originating_transaction: parent, linked_transaction: linked },
+    /The linked one/,
+    /The parent/,
+  ],
+  [
+    'a crypto order goes before both',
+    { crypto_order, linked_transaction: linked },
+    /Sell Ether.*\+\$300\.00/,
+    /The linked one/,
+  ],
+  [
+    'a round-up tells of its purchase',
+    { trn_code: TRN_CODE.ROUND_UP, originating_transaction: parent },
+    /The parent.*You saved the change/,
+    /RELATED/,
+  ],
+  [
+    'a pending order for shares has no result yet',
+    { invest_transaction, type: 'PendingTransaction' },
+    /FundPending\$0\.00/,
+    /Bought/,
+  ],
+  [
+    'a paid bill tells when the biller got it',
+    { ...bill, bill_pay_status: 'Paid', bill_pay_details: paid },
+    /StatusPaid.*Electronic.*Paid to the billerMar 4, 2026/,
+    /DebitDate/,
+  ],
+  [
+    'a bill with an issue does not',
+    { ...bill, bill_pay_status: 'Payment issue', bill_pay_details: paid },
+    /Payment IssueThis payment didn’t reach/,
+    /Paid to the biller/,
+  ],
+])('%s', async (_name, fields, shown, hidden) => {
+  await showDetails(fields);
+  expect(page()).toHaveTextContent(shown);
+  expect(page()).not.toHaveTextContent(hidden);
+});
+
+test.each([
+  ['PendingTransaction', 1],
+  ['PostedTransaction', 0],
+] as const)('a push to a card, as %s, asks %d time for its status', async (type, times) => {
+  const asked = await showDetails(
+    { trn_code: TRN_CODE.PUSH_TO_CARD, type, debit_oct_out_details: { debit_oct_out_id: 'push' } },
+    { '/status': { status: 'MOVE_FUND_VERIFICATION_REQUIRED' } },
+  );
+  expect(asked.filter((path) => path.endsWith('/status'))).toHaveLength(times);
+  expect(screen.queryAllByText('Confirm that it’s you')).toHaveLength(times);
+});
+
+test.each([
+  [false, /^Ledger text\+\$224\.90Available now, of \$300\.00 in all$/],
+  [true, /^Ledger text\+\$300\.00$/],
+])('a check that was partly held, its hold over: %s', async (is_hold_expired, header) => {
+  await showDetails(
+    { trn_code: TRN_CODE.CHECK_DEPOSIT, is_debit: false, receipt_number: 'receipt' },
+    {
+      '/check-deposits/': {
+        status: 'TRANSACTION_COMPLETED',
+        status_history: [],
+        partial_funds_availability: { is_hold_expired, hold_amount: 75.1 },
+      },
+    },
+  );
+  expect(screen.getByTestId('transaction-details-header')).toHaveTextContent(header);
+});
+
+describe.each<[string, Fields, object]>([
+  [
+    'CryptoStack',
+    { crypto_order },
+    {
+      screen: 'CryptoTransactionDetails',
+      params: { orderId: 'order', finxactTransactionId: 'trn', showRelatedTransaction: false },
+    },
+  ],
+  [
+    'Invest',
+    { invest_transaction },
+    { screen: 'InvestTransactionDetail', params: { orderId: 'order', holdId: 'hold' } },
+  ],
+])('an order of %s', (route, fields, params) => {
+  test('opens there', async () => {
+    await showDetails(fields, {}, [route]);
+    await fireEvent.press(screen.getByTestId('related-transaction-card'));
+    expect(screen.getByTestId('opened')).toHaveTextContent(JSON.stringify(params));
+  });
+
+  test('is no button in an app without it', async () => {
+    await showDetails(fields);
+    expect(screen.queryAllByRole('button')).toEqual([]);
+  });
+});
+
+test.each([
+  [[transactionWith({ trn_id: 'other', amount: 1 }), transactionWith({})], /\$300\.00/],
+  [[transactionWith({ sequence_number: 2 })], /couldn’t load.*Try again/],
+])('credit builder details come from the account’s list (%#)', async (rows, shown) => {
+  await show(CreditBuilderTransactionDetailsScreen, {
+    '/builder/transactions': rows,
+    '/credit-builder-pockets': [{ pocket_id: 'builder', name: 'Credit builder' }],
+  });
+  expect(page()).toHaveTextContent(shown);
+});
+
+test.each([
+  [TRN_CODE.BARCODE_CASH_FEE, 3, 'barcode'],
+  [TRN_CODE.MAIL_A_CHECK_FEE, 2, 'mail-a-check'],
+  [TRN_CODE.ATM_FEE, 2, 'atm'],
+  [TRN_CODE.OTC_WITHDRAWAL_FEE, 2, 'over-the-counter'],
+  [TRN_CODE.TRANSFER_FEE, 2, 'instant-transfer'],
+])('fee %s has %d paragraphs and the page %s', (code, paragraphs, name) => {
+  const fee = feeDetailsForTrnType(code);
+  expect(fee?.body.split('\n\n').filter(Boolean)).toHaveLength(paragraphs);
+  expect(fee?.learnMoreUrl).toMatch(new RegExp(`/${name}$`));
+});
