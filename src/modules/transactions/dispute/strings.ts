@@ -6,6 +6,7 @@ addStrings({
   disputeIntakeFormPocketQuestion: 'Which account was charged?',
   disputeIntakeFormPocketsFailed: 'We couldn’t load your accounts',
   disputeIntakeFormTransactionsFailed: 'We couldn’t load your transactions',
+  disputeIntakeFormEmptyTransactionListTitle: 'Nothing to dispute here',
   disputeIntakeFormEmptyTransactionList:
     'This account has no card charges that can be disputed. A pending charge shows up here once it’s complete.',
 

@@ -37,6 +37,7 @@ export function TransactionSelect(field: FieldProps) {
         onPress={pick}
         shouldShowTitle={false}
         showEmptyList={transactions.length === 0}
+        cardHeaderText={templateTs1('disputeIntakeFormEmptyTransactionListTitle')}
         cardSubHeaderText={templateTs1('disputeIntakeFormEmptyTransactionList')}
         oneEndReached={onListEndReached}
         isFetching={isFetchingTransactions}
