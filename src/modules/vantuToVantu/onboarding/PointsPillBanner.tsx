@@ -27,7 +27,7 @@ export const PointsPillBanner = ({ text, testID, ...box }: BoxProps & { text: st
     </CircleWell>
     <Text
       variant="title-xs-bold"
-      color="productPointsDark"
+      color="greenXDark"
       style={{ flexShrink: 1 }}
       testID={`${testID}-text`}
     >

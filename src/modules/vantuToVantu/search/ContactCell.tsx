@@ -20,9 +20,6 @@ interface ContactCellProps {
   testID: string;
 }
 
-/** A contact without a name goes by its number. */
-const IS_NUMBER = /^[+(\d][\d\s().-]*$/;
-
 function getSecondaryLabel({ userName, phoneNumbers = [] }: ContactCellProps) {
   if (userName) return generateContactUserName(userName);
   const [first, second] = phoneNumbers;
@@ -36,7 +33,7 @@ export function ContactCell(props: ContactCellProps) {
     <SmallCell
       LeftmostColumn={
         <ContactAvatar
-          name={IS_NUMBER.test(name) ? '#' : name}
+          name={name}
           lastName={lastName}
           backgroundColor="backgroundTertiary"
           textColor={props.isVantuUser ? 'contentLink' : 'contentSecondary'}

@@ -22,6 +22,7 @@ test.each([
   ['1ann', '', 'A', false],
   ['美玲', '王', '美', true],
   ['🌻', '', '🌻', true],
+  ['(479) 555-0151', '', '#', true],
   ['', '王', '', true],
 ])('the monogram of "%s %s" is "%s"', (first, last, monogramName, shouldUseSystemFont) =>
   expect(sanitizeRecipientNameForMonogram(first, last)).toEqual({
