@@ -1,11 +1,13 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import SimpleCurrencyInput from 'vantu-ui/molecules/currency/SimpleCurrencyInput';
 import Keypad from 'vantu-ui/molecules/keypad/Keypad';
 import useKeypadPress from 'vantu-ui/molecules/keypad/useKeypadPress';
 import { Layout } from 'vantu-ui/templates/Layout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -40,9 +42,14 @@ interface KeypadScreenProps {
   testID: string;
 }
 
+/** In a lower window things move closer together, before the page has to scroll. */
+const ROOMY_HEIGHT = 760;
+const TIGHT_ROW_HEIGHT = 48;
+
 /** Where a transfer begins with its amount; the rest is chosen in a sheet above it. */
 export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
   const headerHeight = useHeaderHeight();
+  const isTight = useThemedWindowDimensions().height < ROOMY_HEIGHT;
   const typeKey = useKeypadPress(amount);
   const pressKey = (key: string) => {
     if (!props.isBusy) typeKey(key);
@@ -60,8 +67,9 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
     );
   }
   return (
-    <Layout
+    <ScrollLayout
       headerHeight={headerHeight}
+      bounces={false}
       footer={
         <Button
           color={getProductButtonColor(props.product)}
@@ -77,7 +85,13 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
       testID={`${testID}-screen`}
     >
       {props.top}
-      <Box flex={1} alignItems="center" justifyContent="center" gap="l">
+      <Box
+        flexGrow={1}
+        alignItems="center"
+        justifyContent="center"
+        gap={isTight ? 'none' : 'l'}
+        paddingVertical="tiny"
+      >
         <SimpleCurrencyInput
           label={props.amountLabel}
           value={amount.displayedAmount}
@@ -89,8 +103,13 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
         />
         {props.pocket}
       </Box>
-      <Keypad onPress={pressKey} hapticFeedback testID={`${testID}-keypad`} />
+      <Keypad
+        onPress={pressKey}
+        rowHeight={isTight ? TIGHT_ROW_HEIGHT : undefined}
+        hapticFeedback
+        testID={`${testID}-keypad`}
+      />
       {props.children}
-    </Layout>
+    </ScrollLayout>
   );
 }

@@ -14,19 +14,19 @@ import './strings';
 interface SheetConfirmProps {
   /** One of the page's accounts is chosen. */
   isReady: boolean;
-  /** From the start where the list would otherwise lose a row to it. */
-  offersRecurrence?: boolean;
+  /** Whichever pocket is chosen, the transfer can repeat, and a single one needs no agreement. */
+  isBetweenPockets?: boolean;
 }
 
 /** Ends a page of accounts. What repeats is summed up before it is confirmed. */
-export function SheetConfirm({ isReady, offersRecurrence = isReady }: SheetConfirmProps) {
+export function SheetConfirm({ isReady, isBetweenPockets = false }: SheetConfirmProps) {
   const { transferAmount, isRecurrent, ...sheet } = useTransferSheet();
   const isMoneyOut = sheet.direction === 'to';
   const fee = useDebitOCTFee(transferAmount);
   const hasFee = isReady && isMoneyOut && sheet.toAccount?.isDebitCard && fee;
   return (
     <Box>
-      {offersRecurrence ? <SheetRecurrence /> : null}
+      {isReady || isBetweenPockets ? <SheetRecurrence /> : null}
       {isRepeated(sheet.recurringTransferState) ? (
         <Button
           color={getProductButtonColor(sheet.product)}
@@ -47,6 +47,7 @@ export function SheetConfirm({ isReady, offersRecurrence = isReady }: SheetConfi
           )}
           note={hasFee ? describeCardFee(transferAmount, fee) : undefined}
           isReady={isReady}
+          showsTerms={!isBetweenPockets}
         />
       )}
     </Box>

@@ -14,10 +14,12 @@ interface SheetConfirmButtonProps {
   /** What there is to know before the press, such as a fee. */
   note?: string;
   isReady: boolean;
+  showsTerms?: boolean;
 }
 
 /** Makes the transfer, and says so while a lost reply is looked up. */
-export function SheetConfirmButton({ label, note, isReady }: SheetConfirmButtonProps) {
+export function SheetConfirmButton(props: SheetConfirmButtonProps) {
+  const { label, note, isReady, showsTerms = true } = props;
   const sheet = useTransferSheet();
   const isChecking = sheet.isTransferRequestLoading && sheet.isCheckingTransfer;
   const isByWallet = isReady && sheet.isMobilePaySelected && !sheet.isTransferRequestLoading;
@@ -39,7 +41,7 @@ export function SheetConfirmButton({ label, note, isReady }: SheetConfirmButtonP
         </Text>
       ) : null}
       <ConfirmButton
-        showTermsAndConditions
+        showTermsAndConditions={showsTerms}
         label={label}
         product={sheet.product}
         disabled={!isReady || !hasBeenSeen}

@@ -14,10 +14,7 @@ export function TransferDestinationSelectorSheet() {
   return (
     <ActionSheetScrollLayout
       footer={
-        <SheetConfirm
-          isReady={pockets.some(({ id }) => id === toAccount?.id)}
-          offersRecurrence={pockets.length > 0}
-        />
+        <SheetConfirm isReady={pockets.some(({ id }) => id === toAccount?.id)} isBetweenPockets />
       }
       testID="transfer-destination-selector"
     >
