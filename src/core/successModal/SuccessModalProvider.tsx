@@ -25,7 +25,7 @@ export function SuccessModalProvider({ children }: PropsWithChildren) {
     return () => clearTimeout(timer);
   }, [success]);
 
-  const { themeColorKey } = getProductColor({ product: success?.product ?? 'Brand' });
+  const { themeColorKey } = getProductColor({ product: success?.product ?? 'Cash' });
   return (
     <SuccessModalContext value={modal}>
       {children}

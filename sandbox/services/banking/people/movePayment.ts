@@ -2,6 +2,7 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { book, bookPending } from '../ledger/ledger.ts';
+import { allowCancel } from '../ledger/transactionCommands.ts';
 import { requirePocket } from '../pockets/pockets.ts';
 import { OUTCOME, outcomeOf } from '../transfers/outcomes.ts';
 import { lastPaymentsOf } from './appUsers.ts';
@@ -25,16 +26,20 @@ export function movePayment(customer: Customer, payment: Payment) {
     book(customer, pocket, toBooking(payment));
     return complete(now);
   }
-  const pending = bookPending(customer, pocket, toBooking(payment));
+  // Until it is claimed, money to a phone number can be taken back.
+  const pending = bookPending(customer, pocket, { ...toBooking(payment), is_cancelable: !!phone });
+  const fail = () => {
+    pending.cancel();
+    payment.status = 'MOVE_FUND_FAILED';
+  };
+  allowCancel(customer, pending.trnId, fail);
   if (outcome === OUTCOME.NETWORK_DECLINE) {
     payment.status = phone ? 'EXTERNAL_MOVE_FUND_STARTED' : 'MOVE_FUND_STARTED';
-    return plan(customer, now + FAILS_AFTER_MS, () => {
-      pending.cancel();
-      payment.status = 'MOVE_FUND_FAILED';
-    });
+    return plan(customer, now + FAILS_AFTER_MS, fail);
   }
   payment.status = phone ? 'EXTERNAL_MOVE_FUND_IN_PROGRESS' : 'MOVE_FUND_STARTED';
   plan(customer, now + (phone ? DAY_IN_MS : SLOW_MS), (at) => {
+    if (payment.status === 'MOVE_FUND_FAILED') return;
     pending.arrive();
     complete(at);
   });

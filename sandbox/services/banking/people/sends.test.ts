@@ -73,6 +73,22 @@ test('a hold that nobody answers runs out, and gives money and limit back', asyn
   expect(await account()).toEqual(UNTOUCHED);
 });
 
+test('money that nobody has claimed can be taken back, and then never arrives', async () => {
+  const { vantu_to_vantu_id } = await pay({ ...TO_PHONE, amount: 20.08 });
+  await sandbox.post('/sandbox/clock', { advanceMs: 11 * 60_000 });
+  const [{ pocket_id }] = await read('/pockets');
+  const { transactions } = await read(`/pockets/${pocket_id}/transaction/all/refresh`);
+  const [{ trn_id, sequence_number }] = transactions;
+  await command({ command_name: 'CANCEL_TRANSACTION', trn_id, sequence_number });
+  expect(await account()).toEqual(UNTOUCHED);
+
+  await sandbox.post('/sandbox/clock', { advanceMs: 25 * 3_600_000 });
+  token = (await sandbox.signIn('checking only')).access_token;
+  expect(await read(`/vantu-to-vantu/${vantu_to_vantu_id}/status`)).toEqual({
+    status: 'MOVE_FUND_FAILED',
+  });
+});
+
 test('a phone number can’t be found out by guessing', async () => {
   const types = [];
   for (const phone_number_last_four of ['0001', '0002', '0003', '0122']) {

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
@@ -70,6 +71,7 @@ export function VantuToVantuConfirmTransferActionSheet(props: Props) {
         keyboardShouldPersistTaps="handled"
         testID={`${testID}-layout`}
       >
+        <Spacer vertical="xs" />
         <TextInput
           label={templateTs1('vantuToVantuInternalOptionalNoteInputPlaceHolder')}
           value={props.note}
