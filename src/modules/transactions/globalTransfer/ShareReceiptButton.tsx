@@ -14,7 +14,6 @@ export function ShareReceiptButton({ receipt }: { receipt: ViewShotRef }) {
   };
   return (
     <Button
-      variant="secondary"
       color="productCash"
       loading={isSharing}
       onPress={share}
