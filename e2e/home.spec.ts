@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { menuButton } from './support/openMenuItem.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -79,6 +80,28 @@ test('a feature out of service is told above the balance until the customer clos
   await banner.getByRole('button', { name: 'Close' }).click();
   await expect(banner).toHaveCount(0);
   await expect(page.getByTestId('balance-feature-unusual-activity')).toHaveCount(0);
+});
+
+test('in the menu, what is out of service says why and what is paused is gone', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const codes = { VANTU_TO_VANTU: 'VENDOR_OUTAGE', RECURRING_TRANSFERS: 'ACCOUNT_LOCKED' };
+  await standIn.changeBanking(demoCustomer('checking only').phone, { codes });
+  await app.open();
+  await signIn(page, 'checking only');
+  await expect(page.getByTestId('balance-feature-unavailable')).toBeVisible();
+  await menuButton(page).click();
+  const outOfService = page.getByRole('button', { name: /^Send to people.*Unavailable/ });
+  await outOfService.waitFor();
+  await expect(page.getByRole('button', { name: /^Recurring transfers/ })).toHaveCount(0);
+  await outOfService.click();
+  const dialog = page.getByRole('dialog').filter({ hasText: 'Got it' });
+  await expect(dialog).toContainText('“Send to people” is unavailable');
+  await dialog.getByRole('button', { name: 'Got it' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(card(page)).toBeVisible();
 });
 
 test('a paused account says what can’t be used', async ({ app, page, standIn }) => {

@@ -10,6 +10,9 @@ import { useRefreshBankingScreenQueries } from './useRefreshBankingScreenQueries
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
+// The caches drop what nobody reads after a while, which would keep the test waiting.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+
 const checking = { pocket_id: 'checking', type: 'Spending', is_default: true };
 const WITH_ADVANCE = { vantu_cash_advance: { id: 'advance', display_status: 'ON' } };
 

@@ -1,7 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  creditBuilderGraduationTitle: 'You’ve finished Credit Builder',
+  creditBuilderGraduationTitle: 'You’ve finished Credit\u00a0Builder',
   creditBuilderGraduationSaved: 'You saved ${amount}',
   creditBuilderGraduationPayments: 'You made all ${count} payments',
   creditBuilderGraduationEveryPayment: 'You made every payment',

@@ -8,6 +8,7 @@ import { scheduleNotificationIn } from '@/core/notifications/scheduleNotificatio
 import { selectUserCoordinates, selectUserSharedCoordinates } from '@/core/store/slices/userSlice';
 import { useNearestUpsideOffers } from '@/modules/rewards/offers/useNearestUpsideOffers';
 import { getDevicePosition } from '@/platform/location/getDevicePosition';
+import type { PermissionStatus } from '@/platform/permissions/PermissionStatus';
 import { checkPermission, requestPermission } from '@/platform/permissions/systemPermissions';
 import { answerWith, settle, showOnHome, storeOfCustomer } from '../testing/showOnHome';
 import { NearestOffer } from './NearestOffer';
@@ -69,12 +70,12 @@ beforeEach(() => {
   return AsyncStorage.clear();
 });
 
-test.each([
+test.each<[string, PermissionStatus, typeof getDevicePosition, unknown[]]>([
   ['allowed', 'granted', async () => HERE, [HERE, HERE]],
   ['allowed, but lost', 'granted', async () => undefined, [AT_HOME, undefined]],
   ['failing', 'granted', () => Promise.reject(new Error('No signal')), [undefined, undefined]],
   ['not allowed', 'denied', async () => HERE, [undefined, undefined]],
-] as const)('the position of a device that is %s', async (_, permission, locate, expected) => {
+])('the position of a device that is %s', async (_, permission, locate, expected) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.mocked(checkPermission).mockResolvedValue(permission);
   jest.mocked(getDevicePosition).mockImplementation(locate);
