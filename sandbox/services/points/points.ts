@@ -3,6 +3,7 @@ import { addMonths, endOfMonth } from 'date-fns';
 import type {
   ActivationChecklistCampaign,
   BonusTile,
+  CarouselTaskCampaign,
   CryptoPromoTile,
   PointsLedgerSummary,
   UserCampaigns,
@@ -61,6 +62,18 @@ const cryptoPromo: CryptoPromoTile = {
   details: 'When you buy $10 or more',
 };
 
+const referAFriendTask: CarouselTaskCampaign = {
+  campaign_id: 'task-refer-a-friend',
+  ui_item_id: 'invite-friends-1',
+  key: 'invite-friends',
+  linked_id: 'referral-campaign-1',
+  header: 'Invite a friend',
+  subheader: 'You both get 2,500 points',
+  setting_linked_page: 'ReferAFriend',
+  task_days_on_display: 3,
+  task_days_off_display: 4,
+};
+
 /** The customer with everything is in most campaigns; crypto is for those who don't have it. */
 const campaignsOf = (call: CustomerCall): UserCampaigns =>
   call.customer.situation === 'everything'
@@ -69,6 +82,7 @@ const campaignsOf = (call: CustomerCall): UserCampaigns =>
           bonusTile(call.customer, 'VANTU_TO_VANTU', 500),
           bonusTile(call.customer, 'PAYMENT_SWITCH', 1000),
         ],
+        carousel_tasks: [referAFriendTask],
         checklists: [creditCardChecklist],
         welcome_bonus: [welcomeBonus(call)],
       }

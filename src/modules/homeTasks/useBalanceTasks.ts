@@ -8,6 +8,7 @@ import { useGetDirectDepositTask } from './builders/useGetDirectDepositTask';
 import { useGetPermanentCardRequestTask } from './builders/useGetPermanentCardRequestTask';
 import { useGetSavingsTasks } from './builders/useGetSavingsTasks';
 import { useGetUserInfoTasks } from './builders/useGetUserInfoTasks';
+import { useReferAFriendTask } from './builders/useReferAFriendTask';
 import { useUpgradeSecureCardTask } from './builders/useUpgradeSecureCardTask';
 import { orderTasks } from './rules/orderTasks';
 
@@ -17,6 +18,7 @@ export function useBalanceTasks(): { tasks: BalanceTask[]; isLoading: boolean } 
   const { order } = useJsonFlag('balance-task-carousel-order-flag') ?? {};
   const results = [
     useGetPermanentCardRequestTask(),
+    useReferAFriendTask(),
     useGetDirectDepositTask(),
     useGetUserInfoTasks(),
     useGetSavingsTasks({ skip: !isBankingActive }),

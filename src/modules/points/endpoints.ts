@@ -57,6 +57,21 @@ export type CryptoPromoTile = {
 /** More points for a while, announced on a screen of its own. */
 export type BoostCampaign = { campaign_id: string };
 
+/** A task on the home screen that invites to refer a friend. */
+export type CarouselTaskCampaign = {
+  campaign_id: string;
+  ui_item_id: string;
+  /** The name of the referral campaign, as `linked_id` is its id. */
+  key: string;
+  linked_id: string;
+  header: string;
+  subheader: string;
+  /** The name of a route. */
+  setting_linked_page: string;
+  task_days_on_display?: number;
+  task_days_off_display?: number;
+};
+
 /** The customer's campaigns, one list for each kind. */
 export type UserCampaigns = {
   bonus_tiles?: BonusTile[];
@@ -64,4 +79,5 @@ export type UserCampaigns = {
   welcome_bonus?: WalletWelcomeBonus[];
   crypto_promos?: CryptoPromoTile[];
   balance_interstitial?: BoostCampaign[];
+  carousel_tasks?: CarouselTaskCampaign[];
 };

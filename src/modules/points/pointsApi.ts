@@ -48,3 +48,5 @@ export const selectCryptoPromoTile = (state: RootState) =>
   selectCampaigns(state)?.crypto_promos?.[0];
 export const selectUserCampaignsBalanceInterstitial = (state: RootState) =>
   selectCampaigns(state)?.balance_interstitial?.[0];
+export const selectUserCampaignsCarouselTasks = (state: RootState) =>
+  selectCampaigns(state)?.carousel_tasks;
