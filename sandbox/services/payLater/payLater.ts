@@ -1,23 +1,47 @@
-import type { LoansAccountSummary, PurchasePower } from '@/modules/payLater/endpoints';
+import type {
+  LoansAccountSummary,
+  LoansOverview,
+  PurchasePower,
+} from '@/modules/payLater/endpoints';
+import type { PayLaterLoan } from '@/modules/payLater/PayLaterLoan';
+import type { PosLoanFeatures } from '@/modules/posLoanOnboarding/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { PAY_LATER_PATHS } from '../../../src/modules/payLater/endpoints.ts';
+import { POS_LOAN_ONBOARDING_PATHS } from '../../../src/modules/posLoanOnboarding/endpoints.ts';
+import { notFound } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
-import { get } from '../../framework/route.ts';
+import { type CustomerCall, get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { payLaterLoansOf } from './payLaterLoans.ts';
 
 const PATH = '/posloan/v1';
+
+const getOwn = <Reply>(path: string, answer: (call: CustomerCall) => Reply) =>
+  get<Reply>(path, forOwnAccount('vantu_partner_pos_loan', 'accountId', answer));
+
+const loansOf = ({ customer, params }: CustomerCall) =>
+  payLaterLoansOf(customer, params.accountId ?? '');
+
+function overview(call: CustomerCall): LoansOverview {
+  const loans = loansOf(call);
+  const ends = { first_item: loans[0]?.loan_id, last_item: loans.at(-1)?.loan_id };
+  return { pagination: { total: loans.length, count: loans.length, ...ends }, loans };
+}
+
+function loanById(call: CustomerCall): PayLaterLoan {
+  const loan = loansOf(call).find(({ loan_id }) => loan_id === call.params.loanId);
+  if (!loan) throw notFound('LOAN_NOT_FOUND');
+  return loan;
+}
 
 /** The accounts of purchases that the partner's shoppers pay later. */
 export const payLater: Service = {
   at: `${STAND_IN_PATHS.HALDEN}${PATH}`,
   routes: [
-    get<LoansAccountSummary>(
-      PAY_LATER_PATHS.ACCOUNT_SUMMARY,
-      forOwnAccount('vantu_partner_pos_loan', 'accountId', () => ({ state: 'ACTIVE' })),
-    ),
-    get<PurchasePower>(
-      PAY_LATER_PATHS.PURCHASE_POWER,
-      forOwnAccount('vantu_partner_pos_loan', 'accountId', () => ({ purchase_power: 750 })),
-    ),
+    getOwn<LoansAccountSummary>(PAY_LATER_PATHS.ACCOUNT_SUMMARY, () => ({ state: 'ACTIVE' })),
+    getOwn<PurchasePower>(PAY_LATER_PATHS.PURCHASE_POWER, () => ({ purchase_power: 750 })),
+    getOwn(PAY_LATER_PATHS.LOANS_OVERVIEW, overview),
+    getOwn(PAY_LATER_PATHS.LOAN, loanById),
+    get<PosLoanFeatures>(POS_LOAN_ONBOARDING_PATHS.FEATURES, () => ({})),
   ],
 };

@@ -8,6 +8,7 @@ export const productStrings = {
   grovaneSpend: 'Grovane Spend',
   cashRewards: 'Cash Rewards',
   loans: 'Loans',
+  payLater: 'Pay Later',
   wallet: 'Wallet',
   creditScore: 'Credit Score',
   wireless: 'Wireless',

@@ -4,6 +4,7 @@ addStrings({
   bankCardErrorTitle: 'This can’t be shown just now',
   bankCardErrorBody: 'Your money is safe. Please try again in a moment.',
   bankCardErrorRetry: 'Try again',
+  loansCardProgressAccessibilityLabel: '${percent} paid back',
   homeNoProductsHeader: 'Nothing here yet',
   homeNoProductsBody: 'Your accounts will show here.',
 });

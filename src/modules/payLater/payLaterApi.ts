@@ -1,14 +1,22 @@
 import { POS_LOAN_BASE_URL } from '@/core/api/constants/haldenConstants';
 import {
   HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG,
+  HALDEN_PAY_LATER_LOAN_CACHE_TAG,
+  HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG,
   HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG,
 } from '@/core/api/constants/haldenPayLaterTags';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { type LoansAccountSummary, PAY_LATER_PATHS, type PurchasePower } from './endpoints';
+import {
+  type LoansAccountSummary,
+  type LoansOverview,
+  PAY_LATER_PATHS,
+  type PurchasePower,
+} from './endpoints';
+import type { PayLaterLoan } from './PayLaterLoan';
 
-type Account = { accountId: string };
+export type PayLaterAccount = { accountId: string };
 
-const urlOf = (path: string, { accountId }: Account) =>
+const urlOf = (path: string, { accountId }: PayLaterAccount) =>
   `/${POS_LOAN_BASE_URL}${path.replace(':accountId', encodeURIComponent(accountId))}`;
 
 /** Who shows the figures says what can't be shown. */
@@ -17,12 +25,29 @@ const extraOptions = { showErrorModal: false };
 export const payLaterApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
-    getLoansAccountSummary: build.query<LoansAccountSummary, Account>({
+    getLoansAccountSummary: build.query<LoansAccountSummary, PayLaterAccount>({
       query: (account) => urlOf(PAY_LATER_PATHS.ACCOUNT_SUMMARY, account),
-      providesTags: [HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG],
+      providesTags: (_summary, _error, { accountId }) => [
+        { type: HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG, id: accountId },
+      ],
       extraOptions,
     }),
-    getPurchasePower: build.query<PurchasePower, Account>({
+    getLoansOverview: build.query<LoansOverview, PayLaterAccount>({
+      query: (account) => urlOf(PAY_LATER_PATHS.LOANS_OVERVIEW, account),
+      providesTags: (_overview, _error, { accountId }) => [
+        { type: HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG, id: accountId },
+      ],
+      extraOptions,
+    }),
+    getLoanById: build.query<PayLaterLoan, PayLaterAccount & { loanId: string }>({
+      query: (loan) =>
+        urlOf(PAY_LATER_PATHS.LOAN, loan).replace(':loanId', encodeURIComponent(loan.loanId)),
+      providesTags: (_loan, _error, { accountId, loanId }) => [
+        { type: HALDEN_PAY_LATER_LOAN_CACHE_TAG, id: `${accountId}-${loanId}` },
+      ],
+      extraOptions,
+    }),
+    getPurchasePower: build.query<PurchasePower, PayLaterAccount>({
       query: (account) => urlOf(PAY_LATER_PATHS.PURCHASE_POWER, account),
       providesTags: [HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG],
       extraOptions,
@@ -30,4 +55,9 @@ export const payLaterApi = vantuHaldenApi.injectEndpoints({
   }),
 });
 
-export const { useGetLoansAccountSummaryQuery, useGetPurchasePowerQuery } = payLaterApi;
+export const {
+  useGetLoansAccountSummaryQuery,
+  useGetLoansOverviewQuery,
+  useGetLoanByIdQuery,
+  useGetPurchasePowerQuery,
+} = payLaterApi;

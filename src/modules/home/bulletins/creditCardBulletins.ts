@@ -1,29 +1,10 @@
 import type { Bulletin } from '@/core/app/Bulletin';
-import { canBeHandledByApp } from '@/core/links/canBeHandledByApp';
 import '@/core/products/productStrings';
-import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardAccount } from '@/modules/creditCard/account/useCreditCardAccount';
 import { useCreditCardUserFeatures } from '@/modules/creditCard/account/useCreditCardUserFeatures';
+import { accountBulletin, type BulletinOptions, linkIntoApp } from './accountBulletin';
 import './strings';
-
-export type BulletinOptions = Partial<
-  Pick<Bulletin, 'displayScreens' | 'isDismissible' | 'priority'>
->;
-
-const CREDIT_CARD_PATH = 'link/landing/home/credit-card';
-
-const creditCardBulletin = (options: BulletinOptions) => ({
-  product: 'CreditCard',
-  backgroundColor: 'backgroundTertiary',
-  headerColor: 'contentPrimary',
-  subheaderColor: 'contentSecondary',
-  isMarketingBulletin: false,
-  displayScreens: '',
-  isDismissible: false,
-  priority: 1,
-  ...options,
-});
 
 /** What the card is called. */
 export const getProductType = (cardType?: string): string =>
@@ -33,7 +14,7 @@ export function useCreditCardClosedBulletin(options: BulletinOptions = {}) {
   const { feature: visible } = useCreditCardUserFeatures('can_view_closed_bulletin');
   const { cardType } = useCreditCardAccount();
   const bulletin: Bulletin = {
-    ...creditCardBulletin(options),
+    ...accountBulletin('CreditCard', options),
     id: 'creditCardClosedBulletin',
     header: templateTs1('creditCardBulletinClosedHeader', { cardType: getProductType(cardType) }),
     subheader: templateTs1('creditCardBulletinClosedSubheader'),
@@ -45,15 +26,12 @@ export function useCreditCardClosedBulletin(options: BulletinOptions = {}) {
 export function useCreditCardBulletinPaymentOverdue(options: BulletinOptions = {}) {
   const { feature: visible } = useCreditCardUserFeatures('can_view_past_due_bulletin');
   const bulletin: Bulletin = {
-    ...creditCardBulletin(options),
+    ...accountBulletin('CreditCard', options),
     id: 'creditCardBulletinPaymentOverdue',
     header: templateTs1('creditCardBulletinPaymentOverdueHeader'),
     subheader: templateTs1('creditCardBulletinPaymentOverdueSubheader'),
     buttonText: templateTs1('creditCardBulletinPaymentOverdueButton'),
-    // Nothing leads to a screen that the app lacks.
-    link: canBeHandledByApp(CREDIT_CARD_PATH)
-      ? `https://${config.LINK_HOST}/${CREDIT_CARD_PATH}`
-      : undefined,
+    link: linkIntoApp('link/landing/home/credit-card'),
   };
   return { bulletin, visible };
 }

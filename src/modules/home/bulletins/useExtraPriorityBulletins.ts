@@ -2,15 +2,18 @@ import {
   useCreditCardBulletinPaymentOverdue,
   useCreditCardClosedBulletin,
 } from './creditCardBulletins';
+import { usePayLaterBulletinDelinquency } from './usePayLaterBulletinDelinquency';
 
 const HOME = { displayScreens: 'HomeTab', isDismissible: false };
 
-/** What the customer's own accounts have to say, the most urgent first: one line for each. */
+/** What the customer's own accounts have to say, the most urgent first. */
 export function useExtraPriorityBulletins() {
-  const candidates = [useCreditCardClosedBulletin(HOME), useCreditCardBulletinPaymentOverdue(HOME)];
-  const extraPriorityBulletins = candidates
-    .filter(({ visible }) => visible)
-    .map(({ bulletin }) => bulletin);
+  const ofCard = [useCreditCardClosedBulletin(HOME), useCreditCardBulletinPaymentOverdue(HOME)];
+  const priority = ofCard.some(({ visible }) => visible) ? 2 : 1;
+  const ofLoan = usePayLaterBulletinDelinquency({ ...HOME, priority });
+  const extraPriorityBulletins = [...ofCard, ofLoan].flatMap(({ bulletin, visible }) =>
+    visible && bulletin ? [bulletin] : [],
+  );
   return {
     extraPriorityBulletins,
     hasExtraPriorityBulletins: extraPriorityBulletins.length > 0,

@@ -8,6 +8,7 @@ import { useCreditInsightsL1Queries } from './useCreditInsightsL1Queries';
 import { useCrewlineL1Queries } from './useCrewlineL1Queries';
 import { useCryptoL1Queries } from './useCryptoL1Queries';
 import { useLoansL1Queries } from './useLoansL1Queries';
+import { usePayLaterL1Queries } from './usePayLaterL1Queries';
 import { useWirelessL1Queries } from './useWirelessL1Queries';
 
 /**
@@ -21,6 +22,7 @@ export function useBalanceL1Queries({ skip = false }: L1Options = {}): L1Status 
     useCashAdvanceL1Queries({ skip: skip || !cards.showBankingCard }),
     useCreditCardL1Queries({ skip }),
     useLoansL1Queries({ skip: skip || !cards.showPosLoanCard }),
+    usePayLaterL1Queries({ skip }),
     useCreditBuilderL1Queries({ skip: skip || !cards.showCreditBuilderCard }),
     useCreditInsightsL1Queries({ skip }),
     useCryptoL1Queries({ skip: skip || !cards.showCryptoCard }),

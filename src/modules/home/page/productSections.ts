@@ -1,4 +1,5 @@
 import { LoansCardSkeleton } from '@/modules/loans/card/LoansCardSkeleton';
+import { PayLaterCardSkeleton } from '@/modules/payLater/card/PayLaterCardSkeleton';
 import { CreditBuilderCardSkeleton } from '../cards/creditBuilder/CreditBuilderCardSkeleton';
 import { CreditCardProductCardSkeleton } from '../cards/creditCard/CreditCardProductCardSkeleton';
 import { CreditInsightsCardSkeleton } from '../cards/creditInsights/CreditInsightsCardSkeleton';
@@ -25,6 +26,14 @@ export const PRODUCT_SECTIONS: HomeSection[] = [
     Section: lazySection(
       () => import('@/modules/loans/card/LoansCard').then((module) => module.LoansCard),
       { eyebrow: 'loans', Skeleton: LoansCardSkeleton },
+    ),
+  },
+  {
+    key: 'payLater',
+    product: 'showPayLaterCard',
+    Section: lazySection(
+      () => import('@/modules/payLater/card/PayLaterCard').then((module) => module.PayLaterCard),
+      { eyebrow: 'payLater', Skeleton: PayLaterCardSkeleton },
     ),
   },
   {

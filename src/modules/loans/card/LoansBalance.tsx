@@ -1,6 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import { Row } from 'vantu-ui/molecules/Row';
 import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useAppSelector } from '@/core/store/hooks';
@@ -10,6 +9,7 @@ import { sumPosLoanBalances } from '@/modules/banking/loans/loanBalance';
 import { selectPosLoanRepaymentProgressForPockets } from '@/modules/banking/loans/loanProgressSelectors';
 import { BankCard } from '@/modules/home/cards/BankCard';
 import { CardAmount } from '@/modules/home/cards/CardAmount';
+import { LoanProgressRing } from '@/modules/home/cards/LoanProgressRing';
 import '../strings';
 import { useLoans } from '../useLoans';
 import { nextLoanPayment } from './nextLoanPayment';
@@ -28,9 +28,7 @@ export function LoansBalance({ loans, onPress }: LoansBalanceProps) {
       eyebrow={templateTs1('loans')}
       title={<CardAmount value={sumPosLoanBalances(loans)} testID="loans-card-balance" />}
       subheader={templateTs1('remainingBalance')}
-      rightNode={
-        <CircularProgress progress={progress} color="productLoansPrimary" size="withoutContainer" />
-      }
+      rightNode={<LoanProgressRing progress={progress} />}
       onPress={onPress}
       analytics={['HomeLoansProductCard']}
       testID="loans-card"

@@ -1,0 +1,4 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/products/productStrings';
+
+addStrings({ loanCardRemainingBalanceSubheader: 'Remaining balance' });

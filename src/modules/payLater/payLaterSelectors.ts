@@ -1,0 +1,38 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
+import type { RootState } from '@/core/store/rootReducer';
+import { getIsLoanActive, getIsLoanInProgress } from './loanPredicates';
+import type { PayLaterLoan } from './PayLaterLoan';
+import { type PayLaterAccount, payLaterApi } from './payLaterApi';
+
+/** Nothing before the overview is loaded. */
+export const selectAllLoans = (state: RootState, account: PayLaterAccount) =>
+  payLaterApi.endpoints.getLoansOverview.select(account)(state).data?.loans;
+
+export const selectAllActiveLoans = createSelector(selectAllLoans, (loans = []) =>
+  loans.filter(getIsLoanActive),
+);
+
+const selectAllInProgressLoans = createSelector(
+  (state: RootState) => selectAllLoans(state, { accountId: selectLoansAccountId(state) ?? '' }),
+  (loans = []) => loans.filter(getIsLoanInProgress),
+);
+
+const sum = (loans: PayLaterLoan[], amountOf: (loan: PayLaterLoan) => number) =>
+  loans.reduce((total, loan) => total + amountOf(loan), 0);
+
+/** In dollars. */
+export const selectAllInProgressLoansBalance = createSelector(
+  selectAllInProgressLoans,
+  (loans) => sum(loans, (loan) => Math.round(loan.remaining_balance * 100)) / 100,
+);
+
+/** How much is paid back, from 0 to 1; a large purchase counts for more than a small one. */
+export const selectAllInProgressLoansPercentage = createSelector(
+  selectAllInProgressLoans,
+  (loans) => {
+    const total = sum(loans, (loan) => loan.purchase_total);
+    const paid = sum(loans, (loan) => (loan.purchase_total * loan.progress_percentage) / 100);
+    return total > 0 ? Math.min(1, Math.max(0, paid / total)) : 0;
+  },
+);
