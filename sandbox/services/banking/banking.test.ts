@@ -91,6 +91,7 @@ test('a card payment that its bank asks about comes in once the customer confirm
   const { body } = await send('DEBIT_CARD_TO_POCKET_START_SEND', {
     pocket_id,
     amount: 50.01,
+    payment_type: 'WALLET_DEVICE',
     payment_token: { device_id: 'wallet-device-fairway' },
     idempotency_key: 'attempt',
   });
