@@ -1,103 +1,170 @@
 import { expect, type Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import {
+  BANKING_COMMAND,
+  chooseSourceOf,
+  clearAmount,
+  commandsSent,
+  typeAmount,
+} from './support/addMoney.ts';
+import { openGallery } from './support/openGallery.ts';
+import { openMenuItem } from './support/openMenuItem.ts';
 import { signIn } from './support/signIn.ts';
 import { test } from './support/test.ts';
 
 test.use({ viewport: { width: 412, height: 915 } });
 
-const COMMAND = '/zarrow/banking/command';
 /** What the checking account holds at first. */
 const BEFORE = '$1,242.19';
 
 const pocket = (page: Page) => page.getByTestId('add-money-pocket');
 const bankPage = (page: Page) => page.frameLocator('[data-testid=checkout-3ds-page]');
 
-async function type(page: Page, amount: string) {
-  const keypad = page.getByTestId('add-money-keypad');
-  await keypad.waitFor();
-  for (const key of amount) await page.getByTestId(`add-money-keypad-${key}`).click();
-  await page.getByRole('button', { name: 'Continue' }).click();
+async function chooseCard(page: Page, amount: string) {
+  await chooseSourceOf(page, amount);
+  await page.getByTestId('transfer-speed-card').click();
+  await page.getByRole('radio', { name: /Fairway/ }).click();
 }
 
 async function addByCard(page: Page, amount: string) {
-  await type(page, amount);
-  await page.getByTestId('transfer-speed-card').click();
-  await page.getByRole('radio', { name: /Fairway/ }).click();
+  await chooseCard(page, amount);
   await page.getByRole('button', { name: `Add $${amount}` }).click();
-}
-
-async function clear(page: Page) {
-  for (let key = 0; key < 5; key += 1) await page.keyboard.press('Backspace');
 }
 
 test.beforeEach(async ({ app, page }) => {
   await app.open();
   await signIn(page, 'everything');
-  await page.getByRole('button', { name: 'Add money' }).first().click();
 });
 
-test('money from a card comes in once its bank has heard from the customer', async ({ page }) => {
-  await addByCard(page, '50.01');
-  await bankPage(page).getByRole('button', { name: 'Decline it' }).click();
-  await expect(page.getByText('Your payment wasn’t confirmed')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
-  await expect(pocket(page)).toContainText(BEFORE);
-
-  await clear(page);
-  await addByCard(page, '50.01');
-  await bankPage(page).getByRole('button', { name: 'Confirm the payment' }).click();
-  await expect(page.getByText('$50.01 added to Debit.')).toBeVisible();
-  await expect(page.getByText('$1,292.20')).toBeVisible();
-});
-
-test('a card that allows only a part is charged that part, or nothing', async ({
+test('the menu leads to adding money by card, which a second click doesn’t repeat', async ({
   app,
   page,
   standIn,
 }) => {
   app.expectError(/Unable to complete Transfer command/);
-  await addByCard(page, '50.05');
-  await page.getByRole('button', { name: 'Enter another amount' }).click();
+  await openMenuItem(page, 'Add money');
   await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
 
-  await addByCard(page, '50.05');
-  await standIn.fail({ path: COMMAND, status: 422, body: {}, times: 1 });
-  await page.getByRole('button', { name: 'Add $25.02' }).click();
-  await expect(page.getByText('Your money hasn’t moved')).toBeVisible();
+  await addByCard(page, '50.06');
+  await expect(page.getByText('We couldn’t make this transfer')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(pocket(page)).toContainText(BEFORE);
 
-  await clear(page);
-  await addByCard(page, '50.05');
-  await page.getByRole('button', { name: 'Add $25.02' }).click();
-  await expect(page.getByText('$25.02 added to Debit.')).toBeVisible();
-  await expect(page.getByText('$1,267.21')).toBeVisible();
+  await clearAmount(page);
+  await chooseCard(page, '50');
+  await page.getByRole('button', { name: 'Add $50' }).dblclick();
+  await expect(page.getByText('$1,292.19')).toBeVisible();
+  const sent = await commandsSent(standIn, 'DEBIT_CARD_TO_POCKET_START_SEND');
+  expect(sent).toMatchObject([{ amount: 50.06 }, { amount: 50 }]);
+  expect(new Set(sent.map((command) => command?.idempotency_key)).size).toBe(2);
 });
 
-test('a refusal names the card’s bank, and a lost reply adds the money once', async ({
-  app,
-  page,
-  standIn,
-}) => {
-  app.expectError(/Unable to complete Transfer command/);
-  await addByCard(page, '50.03');
-  await expect(page.getByText(/^Fairway Bank declined/)).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
-
-  await clear(page);
-  await standIn.fail({ path: COMMAND, loseReply: true, times: 1 });
-  await addByCard(page, '40');
-  await expect(page.getByText('$40.00 added to Debit.')).toBeVisible();
-  await expect(page.getByText('$1,282.19')).toBeVisible();
+test('a link explains how to add money, and isn’t on the way back', async ({ app, page }) => {
+  await app.open('/link/banking/how-to-add-money');
+  await page.getByText('Add money your way').waitFor();
+  await page.getByTestId('interstitial-animation').locator('svg').waitFor();
+  await page.getByRole('button', { name: 'Add money' }).click();
+  await addByCard(page, '20');
+  await expect(page.getByText('$1,262.19')).toBeVisible();
+  await expect(page.getByText('Add money your way')).toHaveCount(0);
 });
 
-test('money from a bank can come in every month', async ({ page }) => {
-  await type(page, '25');
-  expect(await accessibilityFaults(page)).toEqual([]);
-  await page.getByTestId('transfer-speed-bank').click();
-  await page.getByRole('radio', { disabled: false }).first().click();
-  await page.getByTestId('transfer-sheet-recurrence-frequency').click();
-  await page.getByText('Every month').click();
-  await page.getByRole('button', { name: 'Add $25' }).click();
-  await expect(page.getByText('Your recurring transfer is set up.')).toBeVisible();
+test('a phone plan asks for what it lacks, and gets its checkout back', async ({ app, page }) => {
+  await openGallery(app, 'PlanTopUp');
+  await page.getByRole('button', { name: 'Choose the Unlimited plan' }).click();
+  await page.getByRole('button', { name: 'Add what is missing' }).click();
+  await typeAmount(page, '35');
+  await expect(page.getByTestId('add-money-amount-tooltip')).toHaveText(/^Add \$0\.40 more/);
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+
+  await chooseSourceOf(page, '.4');
+  await page.getByRole('radio', { name: /Fairway/ }).click();
+  await page.getByRole('button', { name: 'Add $35.40' }).click();
+  await expect(page.getByText('{"plan":"Unlimited","returningFromAddMoney":true}')).toBeVisible();
+  // Neither the keypad nor the checkout from before is left behind it.
+  await page.getByRole('button', { name: /^Back/ }).click();
+  await expect(page.getByRole('button', { name: 'Choose the Unlimited plan' })).toBeVisible();
+});
+
+test.describe('from the home screen', () => {
+  test.beforeEach(({ page }) => page.getByRole('button', { name: 'Add money' }).first().click());
+
+  test('money from a card comes in once its bank has heard from the customer', async ({ page }) => {
+    const ways = [
+      bankPage(page).getByRole('button', { name: 'Decline it' }),
+      page.getByRole('button', { name: /^Back/ }),
+    ];
+    for (const wayOut of ways) {
+      await addByCard(page, '50.01');
+      await bankPage(page).getByRole('button', { name: 'Decline it' }).waitFor();
+      await wayOut.click();
+      await page.getByText('Your payment wasn’t confirmed').waitFor();
+      await page.getByRole('button', { name: 'OK' }).click();
+      await expect(pocket(page)).toContainText(BEFORE);
+      await clearAmount(page);
+    }
+
+    await addByCard(page, '50.01');
+    await bankPage(page).getByRole('button', { name: 'Confirm the payment' }).click();
+    await expect(page.getByText('$50.01 added to Debit.')).toBeVisible();
+    await expect(page.getByText('$1,292.20')).toBeVisible();
+  });
+
+  test('a card that allows only a part is charged that part, or nothing', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    app.expectError(/Unable to complete Transfer command/);
+    await addByCard(page, '50.05');
+    await page.getByTestId('partial-debit').getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: 'Add $50.05' }).click();
+    await page.getByRole('button', { name: 'Enter another amount' }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+
+    await addByCard(page, '50.05');
+    await page.getByText('Your card allows a smaller amount').waitFor();
+    await standIn.fail({ path: BANKING_COMMAND, status: 422, body: {}, times: 1 });
+    await page.getByRole('button', { name: 'Add $25.02' }).click();
+    await expect(page.getByText('Your money hasn’t moved')).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(pocket(page)).toContainText(BEFORE);
+
+    await clearAmount(page);
+    await addByCard(page, '50.05');
+    await page.getByRole('button', { name: 'Add $25.02' }).click();
+    await expect(page.getByText('$25.02 added to Debit.')).toBeVisible();
+    await expect(page.getByText('$1,267.21')).toBeVisible();
+    const answers = await commandsSent(standIn, 'DEBIT_CARD_TO_POCKET_CAPTURE_PARTIAL');
+    expect(answers.map((answer) => answer?.capture)).toEqual([false, false, true, true]);
+  });
+
+  test('a refusal names the card’s bank, and a lost reply adds the money once', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    app.expectError(/Unable to complete Transfer command/);
+    await addByCard(page, '50.03');
+    await expect(page.getByText(/^Fairway Bank declined/)).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
+
+    await clearAmount(page);
+    await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
+    await addByCard(page, '40');
+    await expect(page.getByText('$40.00 added to Debit.')).toBeVisible();
+    await expect(page.getByText('$1,282.19')).toBeVisible();
+  });
+
+  test('money from a bank can come in every month', async ({ page }) => {
+    await chooseSourceOf(page, '25');
+    expect(await accessibilityFaults(page)).toEqual([]);
+    await page.getByTestId('transfer-speed-bank').click();
+    await page.getByRole('radio', { disabled: false }).first().click();
+    await page.getByRole('switch', { name: 'Repeat this transfer' }).click();
+    await page.getByTestId('transfer-sheet-continue').click();
+    await page.getByRole('button', { name: 'Set up recurring transfer' }).click();
+    await expect(page.getByText('Your recurring transfer is set up.')).toBeVisible();
+  });
 });

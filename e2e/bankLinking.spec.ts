@@ -1,63 +1,95 @@
 import type { Page } from '@playwright/test';
-import { openGallery } from './support/openGallery.ts';
-import { type demoCustomer, signIn } from './support/signIn.ts';
-import type { TestedApp } from './support/TestedApp.ts';
+import { chooseSourceOf } from './support/addMoney.ts';
+import { bankSession, LISTS, openLinkedAccounts, rowEndingIn } from './support/linkedAccounts.ts';
+import { signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
-type Situation = Parameters<typeof demoCustomer>[0];
+test.use({ viewport: { width: 412, height: 915 } });
 
-const bank = (page: Page) => page.frameLocator('iframe[title="Link your bank"]');
-const accounts = (page: Page) => page.getByTestId('linked-account');
+const answer = (page: Page, name: string | RegExp) =>
+  bankSession(page).getByRole('button', { name }).click();
 
-async function open(app: TestedApp, page: Page, situation: Situation) {
-  await app.open();
-  await signIn(page, situation);
-  await openGallery(app, 'BankLinking');
+async function link(page: Page, name: string | RegExp) {
+  await page.getByRole('button', { name: 'Link a bank account' }).click();
+  await answer(page, name);
 }
 
-test('a customer links banks, each once, and can use them at once or after small deposits', async ({
-  app,
-  page,
-}) => {
-  await open(app, page, 'checking only');
-  const link = async (name: string | RegExp) => {
-    await page.getByRole('button', { name: 'Link a bank account' }).click();
-    await bank(page).getByRole('button', { name }).click();
-  };
+async function chooseSourceOf25(page: Page) {
+  await page.getByRole('button', { name: 'Add money' }).first().click();
+  await chooseSourceOf(page, '25');
+}
 
-  await link(/Harbor/);
-  await expect(page.getByText('Bank account linked')).toBeVisible();
-  await expect(accounts(page)).toHaveText(['Harbor Bank checking: ACTIVE']);
+for (const { service, flags } of LISTS) {
+  test.describe(`listed by ${service}`, () => {
+    test.beforeEach(async ({ app, page, standIn }) => {
+      await standIn.setFlags(flags);
+      await app.open();
+      await signIn(page, 'checking only');
+      await openLinkedAccounts(page);
+    });
 
-  await link(/Harbor/);
-  await expect(page.getByText('You’ve linked this account before')).toBeVisible();
-  await link('Cancel');
-  await link(/Birchwood/);
-  await expect(page.getByText('One step left')).toBeVisible();
-  await expect(accounts(page)).toHaveCount(2);
+    test('a bank is linked once, and money can come from it', async ({ page }) => {
+      await link(page, /Harbor/);
+      await expect(page.getByText('Bank account linked')).toBeVisible();
+      await expect(rowEndingIn(page, '1290')).toContainText('Remove');
 
-  await page.getByRole('button', { name: 'Confirm the small deposits' }).click();
-  await bank(page).getByRole('button', { name: 'Confirm the small deposits' }).click();
-  await expect(page.getByText('Bank account confirmed')).toBeVisible();
-  await expect(accounts(page).last()).toHaveText('Birchwood Bank savings: ACTIVE');
-});
+      await link(page, /Harbor/);
+      await expect(page.getByText('You’ve linked this account before')).toBeVisible();
+      await link(page, 'Cancel');
+      await expect(page.getByTestId('linked-banks').getByText(/^Ending in/)).toHaveCount(1);
 
-test('deposits that are confirmed already count, and a refusal changes nothing', async ({
+      await page.getByRole('button', { name: /^(Close|Back)/ }).click();
+      await chooseSourceOf25(page);
+      await page.getByRole('radio', { name: /Harbor Bank/ }).click();
+      await page.getByRole('button', { name: 'Add $25' }).click();
+      await expect(page.getByText(/\$25\.00 .*on its way/)).toBeVisible();
+    });
+
+    test('some accounts wait for small deposits, some for us', async ({ page }) => {
+      await link(page, /Birchwood/);
+      await expect(page.getByText('One step left')).toBeVisible();
+      await expect(rowEndingIn(page, '7041')).toContainText('Verify');
+      await rowEndingIn(page, '7041').click();
+      await answer(page, 'Confirm the small deposits');
+      await expect(page.getByText('Bank account confirmed')).toBeVisible();
+      await expect(rowEndingIn(page, '7041')).toContainText('Remove');
+
+      await link(page, /Quarry/);
+      await rowEndingIn(page, '5518').click();
+      await expect(page.getByText('We’re still checking this account')).toBeVisible();
+      await page.getByRole('button', { name: 'OK' }).click();
+      await expect(rowEndingIn(page, '5518')).not.toContainText('Remove');
+    });
+  });
+}
+
+test('adding money leads to an account that waits; a refusal there changes nothing', async ({
   app,
   page,
   standIn,
 }) => {
-  await open(app, page, 'everything');
-  const verify = page.getByRole('button', { name: 'Confirm the small deposits' });
-  const isConfirmed = bank(page).getByRole('button', { name: 'They are confirmed already' });
+  await app.open();
+  await signIn(page, 'everything');
+  await chooseSourceOf25(page);
+  await page.getByTestId('transfer-speed-bank').click();
+  await page.getByRole('button', { name: /Larkfield/ }).click();
+  await page.getByRole('button', { name: 'Confirm the deposits' }).click();
 
   await standIn.fail({ path: '/zarrow/banking/command', status: 500, body: {}, times: 1 });
-  await verify.click();
-  await isConfirmed.click();
+  await rowEndingIn(page, '3305').click();
+  await answer(page, 'They are confirmed already');
   await page.getByRole('button', { name: 'OK' }).click();
+  await expect(rowEndingIn(page, '3305')).toContainText('Verify');
 
-  await verify.click();
-  await isConfirmed.click();
-  await expect(page.getByText('Bank account confirmed')).toBeVisible();
-  await expect(verify).toHaveCount(0);
+  await rowEndingIn(page, '3305').click();
+  await answer(page, 'They are confirmed already');
+  await expect(rowEndingIn(page, '3305')).toContainText('Remove');
+
+  // The page that explained it is no longer on the way back.
+  await page.getByRole('button', { name: /^(Close|Back)/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByTestId('transfer-speed-bank').click();
+  await expect(page.getByRole('radio', { name: /Larkfield/ })).toBeEnabled();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });

@@ -31,9 +31,9 @@ const layer = (p: object, ...shapes: object[]) => ({
   shapes,
 });
 
-const coin = (x: number, start: number) =>
+const coin = (x: number, start: number, restsAt = 350) =>
   layer(
-    moving([start, [x, -40, 0]], [start + 45, [x, 350, 0]]),
+    moving([start, [x, -40, 0]], [start + 45, [x, restsAt, 0]]),
     slab([8, 26], 4, 0xffe9a8),
     disc(46, 0xe9a91f),
     disc(60, 0xffcf4d),
@@ -56,7 +56,8 @@ export const coinsIntoWallet = {
     ),
     coin(150, 0),
     coin(245, 20),
-    coin(195, 40),
+    // Whoever wants no motion sees the last frame, so one coin stays in sight.
+    coin(195, 40, 250),
     layer(still([200, 300, 0]), slab([236, 120], 20, 0x1d4fd7)),
     layer(still([200, 250, 0]), disc(340, 0x16295a, [0, 50]), slab([400, 500], 0, 0x0f1c3f)),
   ],

@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { BANKING_COMMAND } from './support/addMoney.ts';
+import { LISTS, openLinkedAccounts, rowEndingIn } from './support/linkedAccounts.ts';
+import type { StandIn } from './support/StandIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+test.use({ viewport: { width: 412, height: 915 } });
+
+const DEVICE = '/halden/financial-devices/v1/devices/:id';
+
+const press = (page: Page, name: string) =>
+  page.getByRole('dialog').getByRole('button', { name, exact: true }).last().click();
+
+const removalsSent = async (standIn: StandIn) =>
+  (await standIn.requests()).filter(
+    ({ method, body }) =>
+      method === 'DELETE' || /UNLINK_|REMOVE_WALLET/.test(JSON.stringify(body ?? '')),
+  ).length;
+
+test('a card goes only when the back end has removed it', async ({ app, page, standIn }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await openLinkedAccounts(page);
+  const card = rowEndingIn(page, '0862');
+
+  await card.click();
+  await expect(page.getByRole('dialog')).toContainText(
+    'transfers, loan payments or your Tamlo wallet',
+  );
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await press(page, 'Cancel');
+  expect(await removalsSent(standIn)).toBe(0);
+
+  await standIn.fail({ path: BANKING_COMMAND, status: 500, body: {}, times: 1 });
+  await card.click();
+  await press(page, 'Continue');
+  await expect(page.getByText('It’s still linked.')).toBeVisible();
+  await press(page, 'OK');
+
+  await standIn.fail({ path: BANKING_COMMAND, delayMs: 500, times: 1 });
+  await card.click();
+  await page.getByRole('button', { name: 'Continue' }).dblclick();
+  await expect(page.getByText('Dunmore debit card ending in 0862 removed')).toBeVisible();
+  await expect(card).toHaveCount(0);
+  await expect(rowEndingIn(page, '4417')).toBeVisible();
+  expect(await removalsSent(standIn)).toBe(2);
+});
+
+for (const { service, flags } of LISTS) {
+  test.describe(`listed by ${service}`, () => {
+    test.beforeEach(({ standIn }) => standIn.setFlags(flags));
+    const failRemoval = (standIn: StandIn, fault: object) =>
+      standIn.fail({
+        path: flags['financial-devices-enablements'].length > 0 ? DEVICE : BANKING_COMMAND,
+        times: 1,
+        ...fault,
+      });
+
+    test('what backs the credit line or pays a loan stays, and nothing is sent', async ({
+      app,
+      page,
+      standIn,
+    }) => {
+      await standIn.changeBanking(demoCustomer('everything').phone, { creditLineBackedBy: '0497' });
+      await app.open();
+      await signIn(page, 'everything');
+      await openLinkedAccounts(page);
+
+      await rowEndingIn(page, '0497').click();
+      await expect(page.getByText('This account backs your credit line')).toBeVisible();
+      await press(page, 'Close');
+      await rowEndingIn(page, '6612').click();
+      await expect(page.getByText(/^Fairway Bank.* pays at least one of your loans/)).toBeVisible();
+      await press(page, 'OK');
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      expect(await removalsSent(standIn)).toBe(0);
+    });
+
+    test('an account that the back end needs stays; a lost reply is looked up', async ({
+      app,
+      page,
+      standIn,
+    }) => {
+      await app.open();
+      await signIn(page, 'everything');
+      await openLinkedAccounts(page);
+      const account = rowEndingIn(page, '0497');
+
+      await failRemoval(standIn, { status: 409, body: { type: 'PAYMENT_SOURCE_IN_USE' } });
+      await account.click();
+      await press(page, 'Continue');
+      await expect(page.getByText('We can’t remove this account')).toBeVisible();
+      await press(page, 'OK');
+
+      await failRemoval(standIn, { loseReply: true });
+      await account.click();
+      await press(page, 'Continue');
+      await expect(page.getByText('Account removed')).toBeVisible();
+      await expect(account).toHaveCount(0);
+      await expect(rowEndingIn(page, '6612')).toBeVisible();
+    });
+  });
+}
+
+test('the settings lead to the list, which can be asked for again', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await standIn.fail({ path: '/halden/financial-devices/*', status: 400, body: {} });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: /^Account settings/ }).click();
+  await page.getByRole('button', { name: /^Linked accounts/ }).click();
+  await expect(page.getByText('We couldn’t load your linked accounts')).toBeVisible();
+  await standIn.endFaults();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(rowEndingIn(page, '4417')).toBeVisible();
+});
