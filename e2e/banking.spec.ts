@@ -89,3 +89,26 @@ test('the savings tab leads on to a goal, and a suggestion can be put away', asy
   await button(page, /^Set a savings goal/).click();
   await expect(page.getByTestId('target')).toContainText('SavePocketGoalName');
 });
+
+test('a goal that was set on another device comes with a pull, and shows how far it is', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openAccount(page);
+  await tab(page, 'Savings').click();
+  await page.getByTestId('pocket-list-card').waitFor();
+
+  await standIn.changeBanking(demoCustomer('checking only').phone, {
+    pockets: [
+      { pocket_id: 'piano', name: 'Piano', type: 'Saving', balanceCents: 200_00, goal_amount: 800 },
+    ],
+  });
+  await drag(page, 200, 400);
+  const goal = page.getByTestId('goal-list-cell-piano');
+  await expect(goal).toContainText('Piano');
+  await expect(goal).toContainText('$800.00');
+  await expect(goal.getByTestId(/-goal-avatar-progress$/)).toBeVisible();
+});

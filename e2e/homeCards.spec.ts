@@ -1,13 +1,16 @@
 import type { Page } from '@playwright/test';
+import { leaveGallery, openGallery } from './support/openGallery.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const CRYPTO = '/halden/crypto/v1/accounts/:id/portfolio';
+const TOKEN_IS_OLD_MS = 2 * 60 * 60 * 1000;
 
 /** The cards that keep their place, from the top down, with what they say. */
 const CARDS = [
   ['credit-card-card', '$118.57'],
   ['loans-card', '$'],
+  ['pay-later-card', '$339.20'],
   ['credit-builder-card', '$125.00'],
   ['credit-insights-card', '684'],
   ['crypto-card', '$1,450.05'],
@@ -39,7 +42,7 @@ const placesOf = (page: Page, testIds: string[]) =>
 test('each product takes the place that was kept for it', async ({ app, page }) => {
   const letThrough = await holdBack(
     page,
-    /\/(halden\/(cash-advance|credit-card|crypto|invest|wireless)|zarrow\/creditinsights)\//,
+    /\/(halden\/(cash-advance|credit-card|crypto|invest|posloan|wireless)|zarrow\/creditinsights)\//,
   );
   await page.setViewportSize(TALL);
   await app.open();
@@ -129,4 +132,53 @@ test('card holders learn why they can’t spend their full limit yet', async ({ 
   await expect(sheet).toContainText('full credit limit of $2,500');
   await sheet.getByRole('button', { name: 'Close' }).last().click();
   await expect(sheet).toHaveCount(0);
+});
+
+test('a pay-later loan that can’t be loaded says so, and then that its payment is late', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeBanking(demoCustomer('overdue loan').phone, {
+    features: { show_pos_loan_dpd_interstitial_alert: 'UNAVAILABLE' },
+  });
+  await standIn.fail({ path: '/halden/posloan/*', status: 403 });
+  await app.open();
+  await signIn(page, 'overdue loan');
+  const retry = page.getByTestId('pay-later-card-error').getByRole('button', { name: 'Try again' });
+  await retry.waitFor();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await standIn.endFaults();
+  await retry.click();
+  const card = page.getByTestId('pay-later-card');
+  await expect(card).toContainText('$198.60');
+  await expect(card.getByRole('img', { name: '50% paid back' })).toBeVisible();
+  await expect(page.getByTestId('home-bulletin-board')).toContainText(
+    'Your Pay Later payment is late',
+  );
+});
+
+test('the credit score is offered until the customer has it, and then it has its card', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const offer = page.getByTestId('discover-more-credit-monitoring-cell');
+  await app.open();
+  await signIn(page, 'checking only');
+  await expect(page.getByTestId('credit-insights-card')).toHaveCount(0);
+  await openGallery(app, 'Home');
+  await offer.click();
+  await expect(page.getByTestId('target')).toHaveText(/^CrossSell .*ActivateCreditInsights/);
+
+  await standIn.enroll(demoCustomer('checking only').phone, 'vantu_credit_insights');
+  // The next token carries the product.
+  await page.clock.setSystemTime(Date.now() + TOKEN_IS_OLD_MS);
+  await page.reload();
+  await page.getByTestId('discover-more-card-expandable-card').waitFor();
+  await expect(offer).toHaveCount(0);
+  await leaveGallery(app, page);
+  await page.getByTestId('credit-insights-card').waitFor();
+  await expect(page.getByTestId('credit-insights-card')).toContainText('684');
 });

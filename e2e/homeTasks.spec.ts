@@ -1,9 +1,15 @@
 import type { Page } from '@playwright/test';
+import { TRN_CODE } from '../src/modules/transactions/codes/trnCodes.ts';
+import { drag } from './support/drag.ts';
+import { openGallery } from './support/openGallery.ts';
 import { demoCustomer, enterCode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
+test.use({ hasTouch: true });
+
 const tile = (page: Page) => page.getByTestId('activation-checklist-task-cell');
 const checklist = (page: Page) => page.getByTestId('account-activation-checklist');
+const filledCircles = (page: Page) => page.getByTestId(/^activation-checklist-circle-icon-/);
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
 
@@ -49,6 +55,53 @@ test('the checklist stays closed to a customer who can’t be enrolled', async (
   await button(page, 'Get started').click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await expect(checklist(page)).toBeHidden();
+});
+
+test('a step that was just finished is celebrated, and fills its circle at once', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openGallery(app, 'Home');
+  await tile(page).waitFor();
+  await expect(filledCircles(page)).toHaveCount(1);
+
+  await button(page, 'Finish the savings goal').click();
+  await expect(page.getByRole('dialog')).toContainText('2 of 5');
+  await button(page, 'Done').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(filledCircles(page)).toHaveCount(2);
+});
+
+test('steps finished elsewhere come with a pull, and a finished checklist is put away', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await tile(page).waitFor();
+  await expect(filledCircles(page)).toHaveCount(1);
+
+  await standIn.changeBanking(demoCustomer('checking only').phone, {
+    user: { is_direct_deposit_setup_completed: true },
+    bookings: [
+      { description: 'Card', category: 'Transfer', trn_code: TRN_CODE.CARD_FUNDING, cents: 20_00 },
+    ],
+    pockets: [
+      { name: 'Piano', type: 'Saving', goal_amount: 800 },
+      { name: 'Pay Autosave', type: 'PayAutosave', pay_autosave_settings: { enabled: true } },
+    ],
+  });
+  await drag(page, 200, 400);
+  await expect(filledCircles(page)).toHaveCount(5);
+
+  await button(page, 'Done').click();
+  await expect(tile(page)).toBeHidden();
+  await expect(checklist(page)).toBeHidden();
+  const requests = await standIn.requests();
+  expect(requests.filter(({ path }) => path.endsWith('/dismiss'))).toHaveLength(1);
 });
 
 test('tasks take turns, and one that is done goes', async ({ app, page, standIn }) => {

@@ -32,6 +32,8 @@ export type BankingChange = {
   bookings?: Booking[];
   /** So many more monthly payments are made on the credit builder. */
   creditBuilderPayments?: number;
+  /** Pockets opened on another device. */
+  pockets?: Parameters<typeof openPocket>[1][];
 };
 
 /** What tests and developers change of an account from outside. */
@@ -46,6 +48,7 @@ export function changeBanking(
     check,
     bookings,
     creditBuilderPayments = 0,
+    pockets = [],
   }: BankingChange,
 ) {
   const record = bankingUserOf(customer);
@@ -60,6 +63,7 @@ export function changeBanking(
     for (const account of creditBuildersOf(customer))
       payCreditBuilder(customer, account, MONTHLY_CENTS);
   }
+  pocketsOf(customer).push(...pockets.map((opening) => openPocket(customer, opening)));
   if (purchase) buyWithCard(customer, purchase);
   if (creditLineBackedBy) {
     const { linked_account_id } = linkedAccountEndingIn(customer, creditLineBackedBy) ?? {};

@@ -1,6 +1,7 @@
 import { showActivationChecklistTask } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useRefreshWithHome } from '@/modules/home/firstLevel/refreshHome';
 import type { BalanceTask, TaskResult } from '@/modules/homeTasks/BalanceTask';
 import { isWeb } from '@/platform/os/isWeb';
 import { useGetBankingActivationChecklistQuery } from '../bankingChecklistApi';
@@ -12,10 +13,12 @@ import { useOpenChecklist } from './useOpenChecklist';
 export function useActivationChecklistTask(): TaskResult {
   const userId = useAppSelector(selectUserId);
   const isOffered = useAppSelector(showActivationChecklistTask);
-  const { isLoading } = useGetBankingActivationChecklistQuery(
+  const { isLoading, isUninitialized, refetch } = useGetBankingActivationChecklistQuery(
     { userId },
     { skip: !isOffered || !userId },
   );
+  // Steps are finished outside the app too, as by a purchase.
+  useRefreshWithHome(() => isUninitialized || refetch());
   const checklist = useAppSelector(selectVisibleActivationChecklist);
   const openChecklist = useOpenChecklist(userId);
   if (!isOffered || !checklist || isWeb() || isOver(checklist)) return { isLoading };

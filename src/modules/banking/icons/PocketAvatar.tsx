@@ -38,6 +38,7 @@ export function PocketAvatar(props: PocketAvatarProps) {
         size="withoutContainer"
         color={getIconColorFromId(config?.color)}
         showShadow
+        testID={`${testID}-progress`}
       >
         {inner('l')}
       </CircularProgress>

@@ -1,11 +1,11 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
 import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
 import { BankingScreen } from '@/modules/banking/screens/BankingScreen';
 import { bankingScreenOptions } from '@/modules/banking/screens/bankingScreenOptions';
 import type { BankingRoutes, BankingTargets } from '@/modules/banking/screens/routes';
+import { GalleryTarget } from './GalleryTarget';
 
 const Stack = createNativeStackNavigator<BankingRoutes & BankingTargets>();
 
@@ -22,16 +22,11 @@ export const GalleryBanking = () => (
             options={bankingScreenOptions}
             initialParams={{ initPage: 'savings' }}
           />
-          <Stack.Screen name="MoveMoney" component={Target} />
-          <Stack.Screen name="SavePocket" component={Target} />
-          <Stack.Screen name="PaycheckAutosave" component={Target} />
+          <Stack.Screen name="MoveMoney" component={GalleryTarget} />
+          <Stack.Screen name="SavePocket" component={GalleryTarget} />
+          <Stack.Screen name="PaycheckAutosave" component={GalleryTarget} />
         </Stack.Navigator>
       </NavigationContainer>
     </NavigationIndependentTree>
   </Box>
-);
-
-/** Tells what was asked for. */
-const Target = ({ route }: { route: { name: string; params?: object } }) => (
-  <Text testID="target">{`${route.name} ${JSON.stringify(route.params)}`}</Text>
 );

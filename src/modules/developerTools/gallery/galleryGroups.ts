@@ -30,6 +30,7 @@ export const GALLERY_GROUPS: Record<string, ComponentType> = {
   Disclaimers: group('GalleryDisclaimers', () => import('./GalleryDisclaimers')),
   Gradients: group('GalleryGradients', () => import('./GalleryGradients')),
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),
+  Home: group('GalleryHome', () => import('./GalleryHome')),
   HomeAddress: group('GalleryHomeAddress', () => import('./GalleryHomeAddress')),
   Icons: group('GalleryIcons', () => import('./GalleryIcons')),
   IdentityCheck: group('GalleryIdentityCheck', () => import('./GalleryIdentityCheck')),
