@@ -88,9 +88,6 @@ export const userCanReportMissingCard = makeSelectIsOn('user_can_report_missing_
 export const selectFeatureUserCanUseDirectDepositV2 = makeSelectIsOn(
   'user_can_use_direct_deposit_v2',
 );
-export const selectFeatureShowDirectDepositOnboarding = makeSelectIsOn(
-  'show_dd_onboarding_interstitial',
-);
 export const selectFeatureUserCanViewDirectDepositCta = makeSelectIsOn(
   'user_can_view_direct_deposit_cta',
 );

@@ -7,6 +7,7 @@ export function useSeenMarker(key: string) {
   return {
     isFirstTime: data !== BOOLEAN_ASYNC_STORAGE_TRUE,
     isLoading,
+    storedValue: data,
     markAsSeen: () => setItemInAsyncStorage(key, BOOLEAN_ASYNC_STORAGE_TRUE),
   };
 }

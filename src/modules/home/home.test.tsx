@@ -1,9 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
 import { selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
 import type { Session } from '@/core/session/types';
@@ -12,8 +9,9 @@ import { updateSession } from '@/core/store/slices/sessionSlice';
 import { useGetHomeScreenVisibleCards } from './cards/useGetHomeScreenVisibleCards';
 import { combineL1Queries } from './firstLevel/l1Status';
 import { SequencedModules } from './sequence/SequencedModules';
+import { answerWith, showOnHome, storeOfCustomer } from './testing/showOnHome';
 
-jest.mock('./sequence/balanceModules', () => ({ BALANCE_MODULES: {} }));
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
 const ON = { id: 'x', display_status: 'ON' };
 const OFF = { id: 'x', display_status: 'OFF' };
@@ -50,18 +48,10 @@ test('a refresh asks only for what was asked before', async () => {
   expect(skipped.refetch).not.toHaveBeenCalled();
 });
 
-const Stack = createNativeStackNavigator();
-
-test('no turn is lost on a module that the app doesn’t have', async () => {
-  const store = createStore();
-  await renderInKit(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Balance" component={SequencedModules} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  await waitFor(() => expect(selectActiveModule('Balance')(store.getState())).toBeUndefined());
+test('for a customer with nothing to be told, every turn is handed on', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  answerWith({});
+  const store = storeOfCustomer();
+  await showOnHome(SequencedModules, store);
+  expect(selectActiveModule('Balance')(store.getState())).toBeUndefined();
 });

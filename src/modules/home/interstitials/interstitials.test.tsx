@@ -9,10 +9,16 @@ import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import { CreditCardWelcome } from './CreditCardWelcome';
+import { useNavigateToCreditCardFTUX } from './useNavigateToCreditCardFTUX';
 
 const MARKER = 'me:SEEN_CRCD_WELCOME_FTUX';
 const Stack = createNativeStackNavigator();
+
+function Home() {
+  useNavigateToCreditCardFTUX();
+  return null;
+}
+
 const Nothing = () => null;
 
 /** The home screen, at the turn of the welcome. */
@@ -34,7 +40,7 @@ async function showHome({ isCardHolder = true, hasWelcome = true } = {}) {
     <Provider store={store}>
       <NavigationContainer ref={navigation}>
         <Stack.Navigator>
-          <Stack.Screen name="Balance" component={CreditCardWelcome} />
+          <Stack.Screen name="Balance" component={Home} />
           {hasWelcome ? <Stack.Screen name="CreditCardWelcomeFTUX" component={Nothing} /> : null}
         </Stack.Navigator>
       </NavigationContainer>

@@ -1,5 +1,5 @@
 import { useShouldShowModule } from '@/core/sequencer/useShouldShowModule';
-import type { BalanceModule } from '../sequence/balanceModules';
+import type { BalanceModule } from '../sequence/BalanceModule';
 
 type Interstitial = {
   module: BalanceModule;

@@ -1,22 +1,26 @@
-import { useEffect } from 'react';
-import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
-import { useFreeModuleOnTheSequencer } from '@/core/sequencer/useFreeModuleOnTheSequencer';
-import { useIsItMyTurnOnBalanceSequencer } from '@/core/sequencer/useIsItMyTurnOnTheSequencer';
-import { BALANCE_MODULES, type BalanceModule } from './balanceModules';
+import { useNavigateToCreditCardFTUX } from '../interstitials/useNavigateToCreditCardFTUX';
+import { useNavigateToShareableBoostInterstitial } from '../interstitials/useNavigateToShareableBoostInterstitial';
+import { useDelayedNavigateToCrossSellInterstitial } from './cashPlus/useDelayedNavigateToCrossSellInterstitial';
+import { useNavigateToDelinquentLoanAlert } from './delinquentLoan/useNavigateToDelinquentLoanAlert';
+import { useNavigateToCrossSellInterstitial } from './directDeposit/useNavigateToCrossSellInterstitial';
+import { useHomeFTUXPopovers } from './popovers/useHomeFTUXPopovers';
+import { useShowPostOnboardingCrossSell } from './postOnboarding/useShowPostOnboardingCrossSell';
+import { useValueShowcaseToast } from './toasts/useValueShowcaseToast';
+import { usePassTurn } from './usePassTurn';
 
-/** Lets the modules of the home screen take their turns. */
-export const SequencedModules = () =>
-  uiModuleSequence.Balance.map((module) => {
-    const Module = BALANCE_MODULES[module];
-    return Module ? <Module key={module} /> : <EmptyPlace key={module} module={module} />;
-  });
-
-/** Hands on the turn of a module that the app doesn't have. */
-function EmptyPlace({ module }: { module: BalanceModule }) {
-  const isMyTurn = useIsItMyTurnOnBalanceSequencer(module);
-  const free = useFreeModuleOnTheSequencer({ module, screen: 'Balance' });
-  useEffect(() => {
-    if (isMyTurn) free();
-  }, [isMyTurn, free]);
+/**
+ * Who may interrupt the customer on the home screen, in the order of their turns. Each hands its turn
+ * on by itself, once it has shown or finds nothing to show.
+ */
+export function SequencedModules() {
+  useNavigateToDelinquentLoanAlert();
+  useNavigateToCrossSellInterstitial();
+  useDelayedNavigateToCrossSellInterstitial();
+  useShowPostOnboardingCrossSell({ screen: 'Balance', isReady: true });
+  useNavigateToCreditCardFTUX();
+  useHomeFTUXPopovers();
+  usePassTurn('celebrations');
+  useNavigateToShareableBoostInterstitial();
+  useValueShowcaseToast();
   return null;
 }

@@ -23,16 +23,37 @@ import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import type { BalanceModule } from './balanceModules';
-import { CashPlusOffer } from './cashPlus/CashPlusOffer';
-import { DirectDepositOffer } from './directDeposit/DirectDepositOffer';
-import { HomePopovers } from './popovers/HomePopovers';
-import { PostOnboardingOffer } from './postOnboarding/PostOnboardingOffer';
+import type { BalanceModule } from './BalanceModule';
+import { useDelayedNavigateToCrossSellInterstitial } from './cashPlus/useDelayedNavigateToCrossSellInterstitial';
+import { useNavigateToCrossSellInterstitial } from './directDeposit/useNavigateToCrossSellInterstitial';
+import { useHomeFTUXPopovers } from './popovers/useHomeFTUXPopovers';
+import { useShowPostOnboardingCrossSell } from './postOnboarding/useShowPostOnboardingCrossSell';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
+
+function DirectDepositOffer() {
+  useNavigateToCrossSellInterstitial();
+  return null;
+}
+
+function CashPlusOffer() {
+  useDelayedNavigateToCrossSellInterstitial();
+  return null;
+}
+
+function HomePopovers() {
+  useHomeFTUXPopovers();
+  return null;
+}
+
+function PostOnboardingOffer() {
+  useShowPostOnboardingCrossSell({ screen: 'Balance', isReady: true });
+  return null;
+}
+
 const triggerTour = jest.fn(async () => {});
 
 /** The home screen of a checking customer, at the turn of the module. */

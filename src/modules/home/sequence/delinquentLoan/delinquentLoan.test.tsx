@@ -11,12 +11,17 @@ import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { DelinquentLoanStack } from '@/modules/loans/takeover/DelinquentLoanStack';
-import { DelinquentLoanAlert } from './DelinquentLoanAlert';
+import { useNavigateToDelinquentLoanAlert } from './useNavigateToDelinquentLoanAlert';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
 const SEVEN_DAYS = 'me:SEEN_7_DAYS_DELINQUENT_LOAN_ALERT:p9';
 const Stack = createNativeStackNavigator();
+
+function Home() {
+  useNavigateToDelinquentLoanAlert();
+  return null;
+}
 
 /** The home screen of a customer whose loan is late. */
 async function showHome({ daysLate = 10, isOn = true, hadTurns = false } = {}) {
@@ -51,7 +56,7 @@ async function showHome({ daysLate = 10, isOn = true, hadTurns = false } = {}) {
     <Provider store={store}>
       <NavigationContainer ref={navigation}>
         <Stack.Navigator>
-          <Stack.Screen name="Balance" component={DelinquentLoanAlert} />
+          <Stack.Screen name="Balance" component={Home} />
           <Stack.Screen name="DelinquentLoan" component={DelinquentLoanStack} />
         </Stack.Navigator>
       </NavigationContainer>

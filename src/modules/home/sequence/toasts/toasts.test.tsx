@@ -5,7 +5,7 @@ import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
 import { freeSequencer, selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
 import { answerWith, showOnHome, storeOfCustomer } from '../../testing/showOnHome';
-import { EarningsToasts } from './EarningsToasts';
+import { useValueShowcaseToast } from './useValueShowcaseToast';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/modules/points/useCanUserViewPoints', () => ({ useCanUserViewPoints: () => true }));
@@ -26,6 +26,12 @@ const service = {
   closeAll: () => {},
   closeOnNavStateChange: () => {},
 };
+
+function EarningsToasts() {
+  useValueShowcaseToast();
+  return null;
+}
+
 const Home = () => (
   <ToastContext value={service}>
     <EarningsToasts />

@@ -1,18 +1,14 @@
 import { selectIsCreditCardUser } from '@/core/enrollments/enrollmentSelectors';
-import { baseLogger } from '@/core/logger/baseLogger';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { getLaunchArgument } from '@/core/settings/launchArguments';
-import { useSeenMarker } from '@/core/storage/useSeenMarker';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
+import { creditCardFTUXLogger as logger } from './creditCardFTUXLogger';
 import { useOpenOnBalance } from './useOpenOnBalance';
-
-const logger = baseLogger.extend('Credit Card FTUX');
+import { useWelcomeFTUXControl } from './useWelcomeFTUXControl';
 
 /** Welcomes new card holders, once. */
-export function CreditCardWelcome() {
-  const userId = useAppSelector(selectUserId);
-  const { isFirstTime, isLoading, markAsSeen } = useSeenMarker(`${userId}:SEEN_CRCD_WELCOME_FTUX`);
+export function useNavigateToCreditCardFTUX() {
+  const { isFirstTime, isLoading, markAsSeen } = useWelcomeFTUXControl();
   const isCreditCardEnabled = useAppSelector(selectIsCreditCardUser);
   const isSkipped = getLaunchArgument<boolean>('e2eShouldSkipCreditCardFTUX') === true;
   const openWelcome = useOpenRoute('CreditCardWelcomeFTUX');
@@ -30,5 +26,4 @@ export function CreditCardWelcome() {
         `Skipping Credit Card Welcome FTUX, isFirstTime: ${isFirstTime}, isCreditCardEnabled: ${isCreditCardEnabled}, e2eShouldSkipCreditCardFTUX: ${isSkipped}`,
       ),
   });
-  return null;
 }

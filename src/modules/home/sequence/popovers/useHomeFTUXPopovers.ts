@@ -15,7 +15,7 @@ import { useIsHomeReadyForPopovers } from './useIsHomeReadyForPopovers';
 let lastCustomerToured = '';
 
 /** Shows customers around home when they come back to it, once. The tour hands the turn on. */
-export function HomePopovers() {
+export function useHomeFTUXPopovers() {
   const userId = useAppSelector(selectUserId);
   // They signed out since, and the sequence began anew.
   const [wasTouredBefore] = useState(() => lastCustomerToured === userId);
@@ -39,5 +39,4 @@ export function HomePopovers() {
     if (!mayShow) free();
     else if (cameToLoadedHome) showTour();
   }, [isLoaded, isMyTurn, mayShow, cameToLoadedHome, free]);
-  return null;
 }

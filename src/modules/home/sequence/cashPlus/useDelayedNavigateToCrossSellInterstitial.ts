@@ -13,7 +13,7 @@ const MODULE = 'vantu-cash-plus-interstitial';
 const params = { shouldFreeSequencer: true };
 
 /** Offers the paid tier of the checking account, once. */
-export function CashPlusOffer() {
+export function useDelayedNavigateToCrossSellInterstitial() {
   const userId = useAppSelector(selectUserId);
   const marker = useSeenMarker(`${userId}:SEEN_DELAYED_VANTU_CASH_PLUS_INTERSTITIAL`);
   const offer = useIsCashPlusOfferDue();
@@ -39,5 +39,4 @@ export function CashPlusOffer() {
       open();
     },
   });
-  return null;
 }

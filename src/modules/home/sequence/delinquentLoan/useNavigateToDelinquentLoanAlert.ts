@@ -9,7 +9,7 @@ import { useOpenOnBalance } from '../../interstitials/useOpenOnBalance';
 import { hasSettled } from '../hasSettled';
 
 /** Tells of a late payment until the customer closes it, once for each level of lateness. */
-export function DelinquentLoanAlert() {
+export function useNavigateToDelinquentLoanAlert() {
   const isKnown = hasSettled(useLoansL1Queries(), useAppSelector(selectIsLoansUser));
   const late = useDelinquentLoanAlert();
   const marker = useSeenMarker(late?.seenKey ?? '');
@@ -24,5 +24,4 @@ export function DelinquentLoanAlert() {
     isDue: isOn && late !== undefined && marker.isFirstTime && openTakeover !== undefined,
     open: () => openTakeover?.(),
   });
-  return null;
 }

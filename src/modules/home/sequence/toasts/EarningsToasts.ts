@@ -1,6 +1,0 @@
-import { useValueShowcaseToast } from './useValueShowcaseToast';
-
-export function EarningsToasts() {
-  useValueShowcaseToast();
-  return null;
-}
