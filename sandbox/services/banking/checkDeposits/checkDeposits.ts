@@ -1,7 +1,4 @@
-import type {
-  CheckDepositStatus,
-  RdcCheckStatus,
-} from '@/modules/banking/endpoints/checkDepositTypes';
+import type { RdcCheckStatus, RdcStatusType } from '@/modules/banking/endpoints/checkDepositTypes';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
@@ -38,7 +35,7 @@ export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
     original_amount: toDollars(cents),
     status_history: [],
   };
-  const reach = (status: CheckDepositStatus, at: number) => {
+  const reach = (status: RdcStatusType, at: number) => {
     deposit.status = status;
     deposit.status_history?.push({ status, transaction_date: new Date(at).toISOString() });
   };

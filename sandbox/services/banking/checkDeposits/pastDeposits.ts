@@ -1,7 +1,4 @@
-import type {
-  CheckDepositStatus,
-  RdcCheckStatus,
-} from '@/modules/banking/endpoints/checkDepositTypes';
+import type { RdcCheckStatus, RdcStatusType } from '@/modules/banking/endpoints/checkDepositTypes';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
@@ -18,7 +15,7 @@ export const CHECK_DEPOSIT_ROW = {
   source_type: 'CHECK_MOBILE_DEPOSIT',
 };
 
-type PastCheck = { receipt: string; cents: number; daysAgo: [CheckDepositStatus, number][] };
+type PastCheck = { receipt: string; cents: number; daysAgo: [RdcStatusType, number][] };
 
 /** The first one stays under review, so that no balance changes by itself. */
 const PAST_CHECKS: PastCheck[] = [

@@ -1,4 +1,4 @@
-import type { DebitOctOutStatus } from '@/modules/banking/endpoints/DebitOctOutStatus';
+import type { DebitOctStatus } from '@/modules/banking/endpoints/DebitOctStatus';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
@@ -17,7 +17,7 @@ const FEE_PERCENT = 2;
 const LEAST_FEE_CENTS = 25;
 const feeOf = (cents: number) => Math.max(Math.round((cents * FEE_PERCENT) / 100), LEAST_FEE_CENTS);
 
-const statusesOf = perCustomer(() => new Map<string, DebitOctOutStatus>());
+const statusesOf = perCustomer(() => new Map<string, DebitOctStatus>());
 
 const stepUp = (id: string) =>
   typeError(403, 'STEP_UP_REQUIRED', {
@@ -90,7 +90,7 @@ const bookFee = (customer: Customer, { pocketId, trn_id }: Entry, cents: number)
   });
 
 export const cardPushRoutes: Route[] = [
-  get<{ status: DebitOctOutStatus }>('/debit-oct-outs/:id/status', ({ customer, params }) => {
+  get<{ status: DebitOctStatus }>('/debit-oct-outs/:id/status', ({ customer, params }) => {
     const status = statusesOf(customer).get(params.id ?? '');
     if (!status) throw notFound('DEBIT_OCT_OUT_NOT_FOUND');
     return { status };

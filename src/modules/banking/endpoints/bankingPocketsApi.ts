@@ -5,7 +5,7 @@ import {
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
 import type { CombinedTransactionsArgs, CombinedTransactionsReply } from './combinedTransactions';
-import type { DebitOctOutStatus } from './DebitOctOutStatus';
+import type { DebitOctStatus } from './DebitOctStatus';
 import { fetchCombinedTransactions } from './fetchCombinedTransactions';
 import type { LoanPocket } from './loanPocketTypes';
 import type { BankingPocketsReply } from './pocketTypes';
@@ -70,7 +70,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
     }),
 
     getBankingDebitOctOutStatus: build.query<
-      { status: DebitOctOutStatus },
+      { status: DebitOctStatus },
       { userId: string; debitOctId: string }
     >({
       query: ({ userId, debitOctId }) => ({

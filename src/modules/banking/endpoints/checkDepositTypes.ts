@@ -1,4 +1,4 @@
-export type CheckDepositStatus =
+export type RdcStatusType =
   | 'SUBMITTED'
   | 'REVIEW_STARTED'
   | 'APPROVED'
@@ -10,12 +10,12 @@ export type CheckDepositStatus =
 export type RdcCheckStatus = {
   receipt_number: string;
   pocket_id: string;
-  status: CheckDepositStatus;
+  status: RdcStatusType;
   /** As the customer entered it. */
   original_amount: number;
   approved_amount?: number;
   /** The oldest first. */
-  status_history?: { status: CheckDepositStatus; transaction_date: string }[];
+  status_history?: { status: RdcStatusType; transaction_date: string }[];
   /** Part of the money is there before the rest. */
   partial_funds_availability?: { is_hold_expired: boolean; hold_amount: number };
   /** Of approved money that can't be spent yet. */

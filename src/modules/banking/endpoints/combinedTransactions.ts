@@ -1,7 +1,7 @@
 import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
 
 /** What a search looks for; dates are ISO moments, amounts dollars. */
-export type TransactionSearch = {
+export type PocketSearchParams = {
   transaction_name?: string;
   merchant_name?: string;
   category?: string[];
@@ -11,7 +11,7 @@ export type TransactionSearch = {
   max_trn_amount?: number;
 };
 
-export type CombinedTransactionsArgs = TransactionSearch & {
+export type CombinedTransactionsArgs = PocketSearchParams & {
   pocketId: string;
   userId: string;
   limit?: number;

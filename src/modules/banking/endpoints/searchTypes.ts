@@ -1,10 +1,10 @@
-import type { CombinedTransactionsReply, TransactionSearch } from './combinedTransactions';
+import type { CombinedTransactionsReply, PocketSearchParams } from './combinedTransactions';
 
 /** Names that a pocket's activity has, which a search suggests. */
 export type PocketSearchMetaData = { transaction_names: string[]; merchant_names: string[] };
 
 /** A search over all pockets. */
-export type SearchableTransactionsArgs = TransactionSearch & {
+export type SearchableTransactionsArgs = PocketSearchParams & {
   userId: string;
   limit?: number;
   page?: number;

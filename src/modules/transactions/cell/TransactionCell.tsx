@@ -3,7 +3,7 @@ import { BigCell } from 'vantu-ui/molecules/cells/BigCell';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/modules/crypto/orders/strings';
-import type { CheckDepositStatus } from '@/modules/banking/endpoints/checkDepositTypes';
+import type { RdcStatusType } from '@/modules/banking/endpoints/checkDepositTypes';
 import { isRDCTransferType } from '../codes/trnCodePredicates';
 import { TransactionIcon } from '../icons/TransactionIcon';
 import type { TransactionVariant } from '../rules/getTransactionVariant';
@@ -23,7 +23,7 @@ export interface TransactionCellProps {
   location?: string;
   trnCode?: string;
   variant: TransactionVariant;
-  rdcStatus?: CheckDepositStatus;
+  rdcStatus?: RdcStatusType;
   isDisputed?: boolean;
   isCryptoRecurring?: boolean;
   /** What the transaction earned: dollars of cash back, and points. */

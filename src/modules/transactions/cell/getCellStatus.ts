@@ -1,10 +1,10 @@
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { CheckDepositStatus } from '@/modules/banking/endpoints/checkDepositTypes';
+import type { RdcStatusType } from '@/modules/banking/endpoints/checkDepositTypes';
 import type { TransactionVariant } from '../rules/getTransactionVariant';
 import '../strings';
 
-type Row = { variant: TransactionVariant; rdcStatus?: CheckDepositStatus; isDisputed?: boolean };
+type Row = { variant: TransactionVariant; rdcStatus?: RdcStatusType; isDisputed?: boolean };
 /** What stands under the amount. */
 type CellStatus = { text: string; color: ColorKey; hasNotMoved?: boolean };
 

@@ -1,9 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import type {
-  CheckDepositStatus,
-  RdcCheckStatus,
-} from '@/modules/banking/endpoints/checkDepositTypes';
+import type { RdcCheckStatus, RdcStatusType } from '@/modules/banking/endpoints/checkDepositTypes';
 import { getRdcStatusHeader } from './getRdcStatusHeader';
 import { getRdcTimelineSteps } from './getRdcTimelineSteps';
 import { RdcPendingHeader } from './RdcPendingHeader';
@@ -12,13 +9,10 @@ import type { RdcProgress } from './RdcProgress';
 
 const hold = { availability_datetime: '2020-03-20T13:00:00Z' };
 const HELD_UNTIL = expect.stringMatching(/^On March 20th at 9:00 AM/);
-const DONE: CheckDepositStatus[] = ['SUBMITTED', 'APPROVED', 'TRANSACTION_COMPLETED'];
+const DONE: RdcStatusType[] = ['SUBMITTED', 'APPROVED', 'TRANSACTION_COMPLETED'];
 
 /** Reaches one status a day, from the first of March. */
-const deposit = (
-  history: CheckDepositStatus[],
-  more?: Partial<RdcCheckStatus>,
-): RdcCheckStatus => ({
+const deposit = (history: RdcStatusType[], more?: Partial<RdcCheckStatus>): RdcCheckStatus => ({
   receipt_number: '1',
   pocket_id: 'checking',
   status: history.at(-1) ?? 'SUBMITTED',
@@ -99,7 +93,7 @@ test.each<[RdcProgress, boolean, string]>([
   expect(getRdcStatusHeader({ ...progress, isPending })).toBe(text);
 });
 
-test.each<[CheckDepositStatus, string]>([
+test.each<[RdcStatusType, string]>([
   ['REVIEW_STARTED', '+$310.00'],
   ['APPROVED', '+$300.00'],
   ['CHECK_RETURNED', '+$0.00'],

@@ -1,4 +1,4 @@
-import type { CheckDepositStatus } from '@/modules/banking/endpoints/checkDepositTypes';
+import type { RdcStatusType } from '@/modules/banking/endpoints/checkDepositTypes';
 import type { RdcTimelineStatus, RdcTimelineStep } from '@/modules/checkDeposit/RdcDetailsTimeline';
 import { transactionCellDate } from '../rules/transactionCellDate';
 import { getInitialRdcTimelineSteps } from './getInitialRdcTimelineSteps';
@@ -12,7 +12,7 @@ const RDC_STATUS_MAP = {
   DECLINED: { index: 1, updatedStatus: 'DECLINED' },
   TRANSACTION_COMPLETED: { index: 2, updatedStatus: 'COMPLETED' },
   CHECK_RETURNED: { index: 2, updatedStatus: 'FAILED' },
-} satisfies Record<CheckDepositStatus, { index: number; updatedStatus: RdcTimelineStatus }>;
+} satisfies Record<RdcStatusType, { index: number; updatedStatus: RdcTimelineStatus }>;
 
 const isRefusal = (status: RdcTimelineStatus) => status === 'DECLINED' || status === 'FAILED';
 

@@ -1,6 +1,6 @@
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { TransactionSearch } from '@/modules/banking/endpoints/combinedTransactions';
+import type { PocketSearchParams } from '@/modules/banking/endpoints/combinedTransactions';
 import { InfiniteTransactionList } from '../list/InfiniteTransactionList';
 import { useOpenTransactionDetails } from '../navigation/useOpenTransactionDetails';
 import './strings';
@@ -9,7 +9,7 @@ import { usePocketTransactions } from './usePocketTransactions';
 
 interface PocketTransactionsProps {
   pocketId: string;
-  searchParams: TransactionSearch;
+  searchParams: PocketSearchParams;
   testID: string;
 }
 

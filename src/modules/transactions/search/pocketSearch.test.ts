@@ -1,8 +1,8 @@
 import {
   applySearchFilters,
+  handleSearchSelect,
   type PocketSearchState,
   removeSelectedFilter,
-  selectSuggestion,
   setCustomAmountRange,
   setCustomDateRange,
   startPocketSearch,
@@ -31,16 +31,16 @@ const selectedLabels = (state: PocketSearchState) =>
 test('a search has one name at most, and takes the filters that wait with it', () => {
   const waiting = select(startPocketSearch(), 'Food & Dining', 'LAST_30_DAYS');
   expect(waiting.searchParams).toEqual({});
-  const byName = selectSuggestion(waiting, { type: 'transactionType', name: 'Interest' });
+  const byName = handleSearchSelect(waiting, { type: 'transactionType', name: 'Interest' });
   expect(byName.isFilterActive).toBe(false);
-  const byMerchant = selectSuggestion(byName, { type: 'merchantType', name: 'Luma Coffee' });
+  const byMerchant = handleSearchSelect(byName, { type: 'merchantType', name: 'Luma Coffee' });
   expect(byMerchant.searchParams).toEqual({
     merchant_name: 'Luma Coffee',
     category: ['Food & Dining'],
     from_date: '2026-05-01T04:00:00.000Z',
     end_date: '2026-06-01T03:59:59.999Z',
   });
-  expect(selectSuggestion(byMerchant, undefined).searchParams.merchant_name).toBeUndefined();
+  expect(handleSearchSelect(byMerchant, undefined).searchParams.merchant_name).toBeUndefined();
 });
 
 test('of dates one range counts, the one chosen last', () => {

@@ -1,7 +1,7 @@
 import { endOfDay } from 'date-fns/endOfDay';
 import { currentDate, getStartOfDayInLocale, subFromDate } from '@/core/dates/dateArithmetic';
 import { readDate } from '@/core/dates/readDate';
-import type { TransactionSearch } from '@/modules/banking/endpoints/combinedTransactions';
+import type { PocketSearchParams } from '@/modules/banking/endpoints/combinedTransactions';
 import { getSearchFilters } from './getSearchFilters';
 import {
   CUSTOM_AMOUNT_RANGE,
@@ -11,7 +11,7 @@ import {
 } from './SearchFilterItem';
 
 export type PocketSearchState = {
-  searchParams: TransactionSearch;
+  searchParams: PocketSearchParams;
   filterData: SearchFilters;
   /** Filters were changed and don't count yet. */
   isFilterActive: boolean;
@@ -67,7 +67,7 @@ export function applySearchFilters(state: PocketSearchState): PocketSearchState 
 }
 
 /** Searches for a name, or for none any more; filters that wait are applied with it. */
-export function selectSuggestion(
+export function handleSearchSelect(
   state: PocketSearchState,
   suggestion: SearchSuggestion | undefined,
 ): PocketSearchState {

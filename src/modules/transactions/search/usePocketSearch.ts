@@ -5,8 +5,8 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { FilterPillPress } from '../activityPage/FilterPanel';
 import {
   applySearchFilters,
+  handleSearchSelect,
   removeSelectedFilter,
-  selectSuggestion,
   setCustomAmountRange,
   setCustomDateRange,
   startPocketSearch,
@@ -52,7 +52,7 @@ export function usePocketSearch(pocketId: string) {
       onSearch: (name: string | undefined) => {
         const known = suggestions.find((suggestion) => suggestion.name === name);
         const typed = name ? { type: 'merchantType' as const, name } : undefined;
-        setState((last) => selectSuggestion(last, known ?? typed));
+        setState((last) => handleSearchSelect(last, known ?? typed));
       },
       onCategoryFilterPress: pressFilter,
       onDateFilterPress: pressFilter,

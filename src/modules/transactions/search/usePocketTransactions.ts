@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type {
   CombinedTransactionsReply,
-  TransactionSearch,
+  PocketSearchParams,
 } from '@/modules/banking/endpoints/combinedTransactions';
 import { mapUniqueTransactions } from '@/modules/banking/pockets/mapUniqueTransactions';
 import { transactionsSortFunction } from '@/modules/banking/pockets/transactionsSortFunction';
@@ -17,12 +17,12 @@ import type { TransactionListTransaction } from '../types/TransactionListTransac
 /** What lies before the dates searched may be in the statements only. */
 export const shouldShowDisclaimer = (
   page: CombinedTransactionsReply | undefined,
-  { from_date }: TransactionSearch,
+  { from_date }: PocketSearchParams,
 ): boolean =>
   Boolean(from_date && page) && (page?.transactions.length === 0 || page?.next === undefined);
 
 /** The rows of a search, page by page. */
-export function usePocketTransactions(pocketId: string, searchParams: TransactionSearch) {
+export function usePocketTransactions(pocketId: string, searchParams: PocketSearchParams) {
   const dispatch = useAppDispatch();
   const query = useGetPocketActivityInfiniteQuery(
     {

@@ -1,4 +1,4 @@
-import type { CheckDepositStatus } from '@/modules/banking/endpoints/checkDepositTypes';
+import type { RdcStatusType } from '@/modules/banking/endpoints/checkDepositTypes';
 import type { PocketType } from '@/modules/banking/endpoints/pocketTypes';
 import type { TransactionPoints } from '@/modules/points/buildPointsTileProps';
 import type { TransactionReward } from '@/modules/rewards/buildRewardsTileProps';
@@ -31,7 +31,7 @@ export type TransactionListTransaction = {
   loan_transaction_type?: string;
   receipt_number?: string;
   /** Of a check deposited by photo. */
-  rdc_status?: CheckDepositStatus;
+  rdc_status?: RdcStatusType;
   is_disputed?: boolean;
   pocket_type?: PocketType;
   reverse_transaction_id?: string;

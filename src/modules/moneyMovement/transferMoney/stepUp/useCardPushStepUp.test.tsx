@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
-import type { DebitOctOutStatus } from '@/modules/banking/endpoints/DebitOctOutStatus';
+import type { DebitOctStatus } from '@/modules/banking/endpoints/DebitOctStatus';
 import { cardAccount, pocketAccount } from '@/modules/banking/transferAccounts/accountsForTests';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../../constants/recurringTransfers';
 import { useCardPushStepUp } from './useCardPushStepUp';
@@ -19,7 +19,7 @@ const transfer = {
 };
 
 /** No command gets a reply; the push's status does, once it is given. */
-async function openWithoutReplies(status?: DebitOctOutStatus) {
+async function openWithoutReplies(status?: DebitOctStatus) {
   const bank = { status, commands: [] as string[] };
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
@@ -43,7 +43,7 @@ async function openWithoutReplies(status?: DebitOctOutStatus) {
   return { result, run, bank, onEnd, modal: () => store.getState().app.errorModal };
 }
 
-test.each<[DebitOctOutStatus | undefined, boolean[], RegExp?]>([
+test.each<[DebitOctStatus | undefined, boolean[], RegExp?]>([
   ['MOVE_FUND_COMPLETED', [true]],
   ['MOVE_FUND_FAILED', [false]],
   ['MOVE_FUND_VERIFICATION_REQUIRED', [], /Nothing was sent/],
@@ -61,7 +61,7 @@ test.each<[DebitOctOutStatus | undefined, boolean[], RegExp?]>([
   expect(result.current.errorText ?? '').toMatch(text);
 });
 
-test.each<[DebitOctOutStatus | undefined, boolean, string | undefined]>([
+test.each<[DebitOctStatus | undefined, boolean, string | undefined]>([
   ['MOVE_FUND_COMPLETED', true, undefined],
   ['MOVE_FUND_VERIFICATION_REQUIRED', false, 'Your money hasn’t moved'],
   [undefined, false, 'We can’t tell yet if your money moved'],

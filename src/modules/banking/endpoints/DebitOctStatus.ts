@@ -1,5 +1,5 @@
 /** How far a push to a debit card has come. */
-export type DebitOctOutStatus =
+export type DebitOctStatus =
   | 'MOVE_FUND_REQUESTED'
   | 'MOVE_FUND_STARTED'
   | 'MOVE_FUND_VERIFICATION_REQUIRED'
