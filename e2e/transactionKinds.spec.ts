@@ -21,7 +21,7 @@ async function openActivity(app: TestedApp, page: Page) {
 
 async function find(page: Page, words: string) {
   await page.getByLabel('Search transactions').fill(words);
-  await page.keyboard.press('Enter');
+  await page.getByRole('option', { name: words }).click();
 }
 
 test('a mailed check tells how far it is, and where it went', async ({ app, page }) => {
