@@ -20,7 +20,8 @@ async function openActivity(app: TestedApp, page: Page) {
 }
 
 async function find(page: Page, words: string) {
-  await page.getByLabel('Search transactions').fill(words);
+  // A name that is typed whole isn't suggested.
+  await page.getByLabel('Search transactions').fill(words.slice(0, -1));
   await page.getByRole('option', { name: words }).click();
 }
 
