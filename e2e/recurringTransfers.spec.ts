@@ -3,7 +3,7 @@ import { addDays, format } from 'date-fns';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { BANKING_COMMAND, chooseSourceOf, commandsSent } from './support/addMoney.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
-import { signIn } from './support/signIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 import { acknowledge, chooseDestination, sheet, typeAmount } from './support/transferMoney.ts';
 
@@ -103,6 +103,9 @@ test('money from a bank can come in on the last day of each month, but not with 
   page,
   standIn,
 }) => {
+  await standIn.changeBanking(demoCustomer('overdue loan').phone, {
+    features: { show_pos_loan_dpd_interstitial_alert: 'UNAVAILABLE' },
+  });
   await signIn(page, 'overdue loan');
   await standIn.fail({ path: LIST, status: 400, body: {}, times: 1 });
   await openMenuItem(page, 'Recurring transfers');

@@ -76,6 +76,9 @@ export async function askToSignOut(page: Page) {
 
 /** Opens the app when the session has run out and can't be refreshed. */
 export async function endSession(page: Page, standIn: StandIn) {
+  const address = page.url();
+  // An app that is still open would use up the refusals itself.
+  await page.goto('about:blank');
   await standIn.fail({
     path: '/auth/oauth/token',
     status: 403,
@@ -83,5 +86,5 @@ export async function endSession(page: Page, standIn: StandIn) {
     times: ATTEMPTS_TO_REFRESH,
   });
   await page.clock.setSystemTime(Date.now() + 2 * HOUR_MS);
-  await page.reload();
+  await page.goto(address);
 }

@@ -49,7 +49,10 @@ export const bankingApi = vantuApi.injectEndpoints({
       TransactionDetailsArgs
     >({
       query: ({ transactionId, sequenceNumber, ...args }) =>
-        at(`/transactions/${encodeURIComponent(transactionId)}/${encodeURIComponent(sequenceNumber)}`, args),
+        at(
+          `/transactions/${encodeURIComponent(transactionId)}/${encodeURIComponent(sequenceNumber)}`,
+          args,
+        ),
       // The details say themselves what went wrong, and offer another try.
       extraOptions: { showErrorModal: false },
       providesTags,
