@@ -9,8 +9,9 @@ addStrings({
   transferMoneyStaysInsideText: 'This account can’t send money out. Choose another one.',
 
   cardPushStepUpTitle: 'Confirm it’s you',
+  cardPushStepUpHeader: 'Enter the code we texted you',
   cardPushStepUpSubtitle:
-    'To send ${amount} to your card ending in ${lastFour}, enter the code we just texted you.',
+    'To send ${amount} to your card ending in ${lastFour}, we need to know it’s you.',
   cardPushStepUpResendText: 'No code?',
   cardPushStepUpResendLink: 'Send a new one',
   cardPushStepUpCancelButton: 'Cancel this transfer',

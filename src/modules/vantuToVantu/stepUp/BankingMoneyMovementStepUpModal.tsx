@@ -1,8 +1,8 @@
 import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { StepUpFrame } from '@/core/layout/StepUpFrame';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { OTPVerificationForm } from './OTPVerificationForm';
 import { SSNLastFourVerificationForm } from './SSNLastFourVerificationForm';
-import { StepUpFrame } from './StepUpFrame';
 import './strings';
 import { TextMessageHold } from './TextMessageHold';
 import type { StepUp } from './useStepUp';

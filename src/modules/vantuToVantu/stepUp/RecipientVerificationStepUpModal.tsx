@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { StepUpFrame } from '@/core/layout/StepUpFrame';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -7,7 +8,6 @@ import { GenericLastFourVerificationForm } from '@/modules/signIn/lastFour/Gener
 import { describeRecipient } from '../send/describeRecipient';
 import type { AppUserRecipient } from '../send/Recipient';
 import { useBankingCommandVerifyRecipientMutation } from '../send/sendApi';
-import { StepUpFrame } from './StepUpFrame';
 import './strings';
 import { isWrongAnswer, isWrongTooOften } from './verificationErrors';
 
