@@ -17,9 +17,7 @@ const inWallet = (page: Page, name: string) =>
   page.frameLocator('iframe[title="Your phone’s wallet"]').getByRole('button', { name });
 
 async function openAddMoney(app: TestedApp, page: Page, platform = 'android') {
-  // Not in the address: the development server would take the browser for that phone.
-  await page.addInitScript(`sessionStorage.setItem('platform', '${platform}')`);
-  await app.open();
+  await app.open('/', { platform });
   await signIn(page, 'checking only');
   await page.getByRole('button', { name: 'Add money' }).first().click();
 }

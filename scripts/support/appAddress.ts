@@ -3,7 +3,8 @@ export function appAddress(origin: string, launchArguments: Record<string, unkno
   const address = new URL(origin);
   for (const [name, value] of Object.entries(launchArguments)) {
     const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
-    address.searchParams.set(name, text);
+    // The development server takes `platform` for itself, and would answer as it does to a phone.
+    address.searchParams.set(name === 'platform' ? 'playedPlatform' : name, text);
   }
   return address.href;
 }

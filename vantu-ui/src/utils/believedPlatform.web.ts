@@ -28,7 +28,9 @@ function mayPretend(): boolean {
 
 function readPlatform(): PlatformName {
   if (!mayPretend()) return 'web';
-  const asked = new URLSearchParams(window.location.search).get('platform');
+  const query = new URLSearchParams(window.location.search);
+  // Only the first of these names gets past the development server.
+  const asked = query.get('playedPlatform') ?? query.get('platform');
   if (isPlatform(asked)) {
     remember(asked);
     return asked;
