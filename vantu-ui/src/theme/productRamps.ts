@@ -11,7 +11,7 @@ export const PRODUCT_RAMPS = {
   productCashPrimaryAlpha: '#63D99B4D',
   productCashLight: '#A1E7BE',
   productCashExtraLight: '#D0F2DD',
-  productCashDark: '#006D42',
+  productCashDark: '#006B41',
   productCashExtraDark: '#073D25',
   productCash2ExtraDark: '#032917',
   productCreditBuilderPrimary: '#FFA571',

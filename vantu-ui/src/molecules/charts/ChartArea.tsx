@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box, type BoxProps } from '../../atoms/Box';
+import { Skeleton } from '../../atoms/Skeleton';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { ChartPicture } from './ChartPicture';
 import type { ChartPictureProps } from './chartPictureProps';
@@ -14,6 +15,8 @@ interface ChartAreaProps
     Pick<ChartPictureProps, 'chartAccessibilityLabel' | 'summary'> {
   /** There is nothing to draw yet, or at all. */
   isEmpty?: boolean;
+  /** The values are on their way. */
+  isLoading?: boolean;
   widest?: number;
   /** What stands under the chart and belongs to it. */
   children?: ReactNode;
@@ -21,11 +24,14 @@ interface ChartAreaProps
 
 /** A chart across the whole of its card. */
 export function ChartArea(props: ChartAreaProps) {
-  const { isEmpty, widest, chartAccessibilityLabel, summary, ...others } = props;
+  const { isEmpty, isLoading, widest, chartAccessibilityLabel, summary, ...others } = props;
   const { paddingBottom, children, ...surface } = others;
   const { spacing } = useDesignTheme();
   const { chartWidth, measureRoom } = useChartWidth(widest);
   const emptyGrid = <EmptyGrid hasOwnLabels={!children} />;
+  const skeleton = (
+    <Skeleton position="absolute" top={10} bottom={10} left={24} right={24} borderRadius={8} />
+  );
   return (
     <ChartPicture
       chartAccessibilityLabel={chartAccessibilityLabel}
@@ -35,9 +41,10 @@ export function ChartArea(props: ChartAreaProps) {
       style={{ marginHorizontal: -spacing.s }}
     >
       <Box alignItems="center" height={surface.height} onLayout={measureRoom}>
-        {isEmpty ? emptyGrid : null}
+        {isLoading ? skeleton : null}
+        {isEmpty && !isLoading ? emptyGrid : null}
         {chartWidth > 0 ? (
-          <ChartSurface {...surface} width={chartWidth} placeholder={isEmpty ? null : emptyGrid} />
+          <ChartSurface {...surface} width={chartWidth} placeholder={isEmpty ? null : skeleton} />
         ) : null}
       </Box>
       {children}

@@ -38,6 +38,7 @@ export function Bar(props: BarProps) {
         option={option}
         height={GRID_HEIGHT}
         isEmpty={yAxisData.every(({ values }) => values.length === 0)}
+        isLoading={!isDataReady}
         chartAccessibilityLabel={chartAccessibilityLabel}
         summary={isDataReady ? describeBars(xAxis, yAxis) : undefined}
       />
