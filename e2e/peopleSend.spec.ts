@@ -205,7 +205,7 @@ test('a reply that is lost is asked for again, and the money leaves once', async
   await expectSent(page, 'You sent $20.00 to Bob Chen.', '$1,222.19');
 });
 
-test('while no reply comes nothing is claimed, and another note doesn’t pay twice', async ({
+test('while no reply comes nothing is claimed, and neither another note nor a new visit pays twice', async ({
   app,
   page,
   standIn,
@@ -217,6 +217,9 @@ test('while no reply comes nothing is claimed, and another note doesn’t pay tw
   await acknowledge(page, 'We can’t tell yet if your money moved');
   await standIn.endFaults();
 
+  await button(page, 'Close').click();
+  await button(page, 'Yes').click();
+  await findBob(page);
   const sendButton = await review(page, '20');
   await page.getByLabel('Add a note').fill('Second try');
   await sendButton.click();
@@ -308,10 +311,16 @@ test('a payment held for a text message waits, and is sent once that is answered
 
   await findBob(page);
   await send(page, '5.08');
-  await standIn.fail({ path: STATUS, status: 400 });
   await standIn.fail({ path: COMMANDS, status: 400, times: 1 });
   await button(page, 'Cancel payment').click();
   await acknowledge(page, 'We couldn’t cancel this payment');
+
+  await send(page, '5.08');
+  await shown(page, 'Answer our text message').waitFor();
+  await standIn.fail({ path: STATUS, status: 400 });
+  await standIn.fail({ path: COMMANDS, status: 400, times: 1 });
+  await button(page, 'Cancel payment').click();
+  await acknowledge(page, 'We can’t tell yet if your money moved');
   await standIn.endFaults();
 
   await send(page, '5.08');

@@ -14,6 +14,8 @@ export const verificationCommands = vantuApi.injectEndpoints({
       bankingCommandVantuToVantuCancelCustomerVerification: command(
         'VANTU_TO_VANTU_CANCEL_CUSTOMER_VERIFICATION',
         {
+          // The caller looks up what became of the payment before it speaks of a failure.
+          showErrorModal: false,
           invalidates: [
             BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
             BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,

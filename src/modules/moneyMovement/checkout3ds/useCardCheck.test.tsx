@@ -18,18 +18,21 @@ beforeEach(() => jest.useFakeTimers());
 const URL = 'https://bank.example/confirm';
 const row = (trn_id: string) => ({ trn_id, amount: 50, is_debit: false });
 
-test.each<[CardCheckResult, 'comes in' | 'stays away' | 'can’t be seen', string]>([
+test.each<[CardCheckResult, 'comes in' | 'comes late' | 'stays away' | 'can’t be seen', string]>([
   ['confirmed', 'comes in', 'added'],
   ['confirmed', 'stays away', 'arriving'],
   ['closed', 'comes in', 'added'],
+  ['closed', 'comes late', 'added'],
   ['closed', 'stays away', 'notMade'],
   ['closed', 'can’t be seen', 'unknown'],
   ['declined', 'stays away', 'notMade'],
 ])('a page left as "%s" when the money %s ends as "%s"', async (result, money, expected) => {
   let isOver = false;
+  let looks = 0;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     if (isOver && money === 'can’t be seen') return Response.json({}, { status: 400 });
-    const isIn = isOver && money === 'comes in';
+    if (isOver) looks += 1;
+    const isIn = money === 'comes in' ? isOver : money === 'comes late' && looks > 1;
     return Response.json({ transactions: isIn ? [row('old'), row('new')] : [row('old')] });
   });
   const store = createStore();

@@ -36,7 +36,7 @@ export function useCardCheck() {
     setIsLooking(true);
     try {
       const waitForMoney = await watch;
-      await waitForMoney(result === 'closed' ? [1000] : undefined);
+      await waitForMoney();
       return 'added';
     } catch (error) {
       if (result === 'confirmed') return 'arriving';

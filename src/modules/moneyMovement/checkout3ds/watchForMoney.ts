@@ -9,10 +9,10 @@ import type { Transfer } from '../execution/Transfer';
 export async function watchForMoney(store: AppStore, transfer: Transfer) {
   const before = await readTraces(store, transfer, { isAnew: false });
   /** Rejects with a `LostReplyError` when nothing came, or nobody can tell. */
-  return async (pauses?: number[]): Promise<void> => {
+  return async (): Promise<void> => {
     try {
       if (!before) throw new LostReplyError(false);
-      await lookForTraces(() => readTraces(store, transfer, { isAnew: true }), before, pauses);
+      await lookForTraces(() => readTraces(store, transfer, { isAnew: true }), { before });
     } finally {
       invalidateTags(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
     }

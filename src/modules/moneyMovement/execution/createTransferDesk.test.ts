@@ -1,4 +1,5 @@
 import { type AppStore, createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
 import {
   cardAccount,
   linkedAccount,
@@ -7,6 +8,7 @@ import {
 import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
 import { createTransferDesk } from './createTransferDesk';
+import { explainTransferError } from './explainTransferError';
 import type { Transfer } from './Transfer';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -26,10 +28,11 @@ function openBank(...answers: Answer[]) {
   jest.useFakeTimers();
   const sent: Sent[] = [];
   const rows: object[] = [{ trn_id: 'old', amount: 25, is_debit: true }];
-  const bankIs = { away: false };
+  const bankIs = { away: false, silent: false };
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
     if (bankIs.away) throw new TypeError('Network request failed');
+    if (bankIs.silent) return silence(request);
     if (request.method !== 'POST') return Response.json({ transactions: [...rows] });
     const body: Sent = await request.json();
     sent.push(body);
@@ -45,21 +48,33 @@ function openBank(...answers: Answer[]) {
   });
 
   const store = createStore();
-  return { move: openScreen(store), openScreen: () => openScreen(store), sent, bankIs };
+  return {
+    move: openScreen(store),
+    openScreen: () => openScreen(store),
+    sent,
+    bankIs,
+    rows,
+    store,
+  };
 }
+
+const silence = ({ signal }: Request) =>
+  new Promise<Response>((_, reject) =>
+    signal.addEventListener('abort', () => reject(signal.reason)),
+  );
+
+const transferOf = (fromAccount: TransferAccount, toAccount: TransferAccount): Transfer => ({
+  fromAccount,
+  toAccount,
+  amount: 25,
+  recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+  idempotencyKey: 'screen',
+});
 
 function openScreen(store: AppStore) {
   const transferOnce = createTransferDesk(store);
   return async (from: TransferAccount, to: TransferAccount, rest: Partial<Transfer> = {}) => {
-    const transfer = {
-      fromAccount: from,
-      toAccount: to,
-      amount: 25,
-      recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
-      idempotencyKey: 'screen',
-      ...rest,
-    };
-    const ending = transferOnce(transfer).then(
+    const ending = transferOnce({ ...transferOf(from, to), ...rest }).then(
       ({ transferType }) => transferType,
       (error: unknown) => error,
     );
@@ -281,3 +296,73 @@ test.each([
     expect(sent.at(-1)?.idempotency_key).toBe(key);
   },
 );
+
+const neverAnswered: Answer[] = Array(4).fill({ isLost: true });
+const told = (error: unknown) => explainTransferError(error).headerText;
+const UNKNOWN = 'We can’t tell yet if your money moved';
+
+test.each([401, 408, 429])('a %i to a repeat says nothing about the first try', async (status) => {
+  const { move, sent } = openBank({ isLost: true }, { status }, { status }, { status }, { status });
+  expect(told(await move(checking, card))).toBe(UNKNOWN);
+  expect(await move(checking, card)).toBe('pocket-to-debit-card');
+  expect(new Set(sent.map(({ idempotency_key }) => idempotency_key)).size).toBe(1);
+});
+
+test.each([
+  ['a pocket', goal],
+  ['a card', card],
+])('a bank that falls silent about a transfer to %s is given up within a minute', async (_, to) => {
+  const { store, bankIs } = openBank({ isLost: true });
+  const onError = jest.fn();
+  const fallSilent = () => Object.assign(bankIs, { silent: true });
+  createTransferDesk(store)(transferOf(checking, to), fallSilent).catch(onError);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(onError.mock.calls.flat().map(told)).toEqual([UNKNOWN]);
+});
+
+test('whoever is signed out while a transfer is on its way isn’t told that it failed', async () => {
+  const { store, bankIs } = openBank();
+  bankIs.silent = true;
+  const ending = createTransferDesk(store)(transferOf(checking, card)).catch(told);
+  await jest.advanceTimersByTimeAsync(100);
+  jest.mocked(fetch).mockClear();
+  store.dispatch(customerLeft());
+  await jest.runAllTimersAsync();
+  expect(await ending).toBe(UNKNOWN);
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test('a wallet that pays anew on another visit can’t repeat what nobody knew of', async () => {
+  const reused = { status: 422, body: { type: 'IDEMPOTENCY_KEY_REUSED' } };
+  const { move, openScreen, sent } = openBank(...neverAnswered, reused);
+  const paid = (token: string): Partial<Transfer> => ({
+    idempotencyKey: `key of ${token}`,
+    mobilePayPaymentData: { wallet: 'GOOGLE_PAY', token },
+  });
+  await move(card, checking, paid('first'));
+  const comeBack = openScreen();
+  expect(told(await comeBack(card, checking, paid('second')))).toBe('We already have this payment');
+  expect(await comeBack(card, checking, paid('third'))).toBe('debit-card-to-pocket');
+  expect(sent.slice(-2).map(({ idempotency_key }) => idempotency_key)).toEqual([
+    'key of first',
+    'key of third',
+  ]);
+});
+
+describe('the row of something else with the same amount doesn’t pass for a lost transfer', () => {
+  test.each(['PHYSICAL_CARD', 'VANTU_TO_VANTU', 'ACH_TRANSFER'])('%s', async (source_type) => {
+    const { move, sent, rows } = openBank({ isLost: true, isMade: false });
+    await move(checking, goal);
+    rows.push({ trn_id: 'other', amount: 25, is_debit: true, source_type });
+    await move(checking, goal);
+    expect(sent).toHaveLength(2);
+  });
+
+  test('a transfer to another pocket', async () => {
+    const { move, sent } = openBank({ isLost: true, isMade: false });
+    await move(checking, goal);
+    await move(checking, builder);
+    await move(checking, goal);
+    expect(sent.map((each) => each.destination_pocket_id)).toEqual(['goal', 'builder', 'goal']);
+  });
+});

@@ -1,9 +1,7 @@
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { isErrorOfType } from '@/core/api/errors/isErrorOfType';
 import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
-import { dollarsToPennies } from '@/core/format/currency/dollarsToPennies';
 import type { AppStore } from '@/core/store/createStore';
-import { delay } from '@/core/time/delay';
+import { waitAtMost } from '@/core/time/waitAtMost';
 import { getTransferTypeAndThrowError } from '@/modules/banking/transferAccounts/getTransferType';
 import {
   isInstantTransfer,
@@ -11,12 +9,13 @@ import {
 } from '@/modules/banking/transferAccounts/transferTypes';
 import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from '../rules/transferErrors';
 import { idempotencyKeys } from './idempotencyKeys';
-import { isRepeated } from './isRepeated';
-import { askAgain, isReplyLost, LostReplyError, lookForTraces } from './lostReplies';
+import { isReplyLost, LostReplyError, lookForTraces } from './lostReplies';
 import { openVisit, RepeatedTransferError } from './openVisit';
 import { readTraces } from './readTraces';
 import { sendTransfer } from './sendTransfer';
+import { EarlierTryError, isKeyReused, sendUnderKey } from './sendUnderKey';
 import type { Transfer } from './Transfer';
+import { likenessOf, nameOf } from './transferNames';
 
 type Attempt = {
   name: string;
@@ -25,15 +24,6 @@ type Attempt = {
   /** Finding out what became of the transfer takes a while. */
   onReplyLost?: () => void;
 };
-
-/** The same transfer has the same name each time it is tried. */
-const nameOf = ({ fromAccount, toAccount, amount, recurringTransfer, ...rest }: Transfer): string =>
-  JSON.stringify([
-    rest.mobilePayPaymentData?.token ?? fromAccount.id,
-    toAccount.id,
-    dollarsToPennies(amount),
-    isRepeated(recurringTransfer) && recurringTransfer.frequency,
-  ]);
 
 /** Nobody waits longer for a list that is only needed if something goes wrong. */
 const LONGEST_WAIT_MS = 1500;
@@ -45,7 +35,8 @@ const LONGEST_WAIT_MS = 1500;
 const isKeyUsedUp = (error: unknown) =>
   isDebitAFTPartialAuthError(error) ||
   isDebitOCTSmsStepUpError(error) ||
-  isErrorOfType(error, 422, 'IDEMPOTENCY_KEY_REUSED') ||
+  isKeyReused(error) ||
+  error instanceof EarlierTryError ||
   (error instanceof RepeatedTransferError && error.isMade);
 
 /** Makes the transfers of one visit to a screen, each of them once. */
@@ -54,25 +45,15 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
   const visit = openVisit(store);
 
   async function look({ name, transfer, onReplyLost }: Attempt, pauses?: number[]) {
-    const before = visit.findUnsettled(name)?.before;
+    const { before, others } = visit.findUnsettled(name) ?? {};
     onReplyLost?.();
     try {
       if (!before) throw new LostReplyError(false);
-      await lookForTraces(() => readTraces(store, transfer, { isAnew: true }), before, pauses);
+      const read = () => readTraces(store, transfer, { isAnew: true });
+      await lookForTraces(read, { before, others }, pauses);
       visit.settle(name);
     } finally {
       invalidateTags(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
-    }
-  }
-
-  /** The back end knows the key, so asking again never moves money twice. */
-  async function sendUnderKey({ send, onReplyLost }: Attempt): Promise<unknown> {
-    try {
-      return await send();
-    } catch (error) {
-      if (!isReplyLost(error)) throw error;
-      onReplyLost?.();
-      return askAgain(send);
     }
   }
 
@@ -90,15 +71,15 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
         if (!(error instanceof LostReplyError && error.isKnownNotMade)) throw error;
       }
     }
-    const before = await Promise.race([
+    const before = await waitAtMost(
+      LONGEST_WAIT_MS,
       readTraces(store, transfer, { isAnew: false }),
-      delay(LONGEST_WAIT_MS).then(() => undefined),
-    ]);
+    );
     try {
       return await send();
     } catch (error) {
       if (!isReplyLost(error)) throw error;
-      if (before) visit.leaveUnsettled(name, { before });
+      if (before) visit.leaveUnsettled(name, { before, likeness: likenessOf(transfer) });
       return look(attempt);
     }
   }
@@ -110,26 +91,25 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
     const transferType = getTransferTypeAndThrowError(transfer);
     const name = nameOf(transfer);
     const { idempotencyKey: screenKey } = transfer;
-    const hasKey = isInstantTransfer(transferType);
-    const key =
-      visit.findUnsettled(name)?.key ??
-      (screenKey === undefined ? undefined : keys.keyOf(name, screenKey));
-    const send = () =>
-      sendTransfer(store.dispatch, transferType, { ...transfer, idempotencyKey: key });
-    const attempt = { name, transfer, send, onReplyLost };
+    // Each payment of a wallet is a request of its own.
+    const request = name + (transfer.mobilePayPaymentData?.token ?? '');
+    const key = screenKey === undefined ? undefined : keys.keyOf(request, screenKey);
+    const send = (idempotencyKey?: string) =>
+      sendTransfer(store.dispatch, transferType, { ...transfer, idempotencyKey });
+    const attempt = { name, transfer, key, send, onReplyLost };
     const finish = () => {
-      keys.forget(name);
+      keys.forget(request);
       visit.settle(name);
     };
     try {
       const reply = await visit.alone(name, screenKey, () =>
-        hasKey ? sendUnderKey(attempt) : sendOnce(attempt),
+        isInstantTransfer(transferType) ? sendUnderKey(visit, attempt) : sendOnce(attempt),
       );
       finish();
+      visit.countOther(likenessOf(transfer));
       return { transferType, reply };
     } catch (error) {
       if (isKeyUsedUp(error)) finish();
-      if (hasKey && error instanceof LostReplyError) visit.leaveUnsettled(name, { key });
       throw error;
     }
   };

@@ -8,6 +8,7 @@ import {
 } from '../rules/transferErrors';
 import { LostReplyError } from './lostReplies';
 import { RepeatedTransferError } from './openVisit';
+import { EarlierTryError } from './sendUnderKey';
 import './strings';
 
 /** What the error modal says of a transfer that failed, and always whether money moved. */
@@ -31,6 +32,9 @@ export function explainTransferError(error: unknown): ErrorModalPayload {
     return error.isMade
       ? explain('transferAlreadyMadeErrorHeader', 'transferAlreadyMadeErrorSubHeader')
       : explain('transferUnderWayErrorHeader', 'transferUnderWayErrorSubHeader');
+  }
+  if (error instanceof EarlierTryError) {
+    return explain('transferEarlierTryErrorHeader', 'transferEarlierTryErrorSubHeader');
   }
   if (error instanceof LostReplyError) {
     return error.isKnownNotMade

@@ -1,5 +1,7 @@
 import { readMember } from '@/core/api/errors/readMember';
 import { delay } from '@/core/time/delay';
+import { waitAtMost } from '@/core/time/waitAtMost';
+import { isDebitOCTTransferTimeoutError } from '../rules/transferErrors';
 
 /** Nobody knows whether the transfer was made, or the accounts show that it wasn't. */
 export class LostReplyError extends Error {
@@ -9,11 +11,25 @@ export class LostReplyError extends Error {
   }
 }
 
+/** Signing out ends all requests, wherever they have got to. */
+export const isCutOff = (error: unknown) => readMember(error, 'name') === 'AbortError';
+
 /** The back end may have done the work all the same. A refusal, in contrast, is an answer. */
 export function isReplyLost(error: unknown): boolean {
   const status = readMember(error, 'status');
+  if (isCutOff(error)) return true;
   return typeof status === 'string' || (typeof status === 'number' && status >= 500);
 }
+
+/** A repeat that is turned away at the door says nothing of what became of the first try. */
+export function isUnanswered(error: unknown): boolean {
+  const status = readMember(error, 'status');
+  const isTurnedAway = status === 401 || status === 408 || status === 429;
+  return isReplyLost(error) || (isTurnedAway && !isDebitOCTTransferTimeoutError(error));
+}
+
+/** The customer can't leave during a look, and a request may take a minute to fail. */
+export const LONGEST_LOOK_MS = 10_000;
 
 /** Before each look: the back end needs a moment to post what moved. */
 const PAUSES_MS = [1000, 2000, 4000];
@@ -23,25 +39,31 @@ export async function askAgain<Reply>(send: () => Promise<Reply>): Promise<Reply
   for (const pause of PAUSES_MS) {
     await delay(pause);
     try {
-      return await send();
+      const answer = await waitAtMost(
+        LONGEST_LOOK_MS,
+        send().then((reply) => ({ reply })),
+      );
+      if (answer) return answer.reply;
     } catch (error) {
-      if (!isReplyLost(error)) throw error;
+      if (!isUnanswered(error)) throw error;
+      if (isCutOff(error)) break;
     }
   }
   throw new LostReplyError(false);
 }
 
-/** Resolves once the accounts show something that they didn't show before the transfer. */
+/** Resolves once the accounts show something that they didn't show before, besides what `others` left. */
 export async function lookForTraces(
   read: () => Promise<string[] | undefined>,
-  before: string[],
+  { before, others = 0 }: { before: string[]; others?: number },
   pauses = PAUSES_MS,
 ): Promise<void> {
   let traces: string[] | undefined;
   for (const pause of pauses) {
     await delay(pause);
     traces = await read();
-    if (traces?.some((trace) => !before.includes(trace))) return;
+    const added = traces?.filter((trace) => !before.includes(trace)) ?? [];
+    if (added.length > others) return;
   }
   throw new LostReplyError(traces !== undefined);
 }

@@ -7,7 +7,14 @@ export class RepeatedTransferError extends Error {
 }
 
 /** How to find out about a transfer without a reply: by its key, or by what the accounts showed. */
-type Clue = { key?: string; before?: string[] };
+type Clue = {
+  key?: string;
+  before?: string[];
+  /** Shared by all transfers whose rows can't be told apart. */
+  likeness?: string;
+  /** How many of those were made since. */
+  others?: number;
+};
 
 /** Later on, the same amount between the same accounts is another transfer. */
 const UNSETTLED_FOR_MS = 15 * 60_000;
@@ -55,6 +62,11 @@ export function openVisit(store: object) {
       const entry = unsettled.get(name);
       const isOwn = entry?.visit === visit;
       return entry && (isOwn || Date.now() < entry.until) ? { ...entry, isOwn } : undefined;
+    },
+    countOther(likeness: string) {
+      for (const entry of unsettled.values()) {
+        if (entry.likeness === likeness) entry.others = (entry.others ?? 0) + 1;
+      }
     },
     settle: (name: string) => unsettled.delete(name),
   };

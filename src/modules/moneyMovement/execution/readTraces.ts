@@ -3,15 +3,30 @@ import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/banking
 import { dollarsToPennies } from '@/core/format/currency/dollarsToPennies';
 import type { AppStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { waitAtMost } from '@/core/time/waitAtMost';
 import { bankingApi } from '@/modules/banking/endpoints/bankingApi';
 import { bankingPocketsApi } from '@/modules/banking/endpoints/bankingPocketsApi';
 import { latestTransactionsRequest } from '@/modules/banking/endpoints/latestTransactionsRequest';
 import { isPocketAccount } from '@/modules/banking/transferAccounts/accountKinds';
+import { getTransferTypeAndThrowError } from '@/modules/banking/transferAccounts/getTransferType';
+import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
 import { isRepeated } from './isRepeated';
+import { LONGEST_LOOK_MS } from './lostReplies';
 import type { Transfer } from './Transfer';
 
 /** Seconds for which a list that a screen has read is taken as it is. */
 const FRESH_FOR = 30;
+
+/** Which transfers leave a row of this kind. A kind that isn't listed may be the row of any. */
+const LEFT_BY = new Map<string | undefined, TransferType[]>([
+  ['POCKET_TRANSFER', ['pocket-to-pocket']],
+  ['ACH_TRANSFER', ['pocket-to-external', 'external-to-pocket']],
+  ['DEBIT_CARD_FUNDING', ['debit-card-to-pocket']],
+  ['DEBIT_OCT_OUT', ['pocket-to-debit-card']],
+  ['PHYSICAL_CARD', []],
+  ['VIRTUAL_CARD', []],
+  ['VANTU_TO_VANTU', []],
+]);
 
 type Options = { isAnew: boolean };
 
@@ -22,11 +37,8 @@ export async function readTraces(
   options: Options,
 ): Promise<string[] | undefined> {
   try {
-    return await (isRepeated(transfer.recurringTransfer) ? readPlans : readRows)(
-      store,
-      transfer,
-      options,
-    );
+    const read = isRepeated(transfer.recurringTransfer) ? readPlans : readRows;
+    return await waitAtMost(LONGEST_LOOK_MS, read(store, transfer, options));
   } catch {
     return undefined;
   }
@@ -68,7 +80,9 @@ const readRows: Read = async ({ dispatch, getState }, transfer, { isAnew }) => {
       forceRefetch: isAnew || FRESH_FOR,
     }),
   ).unwrap();
+  const transferType = getTransferTypeAndThrowError(transfer);
   return transactions
+    .filter((row) => LEFT_BY.get(row.source_type)?.includes(transferType) ?? true)
     .filter(
       (row) =>
         row.is_debit === isMoneyOut && dollarsToPennies(row.amount) === dollarsToPennies(amount),

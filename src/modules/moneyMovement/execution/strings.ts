@@ -21,6 +21,9 @@ addStrings({
   transferAlreadyMadeErrorHeader: 'Your earlier transfer went through',
   transferAlreadyMadeErrorSubHeader:
     'It was the same as this one, so we didn’t send it again. If you want a second one, confirm once more.',
+  transferEarlierTryErrorHeader: 'We already have this payment',
+  transferEarlierTryErrorSubHeader:
+    'Your earlier try reached us, so we didn’t send it again. Look for it in your activity. If you want a second one, confirm once more.',
   transferUnderWayErrorHeader: 'This transfer is already being made',
   transferUnderWayErrorSubHeader:
     'We didn’t send it a second time. Look for it in your activity in a moment.',

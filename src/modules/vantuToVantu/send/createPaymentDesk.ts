@@ -1,8 +1,10 @@
 import { dollarsToPennies } from '@/core/format/currency/dollarsToPennies';
-import type { AppDispatch } from '@/core/store/createStore';
+import type { AppDispatch, AppStore } from '@/core/store/createStore';
 import { idempotencyKeys } from '@/modules/moneyMovement/execution/idempotencyKeys';
-import { askAgain, isReplyLost } from '@/modules/moneyMovement/execution/lostReplies';
+import { openVisit } from '@/modules/moneyMovement/execution/openVisit';
+import { EarlierTryError, sendUnderKey } from '@/modules/moneyMovement/execution/sendUnderKey';
 import { createUuid } from '@/platform/uuid/createUuid';
+import { readStatus } from '../status/readStatus';
 import type { SendReply } from './endpoints';
 import type { VantuToVantuTransferParams as Transfer } from './getVantuToVantuTransferParams';
 import { sendApi } from './sendApi';
@@ -18,7 +20,7 @@ const nameOf = (transfer: Transfer): string =>
     dollarsToPennies(transfer.amount),
   ]);
 
-function sendUnderKey(dispatch: AppDispatch, transfer: Transfer, key: string) {
+function sendPayment(dispatch: AppDispatch, transfer: Transfer, key: string) {
   const send = {
     idempotency_key: key,
     user_id: transfer.senderUserId,
@@ -43,22 +45,43 @@ function sendUnderKey(dispatch: AppDispatch, transfer: Transfer, key: string) {
 }
 
 /** Makes the payments of one visit to a screen, each of them once however often it is tried. */
-export function createPaymentDesk(dispatch: AppDispatch) {
+export function createPaymentDesk(store: Pick<AppStore, 'dispatch'>) {
   const keys = idempotencyKeys();
+  const visit = openVisit(store);
   const firstKey = createUuid();
+  let lastKey: string | undefined;
+  /** Once a payment is known to be over, the same again is a new one. */
+  const forget = (transfer: Transfer) => keys.forget(nameOf(transfer));
+
+  async function pay(transfer: Transfer, onReplyLost: () => void): Promise<SendReply> {
+    const name = nameOf(transfer);
+    const isRepeat = visit.findUnsettled(name) !== undefined;
+    const reply = await sendUnderKey(visit, {
+      name,
+      key: keys.keyOf(name, firstKey),
+      onReplyLost,
+      send(key) {
+        lastKey = key;
+        return sendPayment(store.dispatch, transfer, key);
+      },
+    });
+    if (!isRepeat) return reply;
+    // The reply is that to the first try, and the payment may have been taken back since.
+    const payment = { userId: transfer.senderUserId, vantuToVantuId: reply.vantu_to_vantu_id };
+    return { ...reply, status: (await readStatus(store.dispatch, payment)) ?? reply.status };
+  }
+
   return {
-    async send(transfer: Transfer, onReplyLost: () => void): Promise<SendReply> {
-      const key = keys.keyOf(nameOf(transfer), firstKey);
-      const send = () => sendUnderKey(dispatch, transfer, key);
-      try {
-        return await send();
-      } catch (error) {
-        if (!isReplyLost(error)) throw error;
-        onReplyLost();
-        return askAgain(send);
-      }
-    },
-    /** Once a payment is known to be over, the same again is a new one. */
-    forget: (transfer: Transfer) => keys.forget(nameOf(transfer)),
+    send: (transfer: Transfer, onReplyLost: () => void) =>
+      visit
+        .alone(nameOf(transfer), undefined, () => pay(transfer, onReplyLost))
+        .catch((error) => {
+          if (error instanceof EarlierTryError) forget(transfer);
+          throw error;
+        }),
+    forget,
+    /** The payment sent last may still go ahead, so the same again only leads back to it. */
+    leaveUnsettled: (transfer: Transfer) =>
+      visit.leaveUnsettled(nameOf(transfer), { key: lastKey }),
   };
 }

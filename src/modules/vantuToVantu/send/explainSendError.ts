@@ -13,8 +13,6 @@ const REFUSALS = new Map<unknown, [string, string]>([
   ['RECIPIENT_NOT_FOUND', [NOT_MOVED, 'sendRecipientRefusedText']],
   ['INVALID_PHONE_NUMBER', [NOT_MOVED, 'sendRecipientRefusedText']],
   ['RECIPIENT_IS_SENDER', [NOT_MOVED, 'sendToSelfText']],
-  // An earlier try, with another note, had reached the back end after all.
-  ['IDEMPOTENCY_KEY_REUSED', ['sendAlreadyMadeHeader', 'sendAlreadyMadeText']],
 ]);
 
 /** What the error modal says of a payment that wasn't taken, and always whether money moved. */

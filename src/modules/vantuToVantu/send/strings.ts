@@ -40,11 +40,10 @@ addStrings({
   sendNotCanceledHeader: 'We couldn’t cancel this payment',
   sendNotCanceledText:
     'It isn’t sent unless you confirm that it’s you. Look in your activity to see where it stands.',
+  sendCancelUnknownText:
+    'We couldn’t find out whether this payment was canceled or sent. Look in your activity before you send it again.',
   sendTooManyAttemptsText:
     'That was wrong too often, so we canceled the payment to keep your account safe. You can start it again, or contact us.',
   sendLimitRefusedText: 'This payment is over your daily limit. Try less, or again tomorrow.',
   sendRecipientRefusedText: 'This person can’t get money from you right now.',
-  sendAlreadyMadeHeader: 'We already have this payment',
-  sendAlreadyMadeText:
-    'Your earlier try reached us, so we didn’t send it again. Look for it in your activity.',
 });

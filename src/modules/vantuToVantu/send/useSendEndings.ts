@@ -13,7 +13,8 @@ import type { Payment } from './Payment';
 import './strings';
 import { useShowSuccessModal } from './useShowSuccessModal';
 
-export type SendEnding = PaymentOutcome | 'canceled' | 'not canceled' | 'too many attempts';
+export type SendEnding =
+  PaymentOutcome | 'canceled' | 'not canceled' | 'unknown' | 'too many attempts';
 
 /** Tells the customer what became of a payment, and leaves the flow where nothing is left to do. */
 export function useSendEndings(recipientName: string) {
@@ -73,6 +74,8 @@ export function useSendEndings(recipientName: string) {
         return mention('sendCanceledHeader', 'sendCanceledText');
       case 'not canceled':
         return warn('sendNotCanceledHeader', 'sendNotCanceledText');
+      case 'unknown':
+        return warn('transferUnknownErrorHeader', 'sendCancelUnknownText');
     }
   };
 }

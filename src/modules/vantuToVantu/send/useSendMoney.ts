@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showErrorModal } from '@/core/app/appSlice';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppStore } from '@/core/store/hooks';
 import { awaitOutcome } from '../status/awaitOutcome';
 import { outcomeOfStatus } from '../status/outcomeOfStatus';
 import { readStatus } from '../status/readStatus';
@@ -18,19 +18,24 @@ import { type SendEnding, useSendEndings } from './useSendEndings';
 
 /** After these the money is certainly where it was. */
 const NOT_MADE: SendEnding[] = ['failed', 'canceled', 'too many attempts'];
+/** After these it may still go, or have gone. */
+const UNSETTLED: SendEnding[] = ['not canceled', 'unknown'];
 
 /** Takes a payment from the press of the button to the word of the back end. */
 export function useSendMoney(recipientName: string, logError: LogError) {
-  const dispatch = useAppDispatch();
-  const [desk] = useState(() => createPaymentDesk(dispatch));
+  const store = useAppStore();
+  const { dispatch } = store;
+  const [desk] = useState(() => createPaymentDesk(store));
   const [progress, setProgress] = useState<SendProgress>({ stage: 'Initial' });
   const tell = useSendEndings(recipientName);
   const process = (work: SendWork) => setProgress({ stage: 'Processing', work });
 
   function end(payment: Payment, ending: SendEnding) {
     const isNotMade = NOT_MADE.includes(ending);
+    const isUnsettled = UNSETTLED.includes(ending);
     if (isNotMade) desk.forget(payment.transfer);
-    setProgress({ stage: isNotMade || ending === 'not canceled' ? 'Initial' : 'Completed' });
+    if (isUnsettled) desk.leaveUnsettled(payment.transfer);
+    setProgress({ stage: isNotMade || isUnsettled ? 'Initial' : 'Completed' });
     refreshAfterPayment(dispatch, payment.transfer.senderPocketId);
     tell(payment, ending);
   }
@@ -79,7 +84,13 @@ export function useSendMoney(recipientName: string, logError: LogError) {
       // A text message may have been answered meanwhile.
       const status = await readStatus(dispatch, payment);
       if (status && outcomeOfStatus(status) !== 'held') return follow(payment, status);
-      end(payment, (await cancelHeldPayment(dispatch, payment)) ? 'canceled' : 'not canceled');
+      if (await cancelHeldPayment(dispatch, payment)) return end(payment, 'canceled');
+      // Its reply may be lost, or it may have come too late.
+      const after = await readStatus(dispatch, payment);
+      if (!after) return end(payment, 'unknown');
+      const outcome = outcomeOfStatus(after);
+      if (outcome === 'held') return end(payment, 'not canceled');
+      return outcome === 'failed' ? end(payment, 'canceled') : follow(payment, after);
     },
   };
 }

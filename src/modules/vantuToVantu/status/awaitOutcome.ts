@@ -2,7 +2,7 @@ import { delay } from '@/core/time/delay';
 import { outcomeOfStatus, type PaymentOutcome } from './outcomeOfStatus';
 import type { VantuToVantuStatus } from './VantuToVantuStatus';
 
-/** Before each read; nobody is kept waiting longer than these together. */
+/** Before each read. */
 const PAUSES_MS = [0, 500, 1000, 1500, 2000];
 
 /** Follows a payment until it is sent or has failed, else tells where it stood last. */

@@ -1,4 +1,6 @@
 import type { AppDispatch } from '@/core/store/createStore';
+import { waitAtMost } from '@/core/time/waitAtMost';
+import { LONGEST_LOOK_MS } from '@/modules/moneyMovement/execution/lostReplies';
 import type { VantuToVantuStatus } from './VantuToVantuStatus';
 import { type StatusArgs, vantuToVantuApi } from './vantuToVantuApi';
 
@@ -7,11 +9,12 @@ export async function readStatus(
   dispatch: AppDispatch,
   { userId, vantuToVantuId }: StatusArgs,
 ): Promise<VantuToVantuStatus | undefined> {
-  const { data, isError } = await dispatch(
+  const read = dispatch(
     vantuToVantuApi.endpoints.getVantuToVantuStatus.initiate(
       { userId, vantuToVantuId },
       { subscribe: false, forceRefetch: true },
     ),
   );
-  return isError ? undefined : data?.status;
+  const reply = await waitAtMost(LONGEST_LOOK_MS, read);
+  return reply?.isError ? undefined : reply?.data?.status;
 }
