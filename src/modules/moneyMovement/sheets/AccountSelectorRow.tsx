@@ -36,6 +36,7 @@ export function AccountSelectorRow(props: AccountSelectorRowProps) {
       .filter(Boolean)
       .join(' · '),
     leftColumnTertiaryLabel: row.note,
+    multilineSecondaryLabel: true,
     borderBottom,
     testID: `transfer-account-${account.id}`,
   };
