@@ -54,7 +54,7 @@ for (const { platform, name, type } of WALLETS) {
     await openAddMoney(app, page, platform);
     await chooseSourceOf(page, '25');
     await expect(page.getByRole('radio')).toHaveText([/^Fairway/]);
-    await page.keyboard.press('Escape');
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });
 }
