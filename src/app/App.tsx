@@ -19,9 +19,7 @@ const BackgroundWork = lateComponent(() =>
 const GalleryScreen =
   __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'staging'
     ? lazyScreen(() =>
-        import('@/modules/developerTools/gallery/GalleryScreen').then(
-          (module) => module.GalleryScreen,
-        ),
+        import('@/developerTools/gallery/GalleryScreen').then((module) => module.GalleryScreen),
       )
     : undefined;
 const galleryGroup = getLaunchArgument('gallery');

@@ -4,7 +4,7 @@ import {
   CASH_ADVANCE_PATHS,
   type CashAdvanceAccount,
   CashAdvanceAccountStatus,
-} from '../../../src/modules/cashAdvance/endpoints.ts';
+} from '../../../src/domain/cashAdvance/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { toDollars } from '../../framework/money.ts';

@@ -1,19 +1,19 @@
 import { addDays, formatISO, subDays } from 'date-fns';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import type {
   CreditCardAccount,
   CreditCardAccountReply,
   CreditCardTransaction,
   CreditCardTransactionsPage,
-} from '@/modules/creditCard/account/endpoints';
-import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+} from '../../../src/domain/creditCard/account/endpoints';
 import {
   CREDIT_CARD_BASE_URL,
   CREDIT_CARD_PATHS,
-} from '../../../src/modules/creditCard/account/endpoints.ts';
+} from '../../../src/domain/creditCard/account/endpoints.ts';
 import {
   type CreditCardQuickScreenDetails,
   QUICK_SCREEN_PATH,
-} from '../../../src/modules/creditCardOnboarding/quickScreen/endpoints.ts';
+} from '../../../src/domain/creditCardOnboarding/quickScreen/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { toDollars } from '../../framework/money.ts';

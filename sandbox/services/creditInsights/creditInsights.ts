@@ -1,8 +1,8 @@
 import { formatISO, startOfMonth } from 'date-fns';
 import type { CREDIT_INSIGHTS_BASE_URL } from '@/core/api/constants/generalConstants';
-import type { CreditScorePreference } from '@/modules/creditInsights/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import { CREDIT_SCORE_PATH } from '../../../src/modules/creditInsights/endpoints.ts';
+import type { CreditScorePreference } from '../../../src/domain/creditInsights/endpoints';
+import { CREDIT_SCORE_PATH } from '../../../src/domain/creditInsights/endpoints.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';

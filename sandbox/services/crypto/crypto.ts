@@ -1,11 +1,11 @@
 import { subHours } from 'date-fns';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import type {
   CryptoPortfolio,
   CryptoPortfolioBalancePoint,
   CryptoPortfolioCurrency,
-} from '@/modules/crypto/endpoints';
-import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import { CRYPTO_BASE_URL, CRYPTO_PATHS } from '../../../src/modules/crypto/endpoints.ts';
+} from '../../../src/domain/crypto/endpoints';
+import { CRYPTO_BASE_URL, CRYPTO_PATHS } from '../../../src/domain/crypto/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { toDollars } from '../../framework/money.ts';

@@ -3,7 +3,7 @@ import type {
   DisputeQuestionnaireReply,
   SubmitDisputeIntakeBody,
   SubmittedAnswer,
-} from '@/modules/customerService/endpoints';
+} from '../../../src/domain/customerService/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toCents } from '../../framework/money.ts';

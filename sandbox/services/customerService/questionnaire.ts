@@ -3,7 +3,7 @@ import type {
   DisputeIntakeAnswer,
   DisputeIntakeQuestion,
   DisputeIntakeQuestionnaire,
-} from '@/modules/customerService/endpoints';
+} from '../../../src/domain/customerService/endpoints';
 
 const ask =
   (field_type: DisputeFieldType) =>

@@ -2,7 +2,7 @@ import type {
   DisputeIntakeForm,
   DisputeIntakeQuestion,
   SubmittedAnswer,
-} from '@/modules/customerService/endpoints';
+} from '../../../src/domain/customerService/endpoints';
 import { typeError } from '../../framework/ApiError.ts';
 import { QUESTIONNAIRE } from './questionnaire.ts';
 

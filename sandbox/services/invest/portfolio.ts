@@ -1,4 +1,7 @@
-import type { InvestPortfolioData, InvestPosition } from '@/modules/invest/portfolioTypes';
+import type {
+  InvestPortfolioData,
+  InvestPosition,
+} from '../../../src/domain/invest/portfolioTypes';
 import { toDollars } from '../../framework/money.ts';
 import type { CustomerCall } from '../../framework/route.ts';
 import { type Stock, stocks } from '../marketData/stocks.ts';

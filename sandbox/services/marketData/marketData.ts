@@ -3,9 +3,9 @@ import type {
   MARKET_DATA_BASE_URL,
   MARKET_DATA_BASE_VERSION,
 } from '@/core/api/constants/haldenConstants';
-import type { MarketDataPrices } from '@/modules/marketData/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import { MARKET_DATA_PATHS } from '../../../src/modules/marketData/endpoints.ts';
+import type { MarketDataPrices } from '../../../src/domain/marketData/endpoints';
+import { MARKET_DATA_PATHS } from '../../../src/domain/marketData/endpoints.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
 import { get } from '../../framework/route.ts';

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { addMonths, endOfMonth } from 'date-fns';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import type {
   ActivationChecklistCampaign,
   BonusTile,
@@ -8,9 +9,8 @@ import type {
   PointsLedgerSummary,
   UserCampaigns,
   WalletWelcomeBonus,
-} from '@/modules/points/endpoints';
-import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import { POINTS_BASE_URL, POINTS_PATHS } from '../../../src/modules/points/endpoints.ts';
+} from '../../../src/domain/points/endpoints';
+import { POINTS_BASE_URL, POINTS_PATHS } from '../../../src/domain/points/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { type CustomerCall, get, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';

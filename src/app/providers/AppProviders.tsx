@@ -10,7 +10,7 @@ import { PasscodeSignInManagerProvider } from '@/core/managers/PasscodeSignInMan
 import { SessionManagerProvider } from '@/core/managers/SessionManagerProvider';
 import { UserManagerProvider } from '@/core/managers/UserManagerProvider';
 import { PopoverProvider } from '@/core/popovers/PopoverProvider';
-import { AuthStepUpProvider } from '@/modules/passcodeStepUp/AuthStepUpProvider';
+import { AuthStepUpProvider } from '@/modules/signIn/stepUp/AuthStepUpProvider';
 import { AppUIProvider } from './AppUIProvider';
 import { AsyncStorageCacheProvider } from './AsyncStorageCacheProvider';
 import { ContentfulProvider } from './ContentfulProvider';

@@ -2,23 +2,23 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { closeButtonHeader } from '@/core/header/closeButtonHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import type { AccountRecoveryStackRoutes } from '@/modules/accountRecovery/routes';
-import type { ActivationChecklistRoutes } from '@/modules/activationChecklist/routes';
-import { checklistScreenOptions } from '@/modules/activationChecklist/screen/checklistScreenOptions';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BankLinkingRoutes } from '@/modules/banking/linkedAccounts/routes';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
-import type { SignUpRoutes } from '@/modules/home/signUp/routes';
-import { LandingTabs } from '@/modules/landing/LandingTabs';
-import type { LandingRoutes } from '@/modules/landing/routes';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
-import { MoveMoneyStack } from '@/modules/moneyMovement/navigation/MoveMoneyStack';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/navigation/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
-import type { ProfileRoutes } from '@/modules/profile/routes';
+import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
 import { transactionScreens } from '@/modules/transactions/navigation/transactionScreens';
 import type { TransactionsRoutes } from '@/modules/transactions/routes';
+import type { ActivationChecklistRoutes } from '@/tabs/home/checklist/routes';
+import { checklistScreenOptions } from '@/tabs/home/checklist/screen/checklistScreenOptions';
+import type { SignUpRoutes } from '@/tabs/home/signUp/routes';
+import { LandingTabs } from '@/tabs/landing/LandingTabs';
+import type { LandingRoutes } from '@/tabs/landing/routes';
+import type { ProfileRoutes } from '@/tabs/profile/routes';
+import { MoveMoneyStack } from './MoveMoneyStack';
 
 type AppRoutes = LandingRoutes &
   ActivationChecklistRoutes &
@@ -38,17 +38,17 @@ type AppRoutes = LandingRoutes &
 const Stack = createNativeStackNavigator<AppRoutes>();
 
 const ProfileAccountStack = lazyScreen(() =>
-  import('@/modules/profile/ProfileAccountStack').then((module) => module.ProfileAccountStack),
+  import('@/tabs/profile/ProfileAccountStack').then((module) => module.ProfileAccountStack),
 );
 
 const ActivationChecklist = lazyScreen(() =>
-  import('@/modules/activationChecklist/screen/AccountActivationChecklistScreen').then(
+  import('@/tabs/home/checklist/screen/AccountActivationChecklistScreen').then(
     (module) => module.AccountActivationChecklistScreen,
   ),
 );
 
 const ActivationCheckListAddCard = lazyScreen(() =>
-  import('@/modules/activationChecklist/ActivationCheckListAddCardStack').then(
+  import('@/tabs/home/checklist/ActivationCheckListAddCardStack').then(
     (module) => module.ActivationCheckListAddCardStack,
   ),
 );
@@ -64,7 +64,7 @@ const PlusUnlocked = lazyScreen(() =>
 );
 
 const AccountRecovery = lazyScreen(() =>
-  import('@/modules/accountRecovery/AccountRecoveryStack').then(
+  import('@/modules/signIn/recovery/AccountRecoveryStack').then(
     (module) => module.AccountRecoveryStack,
   ),
 );
@@ -92,9 +92,7 @@ const Graduation = lazyScreen(() =>
 );
 
 const CheckingSavingSignUp = lazyScreen(() =>
-  import('@/modules/home/signUp/CheckingSavingSignUp').then(
-    (module) => module.CheckingSavingSignUp,
-  ),
+  import('@/tabs/home/signUp/CheckingSavingSignUp').then((module) => module.CheckingSavingSignUp),
 );
 
 const INTERSTITIAL = {

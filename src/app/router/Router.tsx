@@ -4,7 +4,7 @@ import { usePasscodeSignInManager } from '@/core/managers/usePasscodeSignInManag
 import { useUserManager } from '@/core/managers/useUserManager';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { AuthStack } from '@/modules/signIn/AuthStack';
+import { AuthStack } from './AuthStack';
 import { chooseRootStack } from './chooseRootStack';
 import type { RootStackRoutes } from './routes';
 

@@ -1,9 +1,9 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
-import type { LandingRoutes } from '@/modules/landing/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/navigation/routes';
 import type { PasscodeSignInRoutes, SignInRoutes } from '@/modules/signIn/routes';
 import type { WebViewRoutes } from '@/modules/webView/routes';
+import type { LandingRoutes } from '@/tabs/landing/routes';
 
 /** The root stacks, of which one at a time is mounted, and what opens over any of them. */
 export type RootStackRoutes = {

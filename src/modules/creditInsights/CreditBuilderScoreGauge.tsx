@@ -5,8 +5,8 @@ import { ShapesView } from 'vantu-ui/icons/ShapesView';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { SCORE_RANGE, scoreBand } from './scoreBand';
-import './strings';
+import { SCORE_RANGE, scoreBand } from '@/domain/creditInsights/scoreBand';
+import '@/domain/creditInsights/strings';
 
 type CreditBuilderScoreGaugeProps = {
   score: number;

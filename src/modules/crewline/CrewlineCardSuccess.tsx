@@ -8,8 +8,8 @@ import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyForma
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import '@/core/products/productStrings';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useAdvanceEligibilityQuery } from './crewlineApi';
-import type { CrewlineAdvanceEligibility } from './endpoints';
+import { useAdvanceEligibilityQuery } from '@/domain/crewline/crewlineApi';
+import type { CrewlineAdvanceEligibility } from '@/domain/crewline/endpoints';
 import './strings';
 
 /** How much of the next pay the customer can have now. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
-import { useLazyGetLoanPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
+import { useLazyGetLoanPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
 
 /** What a pull on the loans screen does. */
 export function useLazyLoanQueries({ userId }: { userId: string }) {

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetLoanPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
-import { selectAllPosLoanPocketNotCompleted } from '@/modules/banking/loans/loanPocketSelectors';
+import { useGetLoanPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { selectAllPosLoanPocketNotCompleted } from '@/domain/banking/loans/loanPocketSelectors';
 
 /** The customer's loans, and how far they have loaded. */
 export function useLoans() {

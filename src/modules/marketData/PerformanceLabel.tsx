@@ -6,7 +6,7 @@ import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { IconSize } from 'vantu-ui/theme/iconSizes';
 import type { TextVariant } from 'vantu-ui/theme/typography';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
+import '@/domain/marketData/strings';
 
 interface PerformanceLabelProps extends Pick<BoxProps, 'marginTop' | 'style'> {
   /** Percent. */

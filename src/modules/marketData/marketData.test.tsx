@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { dayPerformance } from './dayPerformance';
+import { dayPerformance } from '@/domain/marketData/dayPerformance';
 import { PerformanceLabel } from './PerformanceLabel';
 
 test.each([

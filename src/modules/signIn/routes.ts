@@ -1,7 +1,7 @@
 import type { PasscodeResetLastFourStatus } from '@/core/authUser/passcodeResetTypes';
-import type { AccountRecoveryStackRoutes } from '@/modules/accountRecovery/routes';
-import type { PartnerSignInRoutes } from '@/modules/partnerSignIn/routes';
-import type { ContactRecoveryRoutes } from '@/modules/profile/contactRecovery/routes';
+import type { ContactRecoveryRoutes } from '@/tabs/profile/contactRecovery/routes';
+import type { PartnerSignInRoutes } from './partner/routes';
+import type { AccountRecoveryStackRoutes } from './recovery/routes';
 
 type OwnRoutes = {
   Welcome: undefined;

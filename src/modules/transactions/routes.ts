@@ -1,4 +1,4 @@
-import type { TransactionType } from './types/TransactionListTransaction';
+import type { TransactionType } from '@/domain/banking/transactions/TransactionListTransaction';
 
 export type TransactionDetailsParams = {
   trnId: string;

@@ -2,18 +2,18 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Row } from 'vantu-ui/molecules/Row';
+import { BankCard } from '@/components/productCards/BankCard';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone/formatPhoneNumberForDisplay';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { BankCard } from '@/modules/home/cards/BankCard';
-import type { WirelessPlan, WirelessSubscription } from './endpoints';
-import { getOverduePaymentText } from './getOverduePaymentText';
+import type { WirelessPlan, WirelessSubscription } from '@/domain/wireless/endpoints';
+import { getOverduePaymentText } from '@/domain/wireless/getOverduePaymentText';
 import {
   getWirelessSubscriptionViewState,
   type WirelessViewStatus,
-} from './getWirelessSubscriptionViewState';
-import { WIRELESS_CARD_GRADIENT } from './wirelessCardGradient';
-import './strings';
+} from '@/domain/wireless/getWirelessSubscriptionViewState';
+import { WIRELESS_CARD_GRADIENT } from '@/domain/wireless/wirelessCardGradient';
+import '@/domain/wireless/strings';
 
 interface WirelessPlanCardProps {
   /** On the home screen it is one of several products and says its name. */

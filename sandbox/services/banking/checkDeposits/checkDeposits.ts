@@ -1,4 +1,7 @@
-import type { RdcCheckStatus, RdcStatusType } from '@/modules/banking/endpoints/checkDepositTypes';
+import type {
+  RdcCheckStatus,
+  RdcStatusType,
+} from '../../../../src/domain/banking/endpoints/checkDepositTypes';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';

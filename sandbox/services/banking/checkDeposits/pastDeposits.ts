@@ -1,4 +1,7 @@
-import type { RdcCheckStatus, RdcStatusType } from '@/modules/banking/endpoints/checkDepositTypes';
+import type {
+  RdcCheckStatus,
+  RdcStatusType,
+} from '../../../../src/domain/banking/endpoints/checkDepositTypes';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';

@@ -1,4 +1,7 @@
-import type { ChecklistTask, ChecklistTaskType } from '@/modules/activationChecklist/endpoints';
+import type {
+  ChecklistTask,
+  ChecklistTaskType,
+} from '../../../../src/domain/activationChecklist/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { TRN_CODE } from '../ledger/codes.ts';
 import { entriesOf } from '../ledger/ledger.ts';

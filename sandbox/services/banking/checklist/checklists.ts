@@ -1,8 +1,8 @@
 import type {
   BankingActivationChecklist,
   ChecklistCommandBody,
-} from '@/modules/activationChecklist/endpoints';
-import { CHECKLIST_PATHS } from '../../../../src/modules/activationChecklist/endpoints.ts';
+} from '../../../../src/domain/activationChecklist/endpoints';
+import { CHECKLIST_PATHS } from '../../../../src/domain/activationChecklist/endpoints.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';

@@ -1,8 +1,8 @@
 import type {
   CreditBuilderActivityCard,
   CreditBuilderPocket,
-} from '@/modules/banking/endpoints/creditBuilderTypes';
-import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
+} from '../../../../src/domain/banking/endpoints/creditBuilderTypes';
+import type { TransactionListTransaction } from '../../../../src/domain/banking/transactions/TransactionListTransaction';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { get, type Route } from '../../../framework/route.ts';

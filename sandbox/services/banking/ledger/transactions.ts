@@ -1,7 +1,7 @@
-import type { CombinedTransactionsReply } from '@/modules/banking/endpoints/combinedTransactions';
-import type { PocketSearchMetaData } from '@/modules/banking/endpoints/searchTypes';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '../../../../src/core/api/constants/generalConstants.ts';
+import type { CombinedTransactionsReply } from '../../../../src/domain/banking/endpoints/combinedTransactions';
+import type { PocketSearchMetaData } from '../../../../src/domain/banking/endpoints/searchTypes';
+import type { BankingTransactionDetails } from '../../../../src/domain/banking/endpoints/transactionDetails';
 import type { Customer } from '../../../customers/Customer.ts';
 import { pageOf } from '../../../framework/pageOf.ts';
 import { perCustomer } from '../../../framework/perState.ts';

@@ -3,7 +3,7 @@ import type {
   LoanPaymentSummary,
   LoanPocket,
   ReceivableSummary,
-} from '@/modules/banking/endpoints/loanPocketTypes';
+} from '../../../../src/domain/banking/endpoints/loanPocketTypes';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { linkedAccountEndingIn } from '../outside/linkedAccounts.ts';

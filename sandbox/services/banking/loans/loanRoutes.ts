@@ -1,11 +1,11 @@
-import type { LoanPocket } from '@/modules/banking/endpoints/loanPocketTypes';
+import type { LoanPocket } from '../../../../src/domain/banking/endpoints/loanPocketTypes';
 import type {
   LoanActivityItem,
   LoanDisclosure,
   LoanSpendingPower,
   PosLoanVpanStatus,
-} from '@/modules/banking/endpoints/posLoanTypes';
-import type { TransactionListTransaction } from '@/modules/transactions/types/TransactionListTransaction';
+} from '../../../../src/domain/banking/endpoints/posLoanTypes';
+import type { TransactionListTransaction } from '../../../../src/domain/banking/transactions/TransactionListTransaction';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';

@@ -1,5 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import type { LinkedAccount, LinkTokenReply } from '@/modules/banking/endpoints/linkedAccountTypes';
+import type {
+  LinkedAccount,
+  LinkTokenReply,
+} from '../../../../src/domain/banking/endpoints/linkedAccountTypes';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';

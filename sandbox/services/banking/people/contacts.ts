@@ -1,6 +1,9 @@
-import type { VantuContact } from '@/modules/vantuToVantu/directory/DirectoryItem';
-import type { ContactsReply, FindUserReply } from '@/modules/vantuToVantu/search/endpoints';
-import { CONTACT_PATHS } from '../../../../src/modules/vantuToVantu/search/endpoints.ts';
+import type { VantuContact } from '../../../../src/domain/vantuToVantu/directory/DirectoryItem';
+import type {
+  ContactsReply,
+  FindUserReply,
+} from '../../../../src/domain/vantuToVantu/search/endpoints';
+import { CONTACT_PATHS } from '../../../../src/domain/vantuToVantu/search/endpoints.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';

@@ -3,7 +3,7 @@ import type {
   SendReply,
   SendVerification,
   StepUpVerificationType,
-} from '@/modules/vantuToVantu/send/endpoints';
+} from '../../../../src/domain/banking/commands/vantuToVantuSendTypes';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';

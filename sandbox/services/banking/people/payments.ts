@@ -1,8 +1,8 @@
-import type { Send } from '@/modules/vantuToVantu/send/endpoints';
 import type {
   VantuToVantuStatus,
   VantuToVantuStatusReply,
-} from '@/modules/vantuToVantu/status/VantuToVantuStatus';
+} from '../../../../src/domain/banking/commands/VantuToVantuStatus';
+import type { Send } from '../../../../src/domain/banking/commands/vantuToVantuSendTypes';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { toCents } from '../../../framework/money.ts';

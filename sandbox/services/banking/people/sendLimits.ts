@@ -1,5 +1,5 @@
-import type { VantuToVantuSendLimits } from '@/modules/vantuToVantu/send/endpoints';
-import { SEND_LIMITS_PATH } from '../../../../src/modules/vantuToVantu/send/endpoints.ts';
+import type { VantuToVantuSendLimits } from '../../../../src/domain/banking/commands/vantuToVantuSendTypes';
+import { SEND_LIMITS_PATH } from '../../../../src/domain/banking/commands/vantuToVantuSendTypes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';

@@ -2,8 +2,8 @@ import type {
   Send,
   SendReply,
   StepUpVerificationType,
-} from '@/modules/vantuToVantu/send/endpoints';
-import { VANTU_TO_VANTU_NOTE_MAX_LENGTH } from '../../../../src/modules/moneyMovement/constants/vantuToVantu.ts';
+} from '../../../../src/domain/banking/commands/vantuToVantuSendTypes';
+import { VANTU_TO_VANTU_NOTE_MAX_LENGTH } from '../../../../src/domain/transfers/constants/vantuToVantu.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { addDays, addMonths, endOfMonth } from 'date-fns';
-import type { TransferFrequency } from '@/modules/banking/commands/transferFrequency';
-import type { RecurringTransfer } from '@/modules/banking/endpoints/recurringTransferTypes';
+import type { TransferFrequency } from '../../../../src/domain/banking/commands/transferFrequency';
+import type { RecurringTransfer } from '../../../../src/domain/banking/endpoints/recurringTransferTypes';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';

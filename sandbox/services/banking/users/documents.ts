@@ -1,8 +1,8 @@
-import type { Statement, TaxDocument } from '@/modules/profile/documents/endpoints';
+import type { Statement, TaxDocument } from '../../../../src/domain/profile/documents/endpoints';
 import {
   STATEMENTS_PATH,
   TAX_DOCUMENTS_PATH,
-} from '../../../../src/modules/profile/documents/endpoints.ts';
+} from '../../../../src/domain/profile/documents/endpoints.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { statementsOf, taxDocumentsOf } from '../../papers/papers.ts';
 

@@ -1,6 +1,6 @@
 import { exhaustiveMatchingGuard } from '@/core/errors/exhaustiveMatchingGuard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingAvailabilityFlagKey } from './availabilityFlags';
+import type { BankingAvailabilityFlagKey } from '@/domain/banking/availability/availabilityFlags';
 import './strings';
 
 type Names = {

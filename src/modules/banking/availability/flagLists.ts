@@ -1,13 +1,16 @@
-import { AVAILABILITY_FLAG_KEYS, type BankingAvailabilityFlagKey } from './availabilityFlags';
-import type { BankingFeatureStatus } from './availabilityStatuses';
-import type { BankingFlagsAvailability } from './getBankingFeatureFlagsAvailability';
+import {
+  AVAILABILITY_FLAG_KEYS,
+  type BankingAvailabilityFlagKey,
+} from '@/domain/banking/availability/availabilityFlags';
+import type { BankingFeatureStatus } from '@/domain/banking/availability/availabilityStatuses';
+import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
 import {
   isBankingFeatureAvailable,
   isBankingFeatureBreakingCodeError,
   isBankingFeatureInRestrictedStatus,
   isBankingFeatureLedgerOutage,
   isBankingFeatureVendorServiceOutage,
-} from './statusPredicates';
+} from '@/domain/banking/availability/statusPredicates';
 
 type Flags = BankingFlagsAvailability;
 

@@ -1,12 +1,12 @@
 import { createStore } from '@/core/store/createStore';
-import type { CreditBuilderPocket } from '../endpoints/creditBuilderTypes';
-import { getCreditBuilderDueDateDescription } from './creditBuilderDueDates';
-import { creditBuilderPocketsApi } from './creditBuilderPocketsApi';
+import { creditBuilderPocketsApi } from '@/domain/banking/creditBuilder/creditBuilderPocketsApi';
 import {
   selectActiveInactiveCreditBuilderPockets,
   selectCreditBuilderNextPaymentAmount,
   selectDefaultCreditBuilderPocket,
-} from './creditBuilderSelectors';
+} from '@/domain/banking/creditBuilder/creditBuilderSelectors';
+import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';
+import { getCreditBuilderDueDateDescription } from './creditBuilderDueDates';
 
 const pocket = (
   pocket_id: string,

@@ -1,8 +1,8 @@
-import { getPlatformName } from '@/platform/device/getPlatformName';
 import {
   useGetBankingLinkedAccountsLinkedAccountIdLinkTokenV2Query,
   useGetBankingLinkedAccountsLinkTokenV2Query,
-} from './bankingLinkedAccountsApi';
+} from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
+import { getPlatformName } from '@/platform/device/getPlatformName';
 
 /** Asks for a fresh token each time: one that opened a session opens no other. */
 export function useLinkToken(userId: string, linkedAccountIdToVerify = '') {

@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
+import { makeLinkedAccount } from '@/domain/banking/endpoints/accountsForTests';
 import type { BankLinkingOutcome } from '@/platform/bankLinking/BankLinkingOutcome';
 import * as platform from '@/platform/bankLinking/openBankLinking';
-import { makeLinkedAccount } from '../transferAccounts/accountsForTests';
 import { usePlaid } from './usePlaid';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

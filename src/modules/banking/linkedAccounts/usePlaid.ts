@@ -3,16 +3,16 @@ import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { standInUrl } from '@/core/settings/standInUrl';
 import {
+  useBankingCommandLinkPlaidAccountMutation,
+  useBankingCommandVerifyPlaidSameDayDepositMutation,
+} from '@/domain/banking/commands/linkedAccountCommands';
+import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountTypes';
+import {
   type BankLinkingEvent,
   type BankLinkingOutcome,
   NO_SERVICE,
 } from '@/platform/bankLinking/BankLinkingOutcome';
 import { openBankLinking } from '@/platform/bankLinking/openBankLinking';
-import {
-  useBankingCommandLinkPlaidAccountMutation,
-  useBankingCommandVerifyPlaidSameDayDepositMutation,
-} from '../commands/linkedAccountCommands';
-import type { LinkedAccount } from '../endpoints/linkedAccountTypes';
 import { isAlreadyLinked } from './isAlreadyLinked';
 import { toAnalytics } from './plaidEvents';
 

@@ -1,13 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { sharedSelector } from '@/core/store/sharedSelector';
 import { vantuStore } from '@/core/store/vantuStore';
-import type { LoanPocket } from '../endpoints/loanPocketTypes';
-import { isDebitCard } from '../transferAccounts/accountKinds';
+import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
+import { selectAllPosLoanPockets } from '@/domain/banking/loans/loanPocketSelectors';
+import { isDebitCard } from '@/domain/transfers/accounts/accountKinds';
 import {
   selectAllWalletDeviceTransferAccounts,
   selectTransferAccountById,
-} from '../transferAccounts/transferAccountSelectors';
-import { selectAllPosLoanPockets } from './loanPocketSelectors';
+} from '@/domain/transfers/accounts/transferAccountSelectors';
 
 const payingAccountId = ({ auto_pay }: LoanPocket) => auto_pay?.payment_source_id;
 

@@ -3,8 +3,12 @@ import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyForma
 import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import { sharedSelector } from '@/core/store/sharedSelector';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { type BankingPocket, OwnerRelation, type PocketMember } from '../endpoints/pocketTypes';
-import { selectDefaultSpendPocket, selectPocket } from './pocketSelectors';
+import {
+  type BankingPocket,
+  OwnerRelation,
+  type PocketMember,
+} from '@/domain/banking/endpoints/pocketTypes';
+import { selectDefaultSpendPocket, selectPocket } from '@/domain/banking/pockets/pocketSelectors';
 
 const makeSelectOfPocket = <Result>(read: (pocket?: BankingPocket) => Result) =>
   sharedSelector((userId: string, pocketId: string) =>

@@ -5,8 +5,8 @@ import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useBankingL1Queries } from '@/modules/home/firstLevel/useBankingL1Queries';
-import { getBankingPocketsSelect } from '../endpoints/bankingPocketsApi';
+import { getBankingPocketsSelect } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useBankingL1Queries } from '@/domain/firstLevel/useBankingL1Queries';
 import { AccountPageSkeleton } from './AccountPageSkeleton';
 import './strings';
 

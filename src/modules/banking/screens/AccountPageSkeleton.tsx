@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { SkeletonCell } from '@/modules/transactions/cell/SkeletonCell';
+import { SkeletonCell } from '@/components/transactions/SkeletonCell';
 
 const ROWS = ['first', 'second', 'third', 'fourth'];
 

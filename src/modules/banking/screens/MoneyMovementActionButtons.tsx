@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { MoneyMovementButtons } from '@/modules/home/cards/banking/MoneyMovementButtons';
+import { MoneyMovementButtons } from '@/components/moneyButtons/MoneyMovementButtons';
 
 type MoneyMovementActionButtonsProps = Omit<
   ComponentProps<typeof MoneyMovementButtons>,

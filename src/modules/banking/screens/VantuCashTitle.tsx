@@ -3,7 +3,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/modules/home/cards/banking/strings';
+import '@/components/moneyButtons/strings';
 import { useBankingTargets } from './useBankingTargets';
 
 /** The product's name; a press tells about its paid tier. */

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import {
   useLazyGetBankingPocketsPocketIdCombinedTransactionsQuery,
   useLazyGetBankingPocketsQuery,
-} from '../endpoints/bankingPocketsApi';
-import { usePocketTransactionsRequest } from './usePocketTransactionsRequest';
+} from '@/domain/banking/endpoints/bankingPocketsApi';
+import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 
 /** Fetches the pockets and the activity of one of them anew. */
 export function useLazyPocketTransactionsQueries(pocket: { userId: string; pocketId?: string }) {

@@ -5,8 +5,8 @@ import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollmen
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useLazyGetCashAdvanceAccountQuery } from '@/modules/cashAdvance/cashAdvanceApi';
-import { selectDefaultSpendPocket } from '../pockets/pocketSelectors';
+import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
+import { useLazyGetCashAdvanceAccountQuery } from '@/domain/cashAdvance/cashAdvanceApi';
 import { useLazyPocketTransactionsQueries } from './useLazyPocketTransactionsQueries';
 
 /** What a pull does: the back end reads the account anew instead of handing out its copy. */

@@ -4,15 +4,18 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   isLinkedAccountInPendingStatus,
   isLinkedAccountInVerifyStatus,
-} from '../transferAccounts/linkedAccountRules';
-import type { LinkedTransferAccount, TransferAccount } from '../transferAccounts/TransferAccount';
+} from '@/domain/transfers/accounts/linkedAccountRules';
+import type {
+  LinkedTransferAccount,
+  TransferAccount,
+} from '@/domain/transfers/accounts/TransferAccount';
 import {
   isDebitCardToPocketTransfer,
   isPocketToDebitCardTransfer,
   type TransferType,
-} from '../transferAccounts/transferTypes';
+} from '@/domain/transfers/accounts/transferTypes';
 import { getCardSpeedText } from './cardRowTexts';
-import './strings';
+import '@/domain/banking/texts/strings';
 
 type BankTransferConstants = NonNullable<SharedConstants['bank_transfers']>;
 

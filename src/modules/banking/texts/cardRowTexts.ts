@@ -1,6 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { TransferAccount } from '../transferAccounts/TransferAccount';
-import './strings';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import '@/domain/banking/texts/strings';
 
 const nameOf = ({ displayName, accountNumberLastFour }: TransferAccount) => ({
   displayName,

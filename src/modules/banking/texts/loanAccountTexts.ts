@@ -1,9 +1,13 @@
 import type { DateInput } from '@/core/dates/readDate';
 import { toDateFormat } from '@/core/dates/toDateFormat';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
-import { isDebitCard, isLinkedAccount, isPocketAccount } from '../transferAccounts/accountKinds';
-import type { TransferAccount } from '../transferAccounts/TransferAccount';
-import { getLastFourText } from './accountTexts';
+import {
+  isDebitCard,
+  isLinkedAccount,
+  isPocketAccount,
+} from '@/domain/transfers/accounts/accountKinds';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { getLastFourText } from '@/domain/transfers/texts/accountTexts';
 
 /** What a pocket holds, or the last digits of a card or bank account. */
 export function getAccountDescriptionForCreditBuilderOnboarding(account: TransferAccount): string {

@@ -1,6 +1,9 @@
-import { LinkedAccountStatus } from '../endpoints/linkedAccountTypes';
-import { isLinkedAccount } from './accountKinds';
-import type { DebitCardTransferAccount, LinkedTransferAccount } from './TransferAccount';
+import { LinkedAccountStatus } from '@/domain/banking/endpoints/linkedAccountTypes';
+import { isLinkedAccount } from '@/domain/transfers/accounts/accountKinds';
+import type {
+  DebitCardTransferAccount,
+  LinkedTransferAccount,
+} from '@/domain/transfers/accounts/TransferAccount';
 
 export const LinkedAccountsStatus = {
   None: 'None',

@@ -5,10 +5,10 @@ import {
   isAllowableCashOutPocketType,
   isAllowableRdcPocketType,
   isCheckingPocketAccount,
-} from './accountKinds';
-import { selectPocketTransferAccountsWithoutBorrowing } from './pocketAccountLists';
-import type { PocketTransferAccount } from './TransferAccount';
-import { selectAllPocketTransferAccounts } from './transferAccountSelectors';
+} from '@/domain/transfers/accounts/accountKinds';
+import { selectPocketTransferAccountsWithoutBorrowing } from '@/domain/transfers/accounts/pocketAccountLists';
+import type { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { selectAllPocketTransferAccounts } from '@/domain/transfers/accounts/transferAccountSelectors';
 
 export type GroupedAccounts = {
   checkingAccount?: PocketTransferAccount;

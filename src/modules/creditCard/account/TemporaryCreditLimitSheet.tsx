@@ -7,7 +7,7 @@ import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
+import '@/domain/creditCard/account/strings';
 
 type TemporaryCreditLimitSheetProps = {
   actionSheetRef: RefObject<SheetHandle | null>;

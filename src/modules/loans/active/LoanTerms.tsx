@@ -4,8 +4,8 @@ import { RowList } from 'vantu-ui/molecules/RowList';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { LoanPocket } from '@/modules/banking/endpoints/loanPocketTypes';
-import { isPaidInFull } from '@/modules/banking/loans/loanRules';
+import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
+import { isPaidInFull } from '@/domain/banking/loans/loanRules';
 import '../strings';
 
 /** What was agreed on, as far as it is known. */

@@ -3,7 +3,7 @@ import { selectBulletinByBoardName } from '@/core/app/bulletinSelectors';
 import { BulletinBoard } from '@/core/bulletins/BulletinBoard';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { LoanPocket } from '@/modules/banking/endpoints/loanPocketTypes';
+import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
 import '../strings';
 import { pausedLoansNotice } from './pausedLoansNotice';
 

@@ -5,8 +5,8 @@ import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { LoanPocket } from '@/modules/banking/endpoints/loanPocketTypes';
-import { progressOf } from '@/modules/banking/loans/loanRules';
+import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
+import { progressOf } from '@/domain/banking/loans/loanRules';
 import { describeLoan } from './describeLoan';
 
 type LoanPocketCellProps = {

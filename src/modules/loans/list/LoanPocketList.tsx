@@ -1,7 +1,7 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { LoanPocket } from '@/modules/banking/endpoints/loanPocketTypes';
+import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
 import '../strings';
 import { LoanPocketCell } from './LoanPocketCell';
 import { type LoanDate, sortLoans } from './sortLoans';

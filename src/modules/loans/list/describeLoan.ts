@@ -1,9 +1,9 @@
 import { toDateFormatInLocalTimezone } from '@/core/dates/toDateFormatInLocalTimezone';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { LoanPocket } from '@/modules/banking/endpoints/loanPocketTypes';
-import { getPosLoanBalanceWithAccruedInterest } from '@/modules/banking/loans/loanBalance';
-import { getPosLoanDueDateDescription } from '@/modules/banking/loans/loanDueDates';
-import { getIsLoanPaused, isOverdue, isPaidInFull } from '@/modules/banking/loans/loanRules';
+import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
+import { getPosLoanBalanceWithAccruedInterest } from '@/domain/banking/loans/loanBalance';
+import { getPosLoanDueDateDescription } from '@/domain/banking/loans/loanDueDates';
+import { getIsLoanPaused, isOverdue, isPaidInFull } from '@/domain/banking/loans/loanRules';
 import '../strings';
 
 type LoanDescription = { status: string; isLate: boolean; amount?: number };

@@ -2,7 +2,7 @@ import type {
   LoanPaymentSummary,
   LoanPocket,
   ReceivableSummary,
-} from '@/modules/banking/endpoints/loanPocketTypes';
+} from '@/domain/banking/endpoints/loanPocketTypes';
 
 type SummaryDate = keyof Pick<LoanPaymentSummary, 'next_due_date' | 'paid_in_full_date'>;
 type ReceivableDate = keyof Pick<

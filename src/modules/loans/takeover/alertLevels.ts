@@ -1,7 +1,7 @@
 import {
   DELINQUENT_LOAN_ALERT,
   type DelinquentLoanAlert,
-} from '@/modules/banking/loans/delinquentLoanAlert';
+} from '@/domain/banking/loans/delinquentLoanAlert';
 
 const DAYS_LATE: Record<DelinquentLoanAlert, number> = {
   [DELINQUENT_LOAN_ALERT.FourDays]: 4,

@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { DelinquentLoanAlert } from '@/modules/banking/loans/delinquentLoanAlert';
+import type { DelinquentLoanAlert } from '@/domain/banking/loans/delinquentLoanAlert';
 
 export type DelinquentLoanScreens = {
   DelinquentLoanTakeoverScreen: { pocketId: string; delinquentLoanAlert: DelinquentLoanAlert };

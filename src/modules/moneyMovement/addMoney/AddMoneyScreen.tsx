@@ -1,8 +1,8 @@
 import type { RouteProp } from '@react-navigation/native';
+import { KeypadScreen } from '@/components/keypad/KeypadScreen';
+import { SourceSelector } from '@/components/keypad/SourceSelector';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MoveMoneyRoutes } from '../navigation/routes';
-import { KeypadScreen } from '../sheets/KeypadScreen';
-import { SourceSelector } from '../sheets/SourceSelector';
 import { TransferActionSheet } from '../sheets/TransferActionSheet';
 import { PartialDebitAuthModal } from './PartialDebitAuthModal';
 import './strings';

@@ -1,11 +1,11 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { ErrorModalPayload } from '@/core/app/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { explainTransferError } from '../execution/explainTransferError';
+import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
 import {
   getDebitAFTTransferIssuerDeclineName,
   isDebitAFTTransferIssuerDeclineError,
-} from '../rules/transferErrors';
+} from '@/domain/transfers/rules/transferErrors';
 import './strings';
 
 /** What the error modal says of money that didn't come in. */

@@ -2,7 +2,7 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import {
   isDebitCardToPocketTransfer,
   type TransferType,
-} from '@/modules/banking/transferAccounts/transferTypes';
+} from '@/domain/transfers/accounts/transferTypes';
 
 /** Who pays for a phone plan by card goes straight to the cards. */
 export const getInitialAddMoneyRouteName = (product?: ProductName, transferType?: TransferType) =>

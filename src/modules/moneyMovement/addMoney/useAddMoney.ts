@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useAppDispatch } from '@/core/store/hooks';
-import type { MobilePayPaymentData } from '@/modules/banking/commands/transferCommandTypes';
+import type { MobilePayPaymentData } from '@/domain/banking/commands/transferCommandTypes';
+import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
+import { TransferStage } from '@/domain/transfers/execution/TransferStage';
+import { useTransferMutation } from '@/domain/transfers/execution/useTransferMutation';
+import { isDebitAFTPartialAuthError } from '@/domain/transfers/rules/transferErrors';
 import { explainCardCheck } from '../checkout3ds/explainCardCheck';
 import { useCardCheck } from '../checkout3ds/useCardCheck';
-import { LostReplyError } from '../execution/lostReplies';
-import { TransferStage } from '../execution/TransferStage';
-import { useTransferMutation } from '../execution/useTransferMutation';
-import { isDebitAFTPartialAuthError } from '../rules/transferErrors';
 import { type AddMoneyOptions, useAddMoneyStage } from './useAddMoneyStage';
 import { usePartialDebitDialog } from './usePartialDebitDialog';
 

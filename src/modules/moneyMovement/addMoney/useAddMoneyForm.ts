@@ -1,23 +1,23 @@
 import { useState } from 'react';
+import { useKeypadAmount } from '@/components/keypad/useKeypadAmount';
 import { useGetUserACHTransferLimitsQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { isLinkedAccount } from '@/modules/banking/transferAccounts/accountKinds';
-import { selectInitialAddMoneyDestinationPocket } from '@/modules/banking/transferAccounts/pocketAccountLists';
+import { isLinkedAccount } from '@/domain/transfers/accounts/accountKinds';
+import { selectInitialAddMoneyDestinationPocket } from '@/domain/transfers/accounts/pocketAccountLists';
 import {
   LinkedTransferAccount,
   type TransferAccount,
-} from '@/modules/banking/transferAccounts/TransferAccount';
-import { selectTransferAccountById } from '@/modules/banking/transferAccounts/transferAccountSelectors';
+} from '@/domain/transfers/accounts/TransferAccount';
+import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/constants/recurringTransfers';
+import { useActivityAhead } from '@/domain/transfers/execution/useActivityAhead';
+import { runAddMoneyRules } from '@/domain/transfers/rules/transferAmountRules';
+import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import { createUuid } from '@/platform/uuid/createUuid';
-import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
-import { useActivityAhead } from '../execution/useActivityAhead';
 import type { TransferParams } from '../navigation/routes';
 import { startRecurrence } from '../recurring/startRecurrence';
-import { runAddMoneyRules } from '../rules/transferAmountRules';
-import { useTransferRules } from '../rules/useTransferRules';
 import type { LinkedAccountBalances } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';
-import { useKeypadAmount } from '../sheets/useKeypadAmount';
 import { useAddMoneySource } from './useAddMoneySource';
 
 /** What the other bank has just told counts for more than what the list remembers. */

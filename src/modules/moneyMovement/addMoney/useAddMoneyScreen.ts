@@ -1,11 +1,11 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useChecklistOptimisticCacheUpdate } from '@/modules/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
-import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
-import { isDebitCardToPocketTransfer } from '@/modules/banking/transferAccounts/transferTypes';
-import { useTransferQueries } from '../execution/useTransferQueries';
-import { useTransferToast } from '../execution/useTransferToast';
+import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
+import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { isDebitCardToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
+import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
+import { useTransferToast } from '@/domain/transfers/execution/useTransferToast';
 import type { TransferParams } from '../navigation/routes';
 import type { TransferSheet } from '../sheets/TransferSheetContext';
 import { useExecuteLinkedAccountsBalanceInquiry } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { isRestrictedDebitAFTPocket } from '@/modules/banking/transferAccounts/accountKinds';
-import { selectTransferAccountByTransferType } from '@/modules/banking/transferAccounts/preselectedAccount';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import { isRestrictedDebitAFTPocket } from '@/domain/transfers/accounts/accountKinds';
+import { selectTransferAccountByTransferType } from '@/domain/transfers/accounts/preselectedAccount';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { deviceWalletAccount } from '../mobilePay/deviceWalletAccount';
 import { useWalletTopUp } from '../mobilePay/useWalletTopUp';
 import type { TransferParams } from '../navigation/routes';

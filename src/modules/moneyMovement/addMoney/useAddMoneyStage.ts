@@ -4,12 +4,12 @@ import { showErrorModal } from '@/core/app/appSlice';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
-import { logTransferFailure } from '../execution/logTransferFailure';
-import type { Transfer } from '../execution/Transfer';
-import { TransferStage } from '../execution/TransferStage';
-import type { TransferRuleResult } from '../rules/runRules';
-import { isDebitAFTPartialAuthError } from '../rules/transferErrors';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { logTransferFailure } from '@/domain/transfers/execution/logTransferFailure';
+import type { Transfer } from '@/domain/transfers/execution/Transfer';
+import { TransferStage } from '@/domain/transfers/execution/TransferStage';
+import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
+import { isDebitAFTPartialAuthError } from '@/domain/transfers/rules/transferErrors';
 import { explainAddMoneyError } from './explainAddMoneyError';
 import './strings';
 

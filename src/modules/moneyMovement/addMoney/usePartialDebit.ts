@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import { delay } from '@/core/time/delay';
-import { transferCommands } from '@/modules/banking/commands/transferCommands';
+import { transferCommands } from '@/domain/banking/commands/transferCommands';
+import { DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS } from '@/domain/transfers/constants/timings';
+import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
+import type { Transfer } from '@/domain/transfers/execution/Transfer';
 import { watchForMoney } from '../checkout3ds/watchForMoney';
-import { DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS } from '../constants/timings';
-import { isReplyLost } from '../execution/lostReplies';
-import type { Transfer } from '../execution/Transfer';
 
 export type PartialAuthorization = { amount: number; debitCardFundingId: string };
 

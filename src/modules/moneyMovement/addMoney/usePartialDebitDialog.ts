@@ -1,4 +1,4 @@
-import { TransferStage } from '../execution/TransferStage';
+import { TransferStage } from '@/domain/transfers/execution/TransferStage';
 import type { AddMoneyOptions, useAddMoneyStage } from './useAddMoneyStage';
 import { type PartialAuthorization, usePartialDebit } from './usePartialDebit';
 

@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { WebPageLayout } from '@/components/webPage/WebPageLayout';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { WebPageLayout } from '@/modules/webView/components/WebPageLayout';
 import type { MoveMoneyRoutes } from '../navigation/routes';
 import { type CardCheckResult, endCardCheck, readCardCheckMessage } from './cardChecks';
 

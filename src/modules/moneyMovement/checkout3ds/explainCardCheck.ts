@@ -2,7 +2,7 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { ErrorModalPayload } from '@/core/app/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CardCheckEnding } from './useCardCheck';
-import '../execution/strings';
+import '@/domain/transfers/execution/strings';
 import './strings';
 
 const KEYS = {

@@ -4,7 +4,7 @@ import { HowToAddMoneyInterstitial } from './HowToAddMoneyInterstitial';
 
 const mockDispatch = jest.fn();
 jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => 'new key' }));
-jest.mock('@/modules/marketData/useAssetUrl', () => ({ useAssetUrl: () => undefined }));
+jest.mock('@/domain/marketData/useAssetUrl', () => ({ useAssetUrl: () => undefined }));
 jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

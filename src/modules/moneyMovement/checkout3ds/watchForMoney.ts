@@ -1,9 +1,9 @@
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
 import type { AppStore } from '@/core/store/createStore';
-import { LostReplyError, lookForTraces } from '../execution/lostReplies';
-import { readTraces } from '../execution/readTraces';
-import type { Transfer } from '../execution/Transfer';
+import { LostReplyError, lookForTraces } from '@/domain/transfers/execution/lostReplies';
+import { readTraces } from '@/domain/transfers/execution/readTraces';
+import type { Transfer } from '@/domain/transfers/execution/Transfer';
 
 /** Remembers what the account shows now; the function it gives waits for the money to come in. */
 export async function watchForMoney(store: AppStore, transfer: Transfer) {

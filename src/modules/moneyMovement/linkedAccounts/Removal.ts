@@ -1,6 +1,6 @@
-import type { LinkedAccount } from '@/modules/banking/endpoints/linkedAccountTypes';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
-import type { FinancialDevice } from '@/modules/financialDevices/FinancialDevice';
+import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountTypes';
+import type { FinancialDevice } from '@/domain/financialDevices/FinancialDevice';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 
 /** What the customer is about to remove, one of the three, and how that is done. */
 export type Removal = {

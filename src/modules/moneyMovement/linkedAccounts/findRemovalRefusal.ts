@@ -1,6 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { LoanPocket } from '@/modules/banking/endpoints/loanPocketTypes';
-import type { BankingPocket } from '@/modules/banking/endpoints/pocketTypes';
+import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
+import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
 import './strings';
 
 export type Debts = {

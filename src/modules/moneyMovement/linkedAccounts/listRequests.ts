@@ -1,4 +1,4 @@
-import type { FinancialDevicesArgs } from '@/modules/financialDevices/endpoints';
+import type { FinancialDevicesArgs } from '@/domain/financialDevices/endpoints';
 
 /** What the lists are asked for with, and so kept under. */
 export const banksOf = (userId: string) => ({ userId, nameWithoutLastFour: true });

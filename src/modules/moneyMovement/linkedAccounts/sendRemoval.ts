@@ -1,6 +1,6 @@
 import { readMember } from '@/core/api/errors/readMember';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { isReplyLost } from '../execution/lostReplies';
+import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
 import type { Removal } from './Removal';
 
 const logger = new EnhancedLogger({ namespace: 'Linked accounts', teamTag: 'MONEY' });

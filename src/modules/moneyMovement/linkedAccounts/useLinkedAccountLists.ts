@@ -3,15 +3,15 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   useGetBankingPocketsQuery,
   useGetLoanPocketsQuery,
-} from '@/modules/banking/endpoints/bankingPocketsApi';
-import { useGetBankingWalletDevicesSourcesQuery } from '@/modules/banking/endpoints/bankingWalletDevicesApi';
-import { PocketType } from '@/modules/banking/endpoints/pocketTypes';
-import { useGetBankingLinkedAccountsQuery } from '@/modules/banking/linkedAccounts/bankingLinkedAccountsApi';
-import { selectAllLinkedAccounts } from '@/modules/banking/linkedAccounts/linkedAccountSelectors';
-import { selectAllPosLoanPocketNotCompleted } from '@/modules/banking/loans/loanPocketSelectors';
-import { selectAllWalletDeviceTransferAccounts } from '@/modules/banking/transferAccounts/transferAccountSelectors';
-import { isBankExternalOrPlaidDevice } from '@/modules/financialDevices/deviceKinds';
-import { useGetFinancialDevicesQuery } from '@/modules/financialDevices/financialDevicesApi';
+} from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/endpoints/bankingWalletDevicesApi';
+import { PocketType } from '@/domain/banking/endpoints/pocketTypes';
+import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
+import { selectAllPosLoanPocketNotCompleted } from '@/domain/banking/loans/loanPocketSelectors';
+import { isBankExternalOrPlaidDevice } from '@/domain/financialDevices/deviceKinds';
+import { useGetFinancialDevicesQuery } from '@/domain/financialDevices/financialDevicesApi';
+import { selectAllLinkedAccounts } from '@/domain/transfers/accounts/linkedAccountSelectors';
+import { selectAllWalletDeviceTransferAccounts } from '@/domain/transfers/accounts/transferAccountSelectors';
 import { banksOf, cardsOf, devicesOf } from './listRequests';
 import { useFinancialDevicesFeatureFlag } from './useFinancialDevicesFeatureFlag';
 

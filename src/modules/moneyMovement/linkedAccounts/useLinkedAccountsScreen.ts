@@ -4,8 +4,8 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import {
   type LinkedAccount,
   LinkedAccountStatus,
-} from '@/modules/banking/endpoints/linkedAccountTypes';
-import { DeviceState } from '@/modules/financialDevices/FinancialDevice';
+} from '@/domain/banking/endpoints/linkedAccountTypes';
+import { DeviceState } from '@/domain/financialDevices/FinancialDevice';
 import type { DevicePress } from './rows/LinkedFinancialDevice';
 import { useLinkedAccountLists } from './useLinkedAccountLists';
 import { useRemoval } from './useRemoval';

@@ -1,4 +1,4 @@
-import { DebitCardTransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import { DebitCardTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 
 /** Stands for whichever card the customer will pick in the phone's wallet: all that limits cards limits it. */
 export const deviceWalletAccount = new DebitCardTransferAccount({

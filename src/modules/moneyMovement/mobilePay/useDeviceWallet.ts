@@ -4,8 +4,8 @@ import { selectFeatureBankingDownStateAvailabilityEnabled } from '@/core/banking
 import type { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { standInUrl } from '@/core/settings/standInUrl';
 import { useAppSelector } from '@/core/store/hooks';
-import { isBankingFeatureAvailable } from '@/modules/banking/availability/statusPredicates';
-import { useBankingFeaturesAvailability } from '@/modules/banking/availability/useBankingFeaturesAvailability';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/statusPredicates';
+import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import type { WalletPayment } from '@/platform/deviceWallet/WalletPayment';
 
 export type DeviceWallet<Params> = {

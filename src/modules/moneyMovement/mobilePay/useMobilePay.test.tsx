@@ -12,7 +12,7 @@ let mockPlatform = 'ios';
 let mockStatus = 'AVAILABLE';
 jest.mock('@/platform/os/isIOS', () => ({ isIOS: () => mockPlatform === 'ios' }));
 jest.mock('@/platform/os/isAndroid', () => ({ isAndroid: () => mockPlatform === 'android' }));
-jest.mock('@/modules/banking/availability/useBankingFeaturesAvailability', () => ({
+jest.mock('@/domain/banking/availability/useBankingFeaturesAvailability', () => ({
   useBankingFeaturesAvailability: () => ({
     flags: { DEBIT_AFT_APPLE_PAY: mockStatus, DEBIT_AFT_GOOGLE_PAY: mockStatus },
   }),

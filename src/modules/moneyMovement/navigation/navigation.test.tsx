@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { transferScreenOptions } from './transferScreenOptions';
 import { useTransferNavigation } from './useTransferNavigation';
 

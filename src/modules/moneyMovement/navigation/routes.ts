@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import type { VantuToVantuRoutes } from '@/modules/vantuToVantu/navigation/routes';
 
 /** How a screen that moves money between the customer's accounts is opened. */

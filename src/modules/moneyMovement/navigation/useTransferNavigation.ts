@@ -6,7 +6,7 @@ import {
   isAddMoneyTransferType,
   isTransferMoneyTransferType,
   type TransferType,
-} from '@/modules/banking/transferAccounts/transferTypes';
+} from '@/domain/transfers/accounts/transferTypes';
 import { createUuid } from '@/platform/uuid/createUuid';
 import type { TransferParams } from './routes';
 

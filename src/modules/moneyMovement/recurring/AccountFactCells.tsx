@@ -1,6 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getLastFourText } from '@/modules/banking/texts/accountTexts';
-import '../transfer/strings';
+import { getLastFourText } from '@/domain/transfers/texts/accountTexts';
+import '@/domain/transfers/texts/transferStrings';
 import { FactCell } from './FactCell';
 import type { TransferSide } from './toTransferSide';
 

@@ -1,9 +1,9 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
-import { TRANSFER_FREQUENCY } from '@/modules/banking/commands/transferFrequency';
-import { TransferFrequencyTextMap } from '@/modules/banking/texts/frequencyTexts';
-import { ALLOWABLE_FREQUENCIES } from '../constants/recurringTransfers';
+import { TRANSFER_FREQUENCY } from '@/domain/banking/commands/transferFrequency';
+import { ALLOWABLE_FREQUENCIES } from '@/domain/transfers/constants/recurringTransfers';
+import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import { useTransferSheet } from '../sheets/TransferSheetContext';
 import { withFrequency } from './withFrequency';
 

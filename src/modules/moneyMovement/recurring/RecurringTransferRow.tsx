@@ -1,8 +1,8 @@
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { TransferIcon } from '@/modules/banking/icons/TransferIcon';
-import { TransferFrequencyTextMap } from '@/modules/banking/texts/frequencyTexts';
+import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import './strings';
 import type { ShownRecurringTransfer } from './useRecurringTransfers';
 

@@ -5,7 +5,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   TRANSFER_FREQUENCY,
   type TransferFrequency,
-} from '@/modules/banking/commands/transferFrequency';
+} from '@/domain/banking/commands/transferFrequency';
 import './strings';
 
 /** When a recurring transfer is made; nobody knows on which day a paycheck comes. */

@@ -1,5 +1,5 @@
-import { getAccountDisplayName } from '@/modules/banking/texts/accountTexts';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 
 export type TransferSide = { name: string; account?: TransferAccount };
 

@@ -5,14 +5,14 @@ import { PollingError } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useBankingCommandCancelRecurringTransferMutation } from '@/modules/banking/commands/transferCommands';
-import { useGetBankingRecurringTransfersQuery } from '@/modules/banking/endpoints/bankingApi';
-import type { RecurringTransferType } from '@/modules/banking/endpoints/recurringTransferTypes';
+import { useBankingCommandCancelRecurringTransferMutation } from '@/domain/banking/commands/transferCommands';
+import { useGetBankingRecurringTransfersQuery } from '@/domain/banking/endpoints/bankingApi';
+import type { RecurringTransferType } from '@/domain/banking/endpoints/recurringTransferTypes';
 import {
   RECURRING_TRANSFERS_POLLING_INTERVAL_MS,
   RECURRING_TRANSFERS_POLLING_MAX_ITERATION,
-} from '../constants/recurringTransfers';
-import { isReplyLost } from '../execution/lostReplies';
+} from '@/domain/transfers/constants/recurringTransfers';
+import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
 
 const logger = new EnhancedLogger({
   namespace: 'CancelRecurringTransferMutation',

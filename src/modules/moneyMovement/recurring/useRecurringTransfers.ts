@@ -1,10 +1,10 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingRecurringTransfersQuery } from '@/modules/banking/endpoints/bankingApi';
-import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
-import type { RecurringTransfer } from '@/modules/banking/endpoints/recurringTransferTypes';
-import { useGetBankingLinkedAccountsQuery } from '@/modules/banking/linkedAccounts/bankingLinkedAccountsApi';
-import { selectAllTransferAccounts } from '@/modules/banking/transferAccounts/transferAccountSelectors';
+import { useGetBankingRecurringTransfersQuery } from '@/domain/banking/endpoints/bankingApi';
+import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import type { RecurringTransfer } from '@/domain/banking/endpoints/recurringTransferTypes';
+import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
+import { selectAllTransferAccounts } from '@/domain/transfers/accounts/transferAccountSelectors';
 import { type TransferSide, toTransferSide } from './toTransferSide';
 
 export type ShownRecurringTransfer = RecurringTransfer & { from: TransferSide; to: TransferSide };

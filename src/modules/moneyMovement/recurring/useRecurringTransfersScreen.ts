@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
-import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { createUuid } from '@/platform/uuid/createUuid';
 import '../navigation/routes';
 import { useTransferPermissions } from '../transfer/useTransferPermissions';

@@ -2,8 +2,8 @@ import { currentDate, getLastDayOfMonth } from '@/core/dates/dateArithmetic';
 import {
   TRANSFER_FREQUENCY,
   type TransferFrequency,
-} from '@/modules/banking/commands/transferFrequency';
-import type { RecurringTransferState } from '../rules/RecurringTransferState';
+} from '@/domain/banking/commands/transferFrequency';
+import type { RecurringTransferState } from '@/domain/transfers/rules/RecurringTransferState';
 
 /** Some frequencies name their first day themselves. */
 export function withFrequency(

@@ -1,11 +1,11 @@
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { TransferIcon } from '@/modules/banking/icons/TransferIcon';
-import { getAccountDisplayName, getLastFourText } from '@/modules/banking/texts/accountTexts';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
-import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { useTransferSheet } from './TransferSheetContext';
 import { useAccountRow } from './useAccountRow';
 import { useOutsideAccount } from './useOutsideAccount';

@@ -4,8 +4,8 @@ import { useHasRoute } from '@/core/navigation/useHasRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount } from './useOutsideAccount';
-import '../transfer/strings';
-import './strings';
+import '@/domain/transfers/texts/transferStrings';
+import '@/domain/transfers/texts/sheetStrings';
 
 /** The way to a card, or a bank account, that the app doesn't know yet. */
 export function NewAccountRow({ isCard }: { isCard: boolean }) {

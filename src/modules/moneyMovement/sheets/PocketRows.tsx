@@ -1,8 +1,11 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
-import { TransferIcon } from '@/modules/banking/icons/TransferIcon';
-import { getAccountDescription, getAccountDisplayName } from '@/modules/banking/texts/accountTexts';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import { TransferIcon } from '@/components/accountIcons/TransferIcon';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import {
+  getAccountDescription,
+  getAccountDisplayName,
+} from '@/domain/transfers/texts/accountTexts';
 import { useTransferSheet } from './TransferSheetContext';
 
 interface PocketRowsProps {

@@ -1,4 +1,4 @@
-import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 
 export type SheetPageName =
   /** By card or by bank. */

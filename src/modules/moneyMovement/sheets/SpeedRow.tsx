@@ -1,14 +1,14 @@
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { TransferIcon } from '@/modules/banking/icons/TransferIcon';
-import { getAccountDisplayName, getLastFourText } from '@/modules/banking/texts/accountTexts';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
-import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { AccountSelectorRow } from './AccountSelectorRow';
 import { NewAccountRow } from './NewAccountRow';
 import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount } from './useOutsideAccount';
-import './strings';
+import '@/domain/transfers/texts/sheetStrings';
 
 export const TransferSpeed = {
   BankTransfer: 'BANK_TRANSFER',

@@ -2,14 +2,14 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isInstantTransfer } from '@/modules/banking/transferAccounts/transferTypes';
+import { isInstantTransfer } from '@/domain/transfers/accounts/transferTypes';
 import { AccountSelectorRow } from './AccountSelectorRow';
 import { NewAccountRow } from './NewAccountRow';
 import { SheetConfirm } from './SheetConfirm';
 import type { SheetPage } from './SheetPage';
 import { useOutsideAccount } from './useOutsideAccount';
 import { useSheetAccounts } from './useSheetAccounts';
-import './strings';
+import '@/domain/transfers/texts/sheetStrings';
 
 /** Which card, or which account at another bank. */
 export function TransferAccountSelectorSheet({ params }: Pick<SheetPage, 'params'>) {

@@ -4,7 +4,10 @@ import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { analyticsNameForRoute } from '@/core/analytics/analyticsNameForRoute';
 import { useAnalyticsBottomSheetRoute } from '@/core/analytics/useAnalyticsBottomSheetRoute';
-import { DEFAULT_ACTION_SHEET_HEIGHT, MIN_ACTION_SHEET_HEIGHT } from '../constants/amountSheets';
+import {
+  DEFAULT_ACTION_SHEET_HEIGHT,
+  MIN_ACTION_SHEET_HEIGHT,
+} from '@/domain/transfers/constants/amountSheets';
 import { RecurringTransferDateSelectorSheet } from '../recurring/RecurringTransferDateSelectorSheet';
 import { RecurringTransferDetailsSheet } from '../recurring/RecurringTransferDetailsSheet';
 import { RecurringTransferFrequencySheet } from '../recurring/RecurringTransferFrequencySheet';

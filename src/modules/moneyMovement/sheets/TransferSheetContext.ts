@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import type { RecurringTransferState } from '@/domain/transfers/rules/RecurringTransferState';
 import type { MobilePaySheet } from '../mobilePay/MobilePaySheet';
-import type { RecurringTransferState } from '../rules/RecurringTransferState';
 import type { SheetPage } from './SheetPage';
 import type { LinkedAccountBalances } from './useExecuteLinkedAccountsBalanceInquiry';
 

@@ -1,11 +1,11 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getAccountSelectorSheetTitle } from '@/modules/banking/texts/resultTexts';
-import { isInstantTransfer } from '@/modules/banking/transferAccounts/transferTypes';
+import { isInstantTransfer } from '@/domain/transfers/accounts/transferTypes';
+import { getAccountSelectorSheetTitle } from '@/domain/transfers/texts/resultTexts';
 import '../navigation/strings';
-import '../transfer/strings';
+import '@/domain/transfers/texts/transferStrings';
 import type { SheetPage } from './SheetPage';
 import type { TransferSheet } from './TransferSheetContext';
-import './strings';
+import '@/domain/transfers/texts/sheetStrings';
 
 export function sheetTitle({ name, params }: SheetPage, { direction }: TransferSheet): string {
   switch (name) {

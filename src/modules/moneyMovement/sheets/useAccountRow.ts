@@ -4,17 +4,17 @@ import {
 } from '@/core/bankingUser/bankingUserFigureSelectors';
 import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
 import { useAppSelector } from '@/core/store/hooks';
-import { getTransferSelectorTertiaryLabel } from '@/modules/banking/texts/getTransferSelectorTertiaryLabel';
-import { getInvalidDebitCardReason } from '@/modules/banking/texts/pickerRowTexts';
-import { getTransferRulesTextError } from '@/modules/banking/texts/resultTexts';
-import { filterUnsupportedDebitCard } from '@/modules/banking/transferAccounts/debitCardRules';
+import { filterUnsupportedDebitCard } from '@/domain/transfers/accounts/debitCardRules';
 import {
   filterTransferLinkedAccountsByDirection,
   isLinkedAccountInPendingStatus,
   isLinkedAccountInVerifyStatus,
-} from '@/modules/banking/transferAccounts/linkedAccountRules';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
-import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+} from '@/domain/transfers/accounts/linkedAccountRules';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { getTransferSelectorTertiaryLabel } from '@/domain/transfers/texts/getTransferSelectorTertiaryLabel';
+import { getInvalidDebitCardReason } from '@/domain/transfers/texts/pickerRowTexts';
+import { getTransferRulesTextError } from '@/domain/transfers/texts/resultTexts';
 import { useTransferPermissions } from '../transfer/useTransferPermissions';
 import { useDebitAFTRules } from './rules/useDebitAFTRules';
 import { useDebitOCTFee } from './rules/useDebitOCTFee';

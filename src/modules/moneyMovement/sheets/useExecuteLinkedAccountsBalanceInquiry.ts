@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useBankingCommandMakeLinkedAccountBalanceInquiryMutation } from '@/modules/banking/commands/linkedAccountCommands';
-import { useGetBankingLinkedAccountsQuery } from '@/modules/banking/linkedAccounts/bankingLinkedAccountsApi';
-import { selectValidTransferLinkedAccounts } from '@/modules/banking/transferAccounts/offeredAccounts';
+import { useBankingCommandMakeLinkedAccountBalanceInquiryMutation } from '@/domain/banking/commands/linkedAccountCommands';
+import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
+import { selectValidTransferLinkedAccounts } from '@/domain/transfers/accounts/offeredAccounts';
 
 export type LinkedAccountBalances = ReadonlyMap<string, number>;
 

@@ -1,4 +1,4 @@
-import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { useTransferSheet } from './TransferSheetContext';
 
 /** The card or bank account on the side that the sheet leaves open. */

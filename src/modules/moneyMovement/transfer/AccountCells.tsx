@@ -5,14 +5,14 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getAccountDescription } from '@/modules/banking/texts/accountTexts';
+import { getAccountDescription } from '@/domain/transfers/texts/accountTexts';
 import type { TransferParams } from '../navigation/routes';
 import { AccountSelectionFlyoutMenu } from './flyout/AccountSelectionFlyoutMenu';
 import { useAccountSelectionFlyoutMenuPosition } from './flyout/menuPositions';
 import type { Direction } from './sides';
 import { TransferCell } from './TransferCell';
 import type { useTransferForm } from './useTransferForm';
-import './strings';
+import '@/domain/transfers/texts/transferStrings';
 
 interface AccountCellsProps {
   form: Pick<ReturnType<typeof useTransferForm>, 'sides' | 'choose'>;

@@ -2,7 +2,7 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
+import '@/domain/transfers/texts/transferStrings';
 
 interface NewLinkedAccountCellProps {
   onPress: () => void;

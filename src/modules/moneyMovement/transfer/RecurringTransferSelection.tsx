@@ -11,17 +11,17 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   TRANSFER_FREQUENCY,
   type TransferFrequency,
-} from '@/modules/banking/commands/transferFrequency';
-import { TransferFrequencyTextMap } from '@/modules/banking/texts/frequencyTexts';
-import { isRecurringTransfer } from '@/modules/banking/transferAccounts/transferTerms';
-import { ALLOWABLE_FREQUENCIES } from '../constants/recurringTransfers';
+} from '@/domain/banking/commands/transferFrequency';
+import { isRecurringTransfer } from '@/domain/transfers/accounts/transferTerms';
+import { ALLOWABLE_FREQUENCIES } from '@/domain/transfers/constants/recurringTransfers';
+import type { RecurringTransferState } from '@/domain/transfers/rules/RecurringTransferState';
+import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import { withFrequency } from '../recurring/withFrequency';
-import type { RecurringTransferState } from '../rules/RecurringTransferState';
 import { FLYOUT_ROW_HEIGHT, FlyoutItem } from './flyout/FlyoutItem';
 import { FlyoutMenu } from './flyout/FlyoutMenu';
 import { useRecurringTransferFlyoutMenuPosition } from './flyout/menuPositions';
 import { OutsidePressPortal } from './flyout/OutsidePressPortal';
-import './strings';
+import '@/domain/transfers/texts/transferStrings';
 
 interface RecurringTransferSelectionProps {
   value: RecurringTransferState;

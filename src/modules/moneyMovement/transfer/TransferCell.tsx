@@ -1,9 +1,9 @@
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Text } from 'vantu-ui/atoms/Text';
 import { CellTemplate } from 'vantu-ui/molecules/cells/CellTemplate';
-import { TransferIcon } from '@/modules/banking/icons/TransferIcon';
-import { getAccountDisplayName } from '@/modules/banking/texts/accountTexts';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import { TransferIcon } from '@/components/accountIcons/TransferIcon';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 
 interface TransferCellProps {
   transferAccount?: TransferAccount;

@@ -1,4 +1,4 @@
-import { pocketAccount } from '@/modules/banking/transferAccounts/accountsForTests';
+import { pocketAccount } from '@/domain/banking/endpoints/accountsForTests';
 import { chooseAccount } from './sides';
 
 const checking = pocketAccount();

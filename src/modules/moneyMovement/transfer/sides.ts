@@ -1,5 +1,5 @@
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
-import { runAccountSelectionRules } from '../rules/accountSelectionRules';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { runAccountSelectionRules } from '@/domain/transfers/rules/accountSelectionRules';
 
 /** The accounts that money goes from and to, as far as they are chosen. */
 export type Sides = { from?: TransferAccount; to?: TransferAccount };

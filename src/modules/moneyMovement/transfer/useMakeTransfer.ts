@@ -4,23 +4,23 @@ import { showErrorModal } from '@/core/app/appSlice';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useChecklistOptimisticCacheUpdate } from '@/modules/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
+import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
 import {
   isDebitCardToPocketTransfer,
   type TransferType,
-} from '@/modules/banking/transferAccounts/transferTypes';
+} from '@/domain/transfers/accounts/transferTypes';
+import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
+import { logTransferFailure } from '@/domain/transfers/execution/logTransferFailure';
+import type { Transfer } from '@/domain/transfers/execution/Transfer';
+import { TransferStage } from '@/domain/transfers/execution/TransferStage';
+import { useTransferMutation } from '@/domain/transfers/execution/useTransferMutation';
+import { useTransferToast } from '@/domain/transfers/execution/useTransferToast';
 import { usePartialDebit } from '../addMoney/usePartialDebit';
 import { explainCardCheck } from '../checkout3ds/explainCardCheck';
 import { useCardCheck } from '../checkout3ds/useCardCheck';
-import { explainTransferError } from '../execution/explainTransferError';
-import { logTransferFailure } from '../execution/logTransferFailure';
-import type { Transfer } from '../execution/Transfer';
-import { TransferStage } from '../execution/TransferStage';
-import { useTransferMutation } from '../execution/useTransferMutation';
-import { useTransferToast } from '../execution/useTransferToast';
 import '../navigation/routes';
-import { isDebitAFTPartialAuthError } from '../rules/transferErrors';
-import './strings';
+import { isDebitAFTPartialAuthError } from '@/domain/transfers/rules/transferErrors';
+import '@/domain/transfers/texts/transferStrings';
 
 /** Sends a transfer, keeps the screen still meanwhile, and tells how it ended. */
 export function useMakeTransfer() {

@@ -5,15 +5,15 @@ import {
   isDebitCard,
   isLinkedAccount,
   isPocketAccount,
-} from '@/modules/banking/transferAccounts/accountKinds';
+} from '@/domain/transfers/accounts/accountKinds';
 import {
   selectAllTransferLinkedAccounts,
   selectTransferLinkedAccounts,
   selectValidSystemPocketTransferAccounts,
   selectValidUserPocketTransferAccounts,
   selectValidWalletDeviceTransferAccount,
-} from '@/modules/banking/transferAccounts/offeredAccounts';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+} from '@/domain/transfers/accounts/offeredAccounts';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { canTradePlaces, type Direction, type Sides } from './sides';
 
 /** The accounts for one side of a transfer that go with the one on the other side. */

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { PocketType } from '@/modules/banking/endpoints/pocketTypes';
-import { getTransferType } from '@/modules/banking/transferAccounts/getTransferType';
-import { selectTransferAccountByTransferType } from '@/modules/banking/transferAccounts/preselectedAccount';
-import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
+import { PocketType } from '@/domain/banking/endpoints/pocketTypes';
+import { getTransferType } from '@/domain/transfers/accounts/getTransferType';
+import { selectTransferAccountByTransferType } from '@/domain/transfers/accounts/preselectedAccount';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/constants/recurringTransfers';
+import { runRecurringTransferRules } from '@/domain/transfers/rules/transferRules';
+import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import type { TransferParams } from '../navigation/routes';
 import { startRecurrence } from '../recurring/startRecurrence';
-import { runRecurringTransferRules } from '../rules/transferRules';
-import { useTransferRules } from '../rules/useTransferRules';
 import { chooseAccount, type Direction, type Sides } from './sides';
 import { useTransferPermissions } from './useTransferPermissions';
 

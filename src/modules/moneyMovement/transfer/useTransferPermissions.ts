@@ -3,8 +3,8 @@ import {
   selectIsDebitOCTFeatureAvailable,
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { isBankingFeatureAvailable } from '@/modules/banking/availability/statusPredicates';
-import { useBankingFeaturesAvailability } from '@/modules/banking/availability/useBankingFeaturesAvailability';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/statusPredicates';
+import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 
 /** Which ways to move money are open to the customer now. */
 export function useTransferPermissions() {

@@ -1,11 +1,11 @@
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
-import { useActivityAhead } from '../execution/useActivityAhead';
-import { useTransferQueries } from '../execution/useTransferQueries';
+import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useActivityAhead } from '@/domain/transfers/execution/useActivityAhead';
+import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
+import { explainRefusal } from '@/domain/transfers/rules/explainRefusal';
 import type { TransferParams } from '../navigation/routes';
-import { explainRefusal } from '../rules/explainRefusal';
 import { useDebitOCTFee } from '../sheets/rules/useDebitOCTFee';
 import { describeCardFee } from './describeCardFee';
 import { subtitleForTransferType } from './subtitleForTransferType';

@@ -1,10 +1,10 @@
 import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { SegmentedControl } from 'vantu-ui/molecules/SegmentedControl';
+import { KeypadScreen } from '@/components/keypad/KeypadScreen';
+import { SourceSelector } from '@/components/keypad/SourceSelector';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MoveMoneyRoutes } from '../navigation/routes';
-import { KeypadScreen } from '../sheets/KeypadScreen';
-import { SourceSelector } from '../sheets/SourceSelector';
 import { TransferActionSheet } from '../sheets/TransferActionSheet';
 import { CardPushStepUpModal } from './stepUp/CardPushStepUpModal';
 import './strings';

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { TRANSFER_FREQUENCY } from '@/modules/banking/commands/transferFrequency';
-import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
-import { explainTransferError } from '../execution/explainTransferError';
-import { logTransferFailure } from '../execution/logTransferFailure';
-import '../execution/strings';
-import type { Transfer } from '../execution/Transfer';
-import { TransferStage } from '../execution/TransferStage';
-import { useTransferMutation } from '../execution/useTransferMutation';
-import type { TransferRuleResult } from '../rules/runRules';
-import { isDebitOCTSmsStepUpError } from '../rules/transferErrors';
+import { TRANSFER_FREQUENCY } from '@/domain/banking/commands/transferFrequency';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
+import { logTransferFailure } from '@/domain/transfers/execution/logTransferFailure';
+import '@/domain/transfers/execution/strings';
+import type { Transfer } from '@/domain/transfers/execution/Transfer';
+import { TransferStage } from '@/domain/transfers/execution/TransferStage';
+import { useTransferMutation } from '@/domain/transfers/execution/useTransferMutation';
+import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
+import { isDebitOCTSmsStepUpError } from '@/domain/transfers/rules/transferErrors';
 import type { HeldPush } from './stepUp/heldPushes';
 
 type Options = {

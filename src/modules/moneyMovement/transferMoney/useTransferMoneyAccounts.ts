@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { filterUnsupportedDebitCard } from '@/modules/banking/transferAccounts/debitCardRules';
-import { selectInitialTransferMoneySourcePocket } from '@/modules/banking/transferAccounts/pocketAccountLists';
-import { selectTransferAccountById } from '@/modules/banking/transferAccounts/transferAccountSelectors';
-import { isOutboundTransfer } from '@/modules/banking/transferAccounts/transferTypes';
+import { filterUnsupportedDebitCard } from '@/domain/transfers/accounts/debitCardRules';
+import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accounts/pocketAccountLists';
+import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
+import { isOutboundTransfer } from '@/domain/transfers/accounts/transferTypes';
 import type { TransferParams } from '../navigation/routes';
 import { useOfferedAccounts } from '../transfer/useOfferedAccounts';
 import { useTransferPermissions } from '../transfer/useTransferPermissions';

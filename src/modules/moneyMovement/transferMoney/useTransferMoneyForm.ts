@@ -1,19 +1,19 @@
 import { useState } from 'react';
+import { useKeypadAmount } from '@/components/keypad/useKeypadAmount';
 import { useGetUserACHTransferLimitsQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/constants/recurringTransfers';
+import { isRepeated } from '@/domain/transfers/execution/isRepeated';
+import { useActivityAhead } from '@/domain/transfers/execution/useActivityAhead';
+import { explainRefusal } from '@/domain/transfers/rules/explainRefusal';
+import { runTransferMoneyAmountRules } from '@/domain/transfers/rules/transferAmountRules';
+import { runRecurringTransferRules } from '@/domain/transfers/rules/transferRules';
+import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import { createUuid } from '@/platform/uuid/createUuid';
-import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
-import { isRepeated } from '../execution/isRepeated';
-import { useActivityAhead } from '../execution/useActivityAhead';
 import type { TransferParams } from '../navigation/routes';
 import { startRecurrence } from '../recurring/startRecurrence';
-import { explainRefusal } from '../rules/explainRefusal';
-import { runTransferMoneyAmountRules } from '../rules/transferAmountRules';
-import { runRecurringTransferRules } from '../rules/transferRules';
-import { useTransferRules } from '../rules/useTransferRules';
-import { useKeypadAmount } from '../sheets/useKeypadAmount';
 import './strings';
 import { useTransferMoneyAccounts } from './useTransferMoneyAccounts';
 

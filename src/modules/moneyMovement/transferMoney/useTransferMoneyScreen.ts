@@ -2,11 +2,11 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
-import type { TransferType } from '@/modules/banking/transferAccounts/transferTypes';
+import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
+import { useTransferToast } from '@/domain/transfers/execution/useTransferToast';
 import { useTransferCompletionCallback } from '../addMoney/useTransferCompletionCallback';
-import { useTransferQueries } from '../execution/useTransferQueries';
-import { useTransferToast } from '../execution/useTransferToast';
 import type { TransferParams } from '../navigation/routes';
 import type { SheetPage, SheetPageName } from '../sheets/SheetPage';
 import type { TransferSheet } from '../sheets/TransferSheetContext';

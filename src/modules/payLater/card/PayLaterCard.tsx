@@ -1,20 +1,20 @@
+import { BankCard } from '@/components/productCards/BankCard';
+import { CardAmount } from '@/components/productCards/CardAmount';
+import { LoanProgressRing } from '@/components/productCards/LoanProgressRing';
+import { ProductCard } from '@/components/productCards/ProductCard';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { BankCard } from '@/modules/home/cards/BankCard';
-import { CardAmount } from '@/modules/home/cards/CardAmount';
-import { LoanProgressRing } from '@/modules/home/cards/LoanProgressRing';
-import { ProductCard } from '@/modules/home/cards/ProductCard';
-import { usePayLaterL1Queries } from '@/modules/home/firstLevel/usePayLaterL1Queries';
-import { useGetLoansOverviewQuery } from '../payLaterApi';
+import { usePayLaterL1Queries } from '@/domain/firstLevel/usePayLaterL1Queries';
+import { useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
 import {
   selectAllInProgressLoansBalance,
   selectAllInProgressLoansPercentage,
-} from '../payLaterSelectors';
+} from '@/domain/payLater/payLaterSelectors';
 import { PayLaterCardSkeleton } from './PayLaterCardSkeleton';
-import './strings';
+import '@/domain/payLater/card/strings';
 
 /** What the customer still owes on purchases to be paid later, on the home screen. */
 export function PayLaterCard() {

@@ -1,5 +1,5 @@
+import { ProductCardSkeleton } from '@/components/productCards/ProductCardSkeleton';
 import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
-import { ProductCardSkeleton } from '@/modules/home/cards/ProductCardSkeleton';
 
 export const PayLaterCardSkeleton = () => (
   <ProductCardSkeleton

@@ -1,5 +1,5 @@
+import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { DigitsEntry } from '../components/DigitsEntry';
 import { useGetProduct } from '../hooks/useGetProduct';
 import { UnassociatedUserModal } from './UnassociatedUserModal';
 import type { useCodeForm } from './useCodeForm';

@@ -1,7 +1,7 @@
+import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { AUTH0_EMAIL_REALM } from '@/core/auth/endpoints';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { SignInPage } from '../components/SignInPage';
 import { CodeForm } from './CodeForm';
 import { selectLoginEmail } from './loginSelectors';
 import { useCodeForm } from './useCodeForm';

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { AUTH0_SMS_REALM } from '@/core/auth/endpoints';
 import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberForApi';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone/formatPhoneNumberForDisplay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { SignInPage } from '../components/SignInPage';
 import type { SignInRoutes } from '../routes';
 import { CodeForm } from './CodeForm';
 import { selectLoginPhoneNumber } from './loginSelectors';

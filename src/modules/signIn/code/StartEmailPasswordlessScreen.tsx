@@ -1,9 +1,9 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { EmailControllerTextInput } from '@/core/forms/inputs/identity/EmailControllerTextInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { SignInPage } from '../components/SignInPage';
 import { signInEmailSchema } from './signInEmailSchema';
 import { useSendFirstCode } from './useSendFirstCode';
 import './strings';

@@ -4,8 +4,8 @@ import {
   isAccountReady,
   isMagicLinkStepUpRequired,
   needsPasscodeSet,
-} from '@/modules/onboarding/userStatus/scopeRules';
-import type { EnrollmentsTrigger } from '@/modules/onboarding/userStatus/Trigger';
+} from '@/domain/onboarding/userStatus/scopeRules';
+import type { EnrollmentsTrigger } from '@/domain/onboarding/userStatus/Trigger';
 
 type Outcome =
   | 'onIsUnassociatedUser'

@@ -1,3 +1,5 @@
+import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
 import { AUTH0_SMS_REALM } from '@/core/auth/endpoints';
 import { runNetworkConnectivityTest } from '@/core/device/runNetworkConnectivityTest';
@@ -5,8 +7,6 @@ import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
 import { useModal } from '@/core/hooks/useModal';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useDigitsEntry } from '../hooks/useDigitsEntry';
-import { useSignInRefusal } from '../hooks/useSignInRefusal';
 import { useFormSubmitOTP } from './useFormSubmitOTP';
 import './strings';
 

@@ -7,8 +7,8 @@ import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useLazyGetProfileUserOnboardingQuery } from '@/core/profile/profileQueries';
 import type { Session } from '@/core/session/types';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { handleUserStatus } from '@/modules/onboarding/userStatus/handleUserStatus';
-import { useLazyGetOnboardingWhoAmIQuery } from '@/modules/onboarding/whoAmI/getOnboardingWhoAmI';
+import { handleUserStatus } from '@/domain/onboarding/userStatus/handleUserStatus';
+import { useLazyGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmI/getOnboardingWhoAmI';
 import { useShowUnfinishedAccount } from './useShowUnfinishedAccount';
 import { useSignInNavigation } from './useSignInNavigation';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
+import { SignInPage } from '@/components/codeEntry/SignInPage';
 import type { Session } from '@/core/session/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { DigitsEntry } from '../components/DigitsEntry';
-import { SignInPage } from '../components/SignInPage';
 import { useGetProduct } from '../hooks/useGetProduct';
 import { useSignInNavigation } from '../hooks/useSignInNavigation';
 import { usePasscodeReset } from '../passcodeReset/usePasscodeReset';

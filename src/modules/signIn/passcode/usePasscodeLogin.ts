@@ -1,4 +1,6 @@
 import { useRef } from 'react';
+import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { Auth0BlockedAccountError } from '@/core/auth/authErrors';
 import { runNetworkConnectivityTest } from '@/core/device/runNetworkConnectivityTest';
@@ -13,8 +15,6 @@ import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectLoginPhoneNumber } from '../code/loginSelectors';
 import { useBackToWelcomeDialog } from '../hooks/useBackToWelcomeDialog';
-import { useDigitsEntry } from '../hooks/useDigitsEntry';
-import { useSignInRefusal } from '../hooks/useSignInRefusal';
 import { PASSCODE_LENGTH } from './passcodeLength';
 import './strings';
 

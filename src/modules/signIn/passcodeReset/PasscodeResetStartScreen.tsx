@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericLastFourVerificationForm';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '../hooks/useGetProduct';
-import { GenericLastFourVerificationForm } from '../lastFour/GenericLastFourVerificationForm';
 import type { SignInRoutes } from '../routes';
 import { isLastFourStatus, LAST_FOUR_STEPS } from './lastFourSteps';
 import { useLastFourStep } from './useLastFourStep';

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { showErrorModal } from '@/core/app/appSlice';
 import { loginWithPasscode } from '@/core/auth/loginWithPasscode';
 import { useAuthenticationCommandResetPasscodeMutation } from '@/core/authUser/passcodeResetCommands';
@@ -9,7 +10,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useRouteByUserStatus } from '../hooks/useRouteByUserStatus';
-import { useSignInRefusal } from '../hooks/useSignInRefusal';
 import { usePasscodeChoice } from '../setPasscode/usePasscodeChoice';
 import './strings';
 import '../passcode/strings';

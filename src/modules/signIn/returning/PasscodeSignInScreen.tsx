@@ -1,6 +1,6 @@
+import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
+import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { DigitsEntry } from '../components/DigitsEntry';
-import { SignInPage } from '../components/SignInPage';
 import { usePasscodeSignIn } from './usePasscodeSignIn';
 import { useSignInWithCodeInstead } from './useSignInWithCodeInstead';
 

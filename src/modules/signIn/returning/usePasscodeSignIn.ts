@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -7,8 +9,6 @@ import { useSessionManager } from '@/core/managers/useSessionManager';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useDigitsEntry } from '../hooks/useDigitsEntry';
-import { useSignInRefusal } from '../hooks/useSignInRefusal';
 import { PASSCODE_LENGTH } from '../passcode/passcodeLength';
 import { signInByPasscode } from './signInByPasscode';
 import { usePasscodeSignOutOnFailure } from './usePasscodeSignOutOnFailure';

@@ -1,8 +1,8 @@
+import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
+import { SignInPage } from '@/components/codeEntry/SignInPage';
+import type { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { DigitsEntry } from '../components/DigitsEntry';
-import { SignInPage } from '../components/SignInPage';
 import { useGetProduct } from '../hooks/useGetProduct';
-import type { useSignInRefusal } from '../hooks/useSignInRefusal';
 import './strings';
 import type { usePasscodeChoice } from './usePasscodeChoice';
 

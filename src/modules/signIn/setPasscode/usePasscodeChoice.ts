@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { type Refusal, useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { type Refusal, useDigitsEntry } from '../hooks/useDigitsEntry';
 import { PASSCODE_LENGTH } from '../passcode/passcodeLength';
 import './strings';
 import { WEAK_PASSCODES } from './weakPasscodes';

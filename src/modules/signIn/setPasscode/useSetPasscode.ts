@@ -1,3 +1,4 @@
+import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/accountCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -8,7 +9,6 @@ import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBackToWelcomeDialog } from '../hooks/useBackToWelcomeDialog';
 import { useRouteByUserStatus } from '../hooks/useRouteByUserStatus';
-import { useSignInRefusal } from '../hooks/useSignInRefusal';
 import { useClaimAccount } from './useClaimAccount';
 import { usePasscodeChoice } from './usePasscodeChoice';
 import '../passcode/strings';

@@ -1,8 +1,8 @@
+import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericLastFourVerificationForm';
 import { LockedAccountModal } from '@/core/dialogs/LockedAccountModal';
 import type { Session } from '@/core/session/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '../hooks/useGetProduct';
-import { GenericLastFourVerificationForm } from '../lastFour/GenericLastFourVerificationForm';
 import './strings';
 import { useTaxIdSignIn } from './useTaxIdSignIn';
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { showErrorModal } from '@/core/app/appSlice';
 import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
 import { AUTH0_SSN_REALM } from '@/core/auth/endpoints';
@@ -11,7 +12,6 @@ import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTimeTracker } from '@/core/timeTracking/useTimeTracker';
 import { useBackToWelcomeDialog } from '../hooks/useBackToWelcomeDialog';
-import { useSignInRefusal } from '../hooks/useSignInRefusal';
 import './strings';
 
 /** The last four digits of the tax id as the second proof, after a one-time code. */

@@ -3,10 +3,10 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Header } from 'vantu-ui/molecules/Header';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { RdcCheckStatus } from '@/modules/banking/endpoints/checkDepositTypes';
-import { toTransactionAmount } from '../rules/transactionFormats';
-import '@/modules/banking/texts/strings';
-import '@/modules/checkDeposit/strings';
+import type { RdcCheckStatus } from '@/domain/banking/endpoints/checkDepositTypes';
+import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
+import '@/domain/banking/texts/strings';
+import '@/components/checkDeposit/strings';
 
 function amountOf({ status, original_amount, approved_amount = 0 }: RdcCheckStatus): number {
   if (['SUBMITTED', 'REVIEW_STARTED', 'DECLINED'].includes(status)) return original_amount;

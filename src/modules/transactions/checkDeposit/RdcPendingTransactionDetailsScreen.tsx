@@ -3,7 +3,7 @@ import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingRdcCheckStatusQuery } from '@/modules/banking/endpoints/bankingApi';
+import { useGetBankingRdcCheckStatusQuery } from '@/domain/banking/endpoints/bankingApi';
 import { TransactionDetailsLayout } from '../details/TransactionDetailsLayout';
 import type { TransactionsRoutes } from '../routes';
 import { RdcPendingHeader } from './RdcPendingHeader';

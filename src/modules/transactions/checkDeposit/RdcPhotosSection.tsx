@@ -5,8 +5,8 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Carousel } from 'vantu-ui/molecules/carousel/Carousel';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { getMimeType } from '@/components/checkDeposit/getMimeType';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getMimeType } from '@/modules/checkDeposit/getMimeType';
 import './strings';
 
 interface RdcPhotosSectionProps {

@@ -1,5 +1,5 @@
+import { RdcTransactionDetailsCard } from '@/components/checkDeposit/RdcTransactionDetailsCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { RdcTransactionDetailsCard } from '@/modules/checkDeposit/RdcTransactionDetailsCard';
 import { getRdcStatusHeader } from './getRdcStatusHeader';
 import { getRdcTimelineSteps } from './getRdcTimelineSteps';
 import { RdcPhotosSection } from './RdcPhotosSection';

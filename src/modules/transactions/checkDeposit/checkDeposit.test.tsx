@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import type { RdcCheckStatus, RdcStatusType } from '@/modules/banking/endpoints/checkDepositTypes';
+import type { RdcCheckStatus, RdcStatusType } from '@/domain/banking/endpoints/checkDepositTypes';
 import { getRdcStatusHeader } from './getRdcStatusHeader';
 import { getRdcTimelineSteps } from './getRdcTimelineSteps';
 import { RdcPendingHeader } from './RdcPendingHeader';

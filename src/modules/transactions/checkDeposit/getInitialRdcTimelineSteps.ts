@@ -1,6 +1,6 @@
+import type { RdcTimelineStep } from '@/components/checkDeposit/RdcDetailsTimeline';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { RdcTimelineStep } from '@/modules/checkDeposit/RdcDetailsTimeline';
-import { toAvailabilityTime } from '../rules/toAvailabilityTime';
+import { toAvailabilityTime } from '@/domain/transactions/rules/toAvailabilityTime';
 import type { RdcProgress } from './RdcProgress';
 import './strings';
 

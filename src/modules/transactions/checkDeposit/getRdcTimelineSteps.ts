@@ -1,6 +1,9 @@
-import type { RdcStatusType } from '@/modules/banking/endpoints/checkDepositTypes';
-import type { RdcTimelineStatus, RdcTimelineStep } from '@/modules/checkDeposit/RdcDetailsTimeline';
-import { transactionCellDate } from '../rules/transactionCellDate';
+import type {
+  RdcTimelineStatus,
+  RdcTimelineStep,
+} from '@/components/checkDeposit/RdcDetailsTimeline';
+import type { RdcStatusType } from '@/domain/banking/endpoints/checkDepositTypes';
+import { transactionCellDate } from '@/domain/transactions/rules/transactionCellDate';
 import { getInitialRdcTimelineSteps } from './getInitialRdcTimelineSteps';
 import type { RdcProgress } from './RdcProgress';
 

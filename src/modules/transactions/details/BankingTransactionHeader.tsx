@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import type { RdcCheckStatus } from '@/modules/banking/endpoints/checkDepositTypes';
-import { isCryptoRecurringBuy } from '@/modules/crypto/orders/isCryptoRecurringBuy';
-import { isLoanFailedTransactionType } from '../codes/loanTransactionTypes';
-import { isACH, isVantuToVantuReversal } from '../codes/trnCodePredicates';
-import { getTransactionVariant } from '../rules/getTransactionVariant';
-import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+import type { RdcCheckStatus } from '@/domain/banking/endpoints/checkDepositTypes';
+import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import { isCryptoRecurringBuy } from '@/domain/crypto/orders/isCryptoRecurringBuy';
+import { isLoanFailedTransactionType } from '@/domain/transactions/codes/loanTransactionTypes';
+import { isACH, isVantuToVantuReversal } from '@/domain/transactions/codes/trnCodePredicates';
+import { getTransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
 import { getTransactionHeaderSubTitle } from './getTransactionHeaderSubTitle';
 import { getAchAvailabilitySubHeader } from './model/getAchAvailabilitySubHeader';
 import { TransactionDetailsHeader } from './TransactionDetailsHeader';

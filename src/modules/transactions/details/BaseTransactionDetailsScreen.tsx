@@ -1,9 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
-import { MerchantDetails } from '@/modules/creditCard/merchant/MerchantDetails';
+import { MerchantDetails } from '@/components/merchant/MerchantDetails';
+import { getTransactionHeader } from '@/domain/transactions/rules/transactionTexts';
 import { RdcTransactionDetails } from '../checkDeposit/RdcTransactionDetails';
 import { DisputeSection } from '../dispute/status/DisputeSection';
 import type { TransactionsRoutes } from '../routes';
-import { getTransactionHeader } from '../rules/transactionTexts';
 import { BankingTransactionHeader } from './BankingTransactionHeader';
 import { BillPayTransactionDetails } from './billPay/BillPayTransactionDetails';
 import { CancelTransactionButton } from './cancel/CancelTransactionButton';

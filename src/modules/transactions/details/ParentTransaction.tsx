@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { CellTemplate } from '../cell/CellTemplate';
-import { toDetailsParams } from '../navigation/toDetailsParams';
-import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+import { CellTemplate } from '@/components/transactions/CellTemplate';
+import { toDetailsParams } from '@/components/transactions/toDetailsParams';
+import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
 import { RelatedCard } from './related/RelatedCard';
 
 interface ParentTransactionProps {

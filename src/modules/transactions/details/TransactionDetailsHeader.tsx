@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Header } from 'vantu-ui/molecules/Header';
+import { getCellStatus } from '@/components/transactions/getCellStatus';
+import { forceTrnsCategory } from '@/components/transactions/icons/forceTrnsCategory';
+import { TransactionIcon } from '@/components/transactions/icons/TransactionIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getCellStatus } from '../cell/getCellStatus';
-import { forceTrnsCategory } from '../icons/forceTrnsCategory';
-import { TransactionIcon } from '../icons/TransactionIcon';
-import { getTransactionVariant } from '../rules/getTransactionVariant';
-import { toTransactionAmount } from '../rules/transactionFormats';
-import { getTransactionHeader } from '../rules/transactionTexts';
-import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import { getTransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
+import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
+import { getTransactionHeader } from '@/domain/transactions/rules/transactionTexts';
 import './strings';
 
 interface TransactionDetailsHeaderProps {

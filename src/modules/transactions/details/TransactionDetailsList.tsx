@@ -1,11 +1,11 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { DetailsRow } from '@/components/transactions/DetailsRow';
 import { isDateNaN } from '@/core/dates/isDateNaN';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import { toTransactionDetailsDate } from '@/domain/transactions/rules/transactionFormats';
 import { CheckTransactionDetails } from '../mailedCheck/CheckTransactionDetails';
-import { toTransactionDetailsDate } from '../rules/transactionFormats';
-import { DetailsRow } from './DetailsRow';
 import { TransactionDetailsListSkeleton } from './TransactionDetailsListSkeleton';
 import {
   type TransactionDetailsListItem,

@@ -1,10 +1,10 @@
+import { type DetailsRowItem, rowOf } from '@/components/transactions/DetailsRow';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
 import {
   toTransactionDetailsDate,
   toTransactionDetailsDateNoTime,
-} from '../rules/transactionFormats';
-import { type DetailsRowItem, rowOf } from './DetailsRow';
+} from '@/domain/transactions/rules/transactionFormats';
 import { getTransactionDetails } from './model/getTransactionDetails';
 import './strings';
 

@@ -1,5 +1,5 @@
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { bankingCommandsOf } from '@/modules/banking/commands/bankingCommandsOf';
+import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
 
 const transactionCommands = vantuApi.injectEndpoints({
   overrideExisting: false,

@@ -4,8 +4,8 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   useGetBankingRdcCheckStatusQuery,
   useGetBankingTransactionsTrnIdSeqNbrQuery,
-} from '@/modules/banking/endpoints/bankingApi';
-import { isRDCTransferType } from '../codes/trnCodePredicates';
+} from '@/domain/banking/endpoints/bankingApi';
+import { isRDCTransferType } from '@/domain/transactions/codes/trnCodePredicates';
 import type { TransactionDetailsParams } from '../routes';
 
 /** One transaction and, for a check deposited by photo, its deposit. */

@@ -1,10 +1,10 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Header } from 'vantu-ui/molecules/Header';
+import { TransactionIcon } from '@/components/transactions/icons/TransactionIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { GlobalTransferDetails } from '@/modules/globalTransfer/GlobalTransferDetails';
-import { TransactionIcon } from '../icons/TransactionIcon';
-import { toTransactionAmount } from '../rules/transactionFormats';
-import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+import type { GlobalTransferDetails } from '@/domain/banking/transactions/GlobalTransferDetails';
+import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
 import './strings';
 
 interface GlobalTransferDetailsHeaderProps {

@@ -5,7 +5,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type {
   GlobalTransferTimelineStatus,
   GlobalTransferTimelineStep,
-} from '@/modules/globalTransfer/makeGlobalTransferTransactionTimeline';
+} from '@/domain/globalTransfer/makeGlobalTransferTransactionTimeline';
 import './strings';
 
 const globalTransferTimelineIconMap: StepLooks<GlobalTransferTimelineStatus> = {

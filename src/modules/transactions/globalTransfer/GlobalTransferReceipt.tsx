@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
-import { GlobalTransferPaymentOverviewCard } from '@/modules/globalTransfer/GlobalTransferPaymentOverviewCard';
-import { makeGlobalTransferTransactionTimeline } from '@/modules/globalTransfer/makeGlobalTransferTransactionTimeline';
+import { GlobalTransferPaymentOverviewCard } from '@/components/globalTransfer/GlobalTransferPaymentOverviewCard';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import { makeGlobalTransferTransactionTimeline } from '@/domain/globalTransfer/makeGlobalTransferTransactionTimeline';
 import type { ViewShotRef } from '@/platform/share/captureViewShotAndShare';
 import { GlobalTransferDetailsHeader } from './GlobalTransferDetailsHeader';
 import { GlobalTransferDetailsTimelineCard } from './GlobalTransferDetailsTimelineCard';

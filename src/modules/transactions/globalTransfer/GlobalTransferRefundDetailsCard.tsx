@@ -1,7 +1,7 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { DetailsRow } from '@/components/transactions/DetailsRow';
 import { toDateAndTimeFormat } from '@/core/dates/toDateAndTimeFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { DetailsRow } from '../details/DetailsRow';
 import '../details/strings';
 import './strings';
 

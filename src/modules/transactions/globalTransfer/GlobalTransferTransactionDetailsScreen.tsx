@@ -4,10 +4,10 @@ import { useRef } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { GlobalTransferDetailsCard } from '@/components/globalTransfer/GlobalTransferDetailsCard';
 import { useLoader } from '@/core/loader/useLoader';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { GlobalTransferDetailsCard } from '@/modules/globalTransfer/GlobalTransferDetailsCard';
 import type { ViewShotRef } from '@/platform/share/captureViewShotAndShare';
 import { ParentTransaction } from '../details/ParentTransaction';
 import { TransactionDetailsLayout } from '../details/TransactionDetailsLayout';
@@ -16,7 +16,7 @@ import { GlobalTransferReceipt } from './GlobalTransferReceipt';
 import { ShareReceiptButton } from './ShareReceiptButton';
 import { TransactionDetailsScreenDisclosure } from './TransactionDetailsScreenDisclosure';
 import { useGlobalTransferDetails } from './useGlobalTransferDetails';
-import '../strings';
+import '@/domain/transactions/strings';
 import './strings';
 
 /** Money sent abroad, or its refund. */

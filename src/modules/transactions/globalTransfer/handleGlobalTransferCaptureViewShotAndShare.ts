@@ -4,7 +4,7 @@ import {
   captureViewShotAndShare,
   type ViewShotRef,
 } from '@/platform/share/captureViewShotAndShare';
-import '@/modules/globalTransfer/strings';
+import '@/domain/globalTransfer/strings';
 
 const logger = baseLogger.extend('GlobalTransferTransactionDetailsScreen');
 const fileName = templateTs1('globalTransferReceiverReceiptFileName');

@@ -1,5 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
 import './strings';
 
 /** A debit is the transfer itself, and a credit its refund. */

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingTransactionsTrnIdSeqNbrQuery } from '@/modules/banking/endpoints/bankingApi';
+import { useGetBankingTransactionsTrnIdSeqNbrQuery } from '@/domain/banking/endpoints/bankingApi';
 import type { TransactionDetailsParams } from '../routes';
 import { selectGlobalTransferDetails } from './selectGlobalTransferDetails';
 

@@ -1,6 +1,6 @@
-import { getTransactionKey } from '@/modules/banking/pockets/mapUniqueTransactions';
-import { renderCell } from '../cell/renderCell';
-import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+import { renderCell } from '@/components/transactions/renderCell';
+import { getTransactionKey } from '@/domain/banking/pockets/mapUniqueTransactions';
+import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
 import {
   InfiniteTransactionListBase,
   type InfiniteTransactionListBaseProps,

@@ -4,7 +4,7 @@ import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import type { EndlessListProps } from 'vantu-ui/organisms/list/endlessListProps';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '../strings';
+import '@/domain/transactions/strings';
 import { CardFlatList } from './CardFlatList';
 import {
   InfiniteTransactionListSkeleton,

@@ -4,8 +4,11 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { CardTitle } from 'vantu-ui/molecules/cards/CardTitle';
 import { toCurrencyNumber } from '@/core/format/currency/toCurrencyNumber';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { toTransactionAmount, toTransactionDetailsDateNoTime } from '../rules/transactionFormats';
-import '../strings';
+import {
+  toTransactionAmount,
+  toTransactionDetailsDateNoTime,
+} from '@/domain/transactions/rules/transactionFormats';
+import '@/domain/transactions/strings';
 
 /** What a searched period comes to; amounts are dollars. */
 export type TransactionsAggregate = {

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+import { TransactionList } from '@/components/transactions/TransactionList';
+import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
 import { InfiniteTransactionList } from './InfiniteTransactionList';
-import { TransactionList } from './TransactionList';
 import { TransactionsAggregateHeader } from './TransactionsAggregateHeader';
 
 const rows = Array.from(

@@ -2,8 +2,8 @@ import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
 import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
 import { toAddressTextArray } from '@/core/forms/address/toAddressTextArray';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { toUTCArrivalDate } from '../rules/transactionFormats';
-import type { MailedCheck } from './MailedCheck';
+import type { MailedCheck } from '@/domain/banking/transactions/MailedCheck';
+import { toUTCArrivalDate } from '@/domain/transactions/rules/transactionFormats';
 import { toCheckTimelineItem } from './toCheckTimelineItem';
 import './strings';
 

@@ -1,8 +1,8 @@
 import type { TimelineItem } from 'vantu-ui/molecules/timeline/timelineRowProps';
 import { toDateFormat } from '@/core/dates/toDateFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { toUTCArrivalDate } from '../rules/transactionFormats';
-import type { MailedCheckStep } from './MailedCheck';
+import type { MailedCheckStep } from '@/domain/banking/transactions/MailedCheck';
+import { toUTCArrivalDate } from '@/domain/transactions/rules/transactionFormats';
 import './strings';
 
 export function toCheckTimelineItem(step: MailedCheckStep, amount: string): TimelineItem {

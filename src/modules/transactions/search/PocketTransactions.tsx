@@ -1,8 +1,8 @@
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { useOpenTransactionDetails } from '@/components/transactions/useOpenTransactionDetails';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { PocketSearchParams } from '@/modules/banking/endpoints/combinedTransactions';
+import type { PocketSearchParams } from '@/domain/banking/endpoints/combinedTransactions';
 import { InfiniteTransactionList } from '../list/InfiniteTransactionList';
-import { useOpenTransactionDetails } from '../navigation/useOpenTransactionDetails';
 import './strings';
 import { TransactionDisclaimer } from './TransactionDisclaimer';
 import { usePocketTransactions } from './usePocketTransactions';

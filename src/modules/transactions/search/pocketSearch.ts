@@ -1,7 +1,7 @@
 import { endOfDay } from 'date-fns/endOfDay';
 import { currentDate, getStartOfDayInLocale, subFromDate } from '@/core/dates/dateArithmetic';
 import { readDate } from '@/core/dates/readDate';
-import type { PocketSearchParams } from '@/modules/banking/endpoints/combinedTransactions';
+import type { PocketSearchParams } from '@/domain/banking/endpoints/combinedTransactions';
 import { getSearchFilters } from './getSearchFilters';
 import {
   CUSTOM_AMOUNT_RANGE,

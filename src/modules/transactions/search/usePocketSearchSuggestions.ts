@@ -1,6 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
-import { useGetBankingPocketsPocketIdSearchMetaDataQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
-import type { PocketSearchMetaData } from '@/modules/banking/endpoints/searchTypes';
+import { useGetBankingPocketsPocketIdSearchMetaDataQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import type { PocketSearchMetaData } from '@/domain/banking/endpoints/searchTypes';
 import type { SearchSuggestion } from './pocketSearch';
 
 /** The names that a pocket's activity has by now. */

@@ -8,11 +8,11 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import type {
   CombinedTransactionsReply,
   PocketSearchParams,
-} from '@/modules/banking/endpoints/combinedTransactions';
-import { mapUniqueTransactions } from '@/modules/banking/pockets/mapUniqueTransactions';
-import { transactionsSortFunction } from '@/modules/banking/pockets/transactionsSortFunction';
-import { useGetPocketActivityInfiniteQuery } from '../endpoints/pocketActivityApi';
-import type { TransactionListTransaction } from '../types/TransactionListTransaction';
+} from '@/domain/banking/endpoints/combinedTransactions';
+import { mapUniqueTransactions } from '@/domain/banking/pockets/mapUniqueTransactions';
+import { transactionsSortFunction } from '@/domain/banking/pockets/transactionsSortFunction';
+import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import { useGetPocketActivityInfiniteQuery } from '@/domain/transactions/endpoints/pocketActivityApi';
 
 /** What lies before the dates searched may be in the statements only. */
 export const shouldShowDisclaimer = (

@@ -1,5 +1,5 @@
-import { isBankingFeatureAvailable } from '@/modules/banking/availability/statusPredicates';
-import { useBankingFeaturesAvailability } from '@/modules/banking/availability/useBankingFeaturesAvailability';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/statusPredicates';
+import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { isWeb } from '@/platform/os/isWeb';
 
 /** There is an address book, and the back end takes it. */

@@ -1,4 +1,4 @@
-import type { DirectoryItem } from './DirectoryItem';
+import type { DirectoryItem } from '@/domain/vantuToVantu/directory/DirectoryItem';
 
 export type ReferralInvitation = {
   name: string;

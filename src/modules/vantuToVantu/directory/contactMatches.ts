@@ -1,5 +1,9 @@
 import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
-import type { DirectoryItem, NonVantuContact, VantuContact } from './DirectoryItem';
+import type {
+  DirectoryItem,
+  NonVantuContact,
+  VantuContact,
+} from '@/domain/vantuToVantu/directory/DirectoryItem';
 import type { ReferralInvitation } from './ReferrerListItem';
 import { rememberPerItem } from './rememberPerItem';
 import { toSearchText } from './toSearchText';

@@ -1,6 +1,6 @@
+import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
 import { addSectionTitlesToDirectory } from './addSectionTitlesToDirectory';
 import { cleanseContactSearch } from './cleanseContactSearch';
-import type { DirectoryItem, VantuContact } from './DirectoryItem';
 import { sortDirectory } from './directoryOrder';
 import { filterContactsFromInvitedList } from './filterContactsFromInvitedList';
 import { filterDirectoryContacts } from './filterDirectoryContacts';

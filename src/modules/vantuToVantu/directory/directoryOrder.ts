@@ -1,4 +1,4 @@
-import type { DirectoryItem } from './DirectoryItem';
+import type { DirectoryItem } from '@/domain/vantuToVantu/directory/DirectoryItem';
 import { getRecipientName } from './getRecipientName';
 import { rememberPerItem } from './rememberPerItem';
 import { toSearchText } from './toSearchText';

@@ -1,5 +1,5 @@
+import type { DirectoryItem } from '@/domain/vantuToVantu/directory/DirectoryItem';
 import { contactMatches } from './contactMatches';
-import type { DirectoryItem } from './DirectoryItem';
 import { toSearchText } from './toSearchText';
 
 export function filterDirectoryContacts(search: string | undefined, directory: DirectoryItem[]) {

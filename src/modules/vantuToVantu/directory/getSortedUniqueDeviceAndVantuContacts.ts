@@ -1,6 +1,6 @@
 import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
+import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
 import { binarySearchOverDirectory } from './binarySearchOverDirectory';
-import type { DirectoryItem, VantuContact } from './DirectoryItem';
 
 /** Each app user stands once, in place of the phone's contacts that have their number. */
 export function getSortedUniqueDeviceAndVantuContacts(

@@ -1,7 +1,7 @@
 import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
 import { toSentenceCase } from '@/core/format/text/letterCase';
+import type { NonVantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
 import type { DeviceContact } from '@/platform/contacts/DeviceContact';
-import type { NonVantuContact } from './DirectoryItem';
 
 export function transformDeviceContactToNonVantuContact(contact: DeviceContact): NonVantuContact {
   return {

@@ -1,7 +1,7 @@
 import { baseLogger } from '@/core/logger/baseLogger';
-import type { BankingFlagsAvailability } from '@/modules/banking/availability/getBankingFeatureFlagsAvailability';
-import { isBankingFeatureAvailable } from '@/modules/banking/availability/statusPredicates';
-import { VANTU_TO_VANTU_TRANSFER_SOURCE } from '@/modules/banking/transferAccounts/transferTypes';
+import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/statusPredicates';
+import { VANTU_TO_VANTU_TRANSFER_SOURCE } from '@/domain/transfers/accounts/transferTypes';
 import type { VantuToVantuRoutes, VantuToVantuTransferRouteParams } from '../navigation/routes';
 import { readLinkPath } from './readLinkPath';
 

@@ -1,8 +1,8 @@
 import {
   BANKING_FEATURE_AVAILABLE,
   BANKING_FEATURE_LEDGER_OUTAGE,
-} from '@/modules/banking/availability/availabilityStatuses';
-import { getAllBankingAvailabilityFlagsWithStatus } from '@/modules/banking/availability/getBankingFeatureFlagsAvailability';
+} from '@/domain/banking/availability/availabilityStatuses';
+import { getAllBankingAvailabilityFlagsWithStatus } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
 import { handleVantuToVantuLink, type VantuToVantuLinkOptions } from './handleVantuToVantuLink';
 import { canNavigate, isAuthUsernameInVantuToVantuLink } from './scannedLinks';
 import { toSendLink } from './toSendLink';

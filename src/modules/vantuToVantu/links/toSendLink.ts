@@ -1,5 +1,5 @@
 import { config } from '@/core/settings/config';
-import { VANTU_TO_VANTU_TRANSFER_SOURCE } from '@/modules/banking/transferAccounts/transferTypes';
+import { VANTU_TO_VANTU_TRANSFER_SOURCE } from '@/domain/transfers/accounts/transferTypes';
 
 /** Printed and shared codes outlive a change of host, so they all keep to the oldest one. */
 export const toSendLink = (username: string): string =>

@@ -13,7 +13,7 @@ import {
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useBankingFeaturesAvailability } from '@/modules/banking/availability/useBankingFeaturesAvailability';
+import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { handleVantuToVantuLink } from './handleVantuToVantuLink';
 
 const GO_HOME = StackActions.popTo('Landing', { screen: 'HomeTab', params: { screen: 'Balance' } });

@@ -1,5 +1,5 @@
-import type { VantuToVantuTransferSource } from '@/modules/banking/transferAccounts/transferTypes';
-import type { VantuToVantuTransferType } from '@/modules/moneyMovement/constants/vantuToVantu';
+import type { VantuToVantuTransferSource } from '@/domain/transfers/accounts/transferTypes';
+import type { VantuToVantuTransferType } from '@/domain/transfers/constants/vantuToVantu';
 
 /** Who is to be paid: a customer by user name, or a contact by phone number. */
 export type VantuToVantuTransferRouteParams = {

@@ -1,8 +1,8 @@
 import { BodyDisclaimer } from 'vantu-ui/molecules/disclaimers/BodyDisclaimer';
 import { DisclaimerText } from 'vantu-ui/molecules/disclaimers/DisclaimerText';
+import { CashControlBonusDetailsDisclaimer } from '@/components/cashControlPromos/CashControlBonusDetailsDisclaimer';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { CashControlBonusDetailsDisclaimer } from '@/modules/cashControl/promos/CashControlBonusDetailsDisclaimer';
-import type { CampaignDisclaimerPart } from '@/modules/points/endpoints';
+import type { CampaignDisclaimerPart } from '@/domain/points/endpoints';
 import './strings';
 
 interface LandingDisclaimerProps {

@@ -1,6 +1,6 @@
 import { BANKING_USER_CONTACTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { bankingCommandsOf } from '@/modules/banking/commands/bankingCommandsOf';
+import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
 
 export const onboardingCommands = vantuApi.injectEndpoints({
   overrideExisting: false,

@@ -1,4 +1,4 @@
-import { useGetCashControlItemPromoTag } from '@/modules/cashControl/promos/useGetCashControlItemPromoTag';
+import { useGetCashControlItemPromoTag } from '@/components/cashControlPromos/useGetCashControlItemPromoTag';
 
 /** What the customer earns by paying someone: the same as the menu promises. */
 export function useGetVantuToVantuPromoTag() {

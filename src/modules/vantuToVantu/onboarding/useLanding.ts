@@ -4,8 +4,8 @@ import {
   selectUserEnabledForVantuToVantuSend,
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { isBankingFeatureAvailable } from '@/modules/banking/availability/statusPredicates';
-import { useBankingFeaturesAvailability } from '@/modules/banking/availability/useBankingFeaturesAvailability';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/statusPredicates';
+import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { useIsContactSyncingEnabled } from '../contacts/useIsContactSyncingEnabled';
 import { useCompleteVantuToVantuOnboarding } from './useCompleteVantuToVantuOnboarding';
 import { useGetVantuToVantuPromoTag } from './useGetVantuToVantuPromoTag';

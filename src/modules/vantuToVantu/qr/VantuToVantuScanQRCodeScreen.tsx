@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useQRDimensions } from '@/components/qrCode/useQRDimensions';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useQRDimensions } from '@/modules/wallet/useQRDimensions';
 import { toSendLink } from '../links/toSendLink';
 import { MissingCode } from './MissingCode';
 import { QRCode } from './QRCode';

@@ -2,8 +2,12 @@ import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import type {
+  DirectoryItem,
+  NonVantuContact,
+  VantuContact,
+} from '@/domain/vantuToVantu/directory/DirectoryItem';
 import type { TitledDirectory } from '../directory/addSectionTitlesToDirectory';
-import type { DirectoryItem, NonVantuContact, VantuContact } from '../directory/DirectoryItem';
 import { getDirectoryItemId } from '../directory/directoryOrder';
 import { ContactCell } from './ContactCell';
 import { ContactsTitle } from './ContactsTitle';

@@ -1,9 +1,9 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Layout } from 'vantu-ui/templates/Layout';
+import { CashControlPointsBanner } from '@/components/cashControlPromos/CashControlPointsBanner';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { CashControlPointsBanner } from '@/modules/cashControl/promos/CashControlPointsBanner';
 import { addSectionTitlesToDirectory } from '../directory/addSectionTitlesToDirectory';
 import { BelowContacts } from './BelowContacts';
 import { PhoneNumberSheet } from './PhoneNumberSheet';

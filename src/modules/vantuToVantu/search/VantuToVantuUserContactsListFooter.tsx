@@ -1,6 +1,6 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { CashControlBonusDetailsDisclaimer } from '@/modules/cashControl/promos/CashControlBonusDetailsDisclaimer';
-import type { CampaignDisclaimerPart } from '@/modules/points/endpoints';
+import { CashControlBonusDetailsDisclaimer } from '@/components/cashControlPromos/CashControlBonusDetailsDisclaimer';
+import type { CampaignDisclaimerPart } from '@/domain/points/endpoints';
 import { SyncContactsTask } from '../contacts/SyncContactsTask';
 import { isNewUserLinkageByUserName } from '../directory/isNewUserLinkageByUserName';
 import { UserAtVantuSection, type UserAtVantuSectionProps } from './UserAtVantuSection';

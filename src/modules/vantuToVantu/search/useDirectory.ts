@@ -3,14 +3,14 @@ import { selectDeviceContacts } from '@/core/app/appSelectors';
 import { selectUserEnabledForExternalSend } from '@/core/bankingUser/bankingFeatureSelectors';
 import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import { useAppSelector } from '@/core/store/hooks';
+import {
+  useGetVantuToVantuRecentContactsQuery,
+  useGetVantuToVantuUserContactsQuery,
+} from '@/domain/vantuToVantu/search/vantuToVantuContactsApi';
 import { sortDirectory } from '../directory/directoryOrder';
 import { getSortedUniqueDeviceAndVantuContacts } from '../directory/getSortedUniqueDeviceAndVantuContacts';
 import { mapRecentContactsToVantuContacts } from '../directory/mapRecentContactsToVantuContacts';
 import { transformDeviceContactToNonVantuContact } from '../directory/transformDeviceContactToNonVantuContact';
-import {
-  useGetVantuToVantuRecentContactsQuery,
-  useGetVantuToVantuUserContactsQuery,
-} from './vantuToVantuContactsApi';
 
 /** Sorted once for each reading of the address book, and only for those who may pay by number. */
 const selectDeviceDirectory = createSelector(

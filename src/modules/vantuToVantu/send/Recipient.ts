@@ -1,4 +1,4 @@
-import type { VantuContact } from '../directory/DirectoryItem';
+import type { VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
 
 export type AppUserRecipient = Pick<
   VantuContact,

@@ -11,9 +11,9 @@ import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
 import { getKeyboardInset } from '@/core/layout/getKeyboardInset';
 import { useKeyboardVisible } from '@/core/layout/useKeyboardVisible';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { hasCents } from '@/modules/banking/transferAccounts/transferTerms';
-import type { VantuToVantuTransferSource } from '@/modules/banking/transferAccounts/transferTypes';
-import { VANTU_TO_VANTU_NOTE_MAX_LENGTH } from '@/modules/moneyMovement/constants/vantuToVantu';
+import { hasCents } from '@/domain/transfers/accounts/transferTerms';
+import type { VantuToVantuTransferSource } from '@/domain/transfers/accounts/transferTypes';
+import { VANTU_TO_VANTU_NOTE_MAX_LENGTH } from '@/domain/transfers/constants/vantuToVantu';
 import './strings';
 
 interface Props {

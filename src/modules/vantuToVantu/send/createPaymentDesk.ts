@@ -1,13 +1,13 @@
 import { dollarsToPennies } from '@/core/format/currency/dollarsToPennies';
 import type { AppDispatch, AppStore } from '@/core/store/createStore';
-import { idempotencyKeys } from '@/modules/moneyMovement/execution/idempotencyKeys';
-import { openVisit } from '@/modules/moneyMovement/execution/openVisit';
-import { EarlierTryError, sendUnderKey } from '@/modules/moneyMovement/execution/sendUnderKey';
+import type { SendReply } from '@/domain/banking/commands/vantuToVantuSendTypes';
+import { idempotencyKeys } from '@/domain/transfers/execution/idempotencyKeys';
+import { openVisit } from '@/domain/transfers/execution/openVisit';
+import { EarlierTryError, sendUnderKey } from '@/domain/transfers/execution/sendUnderKey';
+import { sendApi } from '@/domain/vantuToVantu/send/sendApi';
 import { createUuid } from '@/platform/uuid/createUuid';
 import { readStatus } from '../status/readStatus';
-import type { SendReply } from './endpoints';
 import type { VantuToVantuTransferParams as Transfer } from './getVantuToVantuTransferParams';
-import { sendApi } from './sendApi';
 
 const { endpoints } = sendApi;
 const untracked = { track: false };

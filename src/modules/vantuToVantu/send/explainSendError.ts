@@ -1,7 +1,7 @@
 import { readMember } from '@/core/api/errors/readMember';
 import type { ErrorModalPayload } from '@/core/app/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { explainTransferError } from '@/modules/moneyMovement/execution/explainTransferError';
+import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
 import './strings';
 
 const NOT_MOVED = 'transferNotMadeErrorHeader';

@@ -1,5 +1,5 @@
 import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
-import { VANTU_TO_VANTU_TRANSFER_TYPE } from '@/modules/moneyMovement/constants/vantuToVantu';
+import { VANTU_TO_VANTU_TRANSFER_TYPE } from '@/domain/transfers/constants/vantuToVantu';
 import type { Recipient } from './Recipient';
 
 const { InternalSend, ExternalSend } = VANTU_TO_VANTU_TRANSFER_TYPE;

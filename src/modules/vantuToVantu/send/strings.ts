@@ -1,6 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
-import '@/modules/moneyMovement/execution/strings';
-import '@/modules/moneyMovement/rules/strings';
+import '@/domain/transfers/execution/strings';
+import '@/domain/transfers/rules/strings';
 
 addStrings({
   sendAmountLabel: 'You send',

@@ -4,9 +4,9 @@ import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhone
 import { selectProfileUserPhoneNumber } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/search/vantuToVantuContactsApi';
 import { isPayablePhoneNumber } from '../directory/isPayablePhoneNumber';
 import type { VantuToVantuTransferRouteParams } from '../navigation/routes';
-import { useFindVantuToVantuUserQuery } from '../search/vantuToVantuContactsApi';
 import type { Recipient } from './Recipient';
 
 /** Why nothing can be sent to whom the screen was opened for. */

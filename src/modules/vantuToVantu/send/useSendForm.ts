@@ -1,16 +1,16 @@
 import { useState } from 'react';
+import { useKeypadAmount } from '@/components/keypad/useKeypadAmount';
 import { selectBankingUserUsername } from '@/core/bankingUser/bankingUserSelectors';
 import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
-import { selectInitialTransferMoneySourcePocket } from '@/modules/banking/transferAccounts/pocketAccountLists';
-import { runVantuToVantuSendCashTransferRules } from '@/modules/moneyMovement/rules/vantuToVantuRules';
-import { useKeypadAmount } from '@/modules/moneyMovement/sheets/useKeypadAmount';
+import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accounts/pocketAccountLists';
+import { runVantuToVantuSendCashTransferRules } from '@/domain/transfers/rules/vantuToVantuRules';
+import { useGetUserVantuToVantuSendLimitsQuery } from '@/domain/vantuToVantu/send/sendApi';
 import { getVantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 import type { Recipient } from './Recipient';
-import { useGetUserVantuToVantuSendLimitsQuery } from './sendApi';
 import './strings';
 
 const anew = { refetchOnMountOrArgChange: true };

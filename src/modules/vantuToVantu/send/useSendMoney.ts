@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useAppStore } from '@/core/store/hooks';
+import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuStatus';
+import type { SendReply } from '@/domain/banking/commands/vantuToVantuSendTypes';
 import { awaitOutcome } from '../status/awaitOutcome';
 import { outcomeOfStatus } from '../status/outcomeOfStatus';
 import { readStatus } from '../status/readStatus';
-import type { VantuToVantuStatus } from '../status/VantuToVantuStatus';
 import { cancelHeldPayment } from '../stepUp/cancelHeldPayment';
 import { createPaymentDesk } from './createPaymentDesk';
-import type { SendReply } from './endpoints';
 import { explainSendError } from './explainSendError';
 import type { VantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 import type { LogError } from './LogError';

@@ -3,7 +3,7 @@ import { useSuccessModal } from '@/core/successModal/useSuccessModal';
 import {
   CHECKMARK_ANIMATION_DELAY_MS,
   CHECKMARK_ANIMATION_DELAY_WEB_MS,
-} from '@/modules/moneyMovement/constants/timings';
+} from '@/domain/transfers/constants/timings';
 import { isWeb } from '@/platform/os/isWeb';
 
 /** Shows the check mark once the sheet has gone, and lets the screen go while it is covered. */

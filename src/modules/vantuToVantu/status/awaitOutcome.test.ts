@@ -1,5 +1,5 @@
+import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuStatus';
 import { awaitOutcome } from './awaitOutcome';
-import type { VantuToVantuStatus } from './VantuToVantuStatus';
 
 /** Nothing stands for a read that fails; the last entry is read from then on. */
 test.each<[(string | undefined)[], string]>([

@@ -1,6 +1,6 @@
 import { delay } from '@/core/time/delay';
+import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuStatus';
 import { outcomeOfStatus, type PaymentOutcome } from './outcomeOfStatus';
-import type { VantuToVantuStatus } from './VantuToVantuStatus';
 
 /** Before each read. */
 const PAUSES_MS = [0, 500, 1000, 1500, 2000];

@@ -1,4 +1,4 @@
-import type { VantuToVantuStatus } from './VantuToVantuStatus';
+import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuStatus';
 
 /** What a status means to the sender. */
 export type PaymentOutcome = 'sent' | 'failed' | 'held' | 'unconfirmed';

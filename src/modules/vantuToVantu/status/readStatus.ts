@@ -1,8 +1,8 @@
 import type { AppDispatch } from '@/core/store/createStore';
 import { waitAtMost } from '@/core/time/waitAtMost';
-import { LONGEST_LOOK_MS } from '@/modules/moneyMovement/execution/lostReplies';
-import type { VantuToVantuStatus } from './VantuToVantuStatus';
-import { type StatusArgs, vantuToVantuApi } from './vantuToVantuApi';
+import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuStatus';
+import { LONGEST_LOOK_MS } from '@/domain/transfers/execution/lostReplies';
+import { type StatusArgs, vantuToVantuApi } from '@/domain/vantuToVantu/status/vantuToVantuApi';
 
 /** As it is now; nothing when it can't be read. */
 export async function readStatus(

@@ -3,8 +3,8 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/modules/profile/contact/strings';
-import { SignInPage } from '@/modules/signIn/components/SignInPage';
+import '@/domain/profile/contact/strings';
+import { SignInPage } from '@/components/codeEntry/SignInPage';
 import type { VerificationFormProps } from './VerificationFormProps';
 
 interface Props extends VerificationFormProps<{ otp: string }> {

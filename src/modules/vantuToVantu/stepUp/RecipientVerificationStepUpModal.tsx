@@ -1,13 +1,13 @@
 import { useRef } from 'react';
+import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericLastFourVerificationForm';
 import { StepUpFrame } from '@/core/layout/StepUpFrame';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { GenericLastFourVerificationForm } from '@/modules/signIn/lastFour/GenericLastFourVerificationForm';
+import { useBankingCommandVerifyRecipientMutation } from '@/domain/vantuToVantu/send/sendApi';
 import { describeRecipient } from '../send/describeRecipient';
 import type { AppUserRecipient } from '../send/Recipient';
-import { useBankingCommandVerifyRecipientMutation } from '../send/sendApi';
 import './strings';
 import { isWrongAnswer, isWrongTooOften } from './verificationErrors';
 

@@ -1,4 +1,4 @@
-import { GenericLastFourVerificationForm } from '@/modules/signIn/lastFour/GenericLastFourVerificationForm';
+import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericLastFourVerificationForm';
 import type { VerificationFormProps } from './VerificationFormProps';
 
 interface Props extends VerificationFormProps<{ ssnLastFour: string }> {

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetVantuToVantuStatusQuery } from '@/domain/vantuToVantu/status/vantuToVantuApi';
 import { outcomeOfStatus } from '../status/outcomeOfStatus';
-import { useGetVantuToVantuStatusQuery } from '../status/vantuToVantuApi';
 import './strings';
 import type { StepUp } from './useStepUp';
 

@@ -1,5 +1,5 @@
 import type { AppDispatch } from '@/core/store/createStore';
-import { verificationCommands } from '@/modules/banking/commands/verificationCommands';
+import { verificationCommands } from '@/domain/banking/commands/verificationCommands';
 import type { Payment } from '../send/Payment';
 
 const command = verificationCommands.endpoints.bankingCommandVantuToVantuCancelCustomerVerification;

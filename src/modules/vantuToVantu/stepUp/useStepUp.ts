@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
-import type { LogError } from '../send/LogError';
-import type { HeldPayment } from '../send/Payment';
+import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuStatus';
 import {
   useBankingCommandVerifyExternalSendMutation,
   useBankingCommandVerifyInternalSendMutation,
-} from '../send/sendApi';
+} from '@/domain/vantuToVantu/send/sendApi';
+import type { LogError } from '../send/LogError';
+import type { HeldPayment } from '../send/Payment';
 import type { SendMoney } from '../send/useSendMoney';
 import { outcomeOfStatus } from '../status/outcomeOfStatus';
 import { readStatus } from '../status/readStatus';
-import type { VantuToVantuStatus } from '../status/VantuToVantuStatus';
 import { useCancelOnLeaving } from './useCancelOnLeaving';
 import { isWrongAnswer, isWrongTooOften } from './verificationErrors';
 

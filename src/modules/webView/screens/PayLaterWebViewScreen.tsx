@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { WebPageLayout } from '@/components/webPage/WebPageLayout';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { WebPageLayout } from '../components/WebPageLayout';
 import type { WebViewRoutes } from '../routes';
 import { isPartnerFinished } from '../rules/isPartnerFinished';
 

@@ -2,8 +2,8 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { endOfDay } from 'date-fns/endOfDay';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { addToDate, currentDate, subFromDate } from '@/core/dates/dateArithmetic';
-import { DEFAULT_BALANCE_DURATION } from '../../history/getDailyBalanceHistory';
-import { DEFAULT_CASHFLOW_MONTH_RANGE } from '../../history/getMonthlyCashFlowHistory';
+import { DEFAULT_BALANCE_DURATION } from '@/domain/banking/history/getDailyBalanceHistory';
+import { DEFAULT_CASHFLOW_MONTH_RANGE } from '@/domain/banking/history/getMonthlyCashFlowHistory';
 
 /** ISO texts in UTC. */
 export type ChartDateRange = { startDate: string; endDate: string };

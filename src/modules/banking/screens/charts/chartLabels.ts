@@ -2,7 +2,7 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { addToDate, currentDate } from '@/core/dates/dateArithmetic';
 import { type DateInput, readDate } from '@/core/dates/readDate';
 import { toDateFormat } from '@/core/dates/toDateFormat';
-import { DEFAULT_BALANCE_DURATION } from '../../history/getDailyBalanceHistory';
+import { DEFAULT_BALANCE_DURATION } from '@/domain/banking/history/getDailyBalanceHistory';
 
 /** Points of a daily chart from one label to the next. */
 export const MONTH_LABEL_INTERVAL = 30;

@@ -1,4 +1,4 @@
-import { getDailyBalanceHistory } from '../../history/getDailyBalanceHistory';
+import { getDailyBalanceHistory } from '@/domain/banking/history/getDailyBalanceHistory';
 import {
   getDailyChartDateRange,
   getMonthlyChartDateRange,

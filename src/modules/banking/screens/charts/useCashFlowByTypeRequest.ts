@@ -2,7 +2,7 @@ import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
 import { getTimeZoneName } from '@/core/dates/getTimeZoneName';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import type { CashFlowByTypeArgs } from '../../history/cashFlowTypes';
+import type { CashFlowByTypeArgs } from '@/domain/banking/history/cashFlowTypes';
 import { getDailyChartDateRange } from './chartDateRanges';
 
 /** What to ask for the days of all pockets of a type; with a new balance they are asked for anew. */

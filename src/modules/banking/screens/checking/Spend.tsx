@@ -1,10 +1,10 @@
 import { Box } from 'vantu-ui/atoms/Box';
+import { NoTransactionsCard } from '@/components/transactions/NoTransactionsCard';
 import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { NoTransactionsCard } from '@/modules/transactions/list/NoTransactionsCard';
-import { selectDefaultSpendPocket } from '../../pockets/pocketSelectors';
+import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
 import { BalanceCard } from '../BalanceCard';
 import { MoneyMovementActionButtons } from '../MoneyMovementActionButtons';
 import '../strings';

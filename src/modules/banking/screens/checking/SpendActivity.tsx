@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
+import { TransactionList } from '@/components/transactions/TransactionList';
+import { useOpenTransactionDetails } from '@/components/transactions/useOpenTransactionDetails';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { TransactionList } from '@/modules/transactions/list/TransactionList';
-import { useOpenTransactionDetails } from '@/modules/transactions/navigation/useOpenTransactionDetails';
-import { useGetBankingPocketsPocketIdCombinedTransactionsQuery } from '../../endpoints/bankingPocketsApi';
-import { transactionsSortFunction } from '../../pockets/transactionsSortFunction';
+import { useGetBankingPocketsPocketIdCombinedTransactionsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { transactionsSortFunction } from '@/domain/banking/pockets/transactionsSortFunction';
 import '../strings';
-import { usePocketTransactionsRequest } from '../usePocketTransactionsRequest';
+import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 
 const SHOWN_ROWS = 10;
 

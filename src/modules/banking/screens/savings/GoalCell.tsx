@@ -1,8 +1,8 @@
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingPocket } from '../../endpoints/pocketTypes';
-import { PocketAvatar } from '../../icons/PocketAvatar';
+import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
 import '../strings';
 import { toRateLabel } from './toRateLabel';
 

@@ -4,7 +4,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   selectSavingsGoals,
   selectSavingsGoalsCommonInterestRate,
-} from '../../pockets/savingsSelectors';
+} from '@/domain/banking/pockets/savingsSelectors';
 import '../strings';
 import { GoalCell } from './GoalCell';
 import { SavingsList } from './SavingsList';

@@ -1,7 +1,7 @@
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
-import type { BankingPocket } from '../../endpoints/pocketTypes';
-import { PocketAvatar } from '../../icons/PocketAvatar';
+import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
 import { toRateLabel } from './toRateLabel';
 
 interface PocketCellProps {

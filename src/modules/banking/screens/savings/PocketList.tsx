@@ -4,7 +4,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   selectDefaultSavingsPockets,
   selectDefaultSavingsPocketsCommonInterestRate,
-} from '../../pockets/savingsSelectors';
+} from '@/domain/banking/pockets/savingsSelectors';
 import '../strings';
 import { PocketCell } from './PocketCell';
 import { SavingsList } from './SavingsList';

@@ -1,9 +1,9 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Line } from 'vantu-ui/molecules/charts/line/Line';
+import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useMoneyMovementActionButtons } from '@/modules/home/cards/banking/useMoneyMovementActionButtons';
-import type { DailyBalanceHistory } from '../../history/cashFlowTypes';
+import type { DailyBalanceHistory } from '@/domain/banking/history/cashFlowTypes';
 import { isAccountDayOne } from '../charts/chartDateRanges';
 import {
   balanceFormatter,

@@ -7,9 +7,9 @@ import { SectionTitleRightLabel } from 'vantu-ui/molecules/SectionTitleRightLabe
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingPocket } from '../../endpoints/pocketTypes';
-import { getPocketInterestRate } from '../../pockets/pocketInterest';
-import { selectIsSavingsSplitApyVisible } from '../../pockets/savingsSelectors';
+import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
+import { getPocketInterestRate } from '@/domain/banking/pockets/pocketInterest';
+import { selectIsSavingsSplitApyVisible } from '@/domain/banking/pockets/savingsSelectors';
 import { useBankingTargets } from '../useBankingTargets';
 
 type CellData = { interestRate?: number; onPress?: () => void; testID: string };

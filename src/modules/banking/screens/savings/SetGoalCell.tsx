@@ -5,7 +5,7 @@ import { selectMaxNumberOfUserGeneratedPockets } from '@/core/api/sharedConstant
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { selectUserCreatedSavingsGoalsCount } from '../../pockets/savingsSelectors';
+import { selectUserCreatedSavingsGoalsCount } from '@/domain/banking/pockets/savingsSelectors';
 import '../strings';
 import { useOpenNewGoal } from './useOpenNewGoal';
 

@@ -1,4 +1,4 @@
-import { toAPYWithLabel } from '../../pockets/apyTexts';
+import { toAPYWithLabel } from '@/domain/banking/pockets/apyTexts';
 
 export const toRateLabel = (rate?: number) =>
   rate === undefined

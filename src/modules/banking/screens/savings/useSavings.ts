@@ -2,9 +2,9 @@ import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
 import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetCashFlowByTypeHistoryQuery } from '../../endpoints/bankingApi';
-import { selectDefaultSavePocket } from '../../pockets/pocketSelectors';
-import { selectSavingsPocketsAvailableBalance } from '../../pockets/savingsSelectors';
+import { useGetCashFlowByTypeHistoryQuery } from '@/domain/banking/endpoints/bankingApi';
+import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelectors';
+import { selectSavingsPocketsAvailableBalance } from '@/domain/banking/pockets/savingsSelectors';
 import { useCashFlowByTypeRequest } from '../charts/useCashFlowByTypeRequest';
 
 /** What the customer has saved, and how it came to that where charts are shown. */

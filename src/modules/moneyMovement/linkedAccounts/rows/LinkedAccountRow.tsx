@@ -1,10 +1,10 @@
-import type { LinkedAccount } from '@/modules/banking/endpoints/linkedAccountTypes';
-import { getLastFourText } from '@/modules/banking/texts/accountTexts';
+import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountTypes';
 import {
   isLinkedAccountInPendingStatus,
   isLinkedAccountInVerifyStatus,
-} from '@/modules/banking/transferAccounts/linkedAccountRules';
-import { LinkedTransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+} from '@/domain/transfers/accounts/linkedAccountRules';
+import { LinkedTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { BankRow } from './BankRow';
 import { getAccountActionTextFromStatus } from './getAccountActionTextFromStatus';
 import { RowAction } from './RowAction';

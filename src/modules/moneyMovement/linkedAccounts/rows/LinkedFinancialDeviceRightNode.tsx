@@ -1,8 +1,8 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isBankPlaidDevice } from '@/modules/financialDevices/deviceKinds';
-import { DeviceState, type FinancialDevice } from '@/modules/financialDevices/FinancialDevice';
+import { isBankPlaidDevice } from '@/domain/financialDevices/deviceKinds';
+import { DeviceState, type FinancialDevice } from '@/domain/financialDevices/FinancialDevice';
 import { RowAction } from './RowAction';
-import '@/modules/banking/texts/strings';
+import '@/domain/banking/texts/strings';
 import '../strings';
 
 interface LinkedFinancialDeviceRightNodeProps {

@@ -1,7 +1,7 @@
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getLastFourText } from '@/modules/banking/texts/accountTexts';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { RowAction } from './RowAction';
 import { renderDebitCardIconV4 } from './renderDebitCardIconV4';
 import '../strings';

@@ -1,5 +1,5 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 
 export const renderDebitCardIconV4 = ({ id, isDebitCard }: TransferAccount) =>
   isDebitCard ? (

@@ -6,7 +6,7 @@ import {
   cardAccount,
   linkedAccount,
   pocketAccount,
-} from '@/modules/banking/transferAccounts/accountsForTests';
+} from '@/domain/banking/endpoints/accountsForTests';
 import type { LegRuleResult } from './runLegRules';
 import { useDebitAFTRules } from './useDebitAFTRules';
 import { useFundingAccountBalanceRules } from './useFundingAccountBalanceRules';

@@ -1,12 +1,12 @@
 import { selectUserDebitAFTSendThirtyDayLimit } from '@/core/bankingUser/bankingUserFigureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
-import { shouldRunAFTRules } from '@/modules/banking/transferAccounts/transferTerms';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { shouldRunAFTRules } from '@/domain/transfers/accounts/transferTerms';
 import {
   isDebitCardToPocketTransfer,
   type TransferType,
-} from '@/modules/banking/transferAccounts/transferTypes';
-import { isDebitAFTTransferAmountValid } from '../../rules/debitCardChecks';
+} from '@/domain/transfers/accounts/transferTypes';
+import { isDebitAFTTransferAmountValid } from '@/domain/transfers/rules/debitCardChecks';
 import { type LegRuleResult, runLegRules } from './runLegRules';
 
 type Options = {

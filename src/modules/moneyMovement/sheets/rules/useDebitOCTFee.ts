@@ -3,7 +3,7 @@ import {
   selectDebitOCTMinimumFeeConstant,
 } from '@/core/api/sharedConstants/transferConstants';
 import { useAppSelector } from '@/core/store/hooks';
-import { getDebitOCTFeeAmount } from '@/modules/banking/transferAccounts/transferTerms';
+import { getDebitOCTFeeAmount } from '@/domain/transfers/accounts/transferTerms';
 
 /** What it costs to push the amount to a debit card, in dollars. */
 export const useDebitOCTFee = (amount: number): number | undefined =>

@@ -1,12 +1,12 @@
 import { selectUserDebitOCTSendThirtyDayLimit } from '@/core/bankingUser/bankingUserFigureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import {
   isPocketToDebitCardTransfer,
   type TransferType,
-} from '@/modules/banking/transferAccounts/transferTypes';
-import { getBaseLimit } from '../../rules/BaseLimit';
-import { isDebitOCTTransferAmountValid } from '../../rules/debitCardChecks';
+} from '@/domain/transfers/accounts/transferTypes';
+import { getBaseLimit } from '@/domain/transfers/rules/BaseLimit';
+import { isDebitOCTTransferAmountValid } from '@/domain/transfers/rules/debitCardChecks';
 import { type LegRuleResult, runLegRules } from './runLegRules';
 import { useDebitOCTFee } from './useDebitOCTFee';
 

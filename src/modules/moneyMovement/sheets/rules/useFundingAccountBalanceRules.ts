@@ -1,5 +1,5 @@
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
-import { isFundingAccountBalanceValid } from '../../rules/amountChecks';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { isFundingAccountBalanceValid } from '@/domain/transfers/rules/amountChecks';
 import { type LegRuleResult, runLegRules } from './runLegRules';
 
 type Options = {

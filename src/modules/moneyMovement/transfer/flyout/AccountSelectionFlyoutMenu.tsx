@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { TransferAccount } from '@/modules/banking/transferAccounts/TransferAccount';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { Direction, Sides } from '../sides';
 import { useOfferedAccounts } from '../useOfferedAccounts';
 import { useTransferPermissions } from '../useTransferPermissions';
@@ -10,7 +10,7 @@ import { renderDebitAccountItem, renderLinkedAccountItem, renderPocketItem } fro
 import { FLYOUT_ROW_HEIGHT } from './FlyoutItem';
 import { FlyoutMenu } from './FlyoutMenu';
 import { FlyoutSection } from './FlyoutSection';
-import '../strings';
+import '@/domain/transfers/texts/transferStrings';
 
 interface AccountSelectionFlyoutMenuProps {
   /** The side that an account is chosen for. */

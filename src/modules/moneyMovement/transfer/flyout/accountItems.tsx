@@ -1,24 +1,27 @@
-import { getAccountDescription, getAccountDisplayName } from '@/modules/banking/texts/accountTexts';
-import {
-  getDebitAccountFlyoutDescription,
-  getLinkedAccountFlyoutDescription,
-} from '@/modules/banking/texts/pickerRowTexts';
 import {
   isDebitAccountInUnavailableStatus,
   isDebitAccountInUpdatingStatus,
   isDebitCardExpired,
   isDebitCardUnsupported,
-} from '@/modules/banking/transferAccounts/debitCardRules';
+} from '@/domain/transfers/accounts/debitCardRules';
 import {
   isLinkedAccountInPendingStatus,
   isLinkedAccountInVerifyStatus,
   isLinkedAccountODFIPullRestricted,
-} from '@/modules/banking/transferAccounts/linkedAccountRules';
+} from '@/domain/transfers/accounts/linkedAccountRules';
 import type {
   DebitCardTransferAccount,
   LinkedTransferAccount,
   PocketTransferAccount,
-} from '@/modules/banking/transferAccounts/TransferAccount';
+} from '@/domain/transfers/accounts/TransferAccount';
+import {
+  getAccountDescription,
+  getAccountDisplayName,
+} from '@/domain/transfers/texts/accountTexts';
+import {
+  getDebitAccountFlyoutDescription,
+  getLinkedAccountFlyoutDescription,
+} from '@/domain/transfers/texts/pickerRowTexts';
 import { FlyoutItem } from './FlyoutItem';
 
 type Row = {

@@ -9,10 +9,10 @@ import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefresh
 import type { AppStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
-import { verificationCommands } from '@/modules/banking/commands/verificationCommands';
-import { bankingPocketsApi } from '@/modules/banking/endpoints/bankingPocketsApi';
-import { askAgain } from '../../execution/lostReplies';
-import type { Transfer } from '../../execution/Transfer';
+import { verificationCommands } from '@/domain/banking/commands/verificationCommands';
+import { bankingPocketsApi } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { askAgain } from '@/domain/transfers/execution/lostReplies';
+import type { Transfer } from '@/domain/transfers/execution/Transfer';
 
 /** A push to a card that waits for the code from a text message. */
 export type HeldPush = { id: string; transfer: Transfer };

@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
-import type { DebitOctStatus } from '@/modules/banking/endpoints/DebitOctStatus';
-import { cardAccount, pocketAccount } from '@/modules/banking/transferAccounts/accountsForTests';
-import { DEFAULT_RECURRING_TRANSFER_STATE } from '../../constants/recurringTransfers';
+import { cardAccount, pocketAccount } from '@/domain/banking/endpoints/accountsForTests';
+import type { DebitOctStatus } from '@/domain/banking/endpoints/DebitOctStatus';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/constants/recurringTransfers';
 import { useCardPushStepUp } from './useCardPushStepUp';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

@@ -4,7 +4,7 @@ import { showErrorModal } from '@/core/app/appSlice';
 import '@/core/forms/inputs/otp/otpStrings';
 import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '../../execution/strings';
+import '@/domain/transfers/execution/strings';
 import '../strings';
 import {
   cancelPush,

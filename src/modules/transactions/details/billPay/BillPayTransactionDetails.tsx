@@ -1,10 +1,10 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
+import { DetailsRow } from '@/components/transactions/DetailsRow';
 import { useLoadEvent } from '@/core/analytics/useLoadEvent';
 import { toCamelCase } from '@/core/format/text/letterCase';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { DetailsRow } from '../DetailsRow';
 import { type BillPayment, toBillPayRows } from './toBillPayRows';
 import './strings';
 

@@ -1,10 +1,10 @@
+import { type DetailsRowItem, rowOf } from '@/components/transactions/DetailsRow';
 import { toCamelCase } from '@/core/format/text/letterCase';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   toTransactionDetailsDate,
   toTransactionDetailsDateNoTime,
-} from '../../rules/transactionFormats';
-import { type DetailsRowItem, rowOf } from '../DetailsRow';
+} from '@/domain/transactions/rules/transactionFormats';
 import './strings';
 
 export interface BillPayment {

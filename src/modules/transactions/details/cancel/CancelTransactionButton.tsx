@@ -2,8 +2,8 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
-import { toTransactionAmount } from '../../rules/transactionFormats';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
 import { type ReadAgain, useCancelTransaction } from './useCancelTransaction';
 import './strings';
 

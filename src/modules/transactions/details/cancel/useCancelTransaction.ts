@@ -11,8 +11,8 @@ import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefresh
 import { showErrorModal } from '@/core/app/appSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
-import { isReplyLost } from '@/modules/moneyMovement/execution/lostReplies';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
 import { useBankingCommandCancelTransactionMutation } from '../transactionCommands';
 import './strings';
 

@@ -6,10 +6,10 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   useGetCreditBuilderPocketsPocketIdTransactionsQuery,
   useGetCreditBuilderPocketsQuery,
-} from '@/modules/banking/creditBuilder/creditBuilderPocketsApi';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
-import { selectCreditBuilderPocketTransactionsSnapshot } from '@/modules/banking/pockets/pocketTransactionSelectors';
-import { useDefaultCreditBuilderPocket } from '@/modules/creditBuilder/status/useDefaultCreditBuilderPocket';
+} from '@/domain/banking/creditBuilder/creditBuilderPocketsApi';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import { selectCreditBuilderPocketTransactionsSnapshot } from '@/domain/banking/pockets/pocketTransactionSelectors';
+import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/status/useDefaultCreditBuilderPocket';
 import type { TransactionDetailsParams } from '../../routes';
 
 const limit = BANKING_TRANSACTION_FETCH_LIMIT;

@@ -6,7 +6,7 @@ import {
   isMailACheckFeeType,
   isOtcWithdrawalFeeType,
   isTransferFeeType,
-} from '../../codes/trnCodePredicates';
+} from '@/domain/transactions/codes/trnCodePredicates';
 import './strings';
 
 const FEES = [

@@ -1,4 +1,4 @@
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
 
 /** What the details list of a transaction; dates are still ISO texts. */
 export type TransactionDetailValues = {

@@ -1,6 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
-import '../../strings';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import '@/domain/transactions/strings';
 import { between, plainKind } from './parties';
 import type { DetailsBuilder } from './TransactionDetailValues';
 

@@ -1,6 +1,6 @@
 import { cleanseDescription } from '@/core/format/text/transactionText';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
 import { between, byDirection, plainKind, withMerchant } from './parties';
 import type { DetailsBuilder } from './TransactionDetailValues';
 

@@ -1,5 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { PaymentCard } from '@/modules/banking/endpoints/transactionDetails';
+import type { PaymentCard } from '@/domain/banking/endpoints/transactionDetails';
 import { plainKind, withMerchant } from './parties';
 import type { DetailsBuilder } from './TransactionDetailValues';
 

@@ -1,5 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { toAvailabilityTime } from '../../rules/toAvailabilityTime';
+import { toAvailabilityTime } from '@/domain/transactions/rules/toAvailabilityTime';
 import './strings';
 
 export const getAchAvailabilitySubHeader = (hold?: { availability_datetime?: string }) =>

@@ -1,4 +1,4 @@
-import { isRDFI } from '../../codes/trnCodePredicates';
+import { isRDFI } from '@/domain/transactions/codes/trnCodePredicates';
 import * as account from './accountBuilders';
 import * as bank from './bankBuilders';
 import * as card from './cardBuilders';

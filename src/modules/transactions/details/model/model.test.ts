@@ -1,5 +1,5 @@
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
-import { TRN_CODE } from '../../codes/trnCodes';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import { TRN_CODE } from '@/domain/transactions/codes/trnCodes';
 import { transactionWith } from '../transactionWith';
 import { getAchAvailabilitySubHeader } from './getAchAvailabilitySubHeader';
 import { getTransactionDetails } from './getTransactionDetails';

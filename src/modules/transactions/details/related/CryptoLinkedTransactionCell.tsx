@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { CryptoTransactionCell } from '@/components/orders/crypto/CryptoTransactionCell';
 import { useHasRoute } from '@/core/navigation/useHasRoute';
-import type { CryptoOrder } from '@/modules/crypto/CryptoOrder';
-import { CryptoTransactionCell } from '@/modules/crypto/orders/CryptoTransactionCell';
+import type { CryptoOrder } from '@/domain/crypto/CryptoOrder';
 import { RelatedCard } from './RelatedCard';
 
 interface CryptoLinkedTransactionCellProps {

@@ -1,10 +1,10 @@
+import { InvestTransactionCell } from '@/components/orders/invest/InvestTransactionCell';
 import { toDateFormat } from '@/core/dates/toDateFormat';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { InvestTransaction } from '@/modules/invest/InvestTransaction';
-import { InvestTransactionCell } from '@/modules/invest/orders/InvestTransactionCell';
-import '@/modules/invest/orders/strings';
-import { toTransactionAmount } from '../../rules/transactionFormats';
+import type { InvestTransaction } from '@/domain/invest/InvestTransaction';
+import '@/domain/invest/orders/strings';
+import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
 import { RelatedCard } from './RelatedCard';
 
 interface InvestRelatedTransactionProps {

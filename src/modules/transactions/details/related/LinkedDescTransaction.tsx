@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { CellTemplate } from '../../cell/CellTemplate';
-import type { TransactionListTransaction } from '../../types/TransactionListTransaction';
+import { CellTemplate } from '@/components/transactions/CellTemplate';
+import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
 
 type Props = { transaction: TransactionListTransaction; description: ReactNode };
 

@@ -1,9 +1,13 @@
 import { Text } from 'vantu-ui/atoms/Text';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
-import { mapTrnCodeToLifetimeRewardCategory } from '../../codes/rewardCodes';
-import { isFeeType, isOverdraftType, isVantuToVantuReversal } from '../../codes/trnCodePredicates';
-import { getTransactionVariant } from '../../rules/getTransactionVariant';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import { mapTrnCodeToLifetimeRewardCategory } from '@/domain/transactions/codes/rewardCodes';
+import {
+  isFeeType,
+  isOverdraftType,
+  isVantuToVantuReversal,
+} from '@/domain/transactions/codes/trnCodePredicates';
+import { getTransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
 import { InvestRelatedTransaction } from './InvestRelatedTransaction';
 import { LinkedDescTransaction } from './LinkedDescTransaction';
 import { RelatedTransaction } from './RelatedTransaction';

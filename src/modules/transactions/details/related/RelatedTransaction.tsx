@@ -1,5 +1,5 @@
-import type { CryptoOrder } from '@/modules/crypto/CryptoOrder';
-import type { TransactionListTransaction } from '../../types/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import type { CryptoOrder } from '@/domain/crypto/CryptoOrder';
 import { ParentTransaction } from '../ParentTransaction';
 import { CryptoLinkedTransactionCell } from './CryptoLinkedTransactionCell';
 

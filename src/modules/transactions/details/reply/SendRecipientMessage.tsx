@@ -3,7 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { RECIPIENT_MESSAGE_MAX_LENGTH } from '../commandTypes';
+import { RECIPIENT_MESSAGE_MAX_LENGTH } from '@/domain/banking/commands/transactionCommandTypes';
 import './strings';
 
 interface SendRecipientMessageProps {

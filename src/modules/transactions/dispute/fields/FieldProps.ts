@@ -1,4 +1,4 @@
-import type { DisputeIntakeQuestion } from '@/modules/customerService/endpoints';
+import type { DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
 import type { AnswerValue } from '../form/answers';
 import type { AdditionalData } from '../form/useAdditionalData';
 import type { PickPayload } from '../form/useSelectedValue';

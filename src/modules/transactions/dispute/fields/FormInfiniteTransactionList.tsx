@@ -1,10 +1,10 @@
-import { getTransactionKey } from '@/modules/banking/pockets/mapUniqueTransactions';
-import { SelectableCell } from '../../cell/SelectableCell';
+import { SelectableCell } from '@/components/transactions/SelectableCell';
+import { getTransactionKey } from '@/domain/banking/pockets/mapUniqueTransactions';
+import type { DisputableTransaction } from '@/domain/transactions/dispute/form/DisputableTransaction';
 import {
   InfiniteTransactionListBase,
   type InfiniteTransactionListBaseProps,
 } from '../../list/InfiniteTransactionListBase';
-import type { DisputableTransaction } from '../form/DisputableTransaction';
 
 type Row = DisputableTransaction;
 type Props = Omit<InfiniteTransactionListBaseProps<Row>, 'keyExtractor' | 'renderItem'> & {

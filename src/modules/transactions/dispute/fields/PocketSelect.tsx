@@ -1,8 +1,8 @@
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
+import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { PocketAvatar } from '@/modules/banking/icons/PocketAvatar';
 import { isPocketSelectAnswer, toPicks } from '../form/answers';
 import '../strings';
 import { ChoiceCard } from './ChoiceCard';

@@ -1,4 +1,4 @@
-import type { DisputeFieldType } from '@/modules/customerService/endpoints';
+import type { DisputeFieldType } from '@/domain/customerService/endpoints';
 import type { FieldProps } from './FieldProps';
 import { MultiSelect } from './MultiSelect';
 import { PocketSelect } from './PocketSelect';

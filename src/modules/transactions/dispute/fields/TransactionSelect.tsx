@@ -1,7 +1,7 @@
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { DisputableTransaction } from '@/domain/transactions/dispute/form/DisputableTransaction';
 import { isTransactionSelectOption, toPicks } from '../form/answers';
-import type { DisputableTransaction } from '../form/DisputableTransaction';
 import '../strings';
 import type { FieldProps } from './FieldProps';
 import { FormInfiniteTransactionList } from './FormInfiniteTransactionList';

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGenerateTransactionDisputeFormMutation } from '@/modules/customerService/customerServiceApi';
+import { useGenerateTransactionDisputeFormMutation } from '@/domain/customerService/customerServiceApi';
 import { type SelectOptionPayload, useFormReducer } from './formReducer';
 import { logger } from './logger';
 import { useSubmission } from './useSubmission';

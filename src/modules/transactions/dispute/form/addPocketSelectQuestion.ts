@@ -1,5 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { DisputeIntakeQuestion } from '@/modules/customerService/endpoints';
+import type { DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
 import '../strings';
 import { flattenQuestions } from './questionTree';
 

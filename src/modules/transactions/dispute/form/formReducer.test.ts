@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { DisputeFieldType, DisputeIntakeQuestion } from '@/modules/customerService/endpoints';
+import type { DisputeFieldType, DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
 import type { AnswerValue, DisputeAnswer } from './answers';
 import { formReducer, INITIAL_FORM_STATE } from './formReducer';
 import { mapToFormSubmitRequest } from './mapToFormSubmitRequest';

@@ -2,7 +2,7 @@ import { useReducer } from 'react';
 import type {
   DisputeIntakeQuestion,
   DisputeIntakeQuestionnaire,
-} from '@/modules/customerService/endpoints';
+} from '@/domain/customerService/endpoints';
 import { addPocketSelectQuestion } from './addPocketSelectQuestion';
 import { type AnswerValue, isPocketSelectAnswer, type SelectedAnswers } from './answers';
 import {

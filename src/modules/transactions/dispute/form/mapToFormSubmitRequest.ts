@@ -1,4 +1,4 @@
-import type { DisputeIntakeForm, SubmittedAnswer } from '@/modules/customerService/endpoints';
+import type { DisputeIntakeForm, SubmittedAnswer } from '@/domain/customerService/endpoints';
 import { type DisputeAnswer, isPocketSelectAnswer, toPicks } from './answers';
 import type { TransactionDisputeFormState } from './formReducer';
 import { getAskedQuestions } from './questionTree';

@@ -1,4 +1,4 @@
-import type { DisputeIntakeQuestion } from '@/modules/customerService/endpoints';
+import type { DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
 import { type AnswerValue, type SelectedAnswers, toPicks } from './answers';
 
 type Question = DisputeIntakeQuestion;

@@ -2,7 +2,7 @@ import type {
   DisputeFieldType,
   DisputeIntakeAnswer,
   DisputeIntakeQuestion,
-} from '@/modules/customerService/endpoints';
+} from '@/domain/customerService/endpoints';
 
 export const question = (
   id: string,

@@ -1,5 +1,5 @@
 import { isErrorOfType } from '@/core/api/errors/isErrorOfType';
-import { LostReplyError } from '@/modules/moneyMovement/execution/lostReplies';
+import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import type { SubmissionStage } from './useSubmission';
 
 /** A text tells of a form that was taken, but answered with nothing to show. */

@@ -1,9 +1,9 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingPocketsQuery } from '@/modules/banking/endpoints/bankingPocketsApi';
-import type { BankingPocket } from '@/modules/banking/endpoints/pocketTypes';
-import type { DisputeIntakeQuestion } from '@/modules/customerService/endpoints';
-import type { DisputableTransaction } from './DisputableTransaction';
+import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
+import type { DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
+import type { DisputableTransaction } from '@/domain/transactions/dispute/form/DisputableTransaction';
 import { useDisputableTransactions } from './useDisputableTransactions';
 
 export type AdditionalData = {

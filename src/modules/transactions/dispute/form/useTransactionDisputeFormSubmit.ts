@@ -2,12 +2,12 @@ import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useSubmitDisputeIntakeFormMutation } from '@/modules/customerService/customerServiceApi';
+import { useSubmitDisputeIntakeFormMutation } from '@/domain/customerService/customerServiceApi';
 import type {
   DisputeIntakeStatus,
   DisputeIntakeSubmitResult,
-} from '@/modules/customerService/endpoints';
-import { askAgain, isReplyLost } from '@/modules/moneyMovement/execution/lostReplies';
+} from '@/domain/customerService/endpoints';
+import { askAgain, isReplyLost } from '@/domain/transfers/execution/lostReplies';
 import { DisputeTransactionFormError } from './DisputeTransactionFormError';
 import type { TransactionDisputeFormState } from './formReducer';
 import { mapToFormSubmitRequest } from './mapToFormSubmitRequest';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useAppDispatch } from '@/core/store/hooks';
-import type { DisputeIntakeQuestion } from '@/modules/customerService/endpoints';
+import type { DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
 import '@/modules/webView/routes';
 import { toPicks } from '../form/answers';
 import type { SelectOptionPayload } from '../form/formReducer';

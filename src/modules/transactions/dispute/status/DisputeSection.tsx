@@ -2,7 +2,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
 import { canBeDisputed } from './canBeDisputed';
 import { DisputeDetails } from './DisputeDetails';
 import './strings';

@@ -1,4 +1,4 @@
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
 
 const CARDS = ['PHYSICAL_CARD', 'VIRTUAL_CARD'];
 

@@ -2,8 +2,13 @@ import type { TimelineItem } from 'vantu-ui/molecules/timeline/timelineRowProps'
 import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { toTransactionDetailsDateNoTime } from '../../rules/transactionFormats';
-import type { Dispute, DisputeEventType, DisputeStatus, DisputeTimelineReply } from './endpoints';
+import type {
+  Dispute,
+  DisputeEventType,
+  DisputeStatus,
+  DisputeTimelineReply,
+} from '@/domain/transactions/dispute/status/endpoints';
+import { toTransactionDetailsDateNoTime } from '@/domain/transactions/rules/transactionFormats';
 import './strings';
 
 const STATUS_KEYS = {

@@ -1,7 +1,10 @@
-import type { BankingTransactionDetails } from '@/modules/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import type {
+  DisputeEventType,
+  DisputeStatus,
+} from '@/domain/transactions/dispute/status/endpoints';
 import { canBeDisputed } from './canBeDisputed';
 import { describeStatus, describeTimeline } from './describeDispute';
-import type { DisputeEventType, DisputeStatus } from './endpoints';
 
 test.each([
   [{}, true],

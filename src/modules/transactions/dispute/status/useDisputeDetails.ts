@@ -1,6 +1,9 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetDisputeStatusQuery, useGetDisputeTimelineQuery } from './disputeStatusApi';
+import {
+  useGetDisputeStatusQuery,
+  useGetDisputeTimelineQuery,
+} from '@/domain/transactions/dispute/status/disputeStatusApi';
 
 /** A dispute moves on without the customer doing anything. */
 const FRESH = { refetchOnMountOrArgChange: true };

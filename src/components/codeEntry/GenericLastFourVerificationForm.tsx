@@ -1,0 +1,90 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { Controller, useForm } from 'react-hook-form';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { lastFourSchema } from '@/core/forms/schemas/lastFourSchemas';
+import { GenericLastFourInput } from './GenericLastFourInput';
+import { SignInPage } from './SignInPage';
+
+interface Props {
+  headerText: string;
+  subHeaderText?: string;
+  /** The field's label. */
+  inputPlaceholderText: string;
+  buttonText: string;
+  buttonAnalytics: AnalyticsPair;
+  onSubmit: (form: { lastFour: string }) => Promise<void>;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  apiErrorText?: string;
+  resetApiErrorText?: () => void;
+  secureTextEntry?: boolean;
+  product?: ProductName;
+  testID?: string;
+  buttonTestID?: string;
+}
+
+/** Asks for four last digits that prove who the customer is. */
+export function GenericLastFourVerificationForm(props: Props) {
+  const { isLoading, isDisabled, apiErrorText, resetApiErrorText, product = 'Brand' } = props;
+  const { testID = 'generic-last-four-verification-form' } = props;
+  const { control, formState, handleSubmit, resetField } = useForm({
+    resolver: valibotResolver(lastFourSchema),
+    defaultValues: { lastFour: '' },
+    reValidateMode: 'onSubmit',
+  });
+  const { isDirty, isValid, isSubmitting, errors } = formState;
+  const errorText = errors.lastFour?.message ?? apiErrorText;
+  const isReady = isDirty && isValid && !isDisabled;
+  const isBusy = isLoading || isSubmitting;
+  const submit = handleSubmit(props.onSubmit);
+
+  return (
+    <SignInPage
+      title={props.headerText}
+      subtitle={props.subHeaderText}
+      testID={testID}
+      footer={
+        <Button
+          color={getProductButtonColor(product)}
+          disabled={!isReady}
+          loading={isBusy}
+          analytics={props.buttonAnalytics}
+          onPress={() => void submit()}
+          testID={props.buttonTestID ?? `${testID}-button`}
+        >
+          {props.buttonText}
+        </Button>
+      }
+    >
+      <Controller
+        control={control}
+        name="lastFour"
+        render={({ field }) => (
+          <GenericLastFourInput
+            ref={field.ref}
+            value={field.value}
+            onChangeText={field.onChange}
+            onBlur={field.onBlur}
+            label={props.inputPlaceholderText}
+            secureTextEntry={props.secureTextEntry ?? true}
+            autoFocusWithDelay
+            isError={errorText !== undefined}
+            tooltip={errorText}
+            product={product}
+            onClearPress={() => {
+              resetField('lastFour');
+              resetApiErrorText?.();
+            }}
+            onEnterKeyPress={() => {
+              if (isReady && !isBusy) void submit();
+            }}
+            testID={`${testID}-input`}
+          />
+        )}
+      />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,115 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { ReactNode } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import SimpleCurrencyInput from 'vantu-ui/molecules/currency/SimpleCurrencyInput';
+import Keypad from 'vantu-ui/molecules/keypad/Keypad';
+import useKeypadPress from 'vantu-ui/molecules/keypad/useKeypadPress';
+import { Layout } from 'vantu-ui/templates/Layout';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/domain/transfers/texts/transferStrings';
+import type { useKeypadAmount } from './useKeypadAmount';
+import { usePhysicalKeypad } from './usePhysicalKeypad';
+
+interface KeypadScreenProps {
+  amount: ReturnType<typeof useKeypadAmount>;
+  amountLabel: string;
+  /** Why the amount can't be moved. */
+  refusal?: string;
+  /** Stands in the refusal's place while there is none. */
+  hint?: string;
+  /** Above the amount. */
+  top?: ReactNode;
+  /** Below the amount. */
+  pocket: ReactNode;
+  canContinue: boolean;
+  /** The amount is on its way, and can't be changed. */
+  isBusy?: boolean;
+  onContinue: () => void;
+  continueAnalyticsName: string;
+  /** The accounts couldn't be loaded. */
+  hasFailed: boolean;
+  failedTitle?: string;
+  onRetry: () => unknown;
+  product: ProductName;
+  /** Sheets and dialogs. */
+  children: ReactNode;
+  testID: string;
+}
+
+/** In a lower window things move closer together, before the page has to scroll. */
+const ROOMY_HEIGHT = 760;
+const TIGHT_ROW_HEIGHT = 48;
+
+/** Where a transfer begins with its amount; the rest is chosen in a sheet above it. */
+export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
+  const headerHeight = useHeaderHeight();
+  const isTight = useThemedWindowDimensions().height < ROOMY_HEIGHT;
+  const typeKey = useKeypadPress(amount);
+  const pressKey = (key: string) => {
+    if (!props.isBusy) typeKey(key);
+  };
+  usePhysicalKeypad(pressKey);
+  if (props.hasFailed) {
+    return (
+      <Layout headerHeight={headerHeight} testID={`${testID}-screen`}>
+        <LoadFailedCard
+          title={props.failedTitle ?? templateTs1('transferLoadFailedTitle')}
+          onRetry={props.onRetry}
+          testID={`${testID}-load-failed`}
+        />
+      </Layout>
+    );
+  }
+  return (
+    <ScrollLayout
+      headerHeight={headerHeight}
+      bounces={false}
+      footer={
+        <Button
+          color={getProductButtonColor(props.product)}
+          disabled={!props.canContinue}
+          loading={props.isBusy}
+          onPress={props.onContinue}
+          analytics={[props.continueAnalyticsName]}
+          testID={`${testID}-continue`}
+        >
+          {templateTs1('continue')}
+        </Button>
+      }
+      testID={`${testID}-screen`}
+    >
+      {props.top}
+      <Box
+        flexGrow={1}
+        alignItems="center"
+        justifyContent="center"
+        gap={isTight ? 'none' : 'l'}
+        paddingVertical="tiny"
+      >
+        <SimpleCurrencyInput
+          label={props.amountLabel}
+          value={amount.displayedAmount}
+          onChange={amount.setAmount}
+          footer={props.hint}
+          errorText={props.refusal}
+          hapticFeedback
+          testID={`${testID}-amount`}
+        />
+        {props.pocket}
+      </Box>
+      <Keypad
+        onPress={pressKey}
+        rowHeight={isTight ? TIGHT_ROW_HEIGHT : undefined}
+        hapticFeedback
+        testID={`${testID}-keypad`}
+      />
+      {props.children}
+    </ScrollLayout>
+  );
+}

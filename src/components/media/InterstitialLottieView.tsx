@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
+import { VectorAnimationView } from 'vantu-ui/molecules/VectorAnimationView';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { useAssetUrl } from '@/domain/marketData/useAssetUrl';
+
+const ASPECT_RATIO = 0.8;
+
+/** An animation of the content service at the top of a page, again and again. */
+export function InterstitialLottieView({ assetReference }: { assetReference: string }) {
+  const uri = useAssetUrl(assetReference);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const { spacing } = useDesignTheme();
+  const width = useThemedWindowDimensions().width - 2 * spacing.gutter;
+  const size = { width, height: width / ASPECT_RATIO };
+  return (
+    <Box {...size} alignSelf="center" borderRadius={16} overflow="hidden">
+      {uri ? (
+        <VectorAnimationView
+          source={{ uri }}
+          autoPlay
+          loop
+          resizeMode="cover"
+          style={size}
+          onAnimationLoaded={() => setIsLoaded(true)}
+          testID="interstitial-animation"
+        />
+      ) : null}
+      {isLoaded ? null : (
+        <Box position="absolute" top={0} left={0}>
+          <Skeleton {...size} />
+        </Box>
+      )}
+    </Box>
+  );
+}

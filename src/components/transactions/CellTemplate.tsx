@@ -1,0 +1,42 @@
+import { buildPointsTileProps } from '@/domain/banking/transactions/pointsOfTransaction';
+import { buildRewardsTileProps } from '@/domain/banking/transactions/rewardsOfTransaction';
+import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import { isCryptoRecurringBuy } from '@/domain/crypto/orders/isCryptoRecurringBuy';
+import { getTransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
+import { transactionClientDisplayLocation } from '@/domain/transactions/rules/transactionTexts';
+import { forceTrnsCategory } from './icons/forceTrnsCategory';
+import { TransactionCell, type TransactionCellProps } from './TransactionCell';
+
+export type RowProps = {
+  item: TransactionListTransaction;
+  onPressItem?: (item: TransactionListTransaction) => void;
+  /** Of the list. */
+  testID: string;
+  showBottomBorder?: boolean;
+};
+
+type CellTemplateProps = RowProps &
+  Pick<TransactionCellProps, 'isSelectable' | 'isSelected' | 'chevron'>;
+
+/** Draws a row the same way in every list. */
+export const CellTemplate = ({ item, onPressItem, testID, ...rest }: CellTemplateProps) => (
+  <TransactionCell
+    amount={item.amount}
+    isDebit={item.is_debit}
+    category={forceTrnsCategory(item.trn_code, item.category, item.bill_pay_status)}
+    date={item.user_transaction_date ?? item.date}
+    description={item.client_display?.title || item.description || ''}
+    location={transactionClientDisplayLocation(item)}
+    trnCode={item.trn_code}
+    variant={getTransactionVariant(item)}
+    rdcStatus={item.rdc_status}
+    isDisputed={item.is_disputed}
+    isCryptoRecurring={isCryptoRecurringBuy(item.crypto_details)}
+    rewards={buildRewardsTileProps(item)}
+    points={buildPointsTileProps(item)}
+    loanTransactionType={item.loan_transaction_type}
+    onPress={onPressItem && (() => onPressItem(item))}
+    testID={`${testID}-cell-${item.trn_id}`}
+    {...rest}
+  />
+);

@@ -1,0 +1,108 @@
+import Checkmark from 'vantu-ui/atoms/Checkmark';
+import { BigCell } from 'vantu-ui/molecules/cells/BigCell';
+import { CellText } from 'vantu-ui/molecules/cells/CellText';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/domain/crypto/orders/strings';
+import type { RdcStatusType } from '@/domain/banking/endpoints/checkDepositTypes';
+import { isRDCTransferType } from '@/domain/transactions/codes/trnCodePredicates';
+import type { TransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
+import {
+  rdcTransactionCellDate,
+  transactionCellDate,
+} from '@/domain/transactions/rules/transactionCellDate';
+import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
+import { getCellStatus } from './getCellStatus';
+import { getEarnings } from './getEarnings';
+import { TransactionIcon } from './icons/TransactionIcon';
+import { StruckAmount } from './StruckAmount';
+
+export interface TransactionCellProps {
+  amount: number;
+  isDebit: boolean;
+  category: string;
+  date: string;
+  /** What the row is called. */
+  description: string;
+  location?: string;
+  trnCode?: string;
+  variant: TransactionVariant;
+  rdcStatus?: RdcStatusType;
+  isDisputed?: boolean;
+  isCryptoRecurring?: boolean;
+  /** What the transaction earned: dollars of cash back, and points. */
+  rewards?: readonly { amount: number }[];
+  points?: readonly { payout: number }[];
+  loanTransactionType?: string;
+  isSelectable?: boolean;
+  isSelected?: boolean;
+  chevron?: boolean;
+  showBottomBorder?: boolean;
+  onPress?: () => void;
+  testID: string;
+}
+
+const MARK_LAYOUT = { alignSelf: 'center' } as const;
+
+/** One row of account activity. */
+export function TransactionCell(props: TransactionCellProps) {
+  const { variant, trnCode, isDebit, isSelectable, isSelected = false, onPress, testID } = props;
+  const status = getCellStatus(props);
+  const [firstEarned, secondEarned] = status ? [] : getEarnings(props);
+  const amount = toTransactionAmount(props.amount, isDebit);
+  const toCellDate = isRDCTransferType(trnCode) ? rdcTransactionCellDate : transactionCellDate;
+  return (
+    <BigCell
+      {...(isSelectable && {
+        accessibilityRole: 'checkbox',
+        accessibilityState: { checked: isSelected },
+        'aria-checked': isSelected,
+      })}
+      LeftmostColumn={
+        <TransactionIcon
+          category={props.category}
+          variant={variant}
+          trnCode={trnCode}
+          isDebit={isDebit}
+          loanTransactionType={props.loanTransactionType}
+          testID={testID}
+        />
+      }
+      leftColumnPrimaryLabel={props.description}
+      leftColumnSecondaryLabel={
+        props.isCryptoRecurring ? templateTs1('cryptoRecurringBuy') : props.location
+      }
+      leftColumnTertiaryLabel={toCellDate(props.date)}
+      RightColumnPrimary={
+        status?.hasNotMoved ? <StruckAmount amount={amount} testID={testID} /> : undefined
+      }
+      rightColumnPrimaryLabel={amount}
+      rightColumnSecondaryLabel={status ?? firstEarned}
+      RightColumnTertiary={
+        secondEarned && (
+          <CellText cellTextVariant="secondary" color={secondEarned.color}>
+            {secondEarned.text}
+          </CellText>
+        )
+      }
+      RightmostColumn={
+        isSelectable ? (
+          <Checkmark
+            variant="box"
+            isPartOfControl
+            selected={isSelected}
+            onChange={onPress}
+            analytics={['TransactionSelect']}
+            testID={`${testID}-checkmark`}
+          />
+        ) : undefined
+      }
+      rightmostColumnLayoutProps={MARK_LAYOUT}
+      italicized={variant === 'pending'}
+      chevron={props.chevron ?? false}
+      borderBottom={props.showBottomBorder}
+      onPress={onPress}
+      dd-action-name={testID}
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import type { ColorKey } from 'vantu-ui/theme/colors';
+import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toFormatValuePattern } from '@/core/format/currency/toFormatValuePattern';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/domain/transactions/strings';
+
+type Earned = {
+  rewards?: readonly { amount: number }[];
+  points?: readonly { payout: number }[];
+};
+
+const sum = (values: number[] = []) => values.reduce((total, value) => total + value, 0);
+
+/** What the transaction gave back, each kind in a line of its own. */
+export function getEarnings({ rewards, points }: Earned): { text: string; color: ColorKey }[] {
+  const cashBack = sum(rewards?.map(({ amount }) => amount));
+  const payout = sum(points?.map((entry) => entry.payout));
+  const lines = [
+    cashBack && templateTs1('transactionCellCashBack', { amount: toCurrencyFormat(cashBack) }),
+    payout && templateTs1('transactionCellPoints', { points: toFormatValuePattern(payout) }),
+  ];
+  return lines.flatMap((text) => (text ? [{ text, color: 'accentG' as const }] : []));
+}

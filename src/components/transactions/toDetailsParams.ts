@@ -1,0 +1,8 @@
+import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionDetailsParams } from '@/modules/transactions/routes';
+
+export const toDetailsParams = (row: TransactionListTransaction): TransactionDetailsParams => ({
+  trnId: row.trn_id,
+  sequenceNumber: row.sequence_number,
+  type: row.type,
+});

@@ -1,0 +1,105 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+import { Modal } from 'react-native';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Layout } from 'vantu-ui/templates/Layout';
+import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
+import { updateApplication } from '@/core/onboarding/onboardingSlice';
+import { useAppDispatch } from '@/core/store/hooks';
+import { AccountRecoveryStack } from '@/modules/signIn/recovery/AccountRecoveryStack';
+import type { AccountRecoveryMergeEntryPoint } from '@/modules/signIn/recovery/entryPoints';
+import { useAccountRecoveryMerge } from '@/modules/signIn/recovery/merge/useAccountRecoveryMerge';
+import type {
+  AccountRecoveryRoutes,
+  AccountRecoveryStackRoutes,
+} from '@/modules/signIn/recovery/routes';
+import { LandingTabs } from '@/tabs/landing/LandingTabs';
+import type { LandingRoutes } from '@/tabs/landing/routes';
+
+type Routes = AccountRecoveryStackRoutes & LandingRoutes & { Application: undefined };
+
+const Stack = createNativeStackNavigator<Routes>();
+
+/** The details of the demo customer who has a checking account only. */
+const APPLICATION = {
+  application_id: 'gallery-application',
+  people: [
+    {
+      person_id: 'gallery-person',
+      first_name: 'Carlos',
+      last_name: 'Reyes',
+      email: 'carlos@example.org',
+      phone_number: '+12125550102',
+      dob: '1990-05-17',
+      ssn: '123454321',
+      address: {
+        address1: '12 Orchard Road',
+        city: 'Springdale',
+        state: 'AR',
+        postal_code: '72764',
+        country_code: 'USA',
+      },
+    },
+  ],
+};
+
+/** Each button applies from another place, or opens a page that is hard to come by. */
+const APPLY: Record<string, AccountRecoveryMergeEntryPoint> = {
+  'Apply for checking': 'walletDDACrossSell',
+  'Apply for a credit score': 'walletCreditScoreCrossSell',
+  'Apply as a new customer': 'onboarding',
+};
+const PAGES: (keyof AccountRecoveryRoutes)[] = [
+  'ConfirmEmailAccountRecoveryMergeCreditScore',
+  'AccountRecoveryMergeTerminal',
+  'AccountRecoveryMergeTimeout',
+  'ContactCustomerService',
+];
+
+/** An application with another account's details. Needs a customer who is signed in. */
+export const GalleryAccountRecovery = () => (
+  <Modal visible aria-label="Account recovery">
+    <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
+      <Stack.Screen name="Application" component={Application} />
+      <Stack.Screen
+        name="AccountRecovery"
+        component={AccountRecoveryStack}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen name="Landing" component={LandingTabs} options={{ headerShown: false }} />
+    </Stack.Navigator>
+  </Modal>
+);
+
+function Application({ navigation }: NativeStackScreenProps<Routes, 'Application'>) {
+  const dispatch = useAppDispatch();
+  const { confirmAccountRecoveryWithEntryPoint } = useAccountRecoveryMerge();
+  const open = (screen: keyof AccountRecoveryRoutes) =>
+    navigation.navigate('AccountRecovery', { screen });
+
+  const apply = async (entryPoint: AccountRecoveryMergeEntryPoint) => {
+    dispatch(updateApplication(APPLICATION));
+    const isRequired = await confirmAccountRecoveryWithEntryPoint(entryPoint);
+    if (isRequired) open('ConfirmEmailAccountRecoveryMerge');
+  };
+  return (
+    <Layout
+      footer={
+        <>
+          {Object.entries(APPLY).map(([label, entryPoint]) => (
+            <Button key={label} onPress={() => void apply(entryPoint)} testID={entryPoint}>
+              {label}
+            </Button>
+          ))}
+          {PAGES.map((page) => (
+            <Button key={page} variant="tertiary" onPress={() => open(page)} testID={page}>
+              {page}
+            </Button>
+          ))}
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { ChecklistCompletedTaskModal } from '@/components/checklist/ChecklistCompletedTaskModal';
+import { selectChecklistCompletedTask } from '@/core/app/appSelectors';
+import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
+import { useAppSelector } from '@/core/store/hooks';
+import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
+import { DiscoverMore } from '@/tabs/home/cards/discoverMore/DiscoverMore';
+import { HomeTasks } from '@/tabs/home/tasks/HomeTasks';
+import { GalleryTarget } from './GalleryTarget';
+
+const Stack = createNativeStackNavigator();
+
+const FINISH_GOAL = 'Finish the savings goal';
+
+const TARGETS = [
+  'AccountActivationChecklist',
+  'CreditBuilderOnboarding',
+  'CreditCardGRVPlusInterstitial',
+  'CreditCardInAppOnboarding',
+  'CrossSell',
+  'CryptoStack',
+  'GlobalTransfer',
+  'Invest',
+  'PayLater',
+  'ReferAFriend',
+  'Wireless',
+];
+
+/** What home suggests, with all its ways on. Needs a customer who is signed in. */
+export const GalleryHome = () => (
+  <Box height={1100}>
+    <NavigationIndependentTree>
+      <NavigationContainer theme={NAVIGATION_THEME}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Balance" component={Suggestions} />
+          {TARGETS.map((name) => (
+            <Stack.Screen key={name} name={name} component={GalleryTarget} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  </Box>
+);
+
+function Suggestions() {
+  const completeTask = useChecklistOptimisticCacheUpdate();
+  const completedTask = useAppSelector(selectChecklistCompletedTask);
+  return (
+    <>
+      <HomeTasks />
+      <Box marginBottom="l">
+        <Button variant="secondary" onPress={() => completeTask('create-savings-goal')}>
+          {FINISH_GOAL}
+        </Button>
+      </Box>
+      <DiscoverMore />
+      <ChecklistCompletedTaskModal
+        visible={completedTask !== undefined}
+        product="Cash"
+        testID="checklist-completed-task-modal"
+      />
+    </>
+  );
+}

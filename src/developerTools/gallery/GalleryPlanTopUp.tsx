@@ -1,0 +1,75 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+import { Modal } from 'react-native';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { Layout } from 'vantu-ui/templates/Layout';
+import { MoveMoneyStack } from '@/app/router/MoveMoneyStack';
+import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
+
+type PlanRoutes = {
+  Plans: undefined;
+  Checkout: { plan: string; returningFromAddMoney?: boolean };
+};
+type Props<Name extends keyof PlanRoutes> = NativeStackScreenProps<PlanRoutes, Name>;
+
+const Root = createNativeStackNavigator();
+const Plan = createNativeStackNavigator<PlanRoutes>();
+
+const CHOOSE = 'Choose the Unlimited plan';
+const ADD = 'Add what is missing';
+/** As it comes out of a subtraction: a hair above $35.40. */
+const MISSING = 45.2 - 9.8;
+
+/** Opens adding money as the checkout of a phone plan does. Needs a customer who is signed in. */
+export const GalleryPlanTopUp = () => (
+  <Modal visible aria-label="Phone plan">
+    <Root.Navigator screenOptions={{ headerShown: false }}>
+      <Root.Screen name="Wireless" component={PlanStack} />
+      <Root.Screen name="MoveMoney" component={MoveMoneyStack} />
+    </Root.Navigator>
+  </Modal>
+);
+
+const PlanStack = () => (
+  <Plan.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
+    <Plan.Screen name="Plans" component={Plans} />
+    <Plan.Screen name="Checkout" component={Checkout} />
+  </Plan.Navigator>
+);
+
+const Plans = ({ navigation }: Props<'Plans'>) => (
+  <Layout
+    footer={
+      <Button onPress={() => navigation.navigate('Checkout', { plan: 'Unlimited' })} testID="plan">
+        {CHOOSE}
+      </Button>
+    }
+  />
+);
+
+function Checkout({ navigation, route: { params } }: Props<'Checkout'>) {
+  const addMoney = () =>
+    navigation.getParent()?.navigate('MoveMoney', {
+      screen: 'AddMoney',
+      params: {
+        product: 'Wireless',
+        transferType: 'debit-card-to-pocket',
+        wirelessAmountNeeded: MISSING,
+        completionParams: { plan: params.plan },
+      },
+    });
+  return (
+    <Layout
+      footer={
+        <Button onPress={addMoney} testID="add-missing">
+          {ADD}
+        </Button>
+      }
+    >
+      <CopyHeader title="Opened with" subtitle={JSON.stringify(params)} testID="checkout" />
+    </Layout>
+  );
+}

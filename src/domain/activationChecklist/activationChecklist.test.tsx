@@ -1,0 +1,129 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { selectChecklistCompletedTask } from '@/core/app/appSelectors';
+import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
+import { type AppStore, createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
+import { updateUserId } from '@/core/store/slices/userSlice';
+import { DAY_IN_MS } from '@/core/time/timeConstants';
+import { useActivationChecklistTask } from '@/tabs/home/checklist/hooks/useActivationChecklistTask';
+import { bankingChecklistApi } from './bankingChecklistApi';
+import { selectFirstActivationChecklist } from './checklistSelectors';
+import type { BankingActivationChecklist } from './endpoints';
+import { useChecklistOptimisticCacheUpdate } from './hooks/useChecklistOptimisticCacheUpdate';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+
+let store: AppStore;
+const mockNavigate = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
+
+const inDays = (days: number) => new Date(Date.now() + days * DAY_IN_MS).toISOString();
+
+const task = (client_key: string, is_completed = false) => ({
+  client_key,
+  title: client_key,
+  is_completed,
+});
+
+const open: BankingActivationChecklist = {
+  checklist_id: 'c-1',
+  visible: true,
+  progress_status: 'IN_PROGRESS',
+  tasks: [task('funding'), task('create-savings-goal'), task('make-a-purchase', true)],
+  completed_tasks: 1,
+  total_tasks: 3,
+  expire_in_days: 5,
+  expires_at: inDays(5),
+  client_display: { tile: { header: 'Begin', subheader: 'Here', cta_text: 'Go' } },
+};
+
+/** Renders a hook for a customer with this checklist, and gathers what the app sends. */
+async function render<Result>(
+  hook: () => Result,
+  checklist: BankingActivationChecklist,
+  status = 200,
+) {
+  const sent: string[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const { method, url } = input as Request;
+    if (method === 'GET') return Response.json([checklist]);
+    sent.push(url.split('/').at(-1) ?? '');
+    return Response.json({}, { status });
+  });
+  store = createStore();
+  const args = { userId: 'me' };
+  store.dispatch(updateUserId('me'));
+  await store.dispatch(
+    bankingUsersApi.util.upsertQueryData('getUserUserIdFeatures', args, {
+      show_activation_checklist: 'AVAILABLE',
+    }),
+  );
+  await store.dispatch(
+    bankingChecklistApi.util.upsertQueryData('getBankingActivationChecklist', args, [checklist]),
+  );
+  const { result } = await renderHook(hook, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  return { result, sent };
+}
+
+beforeEach(() => {
+  mockNavigate.mockClear();
+  // The caches drop what nobody reads after a while, which would keep the test waiting.
+  jest.useFakeTimers({ doNotFake: ['Date', 'queueMicrotask', 'nextTick'] });
+});
+afterEach(async () => {
+  await act(async () => store.dispatch(customerLeft()));
+  jest.useRealTimers();
+});
+
+test.each([
+  ['an open task', open, ['funding'], 2, 'funding'],
+  ['a task that is finished twice', open, ['funding', 'funding'], 2, 'funding'],
+  ['a task that was done before', open, ['make-a-purchase'], 1, undefined],
+  ['a task of no checklist', open, ['activate-offer'], 1, undefined],
+  ['a checklist that is over', { ...open, expires_at: inDays(-1) }, ['funding'], 1, undefined],
+  ['a hidden checklist', { ...open, visible: false }, ['funding'], 1, undefined],
+])('what is finished counts at once: %s', async (_, checklist, finished, count, celebrated) => {
+  const { result } = await render(useChecklistOptimisticCacheUpdate, checklist);
+  await act(async () => {
+    for (const taskType of finished) result.current(taskType);
+  });
+  expect(selectFirstActivationChecklist(store.getState())?.completed_tasks).toBe(count);
+  expect(selectChecklistCompletedTask(store.getState())?.taskType).toBe(celebrated);
+});
+
+const waiting = { ...open, progress_status: 'WAITING_ENROLLMENT' };
+
+test.each([
+  ['opens the checklist', open, 200, [], 1],
+  ['enrols the customer first', waiting, 200, ['enroll'], 1],
+  ['opens nothing for who can’t be enrolled', waiting, 500, ['enroll'], 0],
+  ['puts a finished one away', { ...open, completed_tasks: 3 }, 200, ['dismiss'], 0],
+])('the tile %s', async (_, checklist, status, expected, opened) => {
+  const { result, sent } = await render(useActivationChecklistTask, checklist, status);
+  await act(async () => {
+    await result.current.task?.onPress();
+  });
+  expect(sent).toEqual(expected);
+  expect(mockNavigate).toHaveBeenCalledTimes(opened);
+  if (opened) {
+    expect(mockNavigate).toHaveBeenCalledWith('AccountActivationChecklist', { product: 'Cash' });
+  }
+});
+
+test.each([
+  ['without days', { expire_in_days: undefined }],
+  ['on its last day', { expire_in_days: 0 }],
+  ['a moment ago', { expires_at: new Date(Date.now() - 1000).toISOString() }],
+  ['at no date', { expires_at: 'soon' }],
+  ['hidden', { visible: false }],
+])('no tile for a checklist that ends %s', async (_, change) => {
+  const { result } = await render(useActivationChecklistTask, { ...open, ...change });
+  expect(result.current.task).toBeUndefined();
+});

@@ -1,0 +1,20 @@
+import { LoanPayableState } from '@/domain/transfers/accounts/posLoanEnums';
+import type { PayLaterLoan } from './PayLaterLoan';
+
+const isIn =
+  (...states: LoanPayableState[]) =>
+  (loan?: PayLaterLoan) =>
+    loan !== undefined && states.includes(loan.state);
+
+const { DebtCollection, Delinquent, Normal, Paused, Pending } = LoanPayableState;
+
+export const getIsLoanDelinquent = isIn(Delinquent);
+export const getIsLoanInDebtCollection = isIn(DebtCollection);
+export const getIsLoanRolledOver = (loan?: PayLaterLoan) => loan?.is_rolled_over === true;
+
+/** Its payments run, or are about to. */
+export const getIsLoanActive = isIn(Pending, Normal, Delinquent, DebtCollection);
+
+/** Something is still owed on it, even while nothing is asked for. */
+export const getIsLoanInProgress = (loan?: PayLaterLoan) =>
+  getIsLoanActive(loan) || loan?.state === Paused;

@@ -1,0 +1,101 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { sharedSelector } from '@/core/store/sharedSelector';
+import {
+  selectAutosavePocket,
+  selectDefaultSavePocket,
+  selectDefaultSpendPocket,
+  selectOrrinSavePocket,
+  selectPayAutosavePocket,
+  selectSharedDefaultSavePockets,
+  selectVantuDebitPocket,
+} from '@/domain/banking/pockets/pocketSelectors';
+import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
+import type { TransferAccount } from './TransferAccount';
+import { getTransferAccountOrFallback, toPocketAccounts } from './toPocketAccounts';
+import { selectAllWalletDeviceTransferAccounts } from './transferAccountSelectors';
+
+/** All that hold the customer's money; the credit line holds the bank's. */
+export const selectPocketTransferAccountsWithoutBorrowing = sharedSelector((userId: string) =>
+  createSelector(
+    [
+      selectVantuDebitPocket(userId),
+      selectDefaultSavePocket(userId),
+      selectSharedDefaultSavePockets(userId),
+      selectAutosavePocket(userId),
+      selectPayAutosavePocket(userId),
+      selectOrrinSavePocket(userId),
+      selectSavingsGoals(userId),
+    ],
+    (checking, savings, shared, autosave, payAutosave, orrinSave, goals) =>
+      toPocketAccounts([checking, savings, ...shared, autosave, payAutosave, orrinSave, ...goals]),
+  ),
+);
+
+export const selectPocketTransferCheckingAndSavingAccounts = sharedSelector((userId: string) =>
+  createSelector(
+    [
+      selectVantuDebitPocket(userId),
+      selectDefaultSavePocket(userId),
+      selectSharedDefaultSavePockets(userId),
+      selectSavingsGoals(userId),
+    ],
+    (checking, savings, shared, goals) =>
+      toPocketAccounts([checking, savings, ...shared, ...goals]),
+  ),
+);
+export const selectOwnedPocketTransferCheckingAndSavingAccounts = sharedSelector((userId: string) =>
+  createSelector(
+    [selectVantuDebitPocket(userId), selectDefaultSavePocket(userId), selectSavingsGoals(userId)],
+    (checking, savings, goals) => toPocketAccounts([checking, savings, ...goals]),
+  ),
+);
+
+export const selectSetAsideFundsPaymentSourcePockets = sharedSelector((userId: string) =>
+  createSelector(
+    [
+      selectDefaultSpendPocket(userId),
+      selectDefaultSavePocket(userId),
+      selectPayAutosavePocket(userId),
+    ],
+    (...pockets) => toPocketAccounts(pockets),
+  ),
+);
+
+/** What can pay for crypto and investments. */
+export const selectAssetTransferFundingAccounts = sharedSelector(
+  (userId: string, includeCards: boolean = true) =>
+    createSelector(
+      [
+        selectPocketTransferAccountsWithoutBorrowing(userId),
+        selectAllWalletDeviceTransferAccounts({ oneTimeUse: 'false', userId }),
+      ],
+      (pockets, cards): TransferAccount[] => (includeCards ? [...pockets, ...cards] : pockets),
+    ),
+);
+
+/** The pocket asked for, else the checking pocket unless there is to be none. */
+export const selectInitialTransferMoneySourcePocket = sharedSelector(
+  ({
+    userId,
+    pocketId,
+    useFallback = true,
+  }: {
+    userId: string;
+    pocketId?: string;
+    useFallback?: boolean;
+  }) =>
+    createSelector(
+      [selectPocketTransferAccountsWithoutBorrowing(userId), selectVantuDebitPocket(userId)],
+      (transferAccounts, checking) =>
+        getTransferAccountOrFallback({
+          pocketId,
+          transferAccounts,
+          fallbackPocket: useFallback ? checking : undefined,
+        }),
+    ),
+);
+
+export const selectInitialAddMoneyDestinationPocket = sharedSelector(
+  ({ userId }: { userId: string }) =>
+    createSelector([selectVantuDebitPocket(userId)], (checking) => toPocketAccounts([checking])[0]),
+);

@@ -1,0 +1,40 @@
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/domain/banking/pockets/strings';
+import './strings';
+import type { CardBrand, FundingSource } from './posLoanEnums';
+
+/** A way to pay a loan: held by the app, or by the partner that lends. */
+export type PosLoanFinancialDevice = {
+  /** The app's own have this id, the partner's the one below. */
+  financial_device_id?: string;
+  funding_source_id?: string;
+  partner_device_id?: string;
+  type: FundingSource;
+  device_type: 'CARD' | 'BANK_ACCOUNT';
+  card_type?: 'DEBIT';
+  status: string;
+  brand?: CardBrand;
+  display_name?: string;
+  /** Of a card. */
+  last_4?: string;
+  /** Of a bank account, like the one below. */
+  institution_name?: string;
+  account_number_last_4?: string;
+};
+
+type Device = PosLoanFinancialDevice | undefined;
+
+export const getPosLoanFinancialDeviceId = (device: Device): string =>
+  device?.financial_device_id ?? device?.funding_source_id ?? '';
+
+/** The card vault knows a payment method by the same id. */
+export const getPosLoanVGSResponseId = getPosLoanFinancialDeviceId;
+
+export const getPosLoanFinancialNameForDebit = (device: Device): string =>
+  device ? device.brand || templateTs1('debit') : '';
+
+export const getPosLoanFinancialNameForBankAccount = (device: Device): string =>
+  device ? device.institution_name || templateTs1('bankAccount') : '';
+
+export const getPosLoanFinancialDisplayNameForDebit = (device: Device): string =>
+  device?.display_name || getPosLoanFinancialNameForDebit(device);

@@ -1,0 +1,368 @@
+import { type AppStore, createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
+import {
+  cardAccount,
+  linkedAccount,
+  pocketAccount,
+} from '@/domain/banking/endpoints/accountsForTests';
+import type { TransferAccount } from '../accounts/TransferAccount';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
+import { createTransferDesk } from './createTransferDesk';
+import { explainTransferError } from './explainTransferError';
+import type { Transfer } from './Transfer';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+
+const checking = pocketAccount();
+const goal = pocketAccount({ pocket_id: 'goal', type: 'Saving', is_default: false });
+const builder = pocketAccount({ pocket_id: 'builder', type: 'CreditBuilderV2' });
+const bank = linkedAccount();
+const card = cardAccount();
+
+type Answer = { status?: number; body?: object; isLost?: boolean; isMade?: boolean };
+type Sent = Record<string, unknown> & { command_name: string };
+
+/** A back end that answers commands in turn, and shows a row of activity for each one it obeyed. */
+function openBank(...answers: Answer[]) {
+  jest.useFakeTimers();
+  const sent: Sent[] = [];
+  const rows: object[] = [{ trn_id: 'old', amount: 25, is_debit: true }];
+  const bankIs = { away: false, silent: false };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request;
+    if (bankIs.away) throw new TypeError('Network request failed');
+    if (bankIs.silent) return silence(request);
+    if (request.method !== 'POST') return Response.json({ transactions: [...rows] });
+    const body: Sent = await request.json();
+    sent.push(body);
+    const {
+      status = 200,
+      body: reply = {},
+      isLost,
+      isMade = status === 200,
+    } = answers.shift() ?? {};
+    if (isMade) rows.push({ trn_id: `new ${sent.length}`, amount: body.amount, is_debit: true });
+    if (isLost) throw new TypeError('Network request failed');
+    return Response.json(reply, { status });
+  });
+
+  const store = createStore();
+  return {
+    move: openScreen(store),
+    openScreen: () => openScreen(store),
+    sent,
+    bankIs,
+    rows,
+    store,
+  };
+}
+
+const silence = ({ signal }: Request) =>
+  new Promise<Response>((_, reject) =>
+    signal.addEventListener('abort', () => reject(signal.reason)),
+  );
+
+const transferOf = (fromAccount: TransferAccount, toAccount: TransferAccount): Transfer => ({
+  fromAccount,
+  toAccount,
+  amount: 25,
+  recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+  idempotencyKey: 'screen',
+});
+
+function openScreen(store: AppStore) {
+  const transferOnce = createTransferDesk(store);
+  return async (from: TransferAccount, to: TransferAccount, rest: Partial<Transfer> = {}) => {
+    const ending = transferOnce({ ...transferOf(from, to), ...rest }).then(
+      ({ transferType }) => transferType,
+      (error: unknown) => error,
+    );
+    await jest.runAllTimersAsync();
+    return ending;
+  };
+}
+
+const weekly = { enabled: true, frequency: 'WEEKLY' as const, startDate: new Date(2027, 0, 4, 9) };
+const between = { origin_pocket_id: 'checking', amount: 25 };
+const withBank = { pocket_id: 'checking', linked_account_id: 'bank', amount: 25 };
+const repeated = {
+  frequency: 'WEEKLY',
+  first_transfer_date: expect.stringMatching(/^2027-01-04T09:00:00/),
+};
+
+test.each<[TransferAccount, TransferAccount, Partial<Transfer>, Sent]>([
+  [
+    checking,
+    goal,
+    {},
+    {
+      command_name: 'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME',
+      ...between,
+      destination_pocket_id: 'goal',
+    },
+  ],
+  [
+    checking,
+    goal,
+    { recurringTransfer: { ...weekly, enabled: false } },
+    {
+      command_name: 'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME',
+      ...between,
+      destination_pocket_id: 'goal',
+    },
+  ],
+  [
+    checking,
+    builder,
+    {},
+    {
+      command_name: 'TRANSFER_FUNDS_CREDIT_BUILDER_V2_ONE_TIME',
+      ...between,
+      destination_pocket_id: 'builder',
+    },
+  ],
+  [
+    checking,
+    builder,
+    { recurringTransfer: weekly },
+    {
+      command_name: 'TRANSFER_FUNDS_OWNED_POCKET_RECURRING',
+      ...between,
+      destination_pocket_id: 'builder',
+      ...repeated,
+    },
+  ],
+  [checking, bank, {}, { command_name: 'DEBIT_POCKET_TO_LINKED_ACCOUNT_ONE_TIME', ...withBank }],
+  [
+    bank,
+    checking,
+    { recurringTransfer: weekly },
+    { command_name: 'CREDIT_POCKET_FROM_LINKED_ACCOUNT_RECURRING', ...withBank, ...repeated },
+  ],
+  [
+    checking,
+    card,
+    { recurringTransfer: weekly },
+    {
+      command_name: 'POCKET_TO_DEBIT_CARD_START_SEND',
+      idempotency_key: 'screen',
+      source_pocket_id: 'checking',
+      destination_wallet_id: 'card',
+      amount: 25,
+    },
+  ],
+  [
+    card,
+    checking,
+    {},
+    {
+      command_name: 'DEBIT_CARD_TO_POCKET_START_SEND',
+      idempotency_key: 'screen',
+      pocket_id: 'checking',
+      payment_token: { device_id: 'card' },
+      payment_type: 'WALLET_DEVICE',
+      amount: 25,
+    },
+  ],
+])('%# one command goes out, with exactly what it needs', async (from, to, rest, command) => {
+  const { move, sent } = openBank();
+  await move(from, to, rest);
+  expect(sent).toEqual([command]);
+});
+
+test('a push to a card without a key never leaves the phone', async () => {
+  const { move, sent } = openBank();
+  const error = await move(checking, card, { idempotencyKey: undefined });
+  expect(error).toEqual(new Error('Unable to execute transfer, idempotencyKey is missing'));
+  expect(sent).toEqual([]);
+});
+
+test('a lost reply is looked up in the activity and the transfer not sent again', async () => {
+  const { move, sent } = openBank({ isLost: true });
+  expect(await move(checking, goal)).toBe('pocket-to-pocket');
+  expect(sent).toHaveLength(1);
+});
+
+test('a transfer that got lost on the way is reported as not made, and can be made again', async () => {
+  const { move, sent } = openBank({ isLost: true, isMade: false }, {});
+  expect(await move(checking, goal)).toMatchObject({ isKnownNotMade: true });
+  expect(await move(checking, goal)).toBe('pocket-to-pocket');
+  expect(sent).toHaveLength(2);
+});
+
+test('while nobody knows, trying again looks again before it sends', async () => {
+  const { move, sent, bankIs } = openBank({ isLost: true });
+  const first = move(checking, goal);
+  await jest.advanceTimersByTimeAsync(0);
+  bankIs.away = true;
+  await jest.runAllTimersAsync();
+  expect(await first).toMatchObject({ isKnownNotMade: false });
+  expect(await move(checking, goal)).toMatchObject({ isKnownNotMade: false });
+  bankIs.away = false;
+  expect(await move(checking, goal)).toBe('pocket-to-pocket');
+  expect(sent).toHaveLength(1);
+});
+
+test('under a key the back end itself is asked again, until it answers', async () => {
+  const { move, sent } = openBank({ isLost: true }, { status: 503, isMade: false }, {});
+  expect(await move(checking, card)).toBe('pocket-to-debit-card');
+  expect(sent.map(({ idempotency_key }) => idempotency_key)).toEqual([
+    'screen',
+    'screen',
+    'screen',
+  ]);
+});
+
+test('the same try keeps its key; another amount, or the same again once it is made, has its own', async () => {
+  const refusal = { status: 422, body: { type: 'TRANSFER_DECLINED' } };
+  const { move, sent } = openBank(refusal, refusal, {}, {});
+  await move(checking, card);
+  await move(checking, card, { amount: 30 });
+  await move(checking, card);
+  await move(checking, card);
+  const keys = sent.map(({ idempotency_key }) => idempotency_key);
+  expect(keys[0]).toBe('screen');
+  expect(keys[2]).toBe('screen');
+  expect(new Set(keys).size).toBe(3);
+});
+
+test.each([
+  [
+    'asks for a code',
+    403,
+    {
+      type: 'STEP_UP_REQUIRED',
+      verification_type: 'CUSTOMER_VERIFICATION_SMS',
+      debit_oct_out_id: 'push',
+    },
+  ],
+  ['knows the key from another window', 422, { type: 'IDEMPOTENCY_KEY_REUSED' }],
+])('the next try has a new key when the back end %s', async (_, status, body) => {
+  const { move, sent } = openBank({ status, body });
+  await move(checking, card);
+  await move(checking, card);
+  expect(sent[1]?.idempotency_key).not.toBe(sent[0]?.idempotency_key);
+});
+
+describe.each([
+  ['a pocket', goal],
+  ['a card', card],
+])('a second screen that sends the same to %s', (_, to) => {
+  test('is stopped while the first is at it, whatever its key', async () => {
+    const { move, openScreen, sent } = openBank();
+    const endings = await Promise.all([
+      move(checking, to),
+      openScreen()(checking, to, { idempotencyKey: 'other' }),
+    ]);
+    expect(endings).toMatchObject([expect.stringMatching(/^pocket-to/), { isMade: false }]);
+    expect(sent).toHaveLength(1);
+  });
+
+  test('hears that it was made under its key, and only then sends another', async () => {
+    const { move, openScreen, sent } = openBank();
+    const second = openScreen();
+    await move(checking, to);
+    expect(await second(checking, to)).toMatchObject({ isMade: true });
+    expect(sent).toHaveLength(1);
+    await second(checking, to);
+    expect(sent).toHaveLength(2);
+    expect(sent[1]?.idempotency_key).not.toBe('screen');
+  });
+});
+
+test('whoever comes back after nobody knew hears of the first transfer instead of making a second', async () => {
+  const { move, openScreen, sent, bankIs } = openBank({ isLost: true });
+  const first = move(checking, goal);
+  await jest.advanceTimersByTimeAsync(0);
+  bankIs.away = true;
+  expect(await first).toMatchObject({ isKnownNotMade: false });
+  bankIs.away = false;
+  const again = await openScreen()(checking, goal, { idempotencyKey: 'other' });
+  expect(again).toMatchObject({ isMade: true });
+  expect(sent).toHaveLength(1);
+});
+
+test.each([
+  [1, 'screen'],
+  [60, 'other'],
+])(
+  '%i minutes after a push without any reply, a new screen sends it under the key "%s"',
+  async (minutes, key) => {
+    const { move, openScreen, sent } = openBank(...Array(4).fill({ isLost: true }));
+    expect(await move(checking, card)).toMatchObject({ isKnownNotMade: false });
+    jest.advanceTimersByTime(minutes * 60_000);
+    await openScreen()(checking, card, { idempotencyKey: 'other' });
+    expect(sent.at(-1)?.idempotency_key).toBe(key);
+  },
+);
+
+const neverAnswered: Answer[] = Array(4).fill({ isLost: true });
+const told = (error: unknown) => explainTransferError(error).headerText;
+const UNKNOWN = 'We can’t tell yet if your money moved';
+
+test.each([401, 408, 429])('a %i to a repeat says nothing about the first try', async (status) => {
+  const { move, sent } = openBank({ isLost: true }, { status }, { status }, { status }, { status });
+  expect(told(await move(checking, card))).toBe(UNKNOWN);
+  expect(await move(checking, card)).toBe('pocket-to-debit-card');
+  expect(new Set(sent.map(({ idempotency_key }) => idempotency_key)).size).toBe(1);
+});
+
+test.each([
+  ['a pocket', goal],
+  ['a card', card],
+])('a bank that falls silent about a transfer to %s is given up within a minute', async (_, to) => {
+  const { store, bankIs } = openBank({ isLost: true });
+  const onError = jest.fn();
+  const fallSilent = () => Object.assign(bankIs, { silent: true });
+  createTransferDesk(store)(transferOf(checking, to), fallSilent).catch(onError);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(onError.mock.calls.flat().map(told)).toEqual([UNKNOWN]);
+});
+
+test('whoever is signed out while a transfer is on its way isn’t told that it failed', async () => {
+  const { store, bankIs } = openBank();
+  bankIs.silent = true;
+  const ending = createTransferDesk(store)(transferOf(checking, card)).catch(told);
+  await jest.advanceTimersByTimeAsync(100);
+  jest.mocked(fetch).mockClear();
+  store.dispatch(customerLeft());
+  await jest.runAllTimersAsync();
+  expect(await ending).toBe(UNKNOWN);
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test('a wallet that pays anew on another visit can’t repeat what nobody knew of', async () => {
+  const reused = { status: 422, body: { type: 'IDEMPOTENCY_KEY_REUSED' } };
+  const { move, openScreen, sent } = openBank(...neverAnswered, reused);
+  const paid = (token: string): Partial<Transfer> => ({
+    idempotencyKey: `key of ${token}`,
+    mobilePayPaymentData: { wallet: 'GOOGLE_PAY', token },
+  });
+  await move(card, checking, paid('first'));
+  const comeBack = openScreen();
+  expect(told(await comeBack(card, checking, paid('second')))).toBe('We already have this payment');
+  expect(await comeBack(card, checking, paid('third'))).toBe('debit-card-to-pocket');
+  expect(sent.slice(-2).map(({ idempotency_key }) => idempotency_key)).toEqual([
+    'key of first',
+    'key of third',
+  ]);
+});
+
+describe('the row of something else with the same amount doesn’t pass for a lost transfer', () => {
+  test.each(['PHYSICAL_CARD', 'VANTU_TO_VANTU', 'ACH_TRANSFER'])('%s', async (source_type) => {
+    const { move, sent, rows } = openBank({ isLost: true, isMade: false });
+    await move(checking, goal);
+    rows.push({ trn_id: 'other', amount: 25, is_debit: true, source_type });
+    await move(checking, goal);
+    expect(sent).toHaveLength(2);
+  });
+
+  test('a transfer to another pocket', async () => {
+    const { move, sent } = openBank({ isLost: true, isMade: false });
+    await move(checking, goal);
+    await move(checking, builder);
+    await move(checking, goal);
+    expect(sent.map((each) => each.destination_pocket_id)).toEqual(['goal', 'builder', 'goal']);
+  });
+});

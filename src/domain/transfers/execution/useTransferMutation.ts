@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import { readMember } from '@/core/api/errors/readMember';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppStore } from '@/core/store/hooks';
+import type { TransferType } from '../accounts/transferTypes';
+import { createTransferDesk } from './createTransferDesk';
+import type { Transfer } from './Transfer';
+
+const logger = new EnhancedLogger({ namespace: 'TRANSFER', teamTag: 'MONEY' });
+
+type TransferWithHandlers = Transfer & {
+  /** The money moved, or is on its way. */
+  onSuccess: (transferType: TransferType) => unknown;
+  /** Given the refusal, or a `LostReplyError`. */
+  onError: (error: unknown) => void;
+  /** In place of `onSuccess` where a card pays a loan: the id of the payment, to be watched. */
+  onDebitSuccess?: (paymentId: string) => unknown;
+  /** No money moves until the customer has confirmed at this address of the card's bank. */
+  onDebitPending?: (url: string) => void;
+  /** No reply came, and the accounts are being looked at; one of the others follows. */
+  onReplyLost?: () => void;
+};
+
+/** Moves money between the customer's accounts: one transfer at a time, and each only once. */
+export function useTransferMutation() {
+  const store = useAppStore();
+  const [transferOnce] = useState(() => createTransferDesk(store));
+  const [status, setStatus] = useState({ isLoading: false });
+  const isBusy = useRef(false);
+
+  // Free again only with the render that shows how the last transfer ended.
+  useEffect(() => {
+    isBusy.current = status.isLoading;
+  }, [status]);
+
+  const executeTransfer = async (transfer: TransferWithHandlers): Promise<void> => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setStatus({ isLoading: true });
+    const report = await makeTransfer(transfer, transferOnce);
+    setStatus({ isLoading: false });
+    await report();
+  };
+  return { executeTransfer, isMutationLoading: status.isLoading };
+}
+
+/** Gives the call that tells how it ended: what goes wrong there says nothing about the money. */
+async function makeTransfer(
+  {
+    onSuccess,
+    onError,
+    onDebitSuccess,
+    onDebitPending,
+    onReplyLost,
+    ...transfer
+  }: TransferWithHandlers,
+  transferOnce: ReturnType<typeof createTransferDesk>,
+): Promise<() => Promise<void>> {
+  try {
+    const { transferType, reply } = await transferOnce(transfer, onReplyLost);
+    const paymentId = readMember(reply, 'debit_card_payment_id');
+    if (typeof paymentId === 'string') return () => runSafely(() => onDebitSuccess?.(paymentId));
+    if (readMember(reply, 'funding_response') !== 'pending') {
+      return () => runSafely(() => onSuccess(transferType));
+    }
+    const url = readMember(reply, 'redirect_url');
+    if (typeof url !== 'string' || !url || !onDebitPending) {
+      throw new Error('The card payment waits for a confirmation that nobody can give');
+    }
+    return () => runSafely(() => onDebitPending(url));
+  } catch (error) {
+    return () => runSafely(() => onError(error));
+  }
+}
+
+async function runSafely(handler: () => unknown) {
+  try {
+    await handler();
+  } catch (error) {
+    logger.error('A screen failed to show how a transfer ended', { error });
+  }
+}

@@ -1,0 +1,55 @@
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TransferAccount } from '../accounts/TransferAccount';
+import { isTransferAccountDefined } from './accountChecks';
+import { isAbove } from './isAbove';
+import { runRules } from './runRules';
+import { TransferRuleError } from './TransferRuleError';
+import './strings';
+
+type MailedCheck = { transferAmount: number; availableBalance?: number };
+
+const makeCheck =
+  (getInsufficientFundsText: () => string) =>
+  ({ transferAmount, availableBalance = 0 }: MailedCheck): true => {
+    if (!isAbove(transferAmount, 0)) throw new TransferRuleError('Amount must be greater than 0');
+    if (isAbove(transferAmount, availableBalance)) {
+      throw new TransferRuleError(getInsufficientFundsText(), true, 'INSUFFICIENT_BALANCE');
+    }
+    return true;
+  };
+
+export const isMailACheckTransferAmountValid = makeCheck(() =>
+  templateTs1('mailACheckInsufficientFundsText'),
+);
+export const isMailACheckTransferAmountValidV2 = makeCheck(() =>
+  templateTs1('transferInsufficientFundsErrorText'),
+);
+
+type MailedCheckInput = {
+  amount: number;
+  /** What the account holds. */
+  maxAmount?: number;
+  from?: TransferAccount;
+};
+
+export function runMailACheckAmountRules({
+  amount,
+  maxAmount,
+  from,
+  to,
+}: MailedCheckInput & { to?: TransferAccount }) {
+  const result = runRules(() => {
+    isMailACheckTransferAmountValid({ transferAmount: amount, availableBalance: maxAmount });
+    isTransferAccountDefined('to', to);
+    isTransferAccountDefined('from', from);
+  });
+  if (result.allow) return result;
+  const { errorType: _, ...refusal } = result;
+  return refusal;
+}
+
+export const runMailACheckAmountRulesV2 = ({ amount, maxAmount, from }: MailedCheckInput) =>
+  runRules(() => {
+    isMailACheckTransferAmountValidV2({ transferAmount: amount, availableBalance: maxAmount });
+    isTransferAccountDefined('from', from);
+  });

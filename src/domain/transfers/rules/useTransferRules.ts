@@ -1,0 +1,74 @@
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import {
+  selectDebitOCTFeePercentageConstant,
+  selectDebitOCTMinimumFeeConstant,
+  selectOdfiPullUpperAndLowerLimits,
+} from '@/core/api/sharedConstants/transferConstants';
+import { selectFeatureUserCanBypassOdfiLimits } from '@/core/bankingUser/bankingFeatureSelectors';
+import {
+  selectUserDebitAFTSendMinimumAmountLimit,
+  selectUserDebitAFTSendThirtyDayLimit,
+  selectUserDebitOCTSendThirtyDayLimit,
+} from '@/core/bankingUser/bankingUserFigureSelectors';
+import { selectBankingUserFundedStatus } from '@/core/bankingUser/bankingUserSelectors';
+import {
+  useGetUserDebitAFTSendLimitsV2Query,
+  useGetUserDebitOCTSendLimitsV2Query,
+  useGetUserUserIdFeaturesQuery,
+} from '@/core/bankingUser/bankingUsersApi';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import type { TransferAccount } from '../accounts/TransferAccount';
+import { getDebitOCTFeeAmount } from '../accounts/transferTerms';
+import { getBaseLimit } from './BaseLimit';
+import type { RecurringTransferState } from './RecurringTransferState';
+import type { TransferRuleResult } from './runRules';
+import { runTransferRules } from './transferRules';
+
+type Options = {
+  fromAccount?: TransferAccount;
+  toAccount?: TransferAccount;
+  transferAmount: number;
+  recurringTransferState: RecurringTransferState;
+};
+
+/** Whether the transfer on the screen may be sent, with all that limits this customer. */
+export function useTransferRules(options: Options): TransferRuleResult {
+  const { fromAccount, toAccount, transferAmount, recurringTransferState } = options;
+  const user = { userId: useAppSelector(selectUserId) };
+  const queries = [
+    useGetConstantsQuery(),
+    useGetUserUserIdFeaturesQuery(user),
+    useGetUserDebitOCTSendLimitsV2Query(user),
+    useGetUserDebitAFTSendLimitsV2Query(user),
+  ];
+  const pullLimits = useAppSelector(selectOdfiPullUpperAndLowerLimits);
+  const canBypassPullLimits = useAppSelector(selectFeatureUserCanBypassOdfiLimits);
+  const isEverFunded = useAppSelector(selectBankingUserFundedStatus);
+  const pushLimit = useAppSelector(selectUserDebitOCTSendThirtyDayLimit);
+  const cardPullLimit = useAppSelector(selectUserDebitAFTSendThirtyDayLimit);
+  const leastCardPull = useAppSelector(selectUserDebitAFTSendMinimumAmountLimit);
+  const feePercentage = useAppSelector(selectDebitOCTFeePercentageConstant);
+  const leastFee = useAppSelector(selectDebitOCTMinimumFeeConstant);
+
+  if (queries.some(({ isLoading }) => isLoading)) {
+    return { allow: false, reason: '', display: false };
+  }
+  return runTransferRules({
+    from: fromAccount,
+    to: toAccount,
+    amount: transferAmount,
+    externalAccountBalance: null,
+    recurringTransferOptions: recurringTransferState,
+    odfiPullLimits: {
+      upper_pull_limit: pullLimits.odfiPullTransfersUpperLimit,
+      lower_pull_limit: pullLimits.odfiPullTransfersLowerLimit,
+      bypass_limits: canBypassPullLimits,
+      account_ever_funded: isEverFunded,
+    },
+    debitOCTLimits: getBaseLimit(pushLimit),
+    debitOCTFeeAmount: getDebitOCTFeeAmount(transferAmount, feePercentage, leastFee),
+    debitAFTLimits: getBaseLimit(cardPullLimit),
+    debitAFTMinimumTransactionAmount: leastCardPull,
+  });
+}

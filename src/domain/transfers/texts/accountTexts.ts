@@ -1,0 +1,84 @@
+import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCityAndOrState } from '@/core/forms/address/toCityAndOrState';
+import { isNil } from '@/core/store/isNil';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  isCreditLinePocket,
+  isDebitCard,
+  isLinkedAccount,
+  isPocketAccount,
+  isPosLoanBankAccount,
+  isPosLoanDebitCard,
+  isTransferDestination,
+} from '../accounts/accountKinds';
+import { FundingSource } from '../accounts/posLoanEnums';
+import type { PocketTransferAccount, TransferAccount } from '../accounts/TransferAccount';
+import type { TransferDestination } from '../accounts/TransferDestination';
+import { isOutboundTransfer, type TransferType } from '../accounts/transferTypes';
+import '@/domain/banking/texts/strings';
+
+export function getAccountDisplayName(account?: TransferAccount | TransferDestination): string {
+  if (!account) return '';
+  if (isTransferDestination(account) || isPocketAccount(account)) return account.name;
+  if (isPosLoanDebitCard(account)) return account.displayName || account.name;
+  return isPosLoanBankAccount(account) ? account.name : account.displayName;
+}
+
+export const getLastFourText = ({
+  accountNumberLastFour,
+}: Pick<TransferAccount, 'accountNumberLastFour'>): string =>
+  accountNumberLastFour && templateTs1('accountNumberLastFourText', { accountNumberLastFour });
+
+/** Tells who keeps the payment method, if the app doesn't. */
+export const getPayLaterTransferAccountDisplayLabel = (
+  type: FundingSource,
+  lastFour: string,
+): string =>
+  type === FundingSource.Vostrel
+    ? templateTs1('payLaterVostrelAccountLastFourText', { lastFour })
+    : templateTs1('payLaterAccountLastFourText', { lastFour });
+
+const balanceOf = (pocket: PocketTransferAccount): number =>
+  isCreditLinePocket(pocket) ? pocket.account.balance : pocket.availableBalance || 0;
+
+type Description = {
+  baseAccount: TransferAccount | TransferDestination;
+  /** Dollars, once the other bank has told. */
+  externalAccountBalance?: number | null;
+  useDescriptionSuffix?: boolean;
+};
+
+/** What a list says below the name of an account. */
+export function getAccountDescription(description: Description): string {
+  const { baseAccount, externalAccountBalance, useDescriptionSuffix = true } = description;
+  const describe = (balance: number) =>
+    [
+      toCurrencyFormat(balance),
+      ...(useDescriptionSuffix ? [templateTs1('transferAccountBalanceDescriptionSuffixText')] : []),
+    ].join(' ');
+
+  if (isTransferDestination(baseAccount)) return toCityAndOrState(baseAccount.address);
+  if (isPocketAccount(baseAccount)) return describe(balanceOf(baseAccount));
+  if (isLinkedAccount(baseAccount)) {
+    return isNil(externalAccountBalance)
+      ? getLastFourText(baseAccount)
+      : describe(baseAccount.availableBalance || externalAccountBalance);
+  }
+  const lastFour = baseAccount.accountNumberLastFour;
+  return isDebitCard(baseAccount) || !lastFour
+    ? getLastFourText(baseAccount)
+    : getPayLaterTransferAccountDisplayLabel(baseAccount.account.type, lastFour);
+}
+
+/** What an account that money goes to holds is nobody's concern. */
+export function getAccountSelectorSecondaryLabel(
+  transferType: TransferType | undefined,
+  { accountNumberLastFour, availableBalance }: TransferAccount,
+): string {
+  return availableBalance === undefined || isOutboundTransfer(transferType)
+    ? templateTs1('transferAccountSelectorEndingIn', { accountNumberLastFour })
+    : templateTs1('transferAccountSelectorEndingInAndBalance', {
+        accountNumberLastFour,
+        availableBalance: toCurrencyFormat(availableBalance),
+      });
+}

@@ -1,0 +1,101 @@
+import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TransferFrequency } from '@/domain/banking/commands/transferFrequency';
+import { getTransferType } from '../accounts/getTransferType';
+import type { TransferAccount } from '../accounts/TransferAccount';
+import { isRecurringTransfer } from '../accounts/transferTerms';
+import {
+  isAddMoneyTransferType,
+  isTransferMoneyTransferType,
+  type TransferType,
+} from '../accounts/transferTypes';
+import type { TransferRuleErrorType } from '../rules/TransferRuleError';
+import { getAccountDisplayName } from './accountTexts';
+
+export function getAccountSelectorSheetTitle(transferType?: TransferType): string {
+  if (isAddMoneyTransferType(transferType)) return templateTs1('transferActionSheetAddMoneyTitle');
+  return isTransferMoneyTransferType(transferType)
+    ? templateTs1('transferActionSheetMoveMoneyTitle')
+    : '';
+}
+
+const takesDays = (type?: TransferType) =>
+  type === 'external-to-pocket' || type === 'pocket-to-external';
+
+export const getTransferToastHeader = (transferType?: TransferType): string =>
+  takesDays(transferType) ? templateTs1('transferStarted') : templateTs1('transferSuccessful');
+
+type Transfer = {
+  amount: number;
+  fromAccount?: TransferAccount;
+  toAccount?: TransferAccount;
+  transferFrequency?: TransferFrequency;
+};
+
+export function getTransferCompleteSuccessMessage(transfer: Transfer): string {
+  const { fromAccount, toAccount, transferFrequency } = transfer;
+  const amount = toCurrencyFormat(transfer.amount);
+  const toAccountName = getAccountDisplayName(toAccount);
+  if (isRecurringTransfer(transferFrequency)) {
+    return templateTs1('transferSuccessRecurringToastMessage');
+  }
+  switch (getTransferType({ fromAccount, toAccount })) {
+    case 'pocket-to-pocket':
+      return templateTs1('transferSuccessOneTimeNonExternalToastMessage', {
+        amount,
+        fromAccountName: getAccountDisplayName(fromAccount),
+        toAccountName,
+      });
+    case 'pocket-to-external':
+    case 'external-to-pocket':
+      return templateTs1('transferSuccessOneTimeExternalToastMessage', { amount });
+    case 'pocket-to-debit-card':
+      return templateTs1('transferSuccessPocketToDebitToastMessage', {
+        amount,
+        toAccountName,
+        accountNumberLastFour: toAccount?.accountNumberLastFour,
+      });
+    case 'debit-card-to-pocket':
+      return templateTs1('transferSuccessDebitAFTToastMessage', { amount, toAccountName });
+    default:
+      return templateTs1('transferSuccessDefaultToastMessage');
+  }
+}
+
+/** Refusals whose rule words them itself, with the limit in question. */
+const SPEAKING_FOR_THEMSELVES: ReadonlySet<TransferRuleErrorType> = new Set([
+  'ACH_TRANSFER_AMOUNT_LIMIT_EXCEEDED',
+  'DEBIT_OCT_LIMIT_EXCEEDED',
+  'DEBIT_OCT_LIMIT_REACHED',
+  'WITHDRAW_CASH_MAX_LIMIT_EXCEEDED',
+  'WITHDRAW_CASH_INSUFFICIENT_BALANCE',
+  'WITHDRAW_CASH_DAILY_LIMIT_EXCEEDED',
+  'WITHDRAW_CASH_MIN_LIMIT_EXCEEDED',
+  'WITHDRAW_CASH_WEEKLY_LIMIT_EXCEEDED',
+  'DEPOSIT_CASH_TRANSACTION_DAILY_LIMIT_EXCEEDED',
+  'DEPOSIT_CASH_TRANSACTION_MAX_LIMIT_REACHED',
+  'DEPOSIT_CASH_WEEKLY_LIMIT_EXCEEDED',
+  'MINIMUM_AMOUNT_NOT_MET',
+  'WIRELESS_MINIMUM_AMOUNT_NOT_MET',
+]);
+
+/** What stands below an amount that a rule refused. */
+export function getTransferRulesTextError(
+  errorType?: TransferRuleErrorType,
+  ruleMessage?: string,
+): string | undefined {
+  switch (errorType) {
+    case 'ODFI_PULL_LIMIT_INVALID':
+      return templateTs1('transferOdfiPullRestrictionText');
+    case 'INSUFFICIENT_ACH_ACCOUNT_BALANCE':
+      return templateTs1('transferNoFundRestrictionText');
+    case 'INSUFFICIENT_BALANCE':
+      return templateTs1('transferInsufficientFundsErrorText');
+    case 'LIMIT_REACHED':
+      return templateTs1('transferRequestLimitErrorText');
+    case 'DEBIT_AFT_LIMIT_EXCEEDED':
+      return templateTs1('transferDebitAFTLimitsExceededErrorText');
+    default:
+      return errorType && SPEAKING_FOR_THEMSELVES.has(errorType) ? ruleMessage : undefined;
+  }
+}

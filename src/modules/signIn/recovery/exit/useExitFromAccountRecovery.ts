@@ -1,0 +1,30 @@
+import { clearProductIntent } from '@/core/onboarding/onboardingSlice';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { selectAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSlice';
+import { exitFromInAppCrossSell } from '@/domain/onboarding/exit/exitFromInAppCrossSell';
+import { useExitOnboarding } from '@/domain/onboarding/exit/useExitOnboarding';
+import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
+
+/** Leaves the merge for where the customer came from. */
+export function useExitFromAccountRecovery() {
+  const navigation = useAccountRecoveryNavigation();
+  const dispatch = useAppDispatch();
+  const getEntryPoint = useLazySelector(selectAccountRecoveryMergeEntryPoint);
+  const { exitOnboarding } = useExitOnboarding();
+
+  const exitFromAccountRecovery = () => {
+    dispatch(clearProductIntent());
+    switch (getEntryPoint()) {
+      case 'walletDDACrossSell':
+      case 'walletCreditScoreCrossSell':
+        exitFromInAppCrossSell(navigation);
+        break;
+      case 'onboarding':
+        exitOnboarding();
+        break;
+      default:
+        navigation.popToTop();
+    }
+  };
+  return { exitFromAccountRecovery };
+}

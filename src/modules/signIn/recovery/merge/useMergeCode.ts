@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { isAuthOTPInvalidCodeApiError } from '@/core/api/errors/apiErrorPredicates';
+import { showErrorModal } from '@/core/app/appSlice';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetProduct } from '../../hooks/useGetProduct';
+import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
+import { isFinalRefusal } from './isFinalRefusal';
+import { useAccountRecoveryMerge } from './useAccountRecoveryMerge';
+import { useOpenMergedAccount } from './useOpenMergedAccount';
+import { useTrackMerge } from './useTrackMerge';
+import { waitForMergedAccount } from './waitForMergedAccount';
+import '@/core/forms/schemas/schemaStrings';
+import '@/core/forms/inputs/otp/otpStrings';
+import '../../code/strings';
+
+const CODE_LENGTH = 6;
+const logger = baseLogger.extend('AccountRecoveryMerge');
+
+/** The code from the other account's e-mail, and the merge that it begins. */
+export function useMergeCode() {
+  const { codeSentTo, mergeAccounts, startAccountRecovery } = useAccountRecoveryMerge();
+  // Sending another code takes the last answer away.
+  const [email] = useState(codeSentTo);
+  const [isMerging, setIsMerging] = useState(false);
+  const navigation = useAccountRecoveryNavigation();
+  const openMergedAccount = useOpenMergedAccount();
+  const { origin, trackMerge } = useTrackMerge();
+  const { uiProduct } = useGetProduct();
+  const dispatch = useAppDispatch();
+  const toast = useToast();
+
+  const goOn = async () => {
+    const session = await waitForMergedAccount();
+    if (session) await openMergedAccount(session);
+    else navigation.replace('AccountRecoveryMergeTimeout');
+  };
+
+  const merge = async (otp: string): Promise<'more' | undefined> => {
+    try {
+      await mergeAccounts(otp);
+    } catch (error) {
+      trackMerge('completeAccountRecovery', { error });
+      if (!isFinalRefusal(error)) throw error;
+      logger.error('Failed to merge accounts', { error, origin });
+      navigation.navigate('AccountRecoveryMergeTerminal');
+      return 'more';
+    }
+    trackMerge('completeAccountRecoverySuccess');
+    setIsMerging(true);
+    await goOn().finally(() => setIsMerging(false));
+  };
+
+  const { clear, ...entry } = useDigitsEntry({
+    length: CODE_LENGTH,
+    submit: merge,
+    explain: (error) =>
+      isAuthOTPInvalidCodeApiError(error)
+        ? { text: templateTs1('passwordlessCodeErrorText') }
+        : { text: templateTs1('passwordlessCodeNotCheckedText'), keepsDigits: true },
+  });
+
+  const resend = async () => {
+    clear();
+    try {
+      await startAccountRecovery();
+      toast.show({ header: templateTs1('passwordlessCodeResendToast'), product: uiProduct });
+    } catch (error) {
+      logger.error('Failed to send another code', { error, origin });
+      dispatch(showErrorModal());
+    }
+  };
+  return { ...entry, email, isMerging, resend, uiProduct };
+}

@@ -1,0 +1,62 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
+import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
+import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { StepUpRequest } from './AuthStepUpContext';
+import { usePasscodeStepUp } from './usePasscodeStepUp';
+import './strings';
+
+export interface PasscodeStepUpModalProps extends StepUpRequest {
+  isVisible: boolean;
+  /** Each time it opens, it starts anew. */
+  visitId: number;
+}
+
+export function PasscodeStepUpModal(props: PasscodeStepUpModalProps) {
+  const { isVisible, visitId, ...request } = props;
+  const title = request.title ?? templateTs1('profileDetailsEnterPasscode');
+  return (
+    <DialogLayer
+      visible={isVisible}
+      variant="opaque"
+      onRequestClose={request.onExit}
+      accessibilityLabel={title}
+      testID="passcode-step-up"
+    >
+      <Box width="100%" height="100%" backgroundColor="backgroundPrimary">
+        <NavigationHeader title=" " canGoBack crossAsBack goBack={request.onExit} />
+        <PasscodeEntry key={visitId} {...request} title={title} />
+      </Box>
+    </DialogLayer>
+  );
+}
+
+function PasscodeEntry({
+  title,
+  product = 'Brand',
+  onComplete,
+}: StepUpRequest & { title: string }) {
+  const entry = usePasscodeStepUp(onComplete);
+  return (
+    <ScrollLayout headerHeight={HEADER_HEIGHT} keyboardShouldPersistTaps="handled">
+      <CopyHeader
+        title={title}
+        subtitle={templateTs1('passcodeStepUpSubtitle')}
+        titleVariant="title-xl-bold-corvel"
+        subtitleVariant="body-m-regular"
+      />
+      <Box marginVertical="m">
+        <DigitsEntry
+          {...entry}
+          dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
+          product={product}
+          testID="passcode-step-up-input"
+        />
+      </Box>
+    </ScrollLayout>
+  );
+}

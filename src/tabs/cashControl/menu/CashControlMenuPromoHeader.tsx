@@ -1,0 +1,81 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import type { IconName } from 'vantu-ui/icons/icons';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import type { ColorKey } from 'vantu-ui/theme/colors';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { isBankingFeatureUserAgeRestriction } from '@/domain/banking/availability/statusPredicates';
+import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
+import { useIsCashControlItemBlocked } from '../rules/useIsCashControlItemBlocked';
+import { CashControlPromoCard } from './CashControlPromoCard';
+import type { MenuItemProps } from './menuItemProps';
+import '@/modules/banking/availability/strings';
+import '../strings';
+
+type PromoItem = {
+  id: CashControlItemId;
+  side: 'left' | 'right';
+  header: string;
+  icon: IconName;
+  colors: ColorKey[];
+};
+
+export const PROMO_ITEMS: PromoItem[] = [
+  {
+    id: 'vantu-to-vantu-transfer',
+    side: 'left',
+    header: 'cashControlV2VantuToVantuHeader',
+    icon: 'CashControlVantuToVantu',
+    colors: ['azure', 'productCashDark'],
+  },
+  {
+    id: 'global-transfer-item',
+    side: 'right',
+    header: 'cashControlV2GlobalTransfersHeader',
+    icon: 'CashControlGlobalTransfer',
+    colors: ['purpleLight', 'purpleDark'],
+  },
+];
+
+type CashControlMenuPromoHeaderProps = MenuItemProps & {
+  /** Which of the two the menu offers. */
+  items: CashControlItemId[];
+  testID: string;
+};
+
+/** Sending money to people, here and abroad. */
+export function CashControlMenuPromoHeader(props: CashControlMenuPromoHeaderProps) {
+  const { items, bankingFlagsAvailability, onPress, getPromoTag, testID } = props;
+  const isBlocked = useIsCashControlItemBlocked(bankingFlagsAvailability);
+  const isUnderAge = isBankingFeatureUserAgeRestriction(bankingFlagsAvailability.GLOBAL_TRANSFER);
+  return (
+    <Box>
+      <SectionTitle title={templateTs1('cashControlV2SendMoneyTitle')} testID={testID} />
+      <Box flexDirection="row" gap="s" marginBottom={isUnderAge ? undefined : 'm'}>
+        {PROMO_ITEMS.filter(({ id }) => items.includes(id)).map((item) => (
+          <CashControlPromoCard
+            key={item.id}
+            side={item.side}
+            header={templateTs1(item.header) ?? ''}
+            image={
+              <CircleWell size="filter_button" color={{ colors: item.colors }}>
+                <VANTUIcon name={item.icon} color="white" />
+              </CircleWell>
+            }
+            disabled={isBlocked(item.id)}
+            bonusPoints={getPromoTag(item.id)?.bonusPoints}
+            onPress={() => onPress(item.id)}
+            testID={`${testID}-promo-card-${item.side}`}
+          />
+        ))}
+      </Box>
+      {isUnderAge ? (
+        <Text variant="title-xs-regular" color="contentTertiary" marginTop="xs">
+          {templateTs1('cashControlV2GlobalTransferAgeDisclaimer')}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}

@@ -1,0 +1,66 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { config } from '@/core/settings/config';
+import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
+import type { CashControlRoutes } from '@/domain/cashControl/cashControlRoutes';
+import { isAndroid } from '@/platform/os/isAndroid';
+import {
+  shouldShowUserAgeRestrictionDialog,
+  shouldShowUserPhoneNumberMissingDialog,
+} from '../rules/blockingDialogs';
+import { isCashControlItemUndiscoverable } from '../rules/itemAvailability';
+import { useIsCashControlItemBlocked } from '../rules/useIsCashControlItemBlocked';
+import { getCashControlTarget } from './getCashControlTarget';
+import { useCashControlFeatureAvailabilityDialog } from './useCashControlFeatureAvailabilityDialog';
+import { cardSwitchingSeenKey, useCustomerSituation } from './useCustomerSituation';
+
+const logger = new EnhancedLogger({ namespace: 'useCashControlNavigation', teamTag: 'MONEY' });
+
+type Options = {
+  bankingFlagsAvailability: BankingFlagsAvailability;
+  /** Runs first, whatever comes of the press. */
+  handleBeforeAction?: () => void;
+};
+
+/** Opens an item of the cash-control menu, or tells why it can't be opened. */
+export function useCashControlNavigation(options: Options) {
+  const { bankingFlagsAvailability, handleBeforeAction } = options;
+  const userId = useAppSelector(selectUserId);
+  const navigation = useNavigation<NavigationProp<CashControlRoutes>>();
+  const isBlocked = useIsCashControlItemBlocked(bankingFlagsAvailability);
+  const dialogs = useCashControlFeatureAvailabilityDialog();
+  const customer = useCustomerSituation();
+
+  const open = async (id: CashControlItemId) => {
+    if (id === 'find-atm' && isAndroid()) return openUrlInBrowser(config.FIND_AN_ATM_URL);
+    const target = getCashControlTarget(id, customer);
+    if (!target) return;
+    navigation.navigate(...target);
+    if (id === 'payment-switch') {
+      await setItemInAsyncStorage(cardSwitchingSeenKey(userId), String(Date.now()));
+    }
+  };
+
+  const handleCashControlNavigation = async (id: CashControlItemId): Promise<void> => {
+    handleBeforeAction?.();
+    const item = { id, bankingFlagsAvailability };
+    if (isCashControlItemUndiscoverable(id, bankingFlagsAvailability)) {
+      logger.warn('Undiscoverable cash control item pressed', { id });
+    } else if (shouldShowUserAgeRestrictionDialog(item)) {
+      dialogs.showUserAgeRestrictionDialog(id);
+    } else if (shouldShowUserPhoneNumberMissingDialog(item)) {
+      dialogs.showUserPhoneNumberMissingDialog(id);
+    } else if (isBlocked(id)) {
+      dialogs.showFeatureOfflineDialog(id);
+    } else {
+      await open(id);
+    }
+  };
+
+  return { handleCashControlNavigation };
+}

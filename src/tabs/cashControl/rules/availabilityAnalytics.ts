@@ -1,0 +1,72 @@
+import type { BankingAvailabilityFlagKey } from '@/domain/banking/availability/availabilityFlags';
+import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+import {
+  isBankingFeatureBreakingCodeError,
+  isBankingFeatureInRestrictedStatus,
+  isBankingFeatureVendorServiceOutage,
+} from '@/domain/banking/availability/statusPredicates';
+import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
+import { getBankingAvailabilityFlagStatusAndVendorByCashControlItemId } from './itemStatus';
+
+const FEATURE_NAMES: Record<BankingAvailabilityFlagKey, string> = {
+  ADD_MONEY_DEBIT_AFT: 'add-money-debit-aft',
+  MOVE_MONEY_DEBIT_OCT: 'move-money-debit-oct',
+  DIRECT_DEPOSIT: 'direct-deposit',
+  BARCODE_CASH_OUT: 'barcode-cash-out',
+  BILL_PAY: 'bill-pay',
+  MOVE_MONEY_POCKET_TO_POCKET: 'move-money-pocket-to-pocket',
+  RDC: 'rdc',
+  MOVE_MONEY_ACH_OUT: 'move-money-ach-out',
+  GLOBAL_TRANSFER: 'global-transfer',
+  MAIL_A_CHECK: 'mail-a-check',
+  VANTU_TO_VANTU: 'vantu-to-vantu',
+  RECURRING_TRANSFERS: 'recurring-transfers',
+  BARCODE_CASH_IN: 'barcode-cash-in',
+  ADD_MONEY_ACH_IN: 'add-money-ach-in',
+  REFER_A_FRIEND_V2: 'refer-a-friend-v2',
+  VANTU_CREWLINE_FENNIX: 'vantu-crewline-fennix-deposit',
+  DEBIT_AFT_APPLE_PAY: 'debit-aft-apple-pay',
+  DEBIT_AFT_GOOGLE_PAY: 'debit-aft-google-pay',
+  PAYMENT_SWITCHING: 'payment-switching',
+  CONTACT_SYNC: 'contact-sync',
+  CASH_ADVANCE: 'cash-advance',
+};
+
+export const getAnalyticsFeatureNameByAvailabilityFlagKey = (
+  key: BankingAvailabilityFlagKey,
+): string | undefined => FEATURE_NAMES[key];
+
+type Situation = {
+  id: CashControlItemId;
+  isBankingDownStateEnabled: boolean;
+  bankingFlagsAvailability: BankingFlagsAvailability;
+  isUsingPinwheel: boolean;
+};
+
+/** Why an item can't be used, for analytics; empty when there is nothing to report. */
+export function getBankingFeatureAvailabilityCashControlAnalyticsEvent({
+  isBankingDownStateEnabled,
+  ...item
+}: Situation): Record<string, string> {
+  const { flagStatus, vendor } = getBankingAvailabilityFlagStatusAndVendorByCashControlItemId(item);
+  if (!isBankingDownStateEnabled || !flagStatus) return {};
+  const FeatureName: string = item.id;
+  if (isBankingFeatureBreakingCodeError(flagStatus)) {
+    return { FeatureAvailabilityStatusName: 'FeatureAvailabilityBreakingCode', FeatureName };
+  }
+  if (isBankingFeatureInRestrictedStatus(flagStatus)) {
+    return {
+      FeatureAvailabilityStatusName: 'FeatureAvailabilityAccountRestriction',
+      FeatureName,
+      AccountRestriction: flagStatus,
+    };
+  }
+  if (isBankingFeatureVendorServiceOutage(flagStatus) && vendor) {
+    return {
+      FeatureAvailabilityStatusName: 'FeatureAvailabilityVendorOutage',
+      FeatureName,
+      VendorName: vendor,
+    };
+  }
+  return {};
+}

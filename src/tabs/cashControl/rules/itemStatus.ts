@@ -1,0 +1,44 @@
+import type { BankingFeatureStatus } from '@/domain/banking/availability/availabilityStatuses';
+import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+import {
+  isBankingFeatureBreakingCodeError,
+  isBankingFeatureInRestrictedStatus,
+  isBankingFeatureVendorServiceOutage,
+} from '@/domain/banking/availability/statusPredicates';
+import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
+import { flagsOfItem, statusesOfItem } from './itemFlags';
+import { getBankingVendorForFeatureByAvailabilityFlagKey } from './vendors';
+
+/** Of several features the gravest trouble counts. */
+const BY_GRAVITY = [
+  isBankingFeatureBreakingCodeError,
+  isBankingFeatureInRestrictedStatus,
+  isBankingFeatureVendorServiceOutage,
+];
+
+type Situation = {
+  id: CashControlItemId;
+  bankingFlagsAvailability: BankingFlagsAvailability;
+  isUsingPinwheel: boolean;
+};
+
+type ItemStatus = { flagStatus?: BankingFeatureStatus; vendor?: string };
+
+export function getBankingAvailabilityFlagStatusAndVendorByCashControlItemId({
+  id,
+  bankingFlagsAvailability,
+  isUsingPinwheel,
+}: Situation): ItemStatus {
+  const statuses = statusesOfItem(id, bankingFlagsAvailability);
+  const flagStatus =
+    statuses.length === 1
+      ? statuses[0]
+      : BY_GRAVITY.map((test) => statuses.find(test)).find((status) => status !== undefined);
+  const place = statuses.indexOf(flagStatus);
+  const key = flagsOfItem(id)[place];
+  if (!flagStatus || !key) return {};
+  return {
+    flagStatus,
+    vendor: getBankingVendorForFeatureByAvailabilityFlagKey({ id: key, isUsingPinwheel }),
+  };
+}

@@ -1,0 +1,54 @@
+import { exhaustiveMatchingGuard } from '@/core/errors/exhaustiveMatchingGuard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
+import '@/modules/banking/availability/strings';
+import '../strings';
+
+const MOVE_MONEY = 'bankingFeatureNameMoveMoney';
+
+const FEATURE_NAMES: Record<CashControlItemId, string> = {
+  'add-money': 'bankingFeatureNameAddMoney',
+  'transfer-money': MOVE_MONEY,
+  'transfer-funds': MOVE_MONEY,
+  'ctx-transfer-to-pocket': MOVE_MONEY,
+  'ctx-transfer-from-pocket': MOVE_MONEY,
+  'global-transfer-item': 'bankingFeatureNameGlobalTransfer',
+  'barcode-deposit-cash': 'bankingFeatureNameDepositCash',
+  'barcode-withdraw-cash': 'bankingFeatureNameWithdrawCash',
+  'recurring-transfers': 'bankingFeatureNameRecurringTransfers',
+  'vantu-to-vantu-transfer': 'bankingFeatureNameVantuToVantu',
+  'rdc-deposit-check': 'bankingFeatureNameRDC',
+  'mail-a-check': 'bankingFeatureNameMailACheck',
+  'direct-deposit': 'bankingFeatureNameDirectDeposit',
+  'linked-accounts': 'bankingFeatureNameLinkedAccounts',
+  'find-atm': 'bankingFeatureNameFindATM',
+  'bill-pay': 'bankingFeatureNameBillPay',
+  'vantu-crewline-fennix-deposit': 'bankingFeatureNameVantuCrewlineFennix',
+  'payment-switch': 'cashControlV2PaymentSwitchFeatureName',
+};
+
+/** What an item is called in dialogs. */
+export const getFeatureNameByCashControlId = (id: CashControlItemId): string =>
+  templateTs1(FEATURE_NAMES[id] ?? exhaustiveMatchingGuard(id as never)) ?? '';
+
+export function getFeatureOfflineHeaderDialog(id: CashControlItemId): string | undefined {
+  const productName = getFeatureNameByCashControlId(id);
+  if (!productName || id === 'linked-accounts' || id === 'find-atm') return undefined;
+  return id === 'barcode-withdraw-cash'
+    ? templateTs1('featureOfflineBarcodeDialogHeader')
+    : templateTs1('featureOfflineDialogHeader', { productName });
+}
+
+export function getFeatureOfflinePrimaryBodyDialog(id: CashControlItemId): string | undefined {
+  if (!FEATURE_NAMES[id]) exhaustiveMatchingGuard(id as never);
+  switch (id) {
+    case 'linked-accounts':
+    case 'find-atm':
+    case 'vantu-crewline-fennix-deposit':
+      return undefined;
+    case 'barcode-withdraw-cash':
+      return templateTs1('featureOfflineBarcodeWithdrawCashDialogPrimaryBody');
+    default:
+      return templateTs1('featureOfflineDialogPrimaryBody');
+  }
+}

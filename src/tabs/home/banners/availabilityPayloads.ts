@@ -1,0 +1,52 @@
+import { AVAILABILITY_FLAG_KEYS } from '@/domain/banking/availability/availabilityFlags';
+import type { BankingFeatureStatus } from '@/domain/banking/availability/availabilityStatuses';
+import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+import {
+  isBankingFeatureBreakingCodeError,
+  isBankingFeatureInRestrictedStatus,
+  isBankingFeatureVendorServiceOutage,
+} from '@/domain/banking/availability/statusPredicates';
+import { getAnalyticsFeatureNameByAvailabilityFlagKey } from '@/tabs/cashControl/rules/availabilityAnalytics';
+import { getBankingVendorForFeatureByAvailabilityFlagKey } from '@/tabs/cashControl/rules/vendors';
+
+/** The features in a state, by the names that analytics know. */
+const featuresWhere = (
+  flags: BankingFlagsAvailability,
+  test: (status?: BankingFeatureStatus) => boolean,
+) =>
+  AVAILABILITY_FLAG_KEYS.filter((key) => test(flags[key])).flatMap((id) => {
+    const name = getAnalyticsFeatureNameByAvailabilityFlagKey(id);
+    return name ? [{ id, name, status: flags[id] }] : [];
+  });
+
+export function getVendorOutageAnalytics(
+  flags: BankingFlagsAvailability,
+  isUsingPinwheel: boolean,
+) {
+  const features = featuresWhere(flags, isBankingFeatureVendorServiceOutage).flatMap(
+    ({ id, name }) => {
+      const vendor = getBankingVendorForFeatureByAvailabilityFlagKey({ id, isUsingPinwheel });
+      return vendor ? [{ name, vendor }] : [];
+    },
+  );
+  if (features.length === 0) return undefined;
+  return {
+    FeatureName: features.map(({ name }) => name),
+    VendorName: features.map(({ vendor }) => vendor),
+  };
+}
+
+export function getBreakingCodeAnalytics(flags: BankingFlagsAvailability) {
+  const features = featuresWhere(flags, isBankingFeatureBreakingCodeError);
+  if (features.length === 0) return undefined;
+  return { FeatureName: features.map(({ name }) => name) };
+}
+
+export function getAccountRestrictionAnalytics(flags: BankingFlagsAvailability) {
+  const features = featuresWhere(flags, isBankingFeatureInRestrictedStatus);
+  if (features.length === 0) return undefined;
+  return {
+    FeatureName: features.map(({ name }) => name),
+    AccountRestriction: features.map(({ status }) => status),
+  };
+}

@@ -1,0 +1,47 @@
+import { Text } from 'react-native';
+import { getBankingFeatureFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+import {
+  getAccountRestrictionAnalytics,
+  getBreakingCodeAnalytics,
+  getVendorOutageAnalytics,
+} from './availabilityPayloads';
+import { BannerPriority, getHighestPriorityBanner } from './getHighestPriorityBanner';
+
+test('the most urgent banner shows, and of two alike the first', () => {
+  const candidate = (name: string, priority: BannerPriority, show = true) => ({
+    priority,
+    show,
+    component: <Text>{name}</Text>,
+  });
+  const candidates = [
+    candidate('points', BannerPriority.POINTS_UNAVAILABLE),
+    candidate('hidden', BannerPriority.FEATURE_UNAVAILABLE, false),
+    candidate('first', BannerPriority.UNUSUAL_ACTIVITY),
+    candidate('second', BannerPriority.UNUSUAL_ACTIVITY),
+  ];
+  expect(getHighestPriorityBanner(candidates)).toBe(candidates[2]);
+  expect(getHighestPriorityBanner([])).toBeUndefined();
+});
+
+test('analytics hear what is out of service, and whose fault it is', () => {
+  const flags = getBankingFeatureFlagsAvailability(
+    Object.entries({
+      // Nobody outside is known to be behind it.
+      BILL_PAY: 'VENDOR_OUTAGE',
+      DIRECT_DEPOSIT: 'VENDOR_OUTAGE',
+      RDC: 'FAULTY_RELEASE',
+      VANTU_TO_VANTU: 'ACCOUNT_LOCKED',
+    }).map(([feature, code]) => ({ feature, availability: { applied_codes: [code] } })),
+  );
+  expect(getVendorOutageAnalytics(flags, false)).toEqual({
+    FeatureName: ['direct-deposit'],
+    VendorName: ['Atomic'],
+  });
+  expect(getBreakingCodeAnalytics(flags)).toEqual({ FeatureName: ['rdc'] });
+  expect(getAccountRestrictionAnalytics(flags)).toEqual({
+    FeatureName: ['vantu-to-vantu'],
+    AccountRestriction: ['ACCOUNT_LOCKED'],
+  });
+  const inService = getBankingFeatureFlagsAvailability([]);
+  expect(getVendorOutageAnalytics(inService, true)).toBeUndefined();
+});

@@ -1,0 +1,74 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { RowList } from 'vantu-ui/molecules/RowList';
+import type { ColorKey } from 'vantu-ui/theme/colors';
+import { MoneyMovementButtons } from '@/components/moneyButtons/MoneyMovementButtons';
+import { BankCard } from '@/components/productCards/BankCard';
+import { BankCardError } from '@/components/productCards/BankCardError';
+import { CardAmount } from '@/components/productCards/CardAmount';
+import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { BANKING_CARD_GRADIENT } from '@/core/layout/cardGradients';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { BankingRoutes } from '@/modules/banking/screens/routes';
+import { BankingCardComplication } from './BankingCardComplication';
+import { BankingCardSkeleton } from './BankingCardSkeleton';
+import { SAVE_COLOR, SPEND_COLOR } from './ringColors';
+import { useBankingCard } from './useBankingCard';
+import '@/components/moneyButtons/strings';
+
+/** The checking account: what the customer has, and where it lies. */
+export function BankingCard() {
+  const card = useBankingCard();
+  const navigation = useNavigation<NavigationProp<BankingRoutes>>();
+  const { isLoading, isKnown, hasFailed, spendPocket, spendBalance, saveBalance } = card;
+  const eyebrow = templateTs1(card.isPlusUser ? 'bankingCardPlus' : 'vantuCashSingle');
+  if (isLoading) return <BankingCardSkeleton />;
+  if (!isKnown) {
+    return (
+      <BankCardError
+        eyebrow={eyebrow}
+        bodyHeader={templateTs1('bankingCardError')}
+        bodyText={templateTs1('bankCardErrorBody')}
+        onRetry={() => void card.refetch()}
+        testID="banking-card-error"
+      />
+    );
+  }
+  return (
+    <BankCard
+      borderColors={BANKING_CARD_GRADIENT}
+      eyebrow={eyebrow}
+      title={<CardAmount value={card.totalBalance} testID="total-balance" />}
+      subheader={templateTs1(hasFailed ? 'bankingCardOutdated' : 'bankingCardTotalBalance')}
+      rightNode={<BankingCardComplication {...card} />}
+      footer={
+        <MoneyMovementButtons
+          balance={spendBalance}
+          accountId={spendPocket?.pocket_id ?? ''}
+          pocketType={spendPocket?.type}
+          isLoading={false}
+        />
+      }
+      onPress={() => navigation.navigate('Banking')}
+      analytics={['BankingCard']}
+      testID="banking-card"
+    >
+      <Box marginTop="s">
+        <RowList
+          variant="primary"
+          testID="banking-card-rows"
+          data={[
+            row('bankingCardChecking', spendBalance, SPEND_COLOR),
+            row('bankingCardSavings', saveBalance, SAVE_COLOR),
+          ]}
+        />
+      </Box>
+    </BankCard>
+  );
+}
+
+const row = (label: string, value: number, color: ColorKey) => ({
+  label: templateTs1(label),
+  value: safeToCurrencyFormat({ value }),
+  LeftNode: <Box width={8} height={8} borderRadius={4} marginEnd="xs" backgroundColor={color} />,
+});

@@ -1,0 +1,66 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { CashAdvanceAccount } from '@/domain/cashAdvance/endpoints';
+import { answerWith, showOnHome, storeOfCustomer } from '../../testing/showOnHome';
+import { CashAdvanceTuckUnder } from './CashAdvanceTuckUnder';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+
+type Situation = { account?: Partial<CashAdvanceAccount>; isOffered?: boolean; hasStack?: boolean };
+
+const TERMS = {
+  unpaid_balance: 0,
+  request_fee_percentage: 3,
+  request_min_limit: 20,
+  request_max_limit: 200,
+};
+const OFFER = { feature: 'CASH_ADVANCE', availability: { applied_codes: ['FEATURE_AVAILABLE'] } };
+
+function showStrip({ account, isOffered, hasStack = true }: Situation) {
+  answerWith({
+    '/accounts/vantu_cash_advance': { ...TERMS, ...account },
+    '/users/me': { features: isOffered ? [OFFER] : [] },
+  });
+  const store = storeOfCustomer({
+    vantu_banking: 'ON',
+    vantu_cash_advance: account ? 'ON' : 'OFF',
+  });
+  return showOnHome(CashAdvanceTuckUnder, store, hasStack ? 'CashAdvance' : undefined);
+}
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+
+const ACTIVITY = { screen: 'CashAdvanceActivityScreen' };
+const INTRODUCTION = { screen: 'CashAdvanceFTUXScreen' };
+const REQUEST = {
+  screen: 'CashAdvanceRequestAmountScreen',
+  params: {
+    cashAdvanceAccountId: 'vantu_cash_advance',
+    cashAdvanceRequestFeePercentage: 3,
+    cashAdvanceRequestMinLimit: 20,
+    cashAdvanceRequestMaxLimit: 200,
+    showBackButton: false,
+  },
+};
+
+test.each<[string, Situation, object]>([
+  ['Up to $200.00 available', { account: { status: 'AVAILABLE' } }, REQUEST],
+  ['Not available just now', { account: { status: 'UNAVAILABLE' } }, REQUEST],
+  ['$77.25 to repay', { account: { status: 'FUNDS_WITHDRAWN', unpaid_balance: 77.25 } }, ACTIVITY],
+  ['$5.00 to repay', { account: { status: 'OPTED_OUT', unpaid_balance: 5 } }, ACTIVITY],
+  ['Turned off', { account: { status: 'OPTED_OUT' } }, INTRODUCTION],
+  ['See how it works', { isOffered: true }, INTRODUCTION],
+])('the strip that says “%s” leads on', async (text, situation, target) => {
+  const home = await showStrip(situation);
+  await fireEvent.press(screen.getByText(text));
+  expect(home.route()?.params).toEqual(target);
+});
+
+test.each<[string, Situation, boolean]>([
+  ['an account, but no screens', { account: { status: 'AVAILABLE' }, hasStack: false }, true],
+  ['an offer, but no screens', { isOffered: true, hasStack: false }, false],
+  ['neither account nor offer', {}, false],
+])('with %s there is nothing to press', async (_, situation, isShown) => {
+  await showStrip(situation);
+  expect(screen.queryByTestId('cash-advance-tuck-under') !== null).toBe(isShown);
+  expect(screen.queryByRole('button')).toBeNull();
+});

@@ -1,0 +1,16 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/products/productStrings';
+import '@/components/moneyButtons/strings';
+
+addStrings({
+  due: 'due',
+  creditBuilderCardSaved: 'Saved so far',
+  creditBuilderCardAutopayOn: 'Autopay is on',
+  creditBuilderCardCompletedHeader: 'You’ve made all your payments',
+  creditBuilderHomeAutopaySubheader: '$${paymentAmount} on ${dueDate}',
+  creditBuilderUndercardAutopayErrorTitle: 'Autopay didn’t go through',
+  creditBuilderUndercardAutopayErrorSubtitle: 'Add money, then pay by hand',
+  creditBuilderAutopayAtRiskHomescreenDescription:
+    'Your balance is too low for the ${amount} payment ${dueInDays}',
+  creditBuilderAutopayAtRiskButton: 'Add money',
+});

@@ -1,0 +1,63 @@
+import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { CB_TABS } from '@/core/products/creditBuilderConstants';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectCreditBuilderNextPaymentAmount } from '@/domain/banking/creditBuilder/creditBuilderSelectors';
+import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';
+import { CreditBuilderState } from '@/domain/creditBuilder/status/CreditBuilderState';
+import { useCreditBuilderAutoPaySummary } from '@/domain/creditBuilder/status/useCreditBuilderAutoPaySummary';
+import { useCreditBuilderCycleData } from '@/domain/creditBuilder/status/useCreditBuilderCycleData';
+import { useCreditBuilderStatus } from '@/domain/creditBuilder/status/useCreditBuilderStatus';
+import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/status/useDefaultCreditBuilderPocket';
+import { getCreditBuilderDueDateDescription } from '@/modules/banking/creditBuilder/creditBuilderDueDates';
+import type { UndercardRecord } from './undercard/UndercardRecord';
+import './strings';
+
+/** What the card says of an account, and where it leads. */
+export function useCreditBuilderCard(pocket: CreditBuilderPocket) {
+  const userId = useAppSelector(selectUserId);
+  const { pocketIds } = useDefaultCreditBuilderPocket();
+  const { state, isPaymentDue, duePaymentOffsetDays, paidMonths } = useCreditBuilderStatus();
+  const { autoPayAmount } = useCreditBuilderAutoPaySummary();
+  const cycle = useCreditBuilderCycleData({ pocketId: pocket.pocket_id, userId });
+  const paymentAmount = useAppSelector(
+    selectCreditBuilderNextPaymentAmount(pocketIds, pocket.pocket_id),
+  );
+  const open = useOpenRoute('CreditBuilder', { focusOnTab: CB_TABS.creditBuilder });
+  const addMoney = useAddMoneyToPayFrom();
+
+  const isInProgress = !isPaymentDue && state !== CreditBuilderState.Overdue;
+  const headerWhileDue =
+    state === CreditBuilderState.AutopayOn
+      ? templateTs1('creditBuilderCardAutopayOn')
+      : getCreditBuilderDueDateDescription(pocket);
+  const undercard: UndercardRecord = {
+    state,
+    isPaymentDue,
+    header: isInProgress ? cycle.header : headerWhileDue,
+    iconName: cycle.iconName,
+    paymentAmount,
+    nextPaymentDate: pocket.credit_builder_payment_summary?.due_date,
+    autoPayAmount,
+    duePaymentOffsetDays,
+    onPress: open,
+    buttonCallback: state === CreditBuilderState.AutopayAtRisk ? addMoney : open,
+    analytics: ['CreditBuilderUndercard', { state }],
+    testID: 'credit-builder-undercard',
+  };
+  const installments = pocket.credit_builder_loan_terms?.installments ?? 0;
+  return { undercard, open, progress: installments > 0 ? paidMonths / installments : 0 };
+}
+
+/** Money can be added to pockets only, not to accounts at other banks. */
+function useAddMoneyToPayFrom() {
+  const { autoPayAccount } = useCreditBuilderAutoPaySummary();
+  const { firstButton } = useMoneyMovementActionButtons({
+    balance: autoPayAccount?.availableBalance ?? 0,
+    accountId: autoPayAccount?.id ?? '',
+    isLoading: false,
+  });
+  return autoPayAccount?.isPocketAccount ? firstButton?.onPress : undefined;
+}

@@ -1,0 +1,14 @@
+import type { LoadEventState } from '@/core/analytics/ScreenLoadMiddleware';
+import { useLoadEvent } from '@/core/analytics/useLoadEvent';
+import type { BankingActivationChecklist } from '@/domain/activationChecklist/endpoints';
+import { tasksThatAppear } from '../rules/taskEvents';
+
+export const useChecklistLoadEvent = (isLoading: boolean, checklist?: BankingActivationChecklist) =>
+  useLoadEvent('AccountActivationChecklist', loadStateOf(isLoading, checklist));
+
+function loadStateOf(isLoading: boolean, checklist?: BankingActivationChecklist): LoadEventState {
+  if (isLoading) return { status: 'loading' };
+  return checklist?.tasks
+    ? { status: 'loaded', properties: tasksThatAppear(checklist.tasks) }
+    : { status: 'disabled' };
+}

@@ -1,0 +1,57 @@
+import { renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import { selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
+import type { Session } from '@/core/session/types';
+import { createStore } from '@/core/store/createStore';
+import { updateSession } from '@/core/store/slices/sessionSlice';
+import { combineL1Queries } from '@/domain/firstLevel/l1Status';
+import { useGetHomeScreenVisibleCards } from './cards/useGetHomeScreenVisibleCards';
+import { SequencedModules } from './sequence/SequencedModules';
+import { answerWith, showOnHome, storeOfCustomer } from './testing/showOnHome';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+
+const ON = { id: 'x', display_status: 'ON' };
+const OFF = { id: 'x', display_status: 'OFF' };
+
+test.each<[string, Partial<Record<EnrollmentKey, typeof ON>>, boolean]>([
+  ['no loan', { vantu_banking: ON }, false],
+  ['paid-off loans only', { vantu_pos_loan: OFF }, true],
+  ['paid-off loans and checking', { vantu_pos_loan: OFF, vantu_banking: ON }, false],
+  ['paid-off loans and crypto', { vantu_pos_loan: OFF, vantu_crypto: ON }, false],
+  ['a loan and checking', { vantu_pos_loan: ON, vantu_banking: ON }, true],
+])('the loans card of a customer with %s', async (_, enrollments, expected) => {
+  const store = createStore();
+  store.dispatch(updateSession({ enrollments } as Session));
+  const { result } = await renderHook(useGetHomeScreenVisibleCards, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(result.current.showPosLoanCard).toBe(expected);
+});
+
+test('a refresh asks only for what was asked before', async () => {
+  const query = (isUninitialized: boolean) => ({
+    isError: false,
+    isFetching: false,
+    isLoading: false,
+    isSuccess: !isUninitialized,
+    isUninitialized,
+    refetch: jest.fn(),
+  });
+  const [started, skipped] = [query(false), query(true)];
+  const status = combineL1Queries([started, skipped]);
+  expect(status).toMatchObject({ isSuccess: false, isUninitialized: true });
+  await status.refetch();
+  expect(started.refetch).toHaveBeenCalledTimes(1);
+  expect(skipped.refetch).not.toHaveBeenCalled();
+});
+
+test('for a customer with nothing to be told, every turn is handed on', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  answerWith({});
+  const store = storeOfCustomer();
+  await showOnHome(SequencedModules, store);
+  expect(selectActiveModule('Balance')(store.getState())).toBeUndefined();
+});

@@ -1,0 +1,47 @@
+import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
+import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetCreditBuilderPocketsQuery } from '@/domain/banking/creditBuilder/creditBuilderPocketsApi';
+import { selectDefaultCreditBuilderPocket } from '@/domain/banking/creditBuilder/creditBuilderSelectors';
+import { useIsSetAsideFundsAvailable } from '@/domain/creditBuilder/setAsideFunds/useIsSetAsideFundsAvailable';
+import type { TaskResult } from '../BalanceTask';
+import { useTaskScreens } from '../useTaskScreens';
+import '../strings';
+
+/** For credit builder customers who could spare the sum now. */
+export function useCreditBuilderSetAsideFundsTask(): TaskResult {
+  const { hasScreens, navigate } = useTaskScreens('CreditBuilderDetail');
+  const userId = useAppSelector(selectUserId);
+  const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
+  const { isLoading } = useGetCreditBuilderPocketsQuery(
+    { pocketIds },
+    { skip: !hasScreens || !pocketIds },
+  );
+  const isAvailable = useIsSetAsideFundsAvailable({ userId, pocketIds });
+  const funds = useAppSelector(selectDefaultCreditBuilderPocket(pocketIds))?.set_aside_funds;
+  if (!hasScreens || isLoading || !isAvailable) return { isLoading };
+
+  const amount = safeToCurrencyFormat({
+    value: funds?.amount,
+    includeCents: false,
+    defaultValue: '0',
+  });
+  return {
+    isLoading,
+    task: {
+      key: 'credit-builder-set-aside-funds-task-cell',
+      testID: 'credit-builder-set-aside-funds-task',
+      header: templateTs1('creditBuilderSetAsideFundsTaskTitle', { amount }),
+      subheader: templateTs1('creditBuilderSetAsideFundsTaskSubTitle'),
+      analytics: ['CreditBuilderSetAsideFundsTask'],
+      product: 'CreditBuilder',
+      onPress: () =>
+        navigate('CreditBuilderDetail', {
+          screen: 'CreditBuilderSetAsideFunds',
+          params: { isModal: true },
+        }),
+    },
+  };
+}

@@ -1,0 +1,47 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { enableScreens } from 'react-native-screens';
+import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { HomeStack } from '@/tabs/home/HomeStack';
+import { CustomTabBar } from './CustomTabBar';
+import { chooseTabs } from './chooseTabs';
+import type { LandingTabRoutes } from './routes';
+import { useTabPermissions } from './useTabPermissions';
+
+// Browsers would leave the controls of tabs that aren't open within the keyboard's reach.
+enableScreens();
+
+const LANDING_TABS_ID = 'landingtabs';
+
+const Tabs = createBottomTabNavigator<LandingTabRoutes, typeof LANDING_TABS_ID>();
+
+const ProfileStack = lazyScreen(() =>
+  import('@/tabs/profile/tab/ProfileStack').then((module) => module.ProfileStack),
+);
+
+/** What each tab holds, in their order. */
+const STACKS = [
+  { name: 'HomeTab', component: HomeStack },
+  { name: 'ProfileTab', component: ProfileStack },
+] as const;
+
+export function LandingTabs() {
+  const permissions = useTabPermissions();
+  const allowed = chooseTabs(permissions);
+  const isSettled = useHasComeToRest();
+  useEffect(() => {
+    if (isSettled) ProfileStack.preload();
+  }, [isSettled]);
+  return (
+    <Tabs.Navigator
+      id={LANDING_TABS_ID}
+      screenOptions={{ headerShown: false }}
+      tabBar={permissions.showNoTabs ? () => null : (bar) => <CustomTabBar {...bar} />}
+    >
+      {STACKS.filter(({ name }) => allowed.includes(name)).map((tab) => (
+        <Tabs.Screen key={tab.name} {...tab} />
+      ))}
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,16 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { HomeRoutes } from '@/tabs/home/routes';
+import type { ProfileTabRoutes } from '@/tabs/profile/routes';
+
+export type LandingTabRoutes = {
+  HomeTab: NavigatorScreenParams<HomeRoutes> | undefined;
+  ProfileTab: NavigatorScreenParams<ProfileTabRoutes> | undefined;
+};
+
+export type LandingRoutes = { Landing: NavigatorScreenParams<LandingTabRoutes> | undefined };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends LandingRoutes {}
+  }
+}

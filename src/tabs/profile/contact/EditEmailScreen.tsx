@@ -1,0 +1,28 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contact/contactTypes';
+import type { ProfileRoutes } from '../routes';
+import { EditEmailCommon } from './EditEmailCommon';
+import '@/domain/profile/contact/strings';
+
+type Props = NativeStackScreenProps<ProfileRoutes, 'EditEmail'>;
+
+export function EditEmailScreen({ route, navigation }: Props) {
+  useScreenFocusTimer(route.name);
+  const isTaken = route.params?.errorType === ENROLLMENT_CONSTRAINT_VIOLATION;
+  return (
+    <EditEmailCommon
+      analytics="ProfileEditEmailButton"
+      errorMessage={isTaken ? templateTs1('enrollmentConstraintViolationErrorText') : undefined}
+      onSubmit={(email) => {
+        navigation.setParams({ errorType: undefined });
+        navigation.navigate('VerifyOTPCode', {
+          otpSentTo: email,
+          verificationType: 'EMAIL',
+          context: 'profileEdit',
+        });
+      }}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contact/contactTypes';
+import type { ProfileRoutes } from '../routes';
+import { EditPhoneNumberCommon } from './EditPhoneNumberCommon';
+import '@/domain/profile/contact/strings';
+
+type Props = NativeStackScreenProps<ProfileRoutes, 'EditPhoneNumber'>;
+
+export function EditPhoneNumberScreen({ route, navigation }: Props) {
+  useScreenFocusTimer(route.name);
+  const isTaken = route.params?.errorType === ENROLLMENT_CONSTRAINT_VIOLATION;
+  return (
+    <EditPhoneNumberCommon
+      analytics="ProfileEditPhoneButton"
+      errorMessage={isTaken ? templateTs1('phoneNumberTakenErrorText') : undefined}
+      onSubmit={(phoneNumber) => {
+        navigation.setParams({ errorType: undefined });
+        navigation.navigate('VerifyOTPCode', {
+          otpSentTo: phoneNumber,
+          verificationType: 'PHONE',
+          context: 'profileEdit',
+        });
+      }}
+    />
+  );
+}

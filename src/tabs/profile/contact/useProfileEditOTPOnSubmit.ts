@@ -1,0 +1,64 @@
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import {
+  isAuthStepUpPasscodeApiError,
+  isEnrollmentConstraintViolationError,
+  isRiskProfileManagementApiError,
+} from '@/core/api/errors/apiErrorPredicates';
+import { showErrorModal } from '@/core/app/appSlice';
+import { isIDVCancelledError, isIDVPollingMaxError } from '@/core/identityCheck/idvErrors';
+import { useAppDispatch } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contact/contactTypes';
+import { useAuthStepUp } from '@/modules/signIn/stepUp/useAuthStepUp';
+import { useProfileNavigation } from '../useProfileNavigation';
+import { type ContactChangeOptions, useContactChange } from './useContactChange';
+import '@/domain/profile/contact/strings';
+
+/** Ends a change that was begun in the profile. */
+export function useProfileEditOTPOnSubmit(options: ContactChangeOptions) {
+  const { verificationType, logger } = options;
+  const isEmail = verificationType === 'EMAIL';
+  const navigation = useProfileNavigation();
+  const { showStepUpModal } = useAuthStepUp();
+  const dispatch = useAppDispatch();
+  const toast = useToast();
+  const showDetails = () => navigation.popTo('ProfileDetails');
+
+  const onFailure = (error: unknown) => {
+    if (isRiskProfileManagementApiError(error) || isIDVPollingMaxError(error)) {
+      logger.error('Failed to update user profile', { error });
+      navigation.replace('ProfileChangeDenied');
+    } else if (isEnrollmentConstraintViolationError(error)) {
+      const screen = isEmail ? 'EditEmail' : 'EditPhoneNumber';
+      logger.error(`EnrollmentConstraintViolationError navigating back to ${screen}`);
+      navigation.popTo(screen, { errorType: ENROLLMENT_CONSTRAINT_VIOLATION });
+    } else if (isAuthStepUpPasscodeApiError(error)) {
+      showStepUpModal({ onComplete: navigation.goBack, onExit: navigation.goBack });
+    } else {
+      showDetails();
+      if (isIDVCancelledError(error)) return;
+      logger.error('Error when trying to submit profile updates with otp.', {
+        team_tag: 'SOAP',
+        error,
+      });
+      dispatch(
+        showErrorModal({
+          headerText: templateTs1('contactChangeFailedHeader'),
+          subheaderText: templateTs1('contactChangeFailedSubheader'),
+        }),
+      );
+    }
+  };
+
+  return useContactChange(options, {
+    onChanged() {
+      showDetails();
+      toast.show({
+        header: isEmail ? templateTs1('emailUpdated') : templateTs1('phoneNumberUpdated'),
+        product: 'Brand',
+      });
+    },
+    onExit: showDetails,
+    onFailure,
+  });
+}

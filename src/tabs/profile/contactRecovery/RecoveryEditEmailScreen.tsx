@@ -1,0 +1,25 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contact/contactTypes';
+import { EditEmailCommon } from '../contact/EditEmailCommon';
+import type { ContactRecoveryRoutes } from './routes';
+
+type Props = NativeStackScreenProps<ContactRecoveryRoutes, 'RecoveryEditEmail'>;
+
+export function RecoveryEditEmailScreen({ route, navigation }: Props) {
+  const isTaken = route.params?.errorType === ENROLLMENT_CONSTRAINT_VIOLATION;
+  return (
+    <EditEmailCommon
+      analytics="RecoveryEditEmailButton"
+      errorMessage={isTaken ? templateTs1('enrollmentConstraintViolationErrorText') : undefined}
+      onSubmit={(email) => {
+        navigation.setParams({ errorType: undefined });
+        navigation.navigate('VerifyOTPCode', {
+          otpSentTo: email,
+          verificationType: 'EMAIL',
+          context: 'recoveryEdit',
+        });
+      }}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+import { WebPageLayout } from '@/components/webPage/WebPageLayout';
+import { config } from '@/core/settings/config';
+
+/** A map of the cash machines, on a page of the website. */
+export const FindAnATMScreen = () => (
+  <WebPageLayout
+    url={config.FIND_AN_ATM_URL}
+    hasStorage
+    testID="find-an-atm-screen"
+    pageTestID="find-an-atm"
+  />
+);

@@ -1,0 +1,45 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { AddressType } from '@/core/profile/types';
+import type { ContactEditError, VerifyOTPCodeParams } from '@/domain/profile/contact/contactTypes';
+
+/** What opens over the tabs. Any screen opens one with `navigate('Profile', { screen, params })`. */
+export type ProfileRoutes = {
+  Account: undefined;
+  ProfileDetails: undefined;
+
+  EditFirstLastName: undefined;
+  EditEmail: { errorType?: ContactEditError } | undefined;
+  EditPhoneNumber: { errorType?: ContactEditError } | undefined;
+  VerifyOTPCode: VerifyOTPCodeParams;
+  ProfileChangeDenied: undefined;
+  EditAddress: { type?: AddressType } | undefined;
+  EditEmployerAddressSelection: undefined;
+  EditEmployerAddress: undefined;
+  ChangeUsername: { username?: string };
+  ChangePasscode: undefined;
+
+  FindAnATMInterstitial: { isModal: boolean };
+  FindAnATM: { isModal?: boolean } | undefined;
+
+  Statements: undefined;
+  StatementsBanking: undefined;
+  StatementsInvest: undefined;
+  TaxDocumentProductSelect: undefined;
+  TaxDocuments: undefined;
+  InvestTaxDocuments: undefined;
+  Notifications: undefined;
+  TermsAndDisclosures: undefined;
+  CryptoDocuments: undefined;
+  InvestDocuments: undefined;
+  Referral: { isModal?: boolean; product?: string } | undefined;
+};
+
+export type ProfileTabRoutes = { ProfileLanding: undefined };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Profile: NavigatorScreenParams<ProfileRoutes> | undefined;
+    }
+  }
+}
