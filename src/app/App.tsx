@@ -12,15 +12,10 @@ const BackgroundWork = lateComponent(() =>
   import('./router/BackgroundWork').then((module) => module.BackgroundWork),
 );
 
-/**
- * The design system's gallery, which a launch argument opens instead of the app. The condition is
- * written out, because the bundler then leaves the gallery out of what customers get.
- */
-const GalleryScreen =
+/** The condition is written out, because the bundler then leaves the gallery out of what customers get. */
+const Gallery =
   __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'staging'
-    ? lazyScreen(() =>
-        import('@/developerTools/gallery/GalleryScreen').then((module) => module.GalleryScreen),
-      )
+    ? lazyScreen(() => import('./Gallery').then((module) => module.Gallery))
     : undefined;
 const galleryGroup = getLaunchArgument('gallery');
 const isGalleryWanted = galleryGroup !== undefined;
@@ -31,7 +26,7 @@ export const App = () => (
       <Startup />
       <SessionLoadingGuard>
         <AppNavigationContainer>
-          {GalleryScreen && isGalleryWanted ? <GalleryScreen group={galleryGroup} /> : <Router />}
+          {Gallery && isGalleryWanted ? <Gallery group={galleryGroup} /> : <Router />}
         </AppNavigationContainer>
         <BackgroundWork />
       </SessionLoadingGuard>

@@ -6,8 +6,8 @@ import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Layout } from 'vantu-ui/templates/Layout';
-import { MoveMoneyStack } from '@/app/router/MoveMoneyStack';
 import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
+import type { GalleryGroupProps } from './galleryGroups';
 
 type PlanRoutes = {
   Plans: undefined;
@@ -24,11 +24,11 @@ const ADD = 'Add what is missing';
 const MISSING = 45.2 - 9.8;
 
 /** Opens adding money as the checkout of a phone plan does. Needs a customer who is signed in. */
-export const GalleryPlanTopUp = () => (
+export const GalleryPlanTopUp = ({ moveMoneyStack }: GalleryGroupProps) => (
   <Modal visible aria-label="Phone plan">
     <Root.Navigator screenOptions={{ headerShown: false }}>
       <Root.Screen name="Wireless" component={PlanStack} />
-      <Root.Screen name="MoveMoney" component={MoveMoneyStack} />
+      <Root.Screen name="MoveMoney" component={moveMoneyStack} />
     </Root.Navigator>
   </Modal>
 );

@@ -1,10 +1,17 @@
 import { type ComponentType, lazy } from 'react';
 
-const group = <Name extends string>(name: Name, load: () => Promise<Record<Name, ComponentType>>) =>
+/** What a group can't take from the floors below, as only the app puts it together. */
+export interface GalleryGroupProps {
+  moveMoneyStack: ComponentType;
+}
+
+type Group = ComponentType<GalleryGroupProps>;
+
+const group = <Name extends string>(name: Name, load: () => Promise<Record<Name, Group>>) =>
   lazy(() => load().then((module) => ({ default: module[name] })));
 
 /** Every group of components in the gallery: one file and one line each, in alphabetical order. */
-export const GALLERY_GROUPS: Record<string, ComponentType> = {
+export const GALLERY_GROUPS: Record<string, Group> = {
   AccountIcons: group('GalleryAccountIcons', () => import('./GalleryAccountIcons')),
   AccountRecovery: group('GalleryAccountRecovery', () => import('./GalleryAccountRecovery')),
   AddressDialogs: group('GalleryAddressDialogs', () => import('./GalleryAddressDialogs')),
