@@ -1,5 +1,5 @@
 import { addMonths, format, formatISO, startOfMonth } from 'date-fns';
-import type { Statement, TaxDocument } from '../../../src/domain/profile/documents/endpoints';
+import type { Statement, TaxDocument } from '../../../src/domain/documents/endpoints';
 import { practicePage } from '../../framework/practicePage.ts';
 import { type CustomerCall, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';

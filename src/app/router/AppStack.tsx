@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { closeButtonHeader } from '@/core/header/closeButtonHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
-import type { BankLinkingRoutes } from '@/modules/banking/linkedAccounts/routes';
+import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
@@ -70,7 +70,7 @@ const AccountRecovery = lazyScreen(() =>
 );
 
 const Plaid = lazyScreen(() =>
-  import('@/modules/banking/linkedAccounts/PlaidScreen').then((module) => module.PlaidScreen),
+  import('@/modules/bankLinking/PlaidScreen').then((module) => module.PlaidScreen),
 );
 
 const DelinquentLoanStack = lazyScreen(() =>

@@ -2,7 +2,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type {
   CurrencyAmount,
   GlobalTransferDetails,
-} from '@/domain/banking/transactions/GlobalTransferDetails';
+} from '@/domain/transactions/GlobalTransferDetails';
 import { GlobalTransferDetailsCard } from './GlobalTransferDetailsCard';
 import '@/domain/globalTransfer/strings';
 

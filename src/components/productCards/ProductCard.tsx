@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useRefreshWithHome } from '@/domain/firstLevel/refreshHome';
+import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
 import { BankCardError } from './BankCardError';
 import './strings';
 

@@ -1,9 +1,9 @@
-import { buildPointsTileProps } from '@/domain/banking/transactions/pointsOfTransaction';
-import { buildRewardsTileProps } from '@/domain/banking/transactions/rewardsOfTransaction';
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
-import { isCryptoRecurringBuy } from '@/domain/crypto/orders/isCryptoRecurringBuy';
+import { isCryptoRecurringBuy } from '@/domain/crypto/isCryptoRecurringBuy';
+import { buildPointsTileProps } from '@/domain/transactions/pointsOfTransaction';
+import { buildRewardsTileProps } from '@/domain/transactions/rewardsOfTransaction';
 import { getTransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
 import { transactionClientDisplayLocation } from '@/domain/transactions/rules/transactionTexts';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 import { forceTrnsCategory } from './icons/forceTrnsCategory';
 import { TransactionCell, type TransactionCellProps } from './TransactionCell';
 

@@ -2,7 +2,7 @@ import Checkmark from 'vantu-ui/atoms/Checkmark';
 import { BigCell } from 'vantu-ui/molecules/cells/BigCell';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/crypto/orders/strings';
+import '@/domain/crypto/strings';
 import type { RdcStatusType } from '@/domain/banking/endpoints/checkDepositTypes';
 import { isRDCTransferType } from '@/domain/transactions/codes/trnCodePredicates';
 import type { TransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';

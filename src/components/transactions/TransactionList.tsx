@@ -4,7 +4,7 @@ import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getTransactionKey } from '@/domain/banking/pockets/mapUniqueTransactions';
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 import { NoTransactionsCard, type VantuUpType } from './NoTransactionsCard';
 import { renderCell } from './renderCell';
 import { SkeletonCell } from './SkeletonCell';

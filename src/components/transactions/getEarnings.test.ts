@@ -1,5 +1,5 @@
-import { buildPointsTileProps } from '@/domain/banking/transactions/pointsOfTransaction';
-import { buildRewardsTileProps } from '@/domain/banking/transactions/rewardsOfTransaction';
+import { buildPointsTileProps } from '@/domain/transactions/pointsOfTransaction';
+import { buildRewardsTileProps } from '@/domain/transactions/rewardsOfTransaction';
 import { getEarnings } from './getEarnings';
 
 test('a row tells what it earned in all, and nothing where that is nothing', () => {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { isGlobalTransferType } from '@/domain/transactions/codes/trnCodePredicates';
 import '@/modules/transactions/routes';
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 import { toDetailsParams } from './toDetailsParams';
 
 /** Opens the details that fit the kind of a row. */

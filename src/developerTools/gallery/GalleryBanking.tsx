@@ -2,9 +2,9 @@ import { NavigationContainer, NavigationIndependentTree } from '@react-navigatio
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Box } from 'vantu-ui/atoms/Box';
 import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
-import { BankingScreen } from '@/modules/banking/screens/BankingScreen';
-import { bankingScreenOptions } from '@/modules/banking/screens/bankingScreenOptions';
-import type { BankingRoutes, BankingTargets } from '@/modules/banking/screens/routes';
+import { BankingScreen } from '@/modules/banking/BankingScreen';
+import { bankingScreenOptions } from '@/modules/banking/bankingScreenOptions';
+import type { BankingRoutes, BankingTargets } from '@/modules/banking/routes';
 import { GalleryTarget } from './GalleryTarget';
 
 const Stack = createNativeStackNavigator<BankingRoutes & BankingTargets>();

@@ -2,11 +2,11 @@ import { NavigationContainer, NavigationIndependentTree } from '@react-navigatio
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { ChecklistCompletedTaskModal } from '@/components/checklist/ChecklistCompletedTaskModal';
+import { ChecklistCompletedTaskModal } from '@/components/ChecklistCompletedTaskModal';
 import { selectChecklistCompletedTask } from '@/core/app/appSelectors';
 import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
 import { useAppSelector } from '@/core/store/hooks';
-import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
+import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
 import { DiscoverMore } from '@/tabs/home/cards/discoverMore/DiscoverMore';
 import { HomeTasks } from '@/tabs/home/tasks/HomeTasks';
 import { GalleryTarget } from './GalleryTarget';

@@ -13,8 +13,8 @@ import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderO
 import { createNavigationCloseButton } from '@/core/header/createNavigationCloseButton';
 import { useAppSelector } from '@/core/store/hooks';
 import { PosLoanOnboardingEditAddressScreenV2 } from '@/modules/posLoanOnboarding/homeAddress/PosLoanOnboardingEditAddressScreenV2';
+import { selectPosLoanHomeAddressV2 } from '@/modules/posLoanOnboarding/posLoanOnboardingSlice';
 import type { PosLoanOnboardingRoutes } from '@/modules/posLoanOnboarding/routes';
-import { selectPosLoanHomeAddressV2 } from '@/modules/posLoanOnboarding/state/posLoanOnboardingSlice';
 
 type Routes = PosLoanOnboardingRoutes & { Application: undefined; Plain: undefined };
 

@@ -11,7 +11,7 @@ import { useActivationChecklistTask } from '@/tabs/home/checklist/hooks/useActiv
 import { bankingChecklistApi } from './bankingChecklistApi';
 import { selectFirstActivationChecklist } from './checklistSelectors';
 import type { BankingActivationChecklist } from './endpoints';
-import { useChecklistOptimisticCacheUpdate } from './hooks/useChecklistOptimisticCacheUpdate';
+import { useChecklistOptimisticCacheUpdate } from './useChecklistOptimisticCacheUpdate';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 

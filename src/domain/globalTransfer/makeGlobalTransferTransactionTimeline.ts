@@ -1,7 +1,7 @@
 import { toDateFormat } from '@/core/dates/toDateFormat';
 import type { TimelineStep } from '@/core/layout/StepTimeline';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { GlobalTransferDetails } from '@/domain/banking/transactions/GlobalTransferDetails';
+import type { GlobalTransferDetails } from '@/domain/transactions/GlobalTransferDetails';
 import { transactionCellDate } from '@/domain/transactions/rules/transactionCellDate';
 import { isCashPickupGlobalTransfer } from './serviceOptions';
 import './strings';

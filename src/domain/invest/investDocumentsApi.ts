@@ -1,7 +1,7 @@
 import { INVEST_HALDEN_BASE_URL } from '@/core/api/constants/haldenConstants';
 import { INVEST_STATEMENTS_CACHE_TAG } from '@/core/api/constants/haldenInvestTags';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import type { Statement, TaxDocument } from '@/domain/profile/documents/endpoints';
+import type { Statement, TaxDocument } from '@/domain/documents/endpoints';
 import { INVEST_DOCUMENT_PATHS } from './endpoints';
 
 type Account = { account_id: string };

@@ -1,13 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { Bulletin } from '@/core/app/Bulletin';
-import { PayLaterCard } from '@/modules/payLater/card/PayLaterCard';
+import { PayLaterCard } from '@/modules/payLater/PayLaterCard';
 import { useExtraPriorityBulletins } from '@/tabs/home/bulletins/useExtraPriorityBulletins';
-import {
-  answerWith,
-  type Products,
-  showOnHome,
-  storeOfCustomer,
-} from '@/tabs/home/testing/showOnHome';
+import { answerWith, type Products, showOnHome, storeOfCustomer } from '@/tabs/home/showOnHome';
 import type { PayLaterLoan } from './PayLaterLoan';
 import { payLaterLogger } from './payLaterLogger';
 

@@ -6,7 +6,7 @@ import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { SCORE_RANGE, scoreBand } from '@/domain/creditInsights/scoreBand';
-import '@/domain/creditInsights/strings';
+import './strings';
 
 type CreditBuilderScoreGaugeProps = {
   score: number;

@@ -4,7 +4,7 @@ import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
 import { SegmentedControlScrollLayout } from '@/core/layout/SegmentedControlScrollLayout';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { sumPosLoanBalances } from '@/domain/banking/loans/loanBalance';
+import { sumPosLoanBalances } from '@/domain/loans/loanBalance';
 import { ActiveLoansTab } from './active/ActiveLoansTab';
 import { CompletedLoanTab } from './completed/CompletedLoanTab';
 import { LoansPage } from './LoansPage';

@@ -1,7 +1,7 @@
 import type { LoadEventState } from '@/core/analytics/ScreenLoadMiddleware';
 import { useLoadEvent } from '@/core/analytics/useLoadEvent';
 import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
-import { getPosLoanPocketNextPaymentAmount } from '@/domain/banking/loans/paymentPriority';
+import { getPosLoanPocketNextPaymentAmount } from '@/domain/loans/paymentPriority';
 
 export function useLoanLoadEvent(
   loanBalance: number,

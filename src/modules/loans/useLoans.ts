@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetLoanPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
-import { selectAllPosLoanPocketNotCompleted } from '@/domain/banking/loans/loanPocketSelectors';
+import { selectAllPosLoanPocketNotCompleted } from '@/domain/loans/loanPocketSelectors';
 
 /** The customer's loans, and how far they have loaded. */
 export function useLoans() {

@@ -1,4 +1,4 @@
-import type { TransactionType } from '@/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionType } from '@/domain/transactions/TransactionListTransaction';
 
 export type TransactionDetailsParams = {
   trnId: string;

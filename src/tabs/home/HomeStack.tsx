@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { bankingScreenOptions } from '@/modules/banking/screens/bankingScreenOptions';
+import { bankingScreenOptions } from '@/modules/banking/bankingScreenOptions';
 import { loanScreenOptions } from '@/modules/loans/loanScreenOptions';
 import type { HomeRoutes } from './routes';
 import { BalanceScreen } from './screens/BalanceScreen';
@@ -10,7 +10,7 @@ import { BalanceScreen } from './screens/BalanceScreen';
 const Stack = createNativeStackNavigator<HomeRoutes>();
 
 const BankingScreen = lazyScreen(() =>
-  import('@/modules/banking/screens/BankingScreen').then((module) => module.BankingScreen),
+  import('@/modules/banking/BankingScreen').then((module) => module.BankingScreen),
 );
 
 const LoanScreen = lazyScreen(() =>

@@ -6,10 +6,10 @@ import { selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
-import { combineL1Queries } from '@/domain/firstLevel/l1Status';
+import { combineL1Queries } from '@/domain/l1Queries/l1Status';
 import { useGetHomeScreenVisibleCards } from './cards/useGetHomeScreenVisibleCards';
 import { SequencedModules } from './sequence/SequencedModules';
-import { answerWith, showOnHome, storeOfCustomer } from './testing/showOnHome';
+import { answerWith, showOnHome, storeOfCustomer } from './showOnHome';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 

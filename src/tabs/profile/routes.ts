@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { AddressType } from '@/core/profile/types';
-import type { ContactEditError, VerifyOTPCodeParams } from '@/domain/profile/contact/contactTypes';
+import type { ContactEditError, VerifyOTPCodeParams } from '@/domain/profile/contactTypes';
 
 /** What opens over the tabs. Any screen opens one with `navigate('Profile', { screen, params })`. */
 export type ProfileRoutes = {

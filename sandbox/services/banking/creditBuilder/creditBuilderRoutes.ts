@@ -2,7 +2,7 @@ import type {
   CreditBuilderActivityCard,
   CreditBuilderPocket,
 } from '../../../../src/domain/banking/endpoints/creditBuilderTypes';
-import type { TransactionListTransaction } from '../../../../src/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '../../../../src/domain/transactions/TransactionListTransaction';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { get, type Route } from '../../../framework/route.ts';

@@ -1,8 +1,8 @@
-import type { DisputableTransactionsReply } from '../../../../src/domain/transactions/dispute/form/DisputableTransaction';
+import type { DisputableTransactionsReply } from '../../../../src/domain/transactions/disputes/DisputableTransaction';
 import type {
   DisputeStatusReply,
   DisputeTimelineReply,
-} from '../../../../src/domain/transactions/dispute/status/endpoints';
+} from '../../../../src/domain/transactions/disputes/endpoints';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { pageOf } from '../../../framework/pageOf.ts';
 import { get, type Route } from '../../../framework/route.ts';

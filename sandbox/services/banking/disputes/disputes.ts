@@ -2,7 +2,7 @@ import type {
   Dispute,
   DisputeEventType,
   DisputeTimelineReply,
-} from '../../../../src/domain/transactions/dispute/status/endpoints';
+} from '../../../../src/domain/transactions/disputes/endpoints';
 import { canBeDisputed } from '../../../../src/modules/transactions/dispute/status/canBeDisputed.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toCents } from '../../../framework/money.ts';

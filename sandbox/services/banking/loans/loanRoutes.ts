@@ -5,7 +5,7 @@ import type {
   LoanSpendingPower,
   PosLoanVpanStatus,
 } from '../../../../src/domain/banking/endpoints/posLoanTypes';
-import type { TransactionListTransaction } from '../../../../src/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '../../../../src/domain/transactions/TransactionListTransaction';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';

@@ -1,9 +1,9 @@
-import type { VantuContact } from '../../../../src/domain/vantuToVantu/directory/DirectoryItem';
 import type {
   ContactsReply,
   FindUserReply,
-} from '../../../../src/domain/vantuToVantu/search/endpoints';
-import { CONTACT_PATHS } from '../../../../src/domain/vantuToVantu/search/endpoints.ts';
+} from '../../../../src/domain/vantuToVantu/contactsEndpoints';
+import { CONTACT_PATHS } from '../../../../src/domain/vantuToVantu/contactsEndpoints.ts';
+import type { VantuContact } from '../../../../src/domain/vantuToVantu/DirectoryItem';
 import type { Customer } from '../../../customers/Customer.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';

@@ -1,8 +1,5 @@
-import type { Statement, TaxDocument } from '../../../../src/domain/profile/documents/endpoints';
-import {
-  STATEMENTS_PATH,
-  TAX_DOCUMENTS_PATH,
-} from '../../../../src/domain/profile/documents/endpoints.ts';
+import type { Statement, TaxDocument } from '../../../../src/domain/documents/endpoints';
+import { STATEMENTS_PATH, TAX_DOCUMENTS_PATH } from '../../../../src/domain/documents/endpoints.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { statementsOf, taxDocumentsOf } from '../../papers/papers.ts';
 

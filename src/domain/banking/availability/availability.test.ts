@@ -1,15 +1,15 @@
 import type { BankingFeatureAvailability } from '@/core/bankingUser/endpoints';
+import { AVAILABILITY_FLAG_KEYS, type BankingAvailabilityFlagKey } from './availabilityFlags';
 import {
   getCashControlV2BannerFeatureName,
   getFeatureNameByFlagKey,
   getFeatureNameByFlagKeys,
-} from '@/modules/banking/availability/featureNames';
+} from './featureNames';
 import {
   getBankingFeaturesWithRestrictedStatus,
   getBankingFeaturesWithServiceOutage,
   isBankingFeaturesAvailable,
-} from '@/modules/banking/availability/flagLists';
-import { AVAILABILITY_FLAG_KEYS, type BankingAvailabilityFlagKey } from './availabilityFlags';
+} from './flagLists';
 import { getBankingFeatureFlagsAvailability } from './getBankingFeatureFlagsAvailability';
 import { isBankingFeatureAvailable } from './statusPredicates';
 

@@ -3,7 +3,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import type { TransactionListTransaction } from '../transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 import type { CombinedTransactionsArgs, CombinedTransactionsReply } from './combinedTransactions';
 import type { DebitOctStatus } from './DebitOctStatus';
 import { fetchCombinedTransactions } from './fetchCombinedTransactions';

@@ -1,4 +1,4 @@
-import type { TransactionListTransaction } from '../transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 
 /** What a search looks for; dates are ISO moments, amounts dollars. */
 export type PocketSearchParams = {

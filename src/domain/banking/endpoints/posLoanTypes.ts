@@ -1,4 +1,4 @@
-import type { TransactionListTransaction } from '../transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 
 /** The number with which a loan is spent in a store. */
 export type PosLoanVpanStatus = {

@@ -1,8 +1,8 @@
 import type { CryptoOrder } from '@/domain/crypto/CryptoOrder';
 import type { InvestTransaction } from '@/domain/invest/InvestTransaction';
-import type { GlobalTransferDetails } from '../transactions/GlobalTransferDetails';
-import type { MailedCheck } from '../transactions/MailedCheck';
-import type { TransactionListTransaction } from '../transactions/TransactionListTransaction';
+import type { GlobalTransferDetails } from '@/domain/transactions/GlobalTransferDetails';
+import type { MailedCheck } from '@/domain/transactions/MailedCheck';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 
 export type PaymentCard = { issuer?: string; network_name?: string; last4?: string };
 

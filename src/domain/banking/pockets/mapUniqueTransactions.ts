@@ -1,4 +1,4 @@
-import type { TransactionListTransaction } from '../transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 
 type Row = TransactionListTransaction;
 

@@ -1,12 +1,12 @@
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+import { safeToAPY, toSplitAPYWithLabel } from './apyTexts';
 import {
   dismissedDisputeKey,
   dismissedRefundKey,
   pocketRefundNotDismissed,
   pocketResolvedDisputeNotDismissed,
-} from '@/modules/banking/pockets/dismissedNotices';
-import type { TransactionListTransaction } from '../transactions/TransactionListTransaction';
-import { safeToAPY, toSplitAPYWithLabel } from './apyTexts';
+} from './dismissedNotices';
 import { mapUniqueTransactions } from './mapUniqueTransactions';
 import { calculateGoalProgress } from './pocketRules';
 import { savePocketSortFunction } from './savePocketSortFunction';

@@ -2,13 +2,10 @@ import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { profileQueries } from '@/core/profile/profileQueries';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import {
-  selectIsCanDeleteGoal,
-  selectIsGoalDeletable,
-} from '@/modules/banking/pockets/pocketSettingsSelectors';
 import { bankingPocketsApi } from '../endpoints/bankingPocketsApi';
 import type { BankingPocket } from '../endpoints/pocketTypes';
 import { selectAllPockets, selectDefaultSavePocket, selectPocket } from './pocketSelectors';
+import { selectIsCanDeleteGoal, selectIsGoalDeletable } from './pocketSettingsSelectors';
 import {
   selectDefaultSavingsPockets,
   selectPocketsForAccountNumberDisplay,

@@ -2,9 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import type { RootState } from '@/core/store/rootReducer';
 import { sharedSelector } from '@/core/store/sharedSelector';
-import { creditBuilderPocketsApi } from '../creditBuilder/creditBuilderPocketsApi';
+import { creditBuilderPocketsApi } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 import { bankingPocketsApi, type PocketTransactionsArgs } from '../endpoints/bankingPocketsApi';
-import type { TransactionListTransaction } from '../transactions/TransactionListTransaction';
 import { transactionsSortFunction } from './transactionsSortFunction';
 
 type Rows = TransactionListTransaction[];

@@ -1,5 +1,5 @@
 import { readDate } from '@/core/dates/readDate';
-import type { TransactionListTransaction } from '../transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 
 type Row = Pick<TransactionListTransaction, 'date' | 'user_transaction_date'>;
 

@@ -1,7 +1,4 @@
-import type {
-  TransactionListTransaction,
-  TransactionType,
-} from '@/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionListTransaction, TransactionType } from '../TransactionListTransaction';
 import { oneOf } from './oneOf';
 import { TRN_CODE } from './trnCodes';
 

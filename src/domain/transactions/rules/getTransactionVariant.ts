@@ -1,9 +1,9 @@
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { readDate } from '@/core/dates/readDate';
-import type { TransactionListTransaction as Row } from '@/domain/banking/transactions/TransactionListTransaction';
 import { isLoanFailedTransactionType } from '../codes/loanTransactionTypes';
 import { oneOf } from '../codes/oneOf';
 import { isBillPayType, isRDCTransferType } from '../codes/trnCodePredicates';
+import type { TransactionListTransaction as Row } from '../TransactionListTransaction';
 
 /** How a row is drawn. */
 export type TransactionVariant = 'posted' | 'pending' | 'failed';

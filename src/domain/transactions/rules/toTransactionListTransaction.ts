@@ -1,4 +1,4 @@
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '../TransactionListTransaction';
 
 /** A posted transaction as other services write it. */
 type LongTransaction = Pick<

@@ -1,4 +1,4 @@
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '../TransactionListTransaction';
 import { getTransactionVariant } from './getTransactionVariant';
 import { rdcTransactionCellDate, transactionCellDate } from './transactionCellDate';
 import { toTransactionAmount, toUTCArrivalDate } from './transactionFormats';

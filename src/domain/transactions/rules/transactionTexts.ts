@@ -6,7 +6,7 @@ import {
 } from '../codes/trnCodePredicates';
 import { TRN_CODE } from '../codes/trnCodes';
 import '../strings';
-import type { TransactionListTransaction as Row } from '@/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionListTransaction as Row } from '../TransactionListTransaction';
 
 /** What the row is called where a list has no room for its parties. */
 export function getTransactionHeader({ trn_code, client_display, description }: Row): string {

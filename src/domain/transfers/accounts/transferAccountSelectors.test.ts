@@ -11,7 +11,7 @@ import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountType
 import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
 import type { WalletDevice } from '@/domain/banking/endpoints/walletDeviceTypes';
 import { bankingLinkedAccountsApi } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
-import { selectGroupedPocketTransferAccounts } from '@/modules/banking/transferAccounts/groupedAccounts';
+import { selectGroupedPocketTransferAccounts } from './groupedAccounts';
 import {
   selectAllInactiveLinkedAccounts,
   selectHasActiveLinkedAccounts,

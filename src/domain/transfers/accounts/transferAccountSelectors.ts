@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { sharedSelector } from '@/core/store/sharedSelector';
-import { selectAllCreditBuilderPockets } from '@/domain/banking/creditBuilder/creditBuilderSelectors';
 import type { WalletDevicesArgs } from '@/domain/banking/endpoints/bankingWalletDevicesApi';
 import { selectAllSavedDebitCardWalletDevices } from '@/domain/banking/linkedAccounts/walletDeviceSelectors';
 import { selectAllPockets } from '@/domain/banking/pockets/pocketSelectors';
+import { selectAllCreditBuilderPockets } from '@/domain/creditBuilder/creditBuilderSelectors';
 import { isBaseTransferAccountAvailable } from './isBaseTransferAccountAvailable';
 import { selectAllLinkedAccounts } from './linkedAccountSelectors';
 import {

@@ -1,5 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
-import '@/domain/banking/texts/strings';
+import '../texts/accountStrings';
 
 addStrings({
   transferRuleExceedsFundsErrorText: 'That’s more than this account holds. Try a smaller amount.',

@@ -15,7 +15,7 @@ import { FundingSource } from '../accounts/posLoanEnums';
 import type { PocketTransferAccount, TransferAccount } from '../accounts/TransferAccount';
 import type { TransferDestination } from '../accounts/TransferDestination';
 import { isOutboundTransfer, type TransferType } from '../accounts/transferTypes';
-import '@/domain/banking/texts/strings';
+import './accountStrings';
 
 export function getAccountDisplayName(account?: TransferAccount | TransferDestination): string {
   if (!account) return '';

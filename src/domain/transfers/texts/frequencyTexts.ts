@@ -2,7 +2,7 @@ import { isFuture } from 'date-fns/isFuture';
 import { toDateFormat } from '@/core/dates/toDateFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferFrequency } from '@/domain/banking/commands/transferFrequency';
-import '@/domain/banking/texts/strings';
+import './accountStrings';
 
 export const TransferFrequencyTextMap: Record<TransferFrequency, string> = {
   ONE_TIME: templateTs1('transferFrequencyOneTime'),

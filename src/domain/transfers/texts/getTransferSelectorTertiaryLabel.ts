@@ -7,7 +7,7 @@ import {
   type TransferType,
 } from '../accounts/transferTypes';
 import type { TransferRuleError } from '../rules/TransferRuleError';
-import '@/domain/banking/texts/strings';
+import './accountStrings';
 
 type Row = {
   transferType?: TransferType;

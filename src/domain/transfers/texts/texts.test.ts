@@ -3,13 +3,13 @@ import {
   linkedAccount,
   pocketAccount,
 } from '@/domain/banking/endpoints/accountsForTests';
-import { getACHPaySecondaryLabel } from '@/modules/banking/texts/bankRowTexts';
 import {
   FinancialDeviceDebitCardTransferAccount,
   type TransferAccount,
 } from '../accounts/TransferAccount';
 import { TransferRuleError } from '../rules/TransferRuleError';
 import { getAccountDescription, getAccountDisplayName } from './accountTexts';
+import { getACHPaySecondaryLabel } from './bankRowTexts';
 import { getRecurringTransferSecondaryDesc } from './frequencyTexts';
 import { getTransferSelectorTertiaryLabel } from './getTransferSelectorTertiaryLabel';
 import { getDebitAccountFlyoutDescription, getInvalidDebitCardReason } from './pickerRowTexts';

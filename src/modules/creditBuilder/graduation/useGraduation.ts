@@ -6,8 +6,8 @@ import {
 } from '@/core/milestones/milestonesApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetCreditBuilderPocketsQuery } from '@/domain/banking/creditBuilder/creditBuilderPocketsApi';
-import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/status/useDefaultCreditBuilderPocket';
+import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/useDefaultCreditBuilderPocket';
 
 /** Anybody can follow the link, so the back end says who has finished. */
 export function useGraduation() {

@@ -6,7 +6,7 @@ import { toTitleCase } from '@/core/format/text/letterCase';
 import { selectProfileUserPreferredNameDisplay } from '@/core/profile/profileNameSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCreditCardAccount } from '@/domain/creditCard/account/useCreditCardAccount';
+import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import type { CreditCardWelcomeRoutes } from './routes';
 import { useWelcomeFTUXCards } from './useWelcomeFTUXCards';
 import { WelcomeBonusDisclaimer } from './WelcomeBonusDisclaimer';

@@ -3,7 +3,7 @@ import type { AnimatedInterstitialCardData } from 'vantu-ui/templates/interstiti
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCreditCardAccount } from '@/domain/creditCard/account/useCreditCardAccount';
+import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import './strings';
 
 const WELCOME_CARD_ICON_SIZE = 124;

@@ -1,7 +1,7 @@
 import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
 import { LayoutTabBarPaddingBox } from '@/core/layout/LayoutTabBarPaddingBox';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getIsLoanPaused } from '@/domain/banking/loans/loanRules';
+import { getIsLoanPaused } from '@/domain/loans/loanRules';
 import { LoansBalance } from '../card/LoansBalance';
 import { LoanPocketList } from '../list/LoanPocketList';
 import { useLoans } from '../useLoans';

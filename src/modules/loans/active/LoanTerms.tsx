@@ -5,7 +5,7 @@ import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
-import { isPaidInFull } from '@/domain/banking/loans/loanRules';
+import { isPaidInFull } from '@/domain/loans/loanRules';
 import '../strings';
 
 /** What was agreed on, as far as it is known. */

@@ -1,9 +1,9 @@
 import { toDateFormatInLocalTimezone } from '@/core/dates/toDateFormatInLocalTimezone';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
-import { getShortFormPosLoanScheduledDueDate } from '@/domain/banking/loans/loanDueDates';
-import { getIsLoanPaused } from '@/domain/banking/loans/loanRules';
-import { getHighestPaymentPriorityPosLoanPocket } from '@/domain/banking/loans/paymentPriority';
+import { getShortFormPosLoanScheduledDueDate } from '@/domain/loans/loanDueDates';
+import { getIsLoanPaused } from '@/domain/loans/loanRules';
+import { getHighestPaymentPriorityPosLoanPocket } from '@/domain/loans/paymentPriority';
 import '../strings';
 
 /** Until when payments are paused, by the loan that has to be paid first after that. */

@@ -3,7 +3,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   selectAllAutoPayDisabledNotPastMaturityPosLoanPockets,
   selectAllPosLoanPockets,
-} from '@/domain/banking/loans/loanPocketSelectors';
+} from '@/domain/loans/loanPocketSelectors';
 import '../strings';
 import { useLoans } from '../useLoans';
 import { useLoanTargets } from '../useLoanTargets';

@@ -1,9 +1,9 @@
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
-import { getPosLoanDueDateDescription } from '@/domain/banking/loans/loanDueDates';
-import { getIsLoanPaused, isOverdue, receivableOf } from '@/domain/banking/loans/loanRules';
-import { getHighestPaymentPriorityPosLoanPocket } from '@/domain/banking/loans/paymentPriority';
+import { getPosLoanDueDateDescription } from '@/domain/loans/loanDueDates';
+import { getIsLoanPaused, isOverdue, receivableOf } from '@/domain/loans/loanRules';
+import { getHighestPaymentPriorityPosLoanPocket } from '@/domain/loans/paymentPriority';
 import '../strings';
 
 type NextPayment = {

@@ -3,7 +3,7 @@ import { LayoutTabBarPaddingBox } from '@/core/layout/LayoutTabBarPaddingBox';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { selectAllPaidOffLoans } from '@/domain/banking/loans/loanPocketSelectors';
+import { selectAllPaidOffLoans } from '@/domain/loans/loanPocketSelectors';
 import { LoanPocketList } from '../list/LoanPocketList';
 import { useLoanTargets } from '../useLoanTargets';
 

@@ -6,7 +6,7 @@ import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
-import { progressOf } from '@/domain/banking/loans/loanRules';
+import { progressOf } from '@/domain/loans/loanRules';
 import { describeLoan } from './describeLoan';
 
 type LoanPocketCellProps = {

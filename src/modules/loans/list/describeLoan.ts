@@ -1,9 +1,9 @@
 import { toDateFormatInLocalTimezone } from '@/core/dates/toDateFormatInLocalTimezone';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
-import { getPosLoanBalanceWithAccruedInterest } from '@/domain/banking/loans/loanBalance';
-import { getPosLoanDueDateDescription } from '@/domain/banking/loans/loanDueDates';
-import { getIsLoanPaused, isOverdue, isPaidInFull } from '@/domain/banking/loans/loanRules';
+import { getPosLoanBalanceWithAccruedInterest } from '@/domain/loans/loanBalance';
+import { getPosLoanDueDateDescription } from '@/domain/loans/loanDueDates';
+import { getIsLoanPaused, isOverdue, isPaidInFull } from '@/domain/loans/loanRules';
 import '../strings';
 
 type LoanDescription = { status: string; isLate: boolean; amount?: number };

@@ -4,8 +4,8 @@ import { toDateFormatInLocalTimezone } from '@/core/dates/toDateFormatInLocalTim
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { selectAllPosLoanPockets } from '@/domain/banking/loans/loanPocketSelectors';
-import { receivableOf } from '@/domain/banking/loans/loanRules';
+import { selectAllPosLoanPockets } from '@/domain/loans/loanPocketSelectors';
+import { receivableOf } from '@/domain/loans/loanRules';
 import './strings';
 
 /** Which loan it is about, and since when it is late. */

@@ -1,7 +1,7 @@
 import {
   DELINQUENT_LOAN_ALERT,
   type DelinquentLoanAlert,
-} from '@/domain/banking/loans/delinquentLoanAlert';
+} from '@/domain/loans/delinquentLoanAlert';
 
 const DAYS_LATE: Record<DelinquentLoanAlert, number> = {
   [DELINQUENT_LOAN_ALERT.FourDays]: 4,

@@ -1,8 +1,8 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import type { DelinquentLoanAlert } from '@/domain/banking/loans/delinquentLoanAlert';
-import { selectMostOverdueLoan } from '@/domain/banking/loans/loanPocketSelectors';
-import { receivableOf } from '@/domain/banking/loans/loanRules';
+import type { DelinquentLoanAlert } from '@/domain/loans/delinquentLoanAlert';
+import { selectMostOverdueLoan } from '@/domain/loans/loanPocketSelectors';
+import { receivableOf } from '@/domain/loans/loanRules';
 import { delinquentLoanAlertKey, getDelinquentLoanAlert } from './alertLevels';
 
 type LateLoan = { pocketId: string; alert: DelinquentLoanAlert; seenKey: string };

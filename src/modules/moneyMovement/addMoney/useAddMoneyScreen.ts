@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
+import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
 import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
 import { isDebitCardToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
 import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';

@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { WebPageLayout } from '@/components/webPage/WebPageLayout';
+import { WebPageLayout } from '@/components/WebPageLayout';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import type { MoveMoneyRoutes } from '../navigation/routes';
 import { type CardCheckResult, endCardCheck, readCardCheckMessage } from './cardChecks';

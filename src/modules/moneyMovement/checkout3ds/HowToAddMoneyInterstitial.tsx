@@ -8,7 +8,7 @@ import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer/PrimaryBut
 import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
 import { AnimatedArrows } from 'vantu-ui/templates/interstitials/AnimatedArrows';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
-import { InterstitialLottieView } from '@/components/media/InterstitialLottieView';
+import { InterstitialLottieView } from '@/components/InterstitialLottieView';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { createUuid } from '@/platform/uuid/createUuid';
 import './strings';

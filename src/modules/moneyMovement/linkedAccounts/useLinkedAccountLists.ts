@@ -7,9 +7,9 @@ import {
 import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/endpoints/bankingWalletDevicesApi';
 import { PocketType } from '@/domain/banking/endpoints/pocketTypes';
 import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
-import { selectAllPosLoanPocketNotCompleted } from '@/domain/banking/loans/loanPocketSelectors';
 import { isBankExternalOrPlaidDevice } from '@/domain/financialDevices/deviceKinds';
 import { useGetFinancialDevicesQuery } from '@/domain/financialDevices/financialDevicesApi';
+import { selectAllPosLoanPocketNotCompleted } from '@/domain/loans/loanPocketSelectors';
 import { selectAllLinkedAccounts } from '@/domain/transfers/accounts/linkedAccountSelectors';
 import { selectAllWalletDeviceTransferAccounts } from '@/domain/transfers/accounts/transferAccountSelectors';
 import { banksOf, cardsOf, devicesOf } from './listRequests';

@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
   useIsFocused: () => false,
 }));
-jest.mock('@/domain/activationChecklist/hooks/useChecklistOptimisticCacheUpdate', () => ({
+jest.mock('@/domain/activationChecklist/useChecklistOptimisticCacheUpdate', () => ({
   useChecklistOptimisticCacheUpdate: () => mockCompleteTask,
 }));
 beforeEach(() => {

@@ -4,7 +4,7 @@ import { showErrorModal } from '@/core/app/appSlice';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/hooks/useChecklistOptimisticCacheUpdate';
+import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
 import {
   isDebitCardToPocketTransfer,
   type TransferType,

@@ -6,7 +6,7 @@ import {
   selectPosLoanPreviousAddressV2,
   updatePosLoanHomeAddress,
   updatePosLoanPreviousAddress,
-} from '../state/posLoanOnboardingSlice';
+} from '../posLoanOnboardingSlice';
 
 const HOME = { select: selectPosLoanHomeAddressV2, update: updatePosLoanHomeAddress };
 const PREVIOUS = { select: selectPosLoanPreviousAddressV2, update: updatePosLoanPreviousAddress };

@@ -1,7 +1,7 @@
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { THIRTY_SEC_IN_MS } from '@/core/time/timeConstants';
-import { formatCountDown } from '../rules/formatCountDown';
+import { formatCountDown } from './formatCountDown';
 import { useSecondsLeft } from './useSecondsLeft';
 import './strings';
 

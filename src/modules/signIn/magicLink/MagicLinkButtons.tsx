@@ -6,7 +6,7 @@ import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { isWeb } from '@/platform/os/isWeb';
-import { formatCountDown } from '../rules/formatCountDown';
+import { formatCountDown } from '../code/formatCountDown';
 import { debounce } from './debounce';
 import { openEmailInbox } from './openEmailInbox';
 import './strings';

@@ -5,7 +5,7 @@ import { Header } from 'vantu-ui/molecules/Header';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { RdcCheckStatus } from '@/domain/banking/endpoints/checkDepositTypes';
 import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
-import '@/domain/banking/texts/strings';
+import '@/domain/transfers/texts/accountStrings';
 import '@/components/checkDeposit/strings';
 
 function amountOf({ status, original_amount, approved_amount = 0 }: RdcCheckStatus): number {

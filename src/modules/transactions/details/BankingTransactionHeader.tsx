@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { RdcCheckStatus } from '@/domain/banking/endpoints/checkDepositTypes';
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
-import { isCryptoRecurringBuy } from '@/domain/crypto/orders/isCryptoRecurringBuy';
+import { isCryptoRecurringBuy } from '@/domain/crypto/isCryptoRecurringBuy';
 import { isLoanFailedTransactionType } from '@/domain/transactions/codes/loanTransactionTypes';
 import { isACH, isVantuToVantuReversal } from '@/domain/transactions/codes/trnCodePredicates';
 import { getTransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 import { getTransactionHeaderSubTitle } from './getTransactionHeaderSubTitle';
 import { getAchAvailabilitySubHeader } from './model/getAchAvailabilitySubHeader';
 import { TransactionDetailsHeader } from './TransactionDetailsHeader';

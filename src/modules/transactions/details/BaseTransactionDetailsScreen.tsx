@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { MerchantDetails } from '@/components/merchant/MerchantDetails';
+import { MerchantDetails } from '@/components/MerchantDetails';
 import { getTransactionHeader } from '@/domain/transactions/rules/transactionTexts';
 import { RdcTransactionDetails } from '../checkDeposit/RdcTransactionDetails';
 import { DisputeSection } from '../dispute/status/DisputeSection';

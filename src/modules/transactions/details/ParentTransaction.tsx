@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { CellTemplate } from '@/components/transactions/CellTemplate';
 import { toDetailsParams } from '@/components/transactions/toDetailsParams';
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 import { RelatedCard } from './related/RelatedCard';
 
 interface ParentTransactionProps {

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/crypto/orders/strings';
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import '@/domain/crypto/strings';
 import { isFeeType, isRDCTransferType } from '@/domain/transactions/codes/trnCodePredicates';
 import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 import './strings';
 
 interface SubTitleInput {

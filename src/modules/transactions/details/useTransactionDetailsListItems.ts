@@ -2,7 +2,7 @@ import type { DetailsRowItem } from '@/components/transactions/DetailsRow';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
-import type { MailedCheck } from '@/domain/banking/transactions/MailedCheck';
+import type { MailedCheck } from '@/domain/transactions/MailedCheck';
 import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
 import { TRACE_ID_ROW, toDetailsRows } from './toDetailsRows';
 import './strings';

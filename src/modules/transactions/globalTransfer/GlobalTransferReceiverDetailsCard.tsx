@@ -1,7 +1,7 @@
 import { GlobalTransferDetailsCard } from '@/components/globalTransfer/GlobalTransferDetailsCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { GlobalTransferDetails } from '@/domain/banking/transactions/GlobalTransferDetails';
 import { makeReadableServiceOptionLabel } from '@/domain/globalTransfer/serviceOptions';
+import type { GlobalTransferDetails } from '@/domain/transactions/GlobalTransferDetails';
 import './strings';
 
 /** Who gets the money, where and how. */

@@ -2,7 +2,7 @@ import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
 import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
 import { toAddressTextArray } from '@/core/forms/address/toAddressTextArray';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { MailedCheck } from '@/domain/banking/transactions/MailedCheck';
+import type { MailedCheck } from '@/domain/transactions/MailedCheck';
 import { toUTCArrivalDate } from '@/domain/transactions/rules/transactionFormats';
 import { toCheckTimelineItem } from './toCheckTimelineItem';
 import './strings';

@@ -1,7 +1,7 @@
 import type { TimelineItem } from 'vantu-ui/molecules/timeline/timelineRowProps';
 import { toDateFormat } from '@/core/dates/toDateFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { MailedCheckStep } from '@/domain/banking/transactions/MailedCheck';
+import type { MailedCheckStep } from '@/domain/transactions/MailedCheck';
 import { toUTCArrivalDate } from '@/domain/transactions/rules/transactionFormats';
 import './strings';
 

@@ -11,8 +11,8 @@ import type {
 } from '@/domain/banking/endpoints/combinedTransactions';
 import { mapUniqueTransactions } from '@/domain/banking/pockets/mapUniqueTransactions';
 import { transactionsSortFunction } from '@/domain/banking/pockets/transactionsSortFunction';
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
-import { useGetPocketActivityInfiniteQuery } from '@/domain/transactions/endpoints/pocketActivityApi';
+import { useGetPocketActivityInfiniteQuery } from '@/domain/transactions/pocketActivityApi';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 
 /** What lies before the dates searched may be in the statements only. */
 export const shouldShowDisclaimer = (

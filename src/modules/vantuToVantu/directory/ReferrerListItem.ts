@@ -1,4 +1,4 @@
-import type { DirectoryItem } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { DirectoryItem } from '@/domain/vantuToVantu/DirectoryItem';
 
 export type ReferralInvitation = {
   name: string;

@@ -1,4 +1,4 @@
-import type { DirectoryItem } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { DirectoryItem } from '@/domain/vantuToVantu/DirectoryItem';
 import { directoryItemsAreEqual, doesDirectoryItemComeFirstThanPivot } from './directoryOrder';
 
 /** Where an entry belongs in a sorted directory; null when it stands there already. */

@@ -3,7 +3,7 @@ import type {
   DirectoryItem,
   NonVantuContact,
   VantuContact,
-} from '@/domain/vantuToVantu/directory/DirectoryItem';
+} from '@/domain/vantuToVantu/DirectoryItem';
 import type { ReferralInvitation } from './ReferrerListItem';
 import { rememberPerItem } from './rememberPerItem';
 import { toSearchText } from './toSearchText';

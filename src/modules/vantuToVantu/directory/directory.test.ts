@@ -1,4 +1,4 @@
-import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import { addSectionTitlesToDirectory } from './addSectionTitlesToDirectory';
 import { cleanseContactSearch } from './cleanseContactSearch';
 import { sortDirectory } from './directoryOrder';

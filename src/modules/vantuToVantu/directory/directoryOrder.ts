@@ -1,4 +1,4 @@
-import type { DirectoryItem } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { DirectoryItem } from '@/domain/vantuToVantu/DirectoryItem';
 import { getRecipientName } from './getRecipientName';
 import { rememberPerItem } from './rememberPerItem';
 import { toSearchText } from './toSearchText';

@@ -1,5 +1,5 @@
 import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberForApi';
-import type { DirectoryItem } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { DirectoryItem } from '@/domain/vantuToVantu/DirectoryItem';
 import type { ReferralInvitation, ReferrerListItem } from './ReferrerListItem';
 
 type Lists = {

@@ -1,4 +1,4 @@
-import type { DirectoryItem } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { DirectoryItem } from '@/domain/vantuToVantu/DirectoryItem';
 import { contactMatches } from './contactMatches';
 import { toSearchText } from './toSearchText';
 

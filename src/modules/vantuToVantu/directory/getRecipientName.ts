@@ -1,4 +1,4 @@
-import type { VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 
 type Recipient = {
   vantuUser?: Pick<VantuContact, 'preferred_name' | 'last_name'>;

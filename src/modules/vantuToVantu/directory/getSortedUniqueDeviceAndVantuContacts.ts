@@ -1,5 +1,5 @@
 import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
-import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import { binarySearchOverDirectory } from './binarySearchOverDirectory';
 
 /** Each app user stands once, in place of the phone's contacts that have their number. */

@@ -1,4 +1,4 @@
-import type { DirectoryItem } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { DirectoryItem } from '@/domain/vantuToVantu/DirectoryItem';
 
 /** Whether the app user is a stranger to the customer. */
 export const isNewUserLinkageByUserName = (username: string, directory: DirectoryItem[]) =>

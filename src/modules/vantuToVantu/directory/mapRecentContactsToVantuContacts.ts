@@ -1,4 +1,4 @@
-import type { VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 
 const MOST_RECENT_CONTACTS = 10;
 

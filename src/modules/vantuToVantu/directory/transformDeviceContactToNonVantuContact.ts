@@ -1,6 +1,6 @@
 import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
 import { toSentenceCase } from '@/core/format/text/letterCase';
-import type { NonVantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { NonVantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import type { DeviceContact } from '@/platform/contacts/DeviceContact';
 
 export function transformDeviceContactToNonVantuContact(contact: DeviceContact): NonVantuContact {

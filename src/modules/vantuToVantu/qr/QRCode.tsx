@@ -1,6 +1,6 @@
 import { Text } from 'vantu-ui/atoms/Text';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { useQRDimensions } from '@/components/qrCode/useQRDimensions';
+import { useQRDimensions } from '@/components/useQRDimensions';
 import { QRCodeWithProfile, type QRCodeWithProfileProps } from './QRCodeWithProfile';
 
 interface QRCodeProps

@@ -4,7 +4,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { useHardwareBack } from 'vantu-ui/overlay/useHardwareBack';
-import { useQRDimensions } from '@/components/qrCode/useQRDimensions';
+import { useQRDimensions } from '@/components/useQRDimensions';
 import { openAppSettings } from '@/core/device/openAppSettings';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';

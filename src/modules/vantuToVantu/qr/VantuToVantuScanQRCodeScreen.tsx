@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { useQRDimensions } from '@/components/qrCode/useQRDimensions';
+import { useQRDimensions } from '@/components/useQRDimensions';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toSendLink } from '../links/toSendLink';
 import { MissingCode } from './MissingCode';

@@ -5,7 +5,7 @@ import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { toSentenceCase } from '@/core/format/text/letterCase';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { NonVantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { NonVantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import { isPayablePhoneNumber } from '../directory/isPayablePhoneNumber';
 import { toShownPhoneNumber } from './toShownPhoneNumber';
 import './strings';

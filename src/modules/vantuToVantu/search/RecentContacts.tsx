@@ -1,7 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { parseUserMonogramColor } from '@/core/products/parseUserMonogramColor';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import { ContactCarousel } from './ContactCarousel';
 import { ContactsTitle } from './ContactsTitle';
 import './strings';

@@ -1,5 +1,5 @@
 import { isPhoneNumberFromUSA } from '@/core/format/phone/isPhoneNumberFromUSA';
-import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import { isNewUserLinkageByUserName } from '../directory/isNewUserLinkageByUserName';
 import { useOpenTransfer } from './useOpenTransfer';
 import { VantuToVantuSearchResult } from './VantuToVantuSearchResult';

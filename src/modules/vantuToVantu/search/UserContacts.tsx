@@ -6,7 +6,7 @@ import type {
   DirectoryItem,
   NonVantuContact,
   VantuContact,
-} from '@/domain/vantuToVantu/directory/DirectoryItem';
+} from '@/domain/vantuToVantu/DirectoryItem';
 import type { TitledDirectory } from '../directory/addSectionTitlesToDirectory';
 import { getDirectoryItemId } from '../directory/directoryOrder';
 import { ContactCell } from './ContactCell';

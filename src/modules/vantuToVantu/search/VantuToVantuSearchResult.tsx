@@ -3,7 +3,7 @@ import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import { ContactCell } from './ContactCell';
 import { ContactsTitle } from './ContactsTitle';
 import './strings';

@@ -1,5 +1,5 @@
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
-import type { VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import type { useSeenNewInternalContacts } from './useSeenNewInternalContacts';
 
 /** Someone who has just joined is pointed out for the one session in which they are first seen. */

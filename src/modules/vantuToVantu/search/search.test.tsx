@@ -6,7 +6,7 @@ import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
-import type { VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import { addSectionTitlesToDirectory } from '../directory/addSectionTitlesToDirectory';
 import { getUpdatedSeenNewInternalContacts } from './getUpdatedSeenNewInternalContacts';
 import { isNewInThisSession } from './isNewInThisSession';

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import {
   useGetVantuToVantuRecentContactsQuery,
   useGetVantuToVantuUserContactsQuery,
-} from '@/domain/vantuToVantu/search/vantuToVantuContactsApi';
+} from '@/domain/vantuToVantu/vantuToVantuContactsApi';
 import { sortDirectory } from '../directory/directoryOrder';
 import { getSortedUniqueDeviceAndVantuContacts } from '../directory/getSortedUniqueDeviceAndVantuContacts';
 import { mapRecentContactsToVantuContacts } from '../directory/mapRecentContactsToVantuContacts';

@@ -1,6 +1,6 @@
 import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
 import { isPhoneNumberFromUSA } from '@/core/format/phone/isPhoneNumberFromUSA';
-import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/search/vantuToVantuContactsApi';
+import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuContactsApi';
 
 const USER_NAME = /^@?(\w[\w.-]*)$/;
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import type { VantuContact } from '@/domain/vantuToVantu/directory/DirectoryItem';
+import type { VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import { useIsContactSyncingEnabled } from '../contacts/useIsContactSyncingEnabled';
 import { addSectionTitlesToDirectory } from '../directory/addSectionTitlesToDirectory';
 import { filterDirectoryContacts } from '../directory/filterDirectoryContacts';

@@ -1,5 +1,5 @@
 import type { StepUpVerificationType } from '@/domain/banking/commands/vantuToVantuSendTypes';
-import type { StatusArgs } from '@/domain/vantuToVantu/status/vantuToVantuApi';
+import type { StatusArgs } from '@/domain/vantuToVantu/vantuToVantuApi';
 import type { VantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 
 /** A transfer that the back end has taken, whether or not its money has moved. */

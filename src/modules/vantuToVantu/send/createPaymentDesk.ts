@@ -4,7 +4,7 @@ import type { SendReply } from '@/domain/banking/commands/vantuToVantuSendTypes'
 import { idempotencyKeys } from '@/domain/transfers/execution/idempotencyKeys';
 import { openVisit } from '@/domain/transfers/execution/openVisit';
 import { EarlierTryError, sendUnderKey } from '@/domain/transfers/execution/sendUnderKey';
-import { sendApi } from '@/domain/vantuToVantu/send/sendApi';
+import { sendApi } from '@/domain/vantuToVantu/sendApi';
 import { createUuid } from '@/platform/uuid/createUuid';
 import { readStatus } from '../status/readStatus';
 import type { VantuToVantuTransferParams as Transfer } from './getVantuToVantuTransferParams';

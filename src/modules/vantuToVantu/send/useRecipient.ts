@@ -4,7 +4,7 @@ import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhone
 import { selectProfileUserPhoneNumber } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/search/vantuToVantuContactsApi';
+import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuContactsApi';
 import { isPayablePhoneNumber } from '../directory/isPayablePhoneNumber';
 import type { VantuToVantuTransferRouteParams } from '../navigation/routes';
 import type { Recipient } from './Recipient';

@@ -8,7 +8,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
 import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accounts/pocketAccountLists';
 import { runVantuToVantuSendCashTransferRules } from '@/domain/transfers/rules/vantuToVantuRules';
-import { useGetUserVantuToVantuSendLimitsQuery } from '@/domain/vantuToVantu/send/sendApi';
+import { useGetUserVantuToVantuSendLimitsQuery } from '@/domain/vantuToVantu/sendApi';
 import { getVantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 import type { Recipient } from './Recipient';
 import './strings';

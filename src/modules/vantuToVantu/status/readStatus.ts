@@ -2,7 +2,7 @@ import type { AppDispatch } from '@/core/store/createStore';
 import { waitAtMost } from '@/core/time/waitAtMost';
 import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuStatus';
 import { LONGEST_LOOK_MS } from '@/domain/transfers/execution/lostReplies';
-import { type StatusArgs, vantuToVantuApi } from '@/domain/vantuToVantu/status/vantuToVantuApi';
+import { type StatusArgs, vantuToVantuApi } from '@/domain/vantuToVantu/vantuToVantuApi';
 
 /** As it is now; nothing when it can't be read. */
 export async function readStatus(

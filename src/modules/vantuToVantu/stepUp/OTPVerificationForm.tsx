@@ -3,7 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/profile/contact/strings';
+import '@/domain/profile/strings';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
 import type { VerificationFormProps } from './VerificationFormProps';
 

@@ -5,7 +5,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useBankingCommandVerifyRecipientMutation } from '@/domain/vantuToVantu/send/sendApi';
+import { useBankingCommandVerifyRecipientMutation } from '@/domain/vantuToVantu/sendApi';
 import { describeRecipient } from '../send/describeRecipient';
 import type { AppUserRecipient } from '../send/Recipient';
 import './strings';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetVantuToVantuStatusQuery } from '@/domain/vantuToVantu/status/vantuToVantuApi';
+import { useGetVantuToVantuStatusQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
 import { outcomeOfStatus } from '../status/outcomeOfStatus';
 import './strings';
 import type { StepUp } from './useStepUp';

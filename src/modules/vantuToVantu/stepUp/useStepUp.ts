@@ -4,7 +4,7 @@ import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuS
 import {
   useBankingCommandVerifyExternalSendMutation,
   useBankingCommandVerifyInternalSendMutation,
-} from '@/domain/vantuToVantu/send/sendApi';
+} from '@/domain/vantuToVantu/sendApi';
 import type { LogError } from '../send/LogError';
 import type { HeldPayment } from '../send/Payment';
 import type { SendMoney } from '../send/useSendMoney';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useBankingCommandResendSendCodeMutation } from '@/domain/vantuToVantu/send/sendApi';
+import { useBankingCommandResendSendCodeMutation } from '@/domain/vantuToVantu/sendApi';
 import './strings';
 import type { StepUp } from './useStepUp';
 import { isWrongAnswer } from './verificationErrors';

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { WebPageLayout } from '@/components/webPage/WebPageLayout';
+import { WebPageLayout } from '@/components/WebPageLayout';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { isPartnerFinished } from '../isPartnerFinished';
 import type { WebViewRoutes } from '../routes';
-import { isPartnerFinished } from '../rules/isPartnerFinished';
 
 const logger = baseLogger.extend('Support Chat');
 

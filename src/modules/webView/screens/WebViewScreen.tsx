@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { WebPageLayout } from '@/components/webPage/WebPageLayout';
+import { WebPageLayout } from '@/components/WebPageLayout';
 import type { WebViewRoutes } from '../routes';
 
 export const WebViewScreen = ({

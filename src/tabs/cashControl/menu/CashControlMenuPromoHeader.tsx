@@ -11,7 +11,7 @@ import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { useIsCashControlItemBlocked } from '../rules/useIsCashControlItemBlocked';
 import { CashControlPromoCard } from './CashControlPromoCard';
 import type { MenuItemProps } from './menuItemProps';
-import '@/modules/banking/availability/strings';
+import '@/domain/banking/availability/strings';
 import '../strings';
 
 type PromoItem = {

@@ -1,8 +1,8 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { hasBankingFeaturesWithRestrictedStatus } from '@/domain/banking/availability/flagLists';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
-import { hasBankingFeaturesWithRestrictedStatus } from '@/modules/banking/availability/flagLists';
 import { getCashControlV2BannerText } from '../rules/getCashControlV2BannerText';
 
 /** Says which features are out of use, if any. */

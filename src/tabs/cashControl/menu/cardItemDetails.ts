@@ -3,7 +3,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { getCashControlDirectDepositSubheader } from '../rules/getCashControlDirectDepositSubheader';
 import { LOGO_NAMES, type LogoName } from './logos';
-import '@/modules/banking/availability/strings';
+import '@/domain/banking/availability/strings';
 import '../strings';
 
 export type CardItemDetails = {

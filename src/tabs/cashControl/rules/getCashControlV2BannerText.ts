@@ -1,7 +1,7 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { getCashControlV2BannerFeatureName } from '@/domain/banking/availability/featureNames';
+import { getAllBlockedBankingAvailabilityFlags } from '@/domain/banking/availability/flagLists';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
-import { getCashControlV2BannerFeatureName } from '@/modules/banking/availability/featureNames';
-import { getAllBlockedBankingAvailabilityFlags } from '@/modules/banking/availability/flagLists';
 import '../strings';
 
 /** What the head of the menu says of features that are out of use; nothing when none is. */

@@ -1,7 +1,7 @@
 import { exhaustiveMatchingGuard } from '@/core/errors/exhaustiveMatchingGuard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
-import '@/modules/banking/availability/strings';
+import '@/domain/banking/availability/strings';
 import '../strings';
 
 const MOVE_MONEY = 'bankingFeatureNameMoveMoney';

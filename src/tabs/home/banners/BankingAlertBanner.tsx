@@ -1,12 +1,12 @@
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
-import { useRefreshWithHome } from '@/domain/firstLevel/refreshHome';
-import { useGetPointsFeatureAvailability } from '@/domain/points/useGetPointsFeatureAvailability';
 import {
   getBankingFeaturesWithRestrictedStatus,
   getBankingFeaturesWithServiceOutage,
-} from '@/modules/banking/availability/flagLists';
+} from '@/domain/banking/availability/flagLists';
+import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
+import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
+import { useGetPointsFeatureAvailability } from '@/domain/points/useGetPointsFeatureAvailability';
 import { BankingFeatureUnavailableBanner } from './BankingFeatureUnavailableBanner';
 import { BankingFeatureUnusualActivityBanner } from './BankingFeatureUnusualActivityBanner';
 import { BannerPriority, getHighestPriorityBanner } from './getHighestPriorityBanner';

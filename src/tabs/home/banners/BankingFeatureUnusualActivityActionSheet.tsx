@@ -6,7 +6,7 @@ import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingAvailabilityFlagKey } from '@/domain/banking/availability/availabilityFlags';
-import { getFeatureNameByFlagKeys } from '@/modules/banking/availability/featureNames';
+import { getFeatureNameByFlagKeys } from '@/domain/banking/availability/featureNames';
 import './strings';
 
 type SheetProps = {

@@ -4,8 +4,8 @@ import { Provider } from 'react-redux';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
-import { haldenOnboardingApi } from '@/domain/creditCard/account/creditCardApi';
-import type { CreditCardAccount } from '@/domain/creditCard/account/endpoints';
+import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
+import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import { useExtraPriorityBulletins } from './useExtraPriorityBulletins';
 
 // The caches drop what nobody reads after a while, which would keep the test waiting.

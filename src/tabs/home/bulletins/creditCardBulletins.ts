@@ -1,8 +1,8 @@
 import type { Bulletin } from '@/core/app/Bulletin';
 import '@/core/products/productStrings';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCreditCardAccount } from '@/domain/creditCard/account/useCreditCardAccount';
-import { useCreditCardUserFeatures } from '@/domain/creditCard/account/useCreditCardUserFeatures';
+import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
+import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardUserFeatures';
 import { accountBulletin, type BulletinOptions, linkIntoApp } from './accountBulletin';
 import './strings';
 

@@ -10,7 +10,7 @@ import { useNearestUpsideOffers } from '@/domain/rewards/offers/useNearestUpside
 import { getDevicePosition } from '@/platform/location/getDevicePosition';
 import type { PermissionStatus } from '@/platform/permissions/PermissionStatus';
 import { checkPermission, requestPermission } from '@/platform/permissions/systemPermissions';
-import { answerWith, settle, showOnHome, storeOfCustomer } from '../testing/showOnHome';
+import { answerWith, settle, showOnHome, storeOfCustomer } from '../showOnHome';
 import { NearestOffer } from './NearestOffer';
 import { useCanShowNotificationForUpside } from './useCanShowNotificationForUpside';
 import { useGetNearestUpsideOffer } from './useGetNearestUpsideOffer';

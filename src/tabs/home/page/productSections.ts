@@ -1,5 +1,5 @@
 import { LoansCardSkeleton } from '@/modules/loans/card/LoansCardSkeleton';
-import { PayLaterCardSkeleton } from '@/modules/payLater/card/PayLaterCardSkeleton';
+import { PayLaterCardSkeleton } from '@/modules/payLater/PayLaterCardSkeleton';
 import { CreditBuilderCardSkeleton } from '../cards/creditBuilder/CreditBuilderCardSkeleton';
 import { CreditCardProductCardSkeleton } from '../cards/creditCard/CreditCardProductCardSkeleton';
 import { CreditInsightsCardSkeleton } from '../cards/creditInsights/CreditInsightsCardSkeleton';
@@ -32,7 +32,7 @@ export const PRODUCT_SECTIONS: HomeSection[] = [
     key: 'payLater',
     product: 'showPayLaterCard',
     Section: lazySection(
-      () => import('@/modules/payLater/card/PayLaterCard').then((module) => module.PayLaterCard),
+      () => import('@/modules/payLater/PayLaterCard').then((module) => module.PayLaterCard),
       { eyebrow: 'payLater', Skeleton: PayLaterCardSkeleton },
     ),
   },

@@ -2,7 +2,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
 import { LayoutTabBarPaddingBox } from '@/core/layout/LayoutTabBarPaddingBox';
-import { refreshHome } from '@/domain/firstLevel/refreshHome';
+import { refreshHome } from '@/domain/l1Queries/refreshHome';
 import { HomeSections } from '../page/HomeSections';
 import { lazySection } from '../page/lazySection';
 import { HomeHeader } from './HomeHeader';

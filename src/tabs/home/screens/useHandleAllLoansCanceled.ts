@@ -8,7 +8,7 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetLoanPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
-import { selectIsAllLoansCanceled } from '@/domain/banking/loans/loanPocketSelectors';
+import { selectIsAllLoansCanceled } from '@/domain/loans/loanPocketSelectors';
 
 /** Tells customers whose only products were loans, all of them canceled, what became of these. */
 export function useHandleAllLoansCanceled() {

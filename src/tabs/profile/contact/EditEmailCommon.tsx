@@ -9,7 +9,7 @@ import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useEmailForm } from './useEmailForm';
-import '@/domain/profile/contact/strings';
+import '@/domain/profile/strings';
 
 interface Props {
   /** Takes the address once a code has been sent there. */

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contact/contactTypes';
+import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
 import type { ProfileRoutes } from '../routes';
 import { EditEmailCommon } from './EditEmailCommon';
-import '@/domain/profile/contact/strings';
+import '@/domain/profile/strings';
 
 type Props = NativeStackScreenProps<ProfileRoutes, 'EditEmail'>;
 

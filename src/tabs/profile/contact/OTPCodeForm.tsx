@@ -7,7 +7,7 @@ import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
 import { useSubmitOnValid } from '@/core/forms/useSubmitOnValid';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/profile/contact/strings';
+import '@/domain/profile/strings';
 
 interface Props {
   header: string;

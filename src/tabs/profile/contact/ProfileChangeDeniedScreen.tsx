@@ -7,7 +7,7 @@ import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
 import { useInterstitialReducedHeight } from '@/core/layout/useInterstitialReducedHeight';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useProfileNavigation } from '../useProfileNavigation';
-import '@/domain/profile/contact/strings';
+import '@/domain/profile/strings';
 
 const TEST_ID = 'profile-change-denied';
 const PICTURE_HEIGHT = 240;

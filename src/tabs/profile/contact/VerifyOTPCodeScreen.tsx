@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useOTPOnResend } from '@/core/forms/inputs/otp/useOTPOnResend';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { VerifyOTPCodeParams } from '@/domain/profile/contact/contactTypes';
+import type { VerifyOTPCodeParams } from '@/domain/profile/contactTypes';
 import { OTPCodeForm } from './OTPCodeForm';
 import { useOTPOnSubmit } from './useOTPOnSubmit';
-import '@/domain/profile/contact/strings';
+import '@/domain/profile/strings';
 
 const logger = baseLogger.extend('User Edit');
 

@@ -3,10 +3,10 @@ import { isAuthOTPInvalidCodeApiError } from '@/core/api/errors/apiErrorPredicat
 import { useStepUpContactUpdate } from '@/core/authUser/useStepUpContactUpdate';
 import type { Logger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { VerificationType } from '@/domain/profile/contact/contactTypes';
+import type { VerificationType } from '@/domain/profile/contactTypes';
 import { useProveOwnership } from './useProveOwnership';
 import { useWaitForChange } from './useWaitForChange';
-import '@/domain/profile/contact/strings';
+import '@/domain/profile/strings';
 
 export interface ContactChangeOptions {
   otpSentTo: string;

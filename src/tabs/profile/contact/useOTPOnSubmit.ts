@@ -1,4 +1,4 @@
-import type { CodeContext } from '@/domain/profile/contact/contactTypes';
+import type { CodeContext } from '@/domain/profile/contactTypes';
 import type { ContactChangeOptions } from './useContactChange';
 import { useProfileEditOTPOnSubmit } from './useProfileEditOTPOnSubmit';
 import { useRecoveryEditOTPOnSubmit } from './useRecoveryEditOTPOnSubmit';

@@ -8,11 +8,11 @@ import { showErrorModal } from '@/core/app/appSlice';
 import { isIDVCancelledError, isIDVPollingMaxError } from '@/core/identityCheck/idvErrors';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contact/contactTypes';
+import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
 import { useAuthStepUp } from '@/modules/signIn/stepUp/useAuthStepUp';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { type ContactChangeOptions, useContactChange } from './useContactChange';
-import '@/domain/profile/contact/strings';
+import '@/domain/profile/strings';
 
 /** Ends a change that was begun in the profile. */
 export function useProfileEditOTPOnSubmit(options: ContactChangeOptions) {

@@ -3,7 +3,7 @@ import {
   useAuthenticationCommandVerifyPhoneNumberOwnershipMutation,
 } from '@/core/authUser/contactCommands';
 import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberForApi';
-import type { VerificationType } from '@/domain/profile/contact/contactTypes';
+import type { VerificationType } from '@/domain/profile/contactTypes';
 
 /** Turns a code into the token that proves whose the address or number is that it went to. */
 export function useProveOwnership(verificationType: VerificationType, otpSentTo: string) {

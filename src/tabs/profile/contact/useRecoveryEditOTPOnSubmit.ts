@@ -5,7 +5,7 @@ import { showErrorModal } from '@/core/app/appSlice';
 import { isIDVCancelledError } from '@/core/identityCheck/idvErrors';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contact/contactTypes';
+import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
 import type { ContactRecoveryRoutes } from '../contactRecovery/routes';
 import { type ContactChangeOptions, useContactChange } from './useContactChange';
 

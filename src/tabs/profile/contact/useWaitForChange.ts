@@ -3,7 +3,7 @@ import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberFo
 import { useLazyGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import type { VerificationType } from '@/domain/profile/contact/contactTypes';
+import type { VerificationType } from '@/domain/profile/contactTypes';
 
 /** Resolves once the customer's records show the new address or number, or won't do so soon. */
 export function useWaitForChange(verificationType: VerificationType, newValue: string) {

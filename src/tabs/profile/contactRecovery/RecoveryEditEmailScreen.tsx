@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contact/contactTypes';
+import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
 import { EditEmailCommon } from '../contact/EditEmailCommon';
 import type { ContactRecoveryRoutes } from './routes';
 

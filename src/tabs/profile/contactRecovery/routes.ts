@@ -1,4 +1,4 @@
-import type { ContactEditError, VerifyOTPCodeParams } from '@/domain/profile/contact/contactTypes';
+import type { ContactEditError, VerifyOTPCodeParams } from '@/domain/profile/contactTypes';
 
 /** Lets a customer who gets back into an account correct how to reach them, before signing in. */
 export type ContactRecoveryRoutes = {

@@ -1,7 +1,7 @@
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { useGetCreditBuilderPocketsQuery } from '@/domain/banking/creditBuilder/creditBuilderPocketsApi';
-import { selectActiveInactiveCreditBuilderPockets } from '@/domain/banking/creditBuilder/creditBuilderSelectors';
+import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import { selectActiveInactiveCreditBuilderPockets } from '@/domain/creditBuilder/creditBuilderSelectors';
 import { toHistoryRow } from './toHistoryRow';
 
 /** The active credit builder account, then the closed ones. */

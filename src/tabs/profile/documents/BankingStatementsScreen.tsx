@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingStatementsQuery } from '@/domain/profile/documents/bankingStatementsApi';
+import { useGetBankingStatementsQuery } from '@/domain/documents/bankingStatementsApi';
 import { StatementsPage } from './StatementsPage';
 
 export function BankingStatementsScreen() {

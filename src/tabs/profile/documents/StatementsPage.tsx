@@ -4,7 +4,7 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { Statement } from '@/domain/profile/documents/endpoints';
+import type { Statement } from '@/domain/documents/endpoints';
 import { StatementsSkeleton } from '@/modules/creditCard/statements/StatementsSkeleton';
 import { StatementTables } from '@/modules/creditCard/statements/StatementTables';
 import type { DocumentsQuery } from './DocumentsQuery';

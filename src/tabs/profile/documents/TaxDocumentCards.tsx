@@ -2,7 +2,7 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { TaxDocument } from '@/domain/profile/documents/endpoints';
+import type { TaxDocument } from '@/domain/documents/endpoints';
 
 export const TaxDocumentEmptyCard = () => (
   <Card marginBottom="none">

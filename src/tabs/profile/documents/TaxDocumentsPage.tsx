@@ -2,7 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { TaxDocument } from '@/domain/profile/documents/endpoints';
+import type { TaxDocument } from '@/domain/documents/endpoints';
 import type { DocumentsQuery } from './DocumentsQuery';
 import { TaxDocumentsSkeleton } from './TaxDocumentsSkeleton';
 import { TaxYears } from './TaxYears';

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetTaxDocumentsQuery } from '@/domain/profile/documents/bankingTaxDocumentsApi';
+import { useGetTaxDocumentsQuery } from '@/domain/documents/bankingTaxDocumentsApi';
 import { TaxDocumentsPage } from './TaxDocumentsPage';
 
 export function TaxDocumentsScreen() {

@@ -1,7 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import type { TaxDocument } from '@/domain/profile/documents/endpoints';
+import type { TaxDocument } from '@/domain/documents/endpoints';
 import { convertTaxDocumentsToYearSections } from './convertTaxDocumentsToYearSections';
 import { TaxDocumentCard, TaxDocumentEmptyCard, TaxDocumentUpcomingCard } from './TaxDocumentCards';
 import { isDocumentsItem, isUpcomingItem, type TaxYearItem } from './taxYearSections';

@@ -1,4 +1,4 @@
-import type { TaxDocument } from '@/domain/profile/documents/endpoints';
+import type { TaxDocument } from '@/domain/documents/endpoints';
 import type { TaxYearSection } from './taxYearSections';
 
 const FIRST_TAX_YEAR = 2023;

@@ -1,4 +1,4 @@
-import type { TaxDocument } from '@/domain/profile/documents/endpoints';
+import type { TaxDocument } from '@/domain/documents/endpoints';
 
 export type TaxYearItem =
   /** The year's documents aren't issued yet; `date` says when they will be. */

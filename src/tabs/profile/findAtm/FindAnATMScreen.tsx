@@ -1,4 +1,4 @@
-import { WebPageLayout } from '@/components/webPage/WebPageLayout';
+import { WebPageLayout } from '@/components/WebPageLayout';
 import { config } from '@/core/settings/config';
 
 /** A map of the cash machines, on a page of the website. */

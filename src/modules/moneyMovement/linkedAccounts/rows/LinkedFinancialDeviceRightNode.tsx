@@ -2,7 +2,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankPlaidDevice } from '@/domain/financialDevices/deviceKinds';
 import { DeviceState, type FinancialDevice } from '@/domain/financialDevices/FinancialDevice';
 import { RowAction } from './RowAction';
-import '@/domain/banking/texts/strings';
+import '@/domain/transfers/texts/accountStrings';
 import '../strings';
 
 interface LinkedFinancialDeviceRightNodeProps {

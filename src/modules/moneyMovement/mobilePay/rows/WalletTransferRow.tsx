@@ -6,7 +6,7 @@ import { CheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferRuleError } from '@/domain/transfers/rules/TransferRuleError';
-import '@/domain/banking/texts/strings';
+import '@/domain/transfers/texts/accountStrings';
 
 /** What the rows of both wallets are given. */
 export interface WalletRowProps {

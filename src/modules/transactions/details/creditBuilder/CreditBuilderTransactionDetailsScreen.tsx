@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { MerchantDetails } from '@/components/merchant/MerchantDetails';
+import { MerchantDetails } from '@/components/MerchantDetails';
 import { getTransactionHeader } from '@/domain/transactions/rules/transactionTexts';
 import type { TransactionsRoutes } from '../../routes';
 import { TransactionDetailsHeader } from '../TransactionDetailsHeader';

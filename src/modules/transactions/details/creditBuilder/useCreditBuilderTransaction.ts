@@ -3,13 +3,13 @@ import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalCon
 import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import { selectCreditBuilderPocketTransactionsSnapshot } from '@/domain/banking/pockets/pocketTransactionSelectors';
 import {
   useGetCreditBuilderPocketsPocketIdTransactionsQuery,
   useGetCreditBuilderPocketsQuery,
-} from '@/domain/banking/creditBuilder/creditBuilderPocketsApi';
-import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
-import { selectCreditBuilderPocketTransactionsSnapshot } from '@/domain/banking/pockets/pocketTransactionSelectors';
-import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/status/useDefaultCreditBuilderPocket';
+} from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/useDefaultCreditBuilderPocket';
 import type { TransactionDetailsParams } from '../../routes';
 
 const limit = BANKING_TRANSACTION_FETCH_LIMIT;

@@ -1,6 +1,6 @@
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 import { useGetTransactionDetailsHoldMessage } from './useGetTransactionDetailsHoldMessage';
 
 export function HoldMessage({ transaction }: { transaction: TransactionListTransaction }) {

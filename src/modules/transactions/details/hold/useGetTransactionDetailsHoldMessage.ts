@@ -2,12 +2,12 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingDebitOctOutStatusQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
 import {
   getTransactionHoldContent,
   getTransactionHoldHeader,
 } from '@/domain/transactions/rules/transactionTexts';
-import { useGetVantuToVantuStatusQuery } from '@/domain/vantuToVantu/status/vantuToVantuApi';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+import { useGetVantuToVantuStatusQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
 
 /** Nothing else refreshes a status, and the customer may have answered the text message since. */
 const ALWAYS_FRESH = { refetchOnMountOrArgChange: true };

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { CryptoTransactionCell } from '@/components/orders/crypto/CryptoTransactionCell';
+import { CryptoTransactionCell } from '@/components/orders/CryptoTransactionCell';
 import { useHasRoute } from '@/core/navigation/useHasRoute';
 import type { CryptoOrder } from '@/domain/crypto/CryptoOrder';
 import { RelatedCard } from './RelatedCard';

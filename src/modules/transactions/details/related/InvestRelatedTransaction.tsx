@@ -1,9 +1,9 @@
-import { InvestTransactionCell } from '@/components/orders/invest/InvestTransactionCell';
+import { InvestTransactionCell } from '@/components/orders/InvestTransactionCell';
 import { toDateFormat } from '@/core/dates/toDateFormat';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { InvestTransaction } from '@/domain/invest/InvestTransaction';
-import '@/domain/invest/orders/strings';
+import '@/domain/invest/strings';
 import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
 import { RelatedCard } from './RelatedCard';
 

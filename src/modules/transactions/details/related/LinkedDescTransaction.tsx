@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { CellTemplate } from '@/components/transactions/CellTemplate';
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 
 type Props = { transaction: TransactionListTransaction; description: ReactNode };
 

@@ -1,5 +1,5 @@
-import type { TransactionListTransaction } from '@/domain/banking/transactions/TransactionListTransaction';
 import type { CryptoOrder } from '@/domain/crypto/CryptoOrder';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
 import { ParentTransaction } from '../ParentTransaction';
 import { CryptoLinkedTransactionCell } from './CryptoLinkedTransactionCell';
 

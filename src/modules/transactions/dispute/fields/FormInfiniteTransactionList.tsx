@@ -1,6 +1,6 @@
 import { SelectableCell } from '@/components/transactions/SelectableCell';
 import { getTransactionKey } from '@/domain/banking/pockets/mapUniqueTransactions';
-import type { DisputableTransaction } from '@/domain/transactions/dispute/form/DisputableTransaction';
+import type { DisputableTransaction } from '@/domain/transactions/disputes/DisputableTransaction';
 import {
   InfiniteTransactionListBase,
   type InfiniteTransactionListBaseProps,

@@ -1,6 +1,6 @@
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { DisputableTransaction } from '@/domain/transactions/dispute/form/DisputableTransaction';
+import type { DisputableTransaction } from '@/domain/transactions/disputes/DisputableTransaction';
 import { isTransactionSelectOption, toPicks } from '../form/answers';
 import '../strings';
 import type { FieldProps } from './FieldProps';

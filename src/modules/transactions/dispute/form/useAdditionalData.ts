@@ -3,7 +3,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
 import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
 import type { DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
-import type { DisputableTransaction } from '@/domain/transactions/dispute/form/DisputableTransaction';
+import type { DisputableTransaction } from '@/domain/transactions/disputes/DisputableTransaction';
 import { useDisputableTransactions } from './useDisputableTransactions';
 
 export type AdditionalData = {

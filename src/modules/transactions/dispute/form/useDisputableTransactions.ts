@@ -1,7 +1,7 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetDisputableTransactionsInfiniteQuery } from '@/domain/transactions/dispute/form/disputableTransactionsApi';
+import { useGetDisputableTransactionsInfiniteQuery } from '@/domain/transactions/disputes/disputableTransactionsApi';
 import { useTransactionDisputeForm } from './useTransactionDisputeForm';
 
 /** What can be disputed in the pocket that was chosen, page by page. */

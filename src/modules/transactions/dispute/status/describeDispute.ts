@@ -7,7 +7,7 @@ import type {
   DisputeEventType,
   DisputeStatus,
   DisputeTimelineReply,
-} from '@/domain/transactions/dispute/status/endpoints';
+} from '@/domain/transactions/disputes/endpoints';
 import { toTransactionDetailsDateNoTime } from '@/domain/transactions/rules/transactionFormats';
 import './strings';
 

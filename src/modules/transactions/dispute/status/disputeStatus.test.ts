@@ -1,8 +1,5 @@
 import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
-import type {
-  DisputeEventType,
-  DisputeStatus,
-} from '@/domain/transactions/dispute/status/endpoints';
+import type { DisputeEventType, DisputeStatus } from '@/domain/transactions/disputes/endpoints';
 import { canBeDisputed } from './canBeDisputed';
 import { describeStatus, describeTimeline } from './describeDispute';
 

@@ -3,7 +3,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   useGetDisputeStatusQuery,
   useGetDisputeTimelineQuery,
-} from '@/domain/transactions/dispute/status/disputeStatusApi';
+} from '@/domain/transactions/disputes/disputeStatusApi';
 
 /** A dispute moves on without the customer doing anything. */
 const FRESH = { refetchOnMountOrArgChange: true };

@@ -9,7 +9,7 @@ import { CardAmount } from '@/components/productCards/CardAmount';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { BANKING_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingRoutes } from '@/modules/banking/screens/routes';
+import type { BankingRoutes } from '@/modules/banking/routes';
 import { BankingCardComplication } from './BankingCardComplication';
 import { BankingCardSkeleton } from './BankingCardSkeleton';
 import { SAVE_COLOR, SPEND_COLOR } from './ringColors';

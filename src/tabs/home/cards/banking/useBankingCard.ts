@@ -7,9 +7,9 @@ import { getBankingPocketsSelect } from '@/domain/banking/endpoints/bankingPocke
 import { sumAvailableBalances } from '@/domain/banking/pockets/pocketRules';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsPocketsAvailableBalance } from '@/domain/banking/pockets/savingsSelectors';
-import { useRefreshWithHome } from '@/domain/firstLevel/refreshHome';
-import { useBankingL1Queries } from '@/domain/firstLevel/useBankingL1Queries';
-import { useShortWait } from '../../firstLevel/useShortWait';
+import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
+import { useBankingL1Queries } from '@/domain/l1Queries/useBankingL1Queries';
+import { useShortWait } from '../../l1Queries/useShortWait';
 
 /** The customer's own money, as far as it is known. */
 export function useBankingCard() {

@@ -6,7 +6,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCreditCardUserFeatures } from '@/domain/creditCard/account/useCreditCardUserFeatures';
+import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardUserFeatures';
 import type { ActivationChecklistCampaign } from '@/domain/points/endpoints';
 import { useCreditCardActivationChecklist } from '@/modules/creditCard/useCreditCardActivationChecklist';
 import { isWeb } from '@/platform/os/isWeb';

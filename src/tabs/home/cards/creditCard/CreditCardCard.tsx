@@ -8,9 +8,9 @@ import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyForma
 import { CREDIT_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { CreditCardAccount } from '@/domain/creditCard/account/endpoints';
-import { useCreditCardAccount } from '@/domain/creditCard/account/useCreditCardAccount';
-import { useCreditCardL1Queries } from '../../firstLevel/useCreditCardL1Queries';
+import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
+import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
+import { useCreditCardL1Queries } from '../../l1Queries/useCreditCardL1Queries';
 import { CreditCardCreditLimit } from './CreditCardCreditLimit';
 import { CreditCardProductCardSkeleton } from './CreditCardProductCardSkeleton';
 import { useCreditCardL2Queries } from './useCreditCardL2Queries';

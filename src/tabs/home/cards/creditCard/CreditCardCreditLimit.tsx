@@ -4,7 +4,7 @@ import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { TemporaryCreditLimitSheet } from '@/modules/creditCard/account/TemporaryCreditLimitSheet';
+import { TemporaryCreditLimitSheet } from '@/modules/creditCard/TemporaryCreditLimitSheet';
 import './strings';
 
 type CreditCardCreditLimitProps = {

@@ -1,8 +1,8 @@
 import { selectQueryStatus } from '@/core/hooks/selectQueryStatus';
-import { useGetCreditCardTransactionsQuery } from '@/domain/creditCard/account/creditCardApi';
-import { useCreditCardAccountId } from '@/domain/creditCard/account/useCreditCardAccount';
-import { useCreditCardUserFeatures } from '@/domain/creditCard/account/useCreditCardUserFeatures';
-import type { L1Options } from '@/domain/firstLevel/l1Status';
+import { useGetCreditCardTransactionsQuery } from '@/domain/creditCard/creditCardApi';
+import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
+import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardUserFeatures';
+import type { L1Options } from '@/domain/l1Queries/l1Status';
 
 /** What the card shows once its account is known. */
 export function useCreditCardL2Queries({ skip = false }: L1Options = {}) {

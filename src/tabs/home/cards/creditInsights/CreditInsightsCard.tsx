@@ -13,7 +13,7 @@ import { useGetCreditScorePreferenceQuery } from '@/domain/creditInsights/credit
 import type { CreditScorePreference } from '@/domain/creditInsights/endpoints';
 import { scoreBand } from '@/domain/creditInsights/scoreBand';
 import { CreditBuilderScoreGauge } from '@/modules/creditInsights/CreditBuilderScoreGauge';
-import { useCreditInsightsL1Queries } from '../../firstLevel/useCreditInsightsL1Queries';
+import { useCreditInsightsL1Queries } from '../../l1Queries/useCreditInsightsL1Queries';
 import { CreditInsightsCardSkeleton } from './CreditInsightsCardSkeleton';
 import './strings';
 

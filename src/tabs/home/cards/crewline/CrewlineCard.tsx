@@ -2,9 +2,9 @@ import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { BankCardError } from '@/components/productCards/BankCardError';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAdvanceEligibilityQuery } from '@/domain/crewline/crewlineApi';
-import { useRefreshWithHome } from '@/domain/firstLevel/refreshHome';
+import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
 import { CrewlineCardSuccess } from '@/modules/crewline/CrewlineCardSuccess';
-import { useCrewlineL1Queries } from '../../firstLevel/useCrewlineL1Queries';
+import { useCrewlineL1Queries } from '../../l1Queries/useCrewlineL1Queries';
 import { CrewlineCardSkeleton } from './CrewlineCardSkeleton';
 import '@/components/productCards/strings';
 

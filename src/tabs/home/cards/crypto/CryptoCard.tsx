@@ -10,7 +10,7 @@ import { useGetCryptoPortfolioQuery } from '@/domain/crypto/cryptoApi';
 import type { CryptoPortfolio } from '@/domain/crypto/endpoints';
 import { useCryptoAccountId } from '@/domain/crypto/useCryptoAccountId';
 import { dayPerformance } from '@/domain/marketData/dayPerformance';
-import { useCryptoL1Queries } from '../../firstLevel/useCryptoL1Queries';
+import { useCryptoL1Queries } from '../../l1Queries/useCryptoL1Queries';
 import { CryptoCardSkeleton } from './CryptoCardSkeleton';
 import { CryptoCardSubheader } from './CryptoCardSubheader';
 import '../marketStrings';

@@ -1,11 +1,11 @@
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
-import { useRefreshWithHome } from '@/domain/firstLevel/refreshHome';
+import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
 import { WIRELESS_API_SOURCES } from '@/domain/wireless/endpoints';
 import { useGetSubscriptionQuery, useGetWirelessPlanQuery } from '@/domain/wireless/wirelessApi';
 import { WirelessPlanCard } from '@/modules/wireless/WirelessPlanCard';
-import { useWirelessL1Queries } from '../../firstLevel/useWirelessL1Queries';
+import { useWirelessL1Queries } from '../../l1Queries/useWirelessL1Queries';
 import { WirelessPlanCardSkeleton } from './WirelessPlanCardSkeleton';
 
 export function BalanceWirelessPlanCard() {

@@ -4,7 +4,7 @@ import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { useBankingL1Queries } from '@/domain/firstLevel/useBankingL1Queries';
+import { useBankingL1Queries } from '@/domain/l1Queries/useBankingL1Queries';
 import { hasSettled } from '../hasSettled';
 import { useGetDidTamloToDDACrossSell } from './useGetDidTamloToDDACrossSell';
 

@@ -3,7 +3,7 @@ import { selectIsLoansUser } from '@/core/enrollments/enrollmentSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useSeenMarker } from '@/core/storage/useSeenMarker';
 import { useAppSelector } from '@/core/store/hooks';
-import { useLoansL1Queries } from '@/domain/firstLevel/useLoansL1Queries';
+import { useLoansL1Queries } from '@/domain/l1Queries/useLoansL1Queries';
 import { useDelinquentLoanAlert } from '@/modules/loans/takeover/useDelinquentLoanAlert';
 import { useOpenOnBalance } from '../../interstitials/useOpenOnBalance';
 import { hasSettled } from '../hasSettled';

@@ -7,7 +7,7 @@ import { userFeatureIsAvailable } from '@/core/bankingUser/userFeatureIsAvailabl
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useAppSelector } from '@/core/store/hooks';
-import { useBankingL1Queries } from '@/domain/firstLevel/useBankingL1Queries';
+import { useBankingL1Queries } from '@/domain/l1Queries/useBankingL1Queries';
 import { hasSettled } from '../hasSettled';
 
 type Experience = {

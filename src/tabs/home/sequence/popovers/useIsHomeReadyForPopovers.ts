@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
 import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmI/getOnboardingWhoAmI';
-import { useBalanceL1Queries } from '../../firstLevel/useBalanceL1Queries';
+import { useBalanceL1Queries } from '../../l1Queries/useBalanceL1Queries';
 
 /** Whether the elements that popovers point at have come to rest. */
 export function useIsHomeReadyForPopovers(): boolean {

@@ -4,7 +4,7 @@ import { ToastContext, type ToastOptions } from 'vantu-ui/organisms/toast/ToastC
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
 import { freeSequencer, selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
-import { answerWith, showOnHome, storeOfCustomer } from '../../testing/showOnHome';
+import { answerWith, showOnHome, storeOfCustomer } from '../../showOnHome';
 import { useValueShowcaseToast } from './useValueShowcaseToast';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

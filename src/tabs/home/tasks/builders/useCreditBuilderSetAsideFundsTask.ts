@@ -3,9 +3,9 @@ import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyForma
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetCreditBuilderPocketsQuery } from '@/domain/banking/creditBuilder/creditBuilderPocketsApi';
-import { selectDefaultCreditBuilderPocket } from '@/domain/banking/creditBuilder/creditBuilderSelectors';
-import { useIsSetAsideFundsAvailable } from '@/domain/creditBuilder/setAsideFunds/useIsSetAsideFundsAvailable';
+import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import { selectDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
+import { useIsSetAsideFundsAvailable } from '@/domain/creditBuilder/useIsSetAsideFundsAvailable';
 import type { TaskResult } from '../BalanceTask';
 import { useTaskScreens } from '../useTaskScreens';
 import '../strings';

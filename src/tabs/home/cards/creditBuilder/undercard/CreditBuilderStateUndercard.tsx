@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { CreditBuilderState } from '@/domain/creditBuilder/status/CreditBuilderState';
+import { CreditBuilderState } from '@/domain/creditBuilder/CreditBuilderState';
 import { CreditBuilderStateUndercardAutopayAtRisk } from './CreditBuilderStateUndercardAutopayAtRisk';
 import {
   CreditBuilderStateUndercardCompleted,

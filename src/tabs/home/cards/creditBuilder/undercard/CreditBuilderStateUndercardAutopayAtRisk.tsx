@@ -4,7 +4,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getAutoPayDueInDaysFormat } from '@/domain/creditBuilder/status/getAutoPayDueInDaysFormat';
+import { getAutoPayDueInDaysFormat } from '@/domain/creditBuilder/getAutoPayDueInDaysFormat';
 import { hasCents } from '@/domain/transfers/accounts/transferTerms';
 import '../strings';
 import type { UndercardRecord } from './UndercardRecord';

@@ -1,6 +1,6 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import type { IconName } from 'vantu-ui/icons/icons';
-import type { CreditBuilderState } from '@/domain/creditBuilder/status/CreditBuilderState';
+import type { CreditBuilderState } from '@/domain/creditBuilder/CreditBuilderState';
 
 /** What the line at the foot of the card may need; each kind of line reads its own part. */
 export type UndercardRecord = {

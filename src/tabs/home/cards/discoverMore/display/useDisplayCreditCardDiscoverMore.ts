@@ -1,7 +1,7 @@
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCreditCardOffer } from '@/domain/creditCardOnboarding/quickScreen/useCreditCardOffer';
+import { useCreditCardOffer } from '@/domain/creditCardOnboarding/useCreditCardOffer';
 import type { DiscoverMoreDisplay } from '../DiscoverMoreItem';
 
 export function useDisplayCreditCardDiscoverMore(): DiscoverMoreDisplay {

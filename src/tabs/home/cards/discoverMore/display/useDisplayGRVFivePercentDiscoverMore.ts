@@ -1,6 +1,6 @@
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCreditCardAccount } from '@/domain/creditCard/account/useCreditCardAccount';
+import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import type { DiscoverMoreDisplay } from '../DiscoverMoreItem';
 
 export function useDisplayGRVFivePercentDiscoverMore(): DiscoverMoreDisplay {

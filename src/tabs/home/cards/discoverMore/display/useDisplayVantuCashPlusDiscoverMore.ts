@@ -11,7 +11,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toAPY } from '@/domain/banking/pockets/apyTexts';
-import { useCreditCardAccount } from '@/domain/creditCard/account/useCreditCardAccount';
+import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import { CASH_PLUS_PERCENT } from '@/domain/points/cashPlusPercent';
 import type { DiscoverMoreDisplay } from '../DiscoverMoreItem';
 

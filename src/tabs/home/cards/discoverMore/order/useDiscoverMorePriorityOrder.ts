@@ -8,7 +8,7 @@ import { useGetUserFeaturesQuery } from '@/core/enrollments/getUserFeatures';
 import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useCreditCardOffer } from '@/domain/creditCardOnboarding/quickScreen/useCreditCardOffer';
+import { useCreditCardOffer } from '@/domain/creditCardOnboarding/useCreditCardOffer';
 import { useIsPayLaterDormant } from '@/domain/payLater/useIsPayLaterDormant';
 import { usePayLaterEnabled } from '@/domain/payLater/usePayLaterEnabled';
 import { CREDIT_BUILDER_CAMPAIGNS } from '../campaigns';

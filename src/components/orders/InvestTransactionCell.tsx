@@ -1,0 +1,60 @@
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { StruckAmount } from '@/components/transactions/StruckAmount';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { InvestLogoWithFallback } from './InvestLogoWithFallback';
+import '@/domain/invest/strings';
+
+interface InvestTransactionCellProps {
+  id: string;
+  description?: string;
+  status?: string;
+  date: string;
+  amount: string;
+  imageUrl?: string;
+  canceled?: boolean;
+  rejected?: boolean;
+  italicized?: boolean;
+  showBottomBorder?: boolean;
+  skeleton?: boolean;
+  chevron?: boolean;
+  onPress?: () => void;
+}
+
+function failureOf({ canceled, rejected }: InvestTransactionCellProps): string | undefined {
+  if (canceled) return templateTs1('investTransactionDetailCanceled');
+  return rejected ? templateTs1('investTransactionDetailRejected') : undefined;
+}
+
+/** One order to buy or sell shares; its texts come formatted. */
+export function InvestTransactionCell(props: InvestTransactionCellProps) {
+  const { id, description = '', amount, skeleton } = props;
+  const testID = `invest-transaction-history-cell-${id}`;
+  const failure = failureOf(props);
+  return (
+    <SmallCell
+      LeftmostColumn={
+        skeleton ? (
+          <CircleWell skeleton />
+        ) : (
+          <InvestLogoWithFallback logoUrl={props.imageUrl} testID={testID} />
+        )
+      }
+      leftColumnPrimaryLabel={
+        failure ? { text: description, color: 'contentSecondary' } : description
+      }
+      leftColumnSecondaryLabel={props.status}
+      leftColumnTertiaryLabel={props.date}
+      rightColumnPrimaryLabel={amount}
+      RightColumnPrimary={failure && <StruckAmount amount={amount} testID={testID} />}
+      rightColumnSecondaryLabel={failure && { text: failure, color: 'accentE' }}
+      italicized={props.italicized}
+      skeleton={skeleton}
+      chevron={props.chevron}
+      borderBottom={props.showBottomBorder}
+      onPress={props.onPress}
+      analytics={['InvestTransactionHistoryListItem', { name: id }]}
+      testID={testID}
+    />
+  );
+}

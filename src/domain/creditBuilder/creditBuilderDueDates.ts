@@ -1,0 +1,22 @@
+import { toDateFormatInLocalTimezone } from '@/core/dates/toDateFormatInLocalTimezone';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';
+import { dueInDaysLabel, pastDueLabel } from '@/domain/loans/dueInDaysLabel';
+
+export function getCreditBuilderScheduledDueDate(pocket: CreditBuilderPocket): string {
+  const { due_date, due_status } = pocket.credit_builder_payment_summary ?? {};
+  if (!due_date) return '';
+  const pattern = due_status === 'DUE' ? 'st_month_sn_day_lex' : 'lt_month_sn_day_lex';
+  return templateTs1('cbNextPaymentDue', { date: toDateFormatInLocalTimezone(due_date, pattern) });
+}
+
+/** When the next payment is due, or for how long it has been. */
+export function getCreditBuilderDueDateDescription(pocket: CreditBuilderPocket): string {
+  const { due_status, due_payment_offset_days: days = 0 } =
+    pocket.credit_builder_payment_summary ?? {};
+  if (due_status === 'OVERDUE') return pastDueLabel(days);
+  return (
+    (due_status === 'DUE' ? dueInDaysLabel(days) : undefined) ??
+    getCreditBuilderScheduledDueDate(pocket)
+  );
+}

@@ -1,0 +1,57 @@
+import {
+  BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import type { PocketTransactionsArgs } from '@/domain/banking/endpoints/bankingPocketsApi';
+import type {
+  CreditBuilderActivityCard,
+  CreditBuilderPocket,
+} from '@/domain/banking/endpoints/creditBuilderTypes';
+import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+
+const providesTags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;
+const pathOf = (pocketId: string) =>
+  `/${BANKING_BASE_URL}/credit-builder-pockets/${encodeURIComponent(pocketId)}`;
+
+export const creditBuilderPocketsApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    /** Takes all ids in one text, separated by commas. */
+    getCreditBuilderPockets: build.query<CreditBuilderPocket[], { pocketIds: string }>({
+      query: ({ pocketIds }) => ({
+        url: `/${BANKING_BASE_URL}/credit-builder-pockets`,
+        params: { pocket_ids: pocketIds },
+      }),
+      extraOptions: { showErrorModal: false },
+      providesTags,
+    }),
+    getCreditBuilderPocketsPocketIdTransactions: build.query<
+      TransactionListTransaction[],
+      PocketTransactionsArgs
+    >({
+      query: ({ pocketId, userId, limit }) => ({
+        url: `${pathOf(pocketId)}/transactions`,
+        params: { user_id: userId, limit },
+      }),
+      providesTags,
+    }),
+    getLatestCreditBuilderActivityCard: build.query<
+      CreditBuilderActivityCard,
+      { pocketId: string; userId: string }
+    >({
+      query: ({ pocketId, userId }) => ({
+        url: `${pathOf(pocketId)}/activity-card`,
+        params: { user_id: userId },
+      }),
+      extraOptions: { showErrorModal: false },
+      providesTags,
+    }),
+  }),
+});
+
+export const {
+  useGetCreditBuilderPocketsQuery,
+  useGetCreditBuilderPocketsPocketIdTransactionsQuery,
+  useGetLatestCreditBuilderActivityCardQuery,
+} = creditBuilderPocketsApi;

@@ -1,0 +1,61 @@
+import type { DatePatternKey } from '@/core/dates/datePatterns';
+import { toDateFormatInLocalTimezone } from '@/core/dates/toDateFormatInLocalTimezone';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
+import { dueInDaysLabel, pastDueLabel } from './dueInDaysLabel';
+import {
+  getIsLoanOverDueAndDue,
+  getIsLoanOverDueAndPastMaturity,
+  isOnlyPosLoanAnticipatedReceivableAvailable,
+  receivableOf,
+} from './loanRules';
+
+const SHORT = 'st_month_sn_day';
+const LONG = 'lt_month_sn_day_lex';
+
+/** The date that matters for the loan now, and how the due text writes it. */
+function relevantDate(pocket: LoanPocket): [date?: string, pattern?: DatePatternKey] {
+  const receivable = receivableOf(pocket);
+  const { due_status, due_payment_date, due_payment_amount, oldest_overdue_payment_date } =
+    receivable ?? {};
+  if (due_status === 'OVERDUE') {
+    if (due_payment_amount && due_payment_date) return [due_payment_date, LONG];
+    if (oldest_overdue_payment_date) return [oldest_overdue_payment_date, LONG];
+  } else if (due_status && due_payment_date) {
+    return [due_payment_date, SHORT];
+  }
+  return [pocket.loan_payment_summary?.next_due_date, LONG];
+}
+
+export function getShortFormPosLoanScheduledDueDate(pocket: LoanPocket): string {
+  const [date] = relevantDate(pocket);
+  return date ? toDateFormatInLocalTimezone(date, SHORT) : '';
+}
+
+function scheduledDueDate(pocket: LoanPocket, isInSentence: boolean): string {
+  const [due, pattern = LONG] = relevantDate(pocket);
+  if (!due) return '';
+  const date = toDateFormatInLocalTimezone(due, pattern);
+  if (isInSentence) return templateTs1('dueDate', { dueDate: date });
+  const status = receivableOf(pocket)?.due_status;
+  const isFarAway = isOnlyPosLoanAnticipatedReceivableAvailable(status, pocket);
+  return templateTs1(isFarAway ? 'nextPaymentDue' : 'paymentDue', { date });
+}
+
+/** When the loan's next payment is due, or for how long it has been. */
+export function getPosLoanDueDateDescription(pocket: LoanPocket, isInSentence = false): string {
+  const {
+    due_status,
+    due_payment_offset_days = 0,
+    oldest_overdue_payment_offset_days = 0,
+  } = receivableOf(pocket) ?? {};
+  const isDueAgain = getIsLoanOverDueAndDue(pocket) && !getIsLoanOverDueAndPastMaturity(pocket);
+  if (due_status === 'OVERDUE' && !isDueAgain) {
+    return pastDueLabel(oldest_overdue_payment_offset_days, isInSentence);
+  }
+  const inDays = due_status === 'DUE' || isDueAgain;
+  return (
+    (inDays ? dueInDaysLabel(due_payment_offset_days, isInSentence) : undefined) ??
+    scheduledDueDate(pocket, isInSentence)
+  );
+}

@@ -1,0 +1,80 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { readDate } from '@/core/dates/readDate';
+import { EMPTY_ARRAY } from '@/core/store/emptyArray';
+import type { RootState } from '@/core/store/rootReducer';
+import { sharedSelector } from '@/core/store/sharedSelector';
+import { bankingPocketsApi } from '@/domain/banking/endpoints/bankingPocketsApi';
+import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
+import { getPosLoanBalanceWithAccruedInterest } from './loanBalance';
+import { getIsLoanOverDueAndPastMaturity, isOverdue, isPaidInFull, progressOf } from './loanRules';
+import { getOldestOverduePosLoanPocket } from './paymentPriority';
+
+const { getLoanPockets } = bankingPocketsApi.endpoints;
+
+export const selectAllPosLoanPockets = sharedSelector((userId: string) => {
+  const select = getLoanPockets.select({ userId });
+  return (state: RootState) => select(state).data ?? EMPTY_ARRAY;
+});
+
+const makeSelectList = (test: (pocket: LoanPocket) => boolean) =>
+  sharedSelector((userId: string) =>
+    createSelector([selectAllPosLoanPockets(userId)], (pockets) => pockets.filter(test)),
+  );
+
+const hasAutoPay = ({ auto_pay }: LoanPocket) => auto_pay !== undefined;
+const isInDispute = ({ disputes = [] }: LoanPocket) =>
+  disputes.some(({ is_resolved }) => is_resolved !== true);
+const isDisputeOpen = ({ disputes = [] }: LoanPocket) =>
+  disputes.some(({ is_resolved }) => is_resolved === false);
+
+/** Active loans. */
+export const selectAllPosLoanPocketNotCompleted = makeSelectList((pocket) => !isPaidInFull(pocket));
+
+export const selectAllAutoPayDisabledNotOverduePosLoanPockets = makeSelectList(
+  (pocket) => !hasAutoPay(pocket) && progressOf(pocket) < 100 && !isOverdue(pocket),
+);
+export const selectAllAutoPayDisabledNotPastMaturityPosLoanPockets = makeSelectList(
+  (pocket) =>
+    !hasAutoPay(pocket) && !getIsLoanOverDueAndPastMaturity(pocket) && !isPaidInFull(pocket),
+);
+export const selectAllPosLoanPocketNotCompletedAndNotInDispute = makeSelectList(
+  (pocket) => !isPaidInFull(pocket) && !isInDispute(pocket),
+);
+export const selectAllPosLoanPocketsNotCompletedOrInDispute = makeSelectList(
+  (pocket) => !isPaidInFull(pocket) || isDisputeOpen(pocket),
+);
+export const selectAllFullySettledPosLoanPocketsWithBalanceNotCompleted = makeSelectList(
+  (pocket) =>
+    pocket.pos_loan_terms?.is_fully_settled === true &&
+    getPosLoanBalanceWithAccruedInterest(pocket) > 0 &&
+    progressOf(pocket) < 100,
+);
+
+export const selectAllPaidOffLoans = makeSelectList(
+  (pocket) => isPaidInFull(pocket) && !isInDispute(pocket),
+);
+const paidInFullAt = (pocket: LoanPocket) => {
+  const date = pocket.loan_payment_summary?.paid_in_full_date;
+  return date ? readDate(date).getTime() : Number.NaN;
+};
+export const selectLatestPaidInFullLoan = sharedSelector((userId: string) =>
+  createSelector([selectAllPaidOffLoans(userId)], (loans) =>
+    loans.reduce<LoanPocket | undefined>(
+      (latest, loan) => (!latest || paidInFullAt(loan) > paidInFullAt(latest) ? loan : latest),
+      undefined,
+    ),
+  ),
+);
+
+export const selectMostOverdueLoan = sharedSelector((userId: string) =>
+  createSelector([selectAllPosLoanPockets(userId)], getOldestOverduePosLoanPocket),
+);
+
+/** Someone without loans has none canceled. */
+export const selectIsAllLoansCanceled = sharedSelector((userId: string) => {
+  const select = getLoanPockets.select({ userId, unfiltered: true });
+  return (state: RootState): boolean => {
+    const loans = select(state).data ?? EMPTY_ARRAY;
+    return loans.length > 0 && loans.every((loan) => loan.pos_loan_terms?.is_canceled === true);
+  };
+});

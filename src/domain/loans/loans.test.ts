@@ -1,0 +1,76 @@
+import type { LoanPocket, ReceivableSummary } from '@/domain/banking/endpoints/loanPocketTypes';
+import { getPosLoanBalanceWithAccruedInterest } from './loanBalance';
+import { getPosLoanDueDateDescription } from './loanDueDates';
+import { getHighestPaymentPriorityPosLoanPocket } from './paymentPriority';
+
+const loan = (
+  receivable_summary?: ReceivableSummary,
+  rest: Partial<LoanPocket> = {},
+): LoanPocket => ({
+  pocket_id: 'loan',
+  name: 'Bike',
+  type: 'PosLoan',
+  is_default: false,
+  balance: 90,
+  available_balance: 0,
+  context_user_relation: 'OWNER',
+  members: [],
+  active_features: [],
+  loan_payment_summary: { next_due_date: '2026-04-01', receivable_summary },
+  ...rest,
+});
+
+const due = (days: number): ReceivableSummary => ({
+  due_status: 'DUE',
+  due_payment_date: '2026-03-20',
+  due_payment_amount: 25,
+  due_payment_offset_days: days,
+});
+const overdue = (days: number, more: Partial<ReceivableSummary> = {}): ReceivableSummary => ({
+  due_status: 'OVERDUE',
+  oldest_overdue_payment_date: '2026-03-02',
+  oldest_overdue_payment_offset_days: days,
+  ...more,
+});
+
+test.each<[string, ReceivableSummary | undefined, string, string]>([
+  ['today', due(0), 'Due today', 'Due today'],
+  ['tomorrow', due(1), 'Due tomorrow', 'Due tomorrow'],
+  ['soon', due(3), 'Due in 3 days', 'due in 3 days'],
+  ['next week', due(6), 'Due Mar 20', 'due Mar 20'],
+  ['far away', due(11), 'Next payment Mar 20', 'due Mar 20'],
+  ['one day late', overdue(1), '1 day past due', '1 day past due'],
+  ['late', overdue(12), '12 days past due', '12 days past due'],
+  ['again, and late', { ...due(3), ...overdue(12) }, 'Due in 3 days', 'due in 3 days'],
+  ['not known', undefined, 'Due April 1st', 'due April 1st'],
+])('a loan due %s', (_, receivable, label, inSentence) => {
+  expect(getPosLoanDueDateDescription(loan(receivable))).toBe(label);
+  expect(getPosLoanDueDateDescription(loan(receivable), true)).toBe(inSentence);
+});
+
+test.each<[string, Partial<LoanPocket>, number]>([
+  ['no terms', {}, 0],
+  ['not settled', { pos_loan_terms: { credit_limit: 200 } }, 200],
+  ['settled', { pos_loan_terms: { is_fully_settled: true, credit_limit: 200 } }, 90],
+  [
+    'paid off',
+    {
+      pos_loan_terms: { is_fully_settled: true },
+      loan_payment_summary: { is_paid_in_full: true, payoff_quote_now: 3 },
+    },
+    0,
+  ],
+])('balance of a loan with %s', (_, rest, balance) =>
+  expect(getPosLoanBalanceWithAccruedInterest(loan(undefined, rest))).toBe(balance),
+);
+
+test('the longest overdue loan is paid first, then the one due soonest', () => {
+  const soon = loan(due(3), { pocket_id: 'soon' });
+  const late = loan(overdue(5), { pocket_id: 'late' });
+  const asLate = loan(overdue(5), { pocket_id: 'as late' });
+  const later = loan(overdue(9, { oldest_overdue_payment_date: '2026-02-01' }));
+  expect(getHighestPaymentPriorityPosLoanPocket([soon, late, asLate])).toBe(late);
+  expect(getHighestPaymentPriorityPosLoanPocket([soon, late, later])).toBe(later);
+  expect(getHighestPaymentPriorityPosLoanPocket([loan(), soon])).toBe(soon);
+  expect(getHighestPaymentPriorityPosLoanPocket([loan()])).toBeUndefined();
+});

@@ -1,0 +1,75 @@
+import {
+  BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  IN_APP_SPENDING_POWER_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { EMPTY_ARRAY } from '@/core/store/emptyArray';
+import type { RootState } from '@/core/store/rootReducer';
+import { sharedSelector } from '@/core/store/sharedSelector';
+import type {
+  LoanActivityItem,
+  LoanDisclosure,
+  LoanSpendingPower,
+  PosLoanVpanStatus,
+} from '@/domain/banking/endpoints/posLoanTypes';
+
+type UserArgs = { userId: string };
+type ActivityArgs = UserArgs & { pocketId: string };
+
+const posLoans = `/${BANKING_BASE_URL}/pos-loans`;
+
+export const injectedCredtiBuilderOnboardingApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getPOSLoanVpanStatus: build.query<PosLoanVpanStatus, { posLoanId: string }>({
+      query: ({ posLoanId }) => `${posLoans}/${encodeURIComponent(posLoanId)}/vpan/status`,
+      extraOptions: { showErrorModal: false },
+    }),
+    getLoanDisclosures: build.query<LoanDisclosure[], UserArgs>({
+      query: ({ userId }) => ({
+        url: `/${BANKING_BASE_URL}/loan-disclosures`,
+        params: { user_id: userId },
+      }),
+    }),
+    getLoanActivityFeedWithSchedule: build.query<LoanActivityItem[], ActivityArgs>({
+      query: ({ pocketId, userId }) => ({
+        url: `${posLoans}/${encodeURIComponent(pocketId)}/activity-with-schedule`,
+        params: { user_id: userId },
+      }),
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+    }),
+    getLoanSpendingPower: build.query<LoanSpendingPower, UserArgs>({
+      query: ({ userId }) => ({
+        url: `${posLoans}/spending-power`,
+        params: { user_id: userId },
+      }),
+      extraOptions: { enrollments: ['vantu_pos_loan'] },
+      providesTags: [IN_APP_SPENDING_POWER_CACHE_TAG],
+    }),
+  }),
+});
+
+export const {
+  useGetPOSLoanVpanStatusQuery,
+  useGetLoanDisclosuresQuery,
+  useGetLoanActivityFeedWithScheduleQuery,
+  useGetLoanSpendingPowerQuery,
+} = injectedCredtiBuilderOnboardingApi;
+
+const { endpoints } = injectedCredtiBuilderOnboardingApi;
+
+export const getBankingPOSLoanVpanStatusSelect = (state: RootState, posLoanId: string) =>
+  endpoints.getPOSLoanVpanStatus.select({ posLoanId })(state).data;
+export const getLoanDisclosuresSelect = (state: RootState, userId: string) =>
+  endpoints.getLoanDisclosures.select({ userId })(state).data;
+export const getLoanSpendingPowerSelect = (state: RootState, userId: string) =>
+  endpoints.getLoanSpendingPower.select({ userId })(state).data;
+
+export const getLoanActivityFeedWithScheduleSelect =
+  endpoints.getLoanActivityFeedWithSchedule.select;
+
+export const selectLoanActivityFeedWithSchedule = sharedSelector((args: ActivityArgs) => {
+  const select = getLoanActivityFeedWithScheduleSelect(args);
+  return (state: RootState) => select(state).data ?? EMPTY_ARRAY;
+});

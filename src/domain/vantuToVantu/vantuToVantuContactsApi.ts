@@ -1,0 +1,52 @@
+import {
+  BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_USER_CONTACTS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { CONTACT_PATHS, type ContactsReply, type FindUserReply } from './contactsEndpoints';
+import type { VantuContact } from './DirectoryItem';
+
+type UserArgs = { userId: string };
+
+const at = (path: string, { userId, ...params }: UserArgs) => ({
+  url: `/${BANKING_BASE_URL}${path}`,
+  params: { user_id: userId, ...params },
+});
+const extraOptions = { showErrorModal: false };
+
+const contactsAt = (path: string) => ({
+  query: (args: UserArgs) => at(path, args),
+  transformResponse: ({ contacts }: ContactsReply) => contacts,
+  extraOptions,
+  // A payment makes its recipient a contact, too.
+  providesTags: [
+    BANKING_USER_CONTACTS_CACHE_TAG,
+    BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  ] as const,
+});
+
+/** Callers tell the customer of a failure themselves. */
+const vantuToVantuContactsApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getVantuToVantuUserContacts: build.query<VantuContact[], UserArgs>(
+      contactsAt(CONTACT_PATHS.USER_CONTACTS),
+    ),
+    getVantuToVantuRecentContacts: build.query<VantuContact[], UserArgs>(
+      contactsAt(CONTACT_PATHS.RECENT_CONTACTS),
+    ),
+    /** The one app user with this user name or this number ("+1" and ten digits), else null. */
+    findVantuToVantuUser: build.query<VantuContact | null, UserArgs & { search: string }>({
+      query: (args) => at(CONTACT_PATHS.FIND_USER, args),
+      transformResponse: ({ user }: FindUserReply) => user,
+      extraOptions,
+    }),
+  }),
+});
+
+export const {
+  useGetVantuToVantuUserContactsQuery,
+  useGetVantuToVantuRecentContactsQuery,
+  useFindVantuToVantuUserQuery,
+} = vantuToVantuContactsApi;

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { getBankingPocketsSelect } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useBankingL1Queries } from '@/domain/l1Queries/useBankingL1Queries';
+import { AccountPageSkeleton } from './AccountPageSkeleton';
+import './strings';
+
+/** A tab of the banking screen, whose content rests on the customer's pockets. */
+export function AccountPage({ children }: { children: ReactNode }) {
+  const userId = useAppSelector(selectUserId);
+  const { refetch } = useBankingL1Queries();
+  const isKnown = useAppSelector(
+    (state) => getBankingPocketsSelect({ userId })(state).data !== undefined,
+  );
+  const hasFailed = useAppSelector((state) => getBankingPocketsSelect({ userId })(state).isError);
+  return (
+    <Box paddingHorizontal="gutter">
+      {hasFailed && isKnown ? (
+        <Text
+          variant="body-s-regular"
+          color="contentSecondary"
+          textAlign="center"
+          marginBottom="m"
+          accessibilityLiveRegion="polite"
+          testID="banking-outdated"
+        >
+          {templateTs1('bankingOutdated')}
+        </Text>
+      ) : null}
+      {hasFailed && !isKnown ? (
+        <LoadFailedCard
+          title={templateTs1('bankingLoadFailed')}
+          onRetry={refetch}
+          testID="banking-load-failed"
+        />
+      ) : null}
+      {isKnown ? children : null}
+      {isKnown || hasFailed ? null : <AccountPageSkeleton />}
+    </Box>
+  );
+}

@@ -1,0 +1,54 @@
+import { BankCard } from '@/components/productCards/BankCard';
+import { CardAmount } from '@/components/productCards/CardAmount';
+import { LoanProgressRing } from '@/components/productCards/LoanProgressRing';
+import { ProductCard } from '@/components/productCards/ProductCard';
+import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
+import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { usePayLaterL1Queries } from '@/domain/l1Queries/usePayLaterL1Queries';
+import { useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
+import {
+  selectAllInProgressLoansBalance,
+  selectAllInProgressLoansPercentage,
+} from '@/domain/payLater/payLaterSelectors';
+import { PayLaterCardSkeleton } from './PayLaterCardSkeleton';
+import './strings';
+
+/** What the customer still owes on purchases to be paid later, on the home screen. */
+export function PayLaterCard() {
+  const { refetch } = usePayLaterL1Queries();
+  const accountId = useAppSelector(selectLoansAccountId) ?? '';
+  const { currentData, isError } = useGetLoansOverviewQuery({ accountId }, { skip: !accountId });
+  return (
+    <ProductCard
+      data={currentData}
+      hasFailed={isError}
+      refetch={refetch}
+      eyebrow={templateTs1('payLater')}
+      Skeleton={PayLaterCardSkeleton}
+      testID="pay-later-card"
+    >
+      {() => <LoadedCard />}
+    </ProductCard>
+  );
+}
+
+function LoadedCard() {
+  const balance = useAppSelector(selectAllInProgressLoansBalance);
+  const progress = useAppSelector(selectAllInProgressLoansPercentage);
+  const open = useOpenRoute('PayLaterScreen');
+  return (
+    <BankCard
+      borderColors={LOANS_CARD_GRADIENT}
+      eyebrow={templateTs1('payLater')}
+      title={<CardAmount value={balance} />}
+      subheader={templateTs1('loanCardRemainingBalanceSubheader')}
+      rightNode={<LoanProgressRing progress={progress} />}
+      onPress={open}
+      analytics={['PayLaterCard']}
+      testID="pay-later-card"
+    />
+  );
+}
