@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { chromiumOptions } from './scripts/support/chromiumOptions.ts';
+import { chromiumOptions } from './scripts/support/chromium.ts';
 
 export default defineConfig({
   testDir: 'e2e',

@@ -8,7 +8,7 @@ import { STAND_IN_PATHS } from '../src/core/api/constants/standInPaths.ts';
 import { notFound } from './framework/ApiError.ts';
 import { control, SESSION_HEADER } from './framework/control.ts';
 import { openGet, type Route } from './framework/route.ts';
-import { States } from './framework/States.ts';
+import { States } from './framework/SandboxState.ts';
 import { serveApp } from './framework/serveApp.ts';
 import { type SandboxContext, serveRoute } from './framework/serveRoute.ts';
 import { services } from './services.ts';

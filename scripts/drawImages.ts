@@ -1,6 +1,6 @@
 import { readFile, writeFile } from 'node:fs/promises';
 import { chromium } from '@playwright/test';
-import { findChromium } from './support/findChromium.ts';
+import { findChromium } from './support/chromium.ts';
 import { runCommand } from './support/runCommand.ts';
 
 const FOLDER = 'assets/images';

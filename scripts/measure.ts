@@ -4,7 +4,7 @@ import { startSandbox } from '../sandbox/server.ts';
 import budgets from './budgets.json' with { type: 'json' };
 import { loadApp } from './measure/loadApp.ts';
 import { appAddress } from './support/appAddress.ts';
-import { chromiumOptions } from './support/chromiumOptions.ts';
+import { chromiumOptions } from './support/chromium.ts';
 import { exportWeb, WEB_BUILD } from './support/exportWeb.ts';
 import { makeRun } from './support/run.ts';
 import { runCommand } from './support/runCommand.ts';

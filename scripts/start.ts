@@ -5,7 +5,7 @@ import { requireDevelopmentBuild } from './start/requireDevelopmentBuild.ts';
 import { requireFreePort } from './start/requireFreePort.ts';
 import { startServer } from './start/startServer.ts';
 import { appAddress } from './support/appAddress.ts';
-import { findChromium } from './support/findChromium.ts';
+import { findChromium } from './support/chromium.ts';
 import { runCommand } from './support/runCommand.ts';
 import { stopOnRequest } from './support/stopOnRequest.ts';
 

@@ -1,9 +1,8 @@
 import { availableParallelism } from 'node:os';
 import { runCommand } from './support/runCommand.ts';
 import { stopOnRequest } from './support/stopOnRequest.ts';
-import { chooseSteps } from './test/chooseSteps.ts';
 import { clearReports, totalOfReports } from './test/reports.ts';
-import { runSteps } from './test/runSteps.ts';
+import { chooseSteps, runSteps } from './test/runSteps.ts';
 import { steps } from './test/steps.ts';
 
 await runCommand(async () => {

@@ -1,7 +1,9 @@
 import { bearerTokenOf, readAccessToken } from '../services/identity/accessToken.ts';
 import { typeError } from './ApiError.ts';
-import { rememberReply } from './rememberReply.ts';
 import type { Call, CustomerCall, Route } from './route.ts';
+import type { SandboxState } from './SandboxState.ts';
+
+export type RememberedReply = { request: string; reply: Promise<unknown> };
 
 const IDEMPOTENCY_KEY = 'idempotency-key';
 
@@ -34,3 +36,24 @@ function once(call: Call<unknown>, caller: string, work: () => Promise<unknown>)
 
 const fieldOf = (body: unknown, name: string): unknown =>
   typeof body === 'object' && body !== null ? (body as Record<string, unknown>)[name] : undefined;
+
+/**
+ * Does the work of a key once: the same request again gets the first reply, another request under
+ * the same key is refused. A refused request did no work, so its key may be used again.
+ */
+function rememberReply(
+  state: SandboxState,
+  key: string,
+  request: string,
+  work: () => Promise<unknown>,
+): Promise<unknown> {
+  const known = state.rememberedReplies.get(key);
+  if (known) {
+    if (known.request !== request) throw typeError(422, 'IDEMPOTENCY_KEY_REUSED');
+    return known.reply;
+  }
+  const reply = work();
+  state.rememberedReplies.set(key, { request, reply });
+  reply.catch(() => state.rememberedReplies.delete(key));
+  return reply;
+}

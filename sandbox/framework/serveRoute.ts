@@ -5,7 +5,6 @@ import type { Context } from 'hono';
 import { ApiError, typeError } from './ApiError.ts';
 import { answer } from './answer.ts';
 import { takeFault } from './faults.ts';
-import { readBody } from './readBody.ts';
 import { recordRequest } from './recordedRequest.ts';
 import type { Route } from './route.ts';
 import type { SandboxState } from './SandboxState.ts';
@@ -49,4 +48,18 @@ function toErrorResponse(error: unknown): Response {
   if (error instanceof ApiError) return Response.json(error.body, { status: error.status });
   console.error(error);
   return toErrorResponse(typeError(500, 'SANDBOX_ERROR', { message: String(error) }));
+}
+
+/** Form and JSON bodies alike come as a record; a request without one as nothing. */
+async function readBody(request: Request): Promise<unknown> {
+  const text = await request.text();
+  if (text === '') return undefined;
+  if (request.headers.get('content-type')?.startsWith('application/x-www-form-urlencoded')) {
+    return Object.fromEntries(new URLSearchParams(text));
+  }
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
 }

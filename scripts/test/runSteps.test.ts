@@ -1,6 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { runSteps } from './runSteps.ts';
-import type { Step } from './Step.ts';
+import { runSteps, type Step } from './runSteps.ts';
 
 const stop = new AbortController().signal;
 

@@ -1,5 +1,16 @@
-import { makeRun } from '../support/run.ts';
-import type { Step } from './Step.ts';
+import { makeRun, type Run } from '../support/run.ts';
+import { UserError } from '../support/UserError.ts';
+
+export type Step = {
+  name: string;
+  /** Steps whose result this one uses. */
+  after?: string[];
+  /** How many processor cores it keeps busy. */
+  cores: number;
+  /** Whether its output is worth reading when all went well, too. */
+  showsOutput?: boolean;
+  work: (run: Run) => Promise<unknown>;
+};
 
 type Surroundings = {
   cores: number;
@@ -57,4 +68,21 @@ async function runStep(step: Step, { print, stop }: Surroundings): Promise<boole
     report('✗', `${output.join('')}${(error as Error).message}\n`);
     return false;
   }
+}
+
+/** The named steps with all they build on; without a name, every step. */
+export function chooseSteps(steps: Step[], names: string[]): Step[] {
+  if (names.length === 0) return steps;
+  const chosen = new Set<Step>();
+  const add = (name: string) => {
+    const step = steps.find((known) => known.name === name);
+    if (!step) {
+      const known = steps.map((each) => each.name).join(', ');
+      throw new UserError(`Unknown step "${name}". Known: ${known}.`);
+    }
+    step.after?.forEach(add);
+    chosen.add(step);
+  };
+  names.forEach(add);
+  return steps.filter((step) => chosen.has(step));
 }

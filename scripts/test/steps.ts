@@ -1,8 +1,16 @@
+import { existsSync } from 'node:fs';
+import { cp, mkdtemp, rm, symlink } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { findChromium } from '../support/chromium.ts';
 import { exportWeb } from '../support/exportWeb.ts';
-import { makeAndroidProject } from './makeAndroidProject.ts';
-import { provideChromium } from './provideChromium.ts';
+import type { Run } from '../support/run.ts';
 import { BROWSER_REPORT, UNIT_REPORT } from './reports.ts';
-import type { Step } from './Step.ts';
+import type { Step } from './runSteps.ts';
+
+const LEFT_OUT = ['.git', '.expo', 'android', 'build', 'dist', 'ios', 'node_modules'].map((name) =>
+  resolve(name),
+);
 
 /** Everything `npm test` checks. What others wait for, or takes longest, starts first. */
 export const steps: Step[] = [
@@ -58,3 +66,30 @@ export const steps: Step[] = [
       }),
   },
 ];
+
+/** Writes the native Android project in a copy, since a developer's own may lie in `android/`. */
+async function makeAndroidProject(run: Run) {
+  const copy = await mkdtemp(join(tmpdir(), 'tamlo-android-'));
+  try {
+    await cp(resolve(), copy, { recursive: true, filter: (path) => !LEFT_OUT.includes(path) });
+    await symlink(resolve('node_modules'), join(copy, 'node_modules'), 'junction');
+    await run('expo', ['prebuild', '--platform', 'android', '--no-install'], { cwd: copy });
+  } finally {
+    await rm(copy, { recursive: true, force: true });
+  }
+}
+
+/** Makes sure that there is a browser to test in; on Debian, root may simply install one. */
+async function provideChromium(run: Run) {
+  try {
+    findChromium();
+  } catch (error) {
+    const canInstall = existsSync('/usr/bin/apt-get') && process.getuid?.() === 0;
+    if (!canInstall || process.env.CHROME_PATH) throw error;
+    await run('apt-get', ['update']);
+    await run('apt-get', ['install', '-y', 'chromium'], {
+      env: { DEBIAN_FRONTEND: 'noninteractive' },
+    });
+    findChromium();
+  }
+}

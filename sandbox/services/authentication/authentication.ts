@@ -4,10 +4,9 @@ import { commandRoute, type Service } from '../../framework/service.ts';
 import { accountRecoveryCommands } from './accountRecovery.ts';
 import { contactCommands } from './contacts.ts';
 import { completeMagicLink, startMagicLink } from './magicLink.ts';
-import { acceptOauth, submitPartnerLead } from './partnerSignUp.ts';
 import { passcodeResetCommands } from './passcodeReset.ts';
 import { chooseNewPasscode } from './passcodes.ts';
-import { claimUser, createUser } from './signUp.ts';
+import { acceptOauth, claimUser, createUser, submitPartnerLead } from './signUp.ts';
 import { getUser, updateUsername } from './user.ts';
 
 /** With what customers sign in, and how they change it, recover it or get it back. */

@@ -1,13 +1,25 @@
 import type { PasscodeResetStep, PasscodeResetStepUp } from '@/core/authUser/passcodeResetTypes';
+import { PASSCODE_RESET_LINK_PATH } from '../../../src/core/authUser/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
+import { Tickets } from '../../framework/Tickets.ts';
 import { bearerTokenOf, readAccessToken } from '../identity/accessToken.ts';
+import { sendLink } from '../mail/mail.ts';
 import { isVerified, newDecision } from '../risk/decisions.ts';
 import { openAuthenticationCommand } from './authenticationCommand.ts';
 import { setPasscode } from './passcodes.ts';
-import { resetTokensOf } from './resetTokens.ts';
+
+const TOKEN_LIFE_MS = 15 * 60 * 1000;
+
+type ResetToken = {
+  customer: Customer;
+  /** A link by e-mail only says who wants a new passcode; proof comes after it. */
+  isProven: boolean;
+};
+
+const resetTokensOf = perState(({ clock }) => new Tickets<ResetToken>(clock, TOKEN_LIFE_MS));
 
 type Proof = PasscodeResetStepUp['type'];
 type Reset = {
@@ -94,3 +106,10 @@ const reset = openAuthenticationCommand('RESET_PASSCODE', ({ state, body }) => {
 });
 
 export const passcodeResetCommands = [start, submitStepUp, reset];
+
+export const sendResetLink = (state: SandboxState, customer: Customer) =>
+  sendLink(state, {
+    to: customer.email ?? '',
+    path: PASSCODE_RESET_LINK_PATH,
+    query: { resetToken: resetTokensOf(state).issue({ customer, isProven: false }) },
+  });

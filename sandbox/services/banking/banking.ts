@@ -6,7 +6,7 @@ import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
 import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
 import { checklistRoutes } from './checklist/checklists.ts';
 import { creditBuilderCommands, creditBuilderRoutes } from './creditBuilder/creditBuilderRoutes.ts';
-import { disputeRoutes } from './disputes/disputeRoutes.ts';
+import { disputeRoutes } from './disputes/disputes.ts';
 import { cashFlowRoutes } from './ledger/cashFlow.ts';
 import { detailsRoutes } from './ledger/details.ts';
 import { transactionCommands } from './ledger/transactionCommands.ts';

@@ -17,8 +17,7 @@ import {
 import type { Entry } from '../banking/ledger/ledger.ts';
 import { requirePocket } from '../banking/pockets/pockets.ts';
 import { documentsUrlOf } from './documentsPage.ts';
-import { DECIDING, QUESTIONNAIRE } from './questionnaire.ts';
-import { requireAnswers } from './requireAnswers.ts';
+import { DECIDING, QUESTIONNAIRE, requireAnswers } from './questionnaire.ts';
 
 const FIRST_CLAIM_NUMBER = 48_201;
 

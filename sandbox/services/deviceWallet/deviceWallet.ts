@@ -1,7 +1,31 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { practicePage, reportOutcome } from '../../framework/practicePage.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-import { walletSheetPage } from './walletSheetPage.ts';
+
+const SCRIPT = `
+  ${reportOutcome}
+  const amount = Number(query.get('amount'));
+  const dollars = amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+  document.getElementById('label').textContent = query.get('label');
+  document.getElementById('pass').textContent = 'Pay ' + dollars;
+  on('pass', () => report({ token: Math.round(amount * 100) + ':' + crypto.randomUUID() }));
+  on('cancel', () => report({ failure: 'The customer closed the wallet' }));
+  on('break', () => report({ failure: 'The wallet has no card that can pay' }));
+`;
+
+const walletSheetPage = practicePage({
+  title: 'Your phone’s wallet',
+  body: `
+<button id="cancel" aria-label="Cancel">×</button>
+<main>
+  <h1 id="label"></h1>
+  <p>This is where the phone would show the cards in its wallet. For practice, the Fairway Bank card ending in 9021 pays.</p>
+</main>
+<button id="pass"></button>
+<button id="break">Break off with an error</button>`,
+  script: SCRIPT,
+});
 
 /** Plays the wallet of a phone: whoever is in front of its sheet says how the payment ends. */
 export const deviceWallet: Service = {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { SCOPES } from '../../../src/core/session/scopes.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { perState } from '../../framework/perState.ts';
 
@@ -22,4 +23,18 @@ export const newRefreshToken = (grantId: string) => `${grantId}.${randomUUID()}`
 export function makeGrant(customer: Customer, proof: Proof): Grant {
   const id = randomUUID();
   return { id, customer, proof, refreshToken: newRefreshToken(id), isRevoked: false };
+}
+
+/** How far the customer has come, which tells the app what to ask for next. */
+export function scopesOf({ customer, proof }: Grant): string[] {
+  const isEnrolled = Object.keys(customer.enrollments.peek()).length > 0;
+  if (!customer.userIdInTokens.peek()) return [SCOPES.ONBOARDING];
+  if (proof === 'passcode' || proof === 'magic link')
+    return [isEnrolled ? SCOPES.ACCOUNT_READY : SCOPES.ONBOARDING];
+  if (proof === 'code' && customer.stepUp === 'magic link') return [SCOPES.MAGIC_LINK_STEP_UP];
+  if (customer.passcode) return [SCOPES.LOGIN_WITH_PASSCODE];
+  if (proof === 'code' && customer.stepUp === 'last four digits') {
+    return [SCOPES.VERIFY_LAST_FOUR_SSN];
+  }
+  return isEnrolled ? [SCOPES.SET_PASSCODE] : [SCOPES.ONBOARDING, SCOPES.SET_PASSCODE];
 }

@@ -14,8 +14,7 @@ import type { SandboxState } from '../../framework/SandboxState.ts';
 import { ACCESS_TOKEN_SECONDS, readAccessToken, signAccessToken } from './accessToken.ts';
 import { authError } from './authError.ts';
 import { customerByContact } from './findCustomer.ts';
-import { type Grant, grantsOf, makeGrant, newRefreshToken } from './grants.ts';
-import { scopesOf } from './scopesOf.ts';
+import { type Grant, grantsOf, makeGrant, newRefreshToken, scopesOf } from './grants.ts';
 import { redeemCode } from './signInCodes.ts';
 
 const WRONG_SECRETS_BEFORE_BLOCK = 10;

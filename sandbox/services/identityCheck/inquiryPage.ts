@@ -1,5 +1,4 @@
-import { practicePage } from '../../framework/practicePage.ts';
-import { reportOutcome } from '../../framework/reportOutcome.ts';
+import { practicePage, reportOutcome } from '../../framework/practicePage.ts';
 
 const SCRIPT = `
   ${reportOutcome}

@@ -1,13 +1,49 @@
 import type { ProfileUserLimitedReply, ProfileUserReply } from '@/core/profile/endpoints';
 import { PROFILE_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import type { EnrollmentEntry, EnrollmentsReply } from '../../../src/core/enrollments/types';
+import type {
+  ProfileFeatureFlagsLimitedReply,
+  ProfileFeatureFlagsReply,
+} from '../../../src/core/profile/endpoints';
 import { PROFILE_PATHS } from '../../../src/core/profile/endpoints.ts';
-import { get } from '../../framework/route.ts';
+import type { ProfileFeatureFlags } from '../../../src/core/profile/types';
+import { get, type Route } from '../../framework/route.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
-import { enrollmentRoutes } from './enrollments.ts';
-import { featureFlagRoutes } from './featureFlags.ts';
 import { profileUpdateRoutes } from './profileUpdates.ts';
 import { verifyAddress } from './verifyAddress.ts';
+
+const enrollmentRoutes: Route[] = [
+  get<EnrollmentsReply>('/user/enrollments', ({ customer }) => ({
+    enrollments: customer.enrollments.read(),
+  })),
+
+  /** Every entry is a list, and products the customer has left show only when asked for. */
+  get<EnrollmentsReply>('/user/v2/enrollments', ({ customer, query }) => ({
+    enrollments: Object.fromEntries(
+      Object.entries(customer.enrollments.read())
+        .filter(([, entry]) => query.include_unenrollments === 'true' || isOn(entry))
+        .map(([key, entry]) => [key, [entry].flat()]),
+    ),
+  })),
+];
+
+const flags: ProfileFeatureFlags = {
+  can_use_comms_push_subscription: true,
+  show_banking_cross_sell: true,
+  can_view_discover_tab_as_tamlo_only: true,
+  tamlo_user_can_refer_friend: true,
+  discover_social_proof_enabled: true,
+  is_profile_restricted: false,
+};
+
+const featureFlagRoutes: Route[] = [
+  get<ProfileFeatureFlagsReply>(PROFILE_PATHS.FEATURE_FLAGS, () => flags),
+  get<ProfileFeatureFlagsLimitedReply>(PROFILE_PATHS.FEATURE_FLAGS_LIMITED, () => ({
+    show_banking_cross_sell: flags.show_banking_cross_sell,
+    is_profile_restricted: flags.is_profile_restricted,
+  })),
+];
 
 export const profile: Service = {
   at: `${STAND_IN_PATHS.ZARROW}/${PROFILE_BASE_URL}`,
@@ -25,3 +61,6 @@ export const profile: Service = {
     commandRoute([verifyAddress]),
   ],
 };
+
+const isOn = (entry: EnrollmentEntry) =>
+  [entry].flat().some(({ display_status }) => display_status === 'ON');

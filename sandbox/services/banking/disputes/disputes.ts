@@ -1,18 +1,26 @@
+import type { DisputableTransactionsReply } from '../../../../src/domain/transactions/disputes/DisputableTransaction';
 import type {
   Dispute,
   DisputeEventType,
+  DisputeStatusReply,
   DisputeTimelineReply,
 } from '../../../../src/domain/transactions/disputes/endpoints';
 import { canBeDisputed } from '../../../../src/modules/transactions/dispute/status/canBeDisputed.ts';
 import type { Customer } from '../../../customers/Customer.ts';
+import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toCents } from '../../../framework/money.ts';
+import { pageOf } from '../../../framework/pageOf.ts';
 import { perCustomer } from '../../../framework/perState.ts';
+import { get, type Route } from '../../../framework/route.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { book, type Entry, entriesOf, replaceEntry } from '../ledger/ledger.ts';
+import { toRow } from '../ledger/transactions.ts';
 import { requirePocket } from '../pockets/pockets.ts';
 
 const DAYS_UNTIL = { review: 1, credit: 10, decision: 45 };
+
 const CREDIT = { category: 'Transfer', trn_code: '240' };
+
 const REVERSAL = { category: 'Transfer', trn_code: '241' };
 
 type DisputeFile = { pocketId: string; dispute: Dispute; timeline: DisputeTimelineReply };
@@ -76,3 +84,32 @@ export function openDispute(customer: Customer, entry: Entry, opening: Opening) 
     note(dispute.status, at);
   });
 }
+
+export const disputeRoutes: Route[] = [
+  get<DisputableTransactionsReply>('/disputes/transactions', ({ customer, query }) => {
+    const { pocket_id } = requirePocket(customer, query.pocket_id ?? '');
+    const { items, paging } = pageOf(disputableEntriesOf(customer, pocket_id), query);
+    return {
+      transactions: items.map((entry) => ({
+        ...toRow(entry),
+        marqetaToken: processorTokenOf(entry),
+      })),
+      next: paging.next,
+    };
+  }),
+  get<DisputeStatusReply>('/dispute/status', ({ customer, query }) => {
+    const { user_Id, pocket_Id = '', trn_Id } = query;
+    if (user_Id !== customer.userId) throw typeError(403, 'FORBIDDEN');
+    requirePocket(customer, pocket_Id);
+    const disputes = disputeFilesOf(customer)
+      .filter(({ pocketId }) => pocketId === pocket_Id)
+      .map(({ dispute }) => dispute)
+      .filter(({ trn_id }) => !trn_Id || trn_id === trn_Id);
+    return { disputes };
+  }),
+  get<DisputeTimelineReply>('/disputes/timeline/:trnId', ({ customer, params }) => {
+    const file = disputeFilesOf(customer).find(({ dispute }) => dispute.trn_id === params.trnId);
+    if (!file) throw notFound('DISPUTE_NOT_FOUND');
+    return file.timeline;
+  }),
+];

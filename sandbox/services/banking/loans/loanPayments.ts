@@ -3,8 +3,7 @@ import { bankingCommand } from '../bankingCommand.ts';
 import { requireUsableCard } from '../outside/walletDevices.ts';
 import { requireAmount } from '../pockets/pockets.ts';
 import { refuseForRisk } from '../transfers/outcomes.ts';
-import type { Loan } from './loans.ts';
-import { requireLoan } from './requireLoan.ts';
+import { type Loan, requireLoan } from './loans.ts';
 
 /** Pays what is due first; of the last payment that it reaches maybe only a part. */
 function payOff(loan: Loan, cents: number) {

@@ -13,8 +13,7 @@ import { get, type Route } from '../../../framework/route.ts';
 import { Settling } from '../../../framework/Settling.ts';
 import { TRN_CODE } from '../ledger/codes.ts';
 import { toLoanPocket } from './loanPockets.ts';
-import { type Loan, loansOf } from './loans.ts';
-import { requireLoan } from './requireLoan.ts';
+import { type Loan, loansOf, requireLoan } from './loans.ts';
 
 const HOUR_IN_MS = 3_600_000;
 const CARD_NUMBER_LIFE_MS = 48 * HOUR_IN_MS;

@@ -1,5 +1,6 @@
 import { addDays, addMonths, subMonths } from 'date-fns';
 import type { Customer } from '../../../customers/Customer.ts';
+import { notFound } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 
 type Installment = { dueAt: Date; cents: number; isPaid: boolean };
@@ -92,3 +93,9 @@ export const loansOf = perCustomer((customer): Loan[] =>
     ? (TERMS[customer.situation] ?? []).map((terms, index) => openLoan(customer, terms, index))
     : [],
 );
+
+export function requireLoan(customer: Customer, id: string | undefined): Loan {
+  const loan = loansOf(customer).find((one) => one.id === id);
+  if (!loan) throw notFound('LOAN_NOT_FOUND');
+  return loan;
+}
