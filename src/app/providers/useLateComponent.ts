@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import type { LoadableScreen } from '@/core/navigation/loadableScreen';
-import { retryAsync } from '@/core/retry/retryAsync';
+import { retryAsync } from '@/core/time/retryAsync';
 import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
 
 /** A component whose code is fetched once the first screen can be used, and until it is there. */

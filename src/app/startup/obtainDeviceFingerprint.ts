@@ -1,8 +1,8 @@
-import { getMessageFromError } from '@/core/format/text/getMessageFromError';
-import { retryAsync } from '@/core/retry/retryAsync';
+import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { config } from '@/core/settings/config';
 import { updateDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
+import { retryAsync } from '@/core/time/retryAsync';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { RnSigmaDevice } from '@/platform/deviceRisk/RnSigmaDevice';
 import { isIOS } from '@/platform/os/isIOS';

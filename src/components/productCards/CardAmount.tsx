@@ -1,6 +1,6 @@
 import { Text } from 'vantu-ui/atoms/Text';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 
 /** Millions keep to one line on the narrowest phones, and the line keeps its height. */
 const LONGEST_LARGE_AMOUNT = '$999,999.99'.length;

@@ -1,6 +1,5 @@
 import type { ColorKey } from 'vantu-ui/theme/colors';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
-import { toFormatValuePattern } from '@/core/format/currency/toFormatValuePattern';
+import { toCurrencyFormat, toFormatValuePattern } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/domain/transactions/strings';
 

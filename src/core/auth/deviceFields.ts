@@ -1,4 +1,4 @@
-import { getTimeZoneName } from '@/core/dates/getTimeZoneName';
+import { getTimeZoneName } from '@/core/dates/timeZone';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
 import { getDeviceCarrier } from '@/platform/device/getDeviceCarrier';
 

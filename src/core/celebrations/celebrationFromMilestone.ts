@@ -1,4 +1,4 @@
-import { checkVersionInRange } from '@/core/format/version/checkVersionInRange';
+import { checkVersionInRange } from '@/core/format/checkVersionInRange';
 import {
   formatCelebrationButtonForAnalytics,
   mapConfettiType,

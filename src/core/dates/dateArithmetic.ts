@@ -1,8 +1,10 @@
 import type { Duration } from 'date-fns';
 import { add } from 'date-fns/add';
+import { isSameDay } from 'date-fns/isSameDay';
 import { lastDayOfMonth } from 'date-fns/lastDayOfMonth';
 import { startOfDay } from 'date-fns/startOfDay';
 import { sub } from 'date-fns/sub';
+import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { type DateInput, readDate } from './readDate';
 
 export const currentDate = (): Date => new Date();
@@ -12,3 +14,24 @@ export const subFromDate = (value: DateInput, duration: Duration): Date =>
   sub(readDate(value), duration);
 export const getLastDayOfMonth = (value: DateInput): Date => lastDayOfMonth(readDate(value));
 export const getStartOfDayInLocale = (value: DateInput): Date => startOfDay(readDate(value));
+
+export const isSameYearMonthDay = (one: DateInput, other: DateInput): boolean =>
+  isSameDay(readDate(one), readDate(other));
+
+/** By how many days the first date is after the second. */
+export const roundedDifferenceInDays = (later: DateInput, earlier: DateInput): number =>
+  Math.round((readDate(later).getTime() - readDate(earlier).getTime()) / DAY_IN_MS);
+
+/** Whether a stored time, in milliseconds, is at most so many days ago. */
+export function isTimestampWithinDays(
+  timestamp: string | number | null | undefined,
+  days: number,
+): boolean {
+  if (timestamp === null || timestamp === undefined) return false;
+  const age = Date.now() - Number(timestamp);
+  return age >= 0 && age <= days * DAY_IN_MS;
+}
+
+/** A schedule starts at once, one for month ends with the end of this month. */
+export const getStartDateByRecurringFrequency = (frequency: string): Date =>
+  frequency === 'END_OF_MONTH' ? getLastDayOfMonth(currentDate()) : currentDate();

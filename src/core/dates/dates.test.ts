@@ -1,18 +1,21 @@
 import { DateInTimezone } from './DateInTimezone';
-import { addToDate, currentDate } from './dateArithmetic';
-import { formatApiDateToInput } from './formatApiDateToInput';
-import { formatDateHideCurrentYearInLocalTimezone } from './formatDateHideCurrentYearInLocalTimezone';
-import { formatDateRangeInLocalTimezone } from './formatDateRangeInLocalTimezone';
-import { getOrdinalSuffix } from './getOrdinalSuffix';
-import { isDateNaN } from './isDateNaN';
-import { isTimestampWithinDays } from './isTimestampWithinDays';
-import { isValidDate } from './isValidDate';
-import { getUTCMonth } from './months';
-import { parseToLocalDate } from './parseToLocalDate';
-import { roundedDifferenceInDays } from './roundedDifferenceInDays';
-import { toDateAndTimeFormat } from './toDateAndTimeFormat';
-import { toDateFormat } from './toDateFormat';
-import { toDateFormatInLocalTimezone } from './toDateFormatInLocalTimezone';
+import {
+  addToDate,
+  currentDate,
+  isTimestampWithinDays,
+  roundedDifferenceInDays,
+} from './dateArithmetic';
+import {
+  formatApiDateToInput,
+  formatDateHideCurrentYearInLocalTimezone,
+  formatDateRangeInLocalTimezone,
+  getOrdinalSuffix,
+  getUTCMonth,
+  toDateAndTimeFormat,
+  toDateFormat,
+  toDateFormatInLocalTimezone,
+} from './formatDate';
+import { isDateNaN, isValidDate, parseToLocalDate } from './readDate';
 
 const localMoment = new Date(2025, 8, 7, 15, 5);
 

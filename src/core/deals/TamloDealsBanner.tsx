@@ -2,7 +2,7 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { DealBanner } from 'vantu-ui/molecules/DealBanner';
 import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
 import { useJsonFlag } from '@/core/flags/useJsonFlag';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';

@@ -1,6 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
-import { ClientError } from '@/core/errors/ClientError';
-import { ErrorType } from '@/core/errors/ErrorType';
+import { ClientError, ErrorType } from '@/core/errors/ClientError';
 
 type NewRoute = { name: string; params?: object };
 

@@ -1,5 +1,5 @@
 import type { Auth0Token } from '@/core/auth/types';
-import { retryAsyncWithPredicate } from '@/core/retry/retryAsyncWithPredicate';
+import { retryAsyncWithPredicate } from '@/core/time/retryAsync';
 import { latestRefreshToken } from './refreshSession';
 import { waitForRenewal } from './renewalUnderWay';
 import { renewSession } from './renewSession';

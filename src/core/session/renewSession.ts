@@ -1,5 +1,5 @@
 import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
-import { retryAsync } from '@/core/retry/retryAsync';
+import { retryAsync } from '@/core/time/retryAsync';
 import { dangerouslyGetSessionFromStore } from './dangerouslyGetSessionFromStore';
 import { shareRenewal } from './renewalUnderWay';
 import { sessionLogger as logger } from './sessionLogger';

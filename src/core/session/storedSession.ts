@@ -1,4 +1,4 @@
-import { retryAsync } from '@/core/retry/retryAsync';
+import { retryAsync } from '@/core/time/retryAsync';
 import {
   deleteSecureItem,
   getSecureItem,

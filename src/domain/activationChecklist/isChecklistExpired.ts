@@ -1,6 +1,5 @@
 import { isAfter } from 'date-fns/isAfter';
-import { isDateNaN } from '@/core/dates/isDateNaN';
-import { readDate } from '@/core/dates/readDate';
+import { isDateNaN, readDate } from '@/core/dates/readDate';
 import type { BankingActivationChecklist } from './endpoints';
 
 type Term = { visible?: boolean; expireInDays?: number; expirationDate?: string };

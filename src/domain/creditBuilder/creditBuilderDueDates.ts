@@ -1,4 +1,4 @@
-import { toDateFormatInLocalTimezone } from '@/core/dates/toDateFormatInLocalTimezone';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';
 import { dueInDaysLabel, pastDueLabel } from '@/domain/loans/dueInDaysLabel';

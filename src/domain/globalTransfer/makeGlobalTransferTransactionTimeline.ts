@@ -1,4 +1,4 @@
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
 import type { TimelineStep } from '@/core/layout/StepTimeline';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { GlobalTransferDetails } from '@/domain/transactions/GlobalTransferDetails';

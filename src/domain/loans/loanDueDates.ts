@@ -1,5 +1,4 @@
-import type { DatePatternKey } from '@/core/dates/datePatterns';
-import { toDateFormatInLocalTimezone } from '@/core/dates/toDateFormatInLocalTimezone';
+import { type DatePatternKey, toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
 import { dueInDaysLabel, pastDueLabel } from './dueInDaysLabel';

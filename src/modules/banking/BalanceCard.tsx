@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 
 interface BalanceCardProps {
   eyebrow: string;

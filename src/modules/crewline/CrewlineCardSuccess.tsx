@@ -4,7 +4,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import '@/core/products/productStrings';
 import { templateTs1 } from '@/core/strings/templateTs1';

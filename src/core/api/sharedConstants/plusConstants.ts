@@ -1,4 +1,4 @@
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectBankingConstants } from './selectBankingConstants';
 

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { isValidDate } from '@/core/dates/isValidDate';
+import { isValidDate } from '@/core/dates/readDate';
 import { DATE_MM_DD_YYYY } from '@/core/forms/patterns/patterns';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { LEGAL_ADULT_AGE } from './ages';

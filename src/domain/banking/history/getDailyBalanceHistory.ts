@@ -5,7 +5,7 @@ import {
   getStartOfDayInLocale,
   subFromDate,
 } from '@/core/dates/dateArithmetic';
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { activityEntries, toCents } from './activityEntries';
 import type { ActivityReply, ChartRange, DailyBalanceHistory } from './cashFlowTypes';
 

@@ -1,5 +1,5 @@
 import { currentDate } from '@/core/dates/dateArithmetic';
-import { getShortMonthName } from '@/core/dates/months';
+import { getShortMonthName } from '@/core/dates/formatDate';
 import { type DateInput, readDate } from '@/core/dates/readDate';
 import { activityEntries } from './activityEntries';
 import type { ActivityReply, ChartRange, MonthlyCashFlow } from './cashFlowTypes';

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import { sharedSelector } from '@/core/store/sharedSelector';
 import { templateTs1 } from '@/core/strings/templateTs1';

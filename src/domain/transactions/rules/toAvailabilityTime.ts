@@ -1,5 +1,5 @@
-import { getShortTimeZoneName } from '@/core/dates/getShortTimeZoneName';
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
+import { getShortTimeZoneName } from '@/core/dates/timeZone';
 
 /** When held money is free, as the variables of a text that says so. */
 export const toAvailabilityTime = (moment: string) => ({

@@ -6,9 +6,8 @@ import { isTomorrow } from 'date-fns/isTomorrow';
 import { isValid } from 'date-fns/isValid';
 import { isYesterday } from 'date-fns/isYesterday';
 import { currentDate } from '@/core/dates/dateArithmetic';
-import { getDayOfWeek } from '@/core/dates/getDayOfWeek';
+import { getDayOfWeek, toDateFormat } from '@/core/dates/formatDate';
 import { readDate } from '@/core/dates/readDate';
-import { toDateFormat } from '@/core/dates/toDateFormat';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../strings';
 

@@ -1,10 +1,11 @@
 import { DateInTimezone } from '@/core/dates/DateInTimezone';
-import { isDateNaN } from '@/core/dates/isDateNaN';
-import { toDateAndTimeFormat } from '@/core/dates/toDateAndTimeFormat';
-import { toDateFormat } from '@/core/dates/toDateFormat';
-import { toDateFormatInLocalTimezone } from '@/core/dates/toDateFormatInLocalTimezone';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
-import { toFormatValuePattern } from '@/core/format/currency/toFormatValuePattern';
+import {
+  toDateAndTimeFormat,
+  toDateFormat,
+  toDateFormatInLocalTimezone,
+} from '@/core/dates/formatDate';
+import { isDateNaN } from '@/core/dates/readDate';
+import { safeToCurrencyFormat, toFormatValuePattern } from '@/core/format/currency';
 
 /** Money that came in has a plus, where the reader must tell it from money that went out. */
 export const toTransactionAmount = (amount: number, isDebit: boolean, hasPlusSign = true): string =>

@@ -1,6 +1,5 @@
 import { endOfToday } from 'date-fns/endOfToday';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
-import { toCurrencyNumber } from '@/core/format/currency/toCurrencyNumber';
+import { toCurrencyFormat, toCurrencyNumber } from '@/core/format/currency';
 import {
   TRANSFER_FREQUENCY,
   type TransferFrequency,

@@ -1,7 +1,7 @@
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
 import type { AppStore } from '@/core/store/createStore';
-import { waitAtMost } from '@/core/time/waitAtMost';
+import { waitAtMost } from '@/core/time/delay';
 import { getTransferTypeAndThrowError } from '../accounts/getTransferType';
 import { isInstantTransfer, type TransferType } from '../accounts/transferTypes';
 import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from '../rules/transferErrors';

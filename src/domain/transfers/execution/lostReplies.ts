@@ -1,6 +1,5 @@
 import { readMember } from '@/core/api/errors/readMember';
-import { delay } from '@/core/time/delay';
-import { waitAtMost } from '@/core/time/waitAtMost';
+import { delay, waitAtMost } from '@/core/time/delay';
 import { isDebitOCTTransferTimeoutError } from '../rules/transferErrors';
 
 /** Nobody knows whether the transfer was made, or the accounts show that it wasn't. */

@@ -1,9 +1,9 @@
 import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefreshFlagTrue';
 import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
-import { dollarsToPennies } from '@/core/format/currency/dollarsToPennies';
+import { dollarsToPennies } from '@/core/format/currency';
 import type { AppStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { waitAtMost } from '@/core/time/waitAtMost';
+import { waitAtMost } from '@/core/time/delay';
 import { bankingApi } from '@/domain/banking/endpoints/bankingApi';
 import { bankingPocketsApi } from '@/domain/banking/endpoints/bankingPocketsApi';
 import { latestTransactionsRequest } from '@/domain/banking/endpoints/latestTransactionsRequest';

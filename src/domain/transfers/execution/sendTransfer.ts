@@ -1,4 +1,4 @@
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
 import type { AppDispatch } from '@/core/store/createStore';
 import { transferCommands } from '@/domain/banking/commands/transferCommands';
 import type { CardPayer } from '@/domain/banking/commands/transferCommandTypes';

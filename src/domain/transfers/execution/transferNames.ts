@@ -1,4 +1,4 @@
-import { dollarsToPennies } from '@/core/format/currency/dollarsToPennies';
+import { dollarsToPennies } from '@/core/format/currency';
 import { getTransferTypeAndThrowError } from '../accounts/getTransferType';
 import { isRepeated } from './isRepeated';
 import type { Transfer } from './Transfer';

@@ -1,4 +1,4 @@
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { DEPOSIT_CASH_DEFAULT_DAILY_LIMIT } from '../constants/limits';
 import { type CashLimits, leftThisDay, leftThisWeek } from './CashLimits';

@@ -1,4 +1,4 @@
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isAbove } from './isAbove';
 import { TransferRuleError } from './TransferRuleError';

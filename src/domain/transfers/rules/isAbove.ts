@@ -1,4 +1,4 @@
-import { dollarsToPennies } from '@/core/format/currency/dollarsToPennies';
+import { dollarsToPennies } from '@/core/format/currency';
 
 /** Compares dollars to the cent. Nothing is above a bound that isn't known. */
 export const isAbove = (amount: number, bound: number | null | undefined): boolean =>

@@ -1,4 +1,4 @@
-import { isSameYearMonthDay } from '@/core/dates/isSameYearMonthDay';
+import { isSameYearMonthDay } from '@/core/dates/dateArithmetic';
 import { LinkedAccountPermission } from '@/domain/banking/endpoints/linkedAccountTypes';
 import {
   isCreditLinePocket,

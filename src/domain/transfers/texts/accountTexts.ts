@@ -1,4 +1,4 @@
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { toCityAndOrState } from '@/core/forms/address/toCityAndOrState';
 import { isNil } from '@/core/store/isNil';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -1,5 +1,5 @@
 import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   isLinkedAccountInPendingStatus,

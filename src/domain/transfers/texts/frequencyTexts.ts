@@ -1,5 +1,5 @@
 import { isFuture } from 'date-fns/isFuture';
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferFrequency } from '@/domain/banking/commands/transferFrequency';
 import './accountStrings';

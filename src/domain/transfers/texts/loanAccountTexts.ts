@@ -1,6 +1,6 @@
+import { toDateFormat } from '@/core/dates/formatDate';
 import type { DateInput } from '@/core/dates/readDate';
-import { toDateFormat } from '@/core/dates/toDateFormat';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { isDebitCard, isLinkedAccount, isPocketAccount } from '../accounts/accountKinds';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { getLastFourText } from './accountTexts';

@@ -1,7 +1,7 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { addToDate, currentDate } from '@/core/dates/dateArithmetic';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { type DateInput, readDate } from '@/core/dates/readDate';
-import { toDateFormat } from '@/core/dates/toDateFormat';
 import { DEFAULT_BALANCE_DURATION } from '@/domain/banking/history/getDailyBalanceHistory';
 
 /** Points of a daily chart from one label to the next. */

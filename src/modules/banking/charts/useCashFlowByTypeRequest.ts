@@ -1,5 +1,5 @@
 import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
-import { getTimeZoneName } from '@/core/dates/getTimeZoneName';
+import { getTimeZoneName } from '@/core/dates/timeZone';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { CashFlowByTypeArgs } from '@/domain/banking/history/cashFlowTypes';

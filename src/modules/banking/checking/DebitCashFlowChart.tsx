@@ -1,6 +1,6 @@
 import { Bar } from 'vantu-ui/molecules/charts/bar/Bar';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isAccountDayOne } from '../charts/chartDateRanges';
 import { balanceFormatter } from '../charts/chartLabels';

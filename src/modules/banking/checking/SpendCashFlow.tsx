@@ -1,5 +1,5 @@
 import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
-import { getTimeZoneName } from '@/core/dates/getTimeZoneName';
+import { getTimeZoneName } from '@/core/dates/timeZone';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';

@@ -1,6 +1,6 @@
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
 import { toRateLabel } from './toRateLabel';
 

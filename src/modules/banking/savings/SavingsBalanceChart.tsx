@@ -1,7 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Line } from 'vantu-ui/molecules/charts/line/Line';
 import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DailyBalanceHistory } from '@/domain/banking/history/cashFlowTypes';
 import { isAccountDayOne } from '../charts/chartDateRanges';

@@ -1,6 +1,6 @@
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
-import { getUTCMonth } from '@/core/dates/months';
+import { getUTCMonth } from '@/core/dates/formatDate';
 import type { StatementItem } from './StatementItem';
 
 interface StatementsByMonthProps {

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { AnimatedInterstitial } from 'vantu-ui/templates/interstitials/AnimatedInterstitial';
-import { toTitleCase } from '@/core/format/text/letterCase';
+import { toTitleCase } from '@/core/format/text';
 import { selectProfileUserPreferredNameDisplay } from '@/core/profile/profileNameSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -1,7 +1,7 @@
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import type { AnimatedInterstitialCardData } from 'vantu-ui/templates/interstitials/animatedInterstitialCards';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import './strings';

@@ -2,7 +2,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import type { RowData } from 'vantu-ui/molecules/Row';
 import { RowList } from 'vantu-ui/molecules/RowList';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
 import { isPaidInFull } from '@/domain/loans/loanRules';

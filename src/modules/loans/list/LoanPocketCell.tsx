@@ -3,7 +3,7 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
 import { progressOf } from '@/domain/loans/loanRules';

@@ -1,4 +1,4 @@
-import { toDateFormatInLocalTimezone } from '@/core/dates/toDateFormatInLocalTimezone';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
 import { getPosLoanBalanceWithAccruedInterest } from '@/domain/loans/loanBalance';

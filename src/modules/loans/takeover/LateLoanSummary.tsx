@@ -1,6 +1,6 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { RowList } from 'vantu-ui/molecules/RowList';
-import { toDateFormatInLocalTimezone } from '@/core/dates/toDateFormatInLocalTimezone';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -2,7 +2,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 

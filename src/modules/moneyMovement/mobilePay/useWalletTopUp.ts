@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { dollarsToPennies } from '@/core/format/currency/dollarsToPennies';
+import { dollarsToPennies } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MobilePayPaymentData } from '@/domain/banking/commands/transferCommandTypes';
 import { getMobilePayParams } from './getMobilePayParams';

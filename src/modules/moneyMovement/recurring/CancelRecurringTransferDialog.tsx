@@ -1,6 +1,6 @@
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 import type { ShownRecurringTransfer } from './useRecurringTransfers';

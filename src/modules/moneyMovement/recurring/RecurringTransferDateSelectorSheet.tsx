@@ -3,7 +3,7 @@ import { toDate } from 'vantu-ui/molecules/calendar/calendarDays';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { getProductColor } from 'vantu-ui/theme/getProductColor';
 import { addToDate, currentDate } from '@/core/dates/dateArithmetic';
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { useTransferSheet } from '../sheets/TransferSheetContext';
 
 const toDayText = (day: Date) => toDateFormat(day, 'ln_year_ln_month_ln_day');

@@ -1,6 +1,6 @@
 import { Text } from 'vantu-ui/atoms/Text';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TRANSFER_FREQUENCY } from '@/domain/banking/commands/transferFrequency';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';

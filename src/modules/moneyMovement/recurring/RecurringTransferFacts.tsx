@@ -1,7 +1,7 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TRANSFER_FREQUENCY } from '@/domain/banking/commands/transferFrequency';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';

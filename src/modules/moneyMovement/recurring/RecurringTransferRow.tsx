@@ -1,6 +1,6 @@
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import './strings';

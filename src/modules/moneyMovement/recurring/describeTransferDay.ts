@@ -1,6 +1,5 @@
-import { addToDate, currentDate } from '@/core/dates/dateArithmetic';
-import { isSameYearMonthDay } from '@/core/dates/isSameYearMonthDay';
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { addToDate, currentDate, isSameYearMonthDay } from '@/core/dates/dateArithmetic';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   TRANSFER_FREQUENCY,

@@ -1,7 +1,7 @@
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';

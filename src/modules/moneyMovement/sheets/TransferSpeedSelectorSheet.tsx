@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { useHasRoute } from '@/core/navigation/useHasRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { SheetWalletRow } from '../mobilePay/rows/SheetWalletRow';

@@ -2,7 +2,7 @@ import {
   selectUserDebitAFTSendMinimumAmountLimit,
   selectUserDebitAFTSendThirtyDayLimit,
 } from '@/core/bankingUser/bankingUserFigureSelectors';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { filterUnsupportedDebitCard } from '@/domain/transfers/accounts/debitCardRules';
 import {

@@ -5,8 +5,8 @@ import { Calendar } from 'vantu-ui/molecules/calendar/Calendar';
 import { toDate } from 'vantu-ui/molecules/calendar/calendarDays';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { isSameYearMonthDay } from '@/core/dates/isSameYearMonthDay';
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { isSameYearMonthDay } from '@/core/dates/dateArithmetic';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   TRANSFER_FREQUENCY,

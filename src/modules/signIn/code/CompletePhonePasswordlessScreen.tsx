@@ -1,17 +1,30 @@
+import './strings';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { AUTH0_SMS_REALM } from '@/core/auth/endpoints';
-import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberForApi';
-import { formatPhoneNumberForDisplay } from '@/core/format/phone/formatPhoneNumberForDisplay';
+import { formatPhoneNumberForApi, formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { SignInRoutes } from '../routes';
 import { CodeForm } from './CodeForm';
 import { selectLoginPhoneNumber } from './loginSelectors';
-import { MissingOTPCodeModal } from './MissingOTPCodeModal';
 import { useCodeForm } from './useCodeForm';
 import { useResendCode } from './useResendCode';
-import './strings';
+import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
+import { THIRTY_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { formatCountDown } from './formatCountDown';
+import { useEffect, useState } from 'react';
+
+interface Props {
+  /** Milliseconds since the epoch. */
+  codeSentAt: number;
+  /** There the phone number is what's being proven, so there's no other way. */
+  isOnboarding?: boolean;
+  isVisible: boolean;
+  onClosePress: () => void;
+  onPrimaryPress?: () => void;
+  onResendPress: () => void;
+}
 
 type Props = NativeStackScreenProps<SignInRoutes, 'CompletePhonePasswordless'>;
 
@@ -48,4 +61,57 @@ export function CompletePhonePasswordlessScreen({ route, navigation }: Props) {
       />
     </SignInPage>
   );
+}
+
+/** For a code that hasn't come: a new one can be had half a minute after the last. */
+function MissingOTPCodeModal(props: Props) {
+  const { codeSentAt, isOnboarding = false, isVisible, onClosePress, onResendPress } = props;
+  const secondsLeft = useSecondsLeft(codeSentAt + THIRTY_SEC_IN_MS, isVisible);
+  const isLocked = secondsLeft > 0;
+  const resendLabel = isLocked
+    ? templateTs1('missingOTPCodeModalButtonResendDisabled', {
+        timer: formatCountDown(secondsLeft),
+      })
+    : templateTs1('missingOTPCodeModalButtonResend');
+
+  const buttons = isOnboarding
+    ? {
+        primaryButton: resendLabel,
+        primaryButtonDisabled: isLocked,
+        onPrimaryPress: onResendPress,
+        secondaryButton: templateTs1('close'),
+        onSecondaryPress: onClosePress,
+      }
+    : {
+        primaryButton: templateTs1('missingOTPCodeModalButtonEmail'),
+        onPrimaryPress: props.onPrimaryPress,
+        secondaryButton: resendLabel,
+        secondaryButtonDisabled: isLocked,
+        onSecondaryPress: onResendPress,
+        tertiaryButton: templateTs1('close'),
+        onTertiaryPress: onClosePress,
+      };
+
+  return (
+    <SpeedBumpModal
+      {...buttons}
+      isVisible={isVisible}
+      header={templateTs1('missingOTPCodeModalHeader')}
+      subheader={templateTs1('missingOTPCodeModalSubheader')}
+      testID="missing-otp-code"
+    />
+  );
+}
+
+/** Whole seconds until a moment, counted down while `isCounting`; 0 once it has passed. */
+function useSecondsLeft(until: number, isCounting: boolean): number {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    if (!isCounting) return;
+    const look = () => setNow(Date.now());
+    look();
+    const timer = setInterval(look, ONE_SEC_IN_MS);
+    return () => clearInterval(timer);
+  }, [isCounting]);
+  return Math.max(0, Math.floor((until - now) / ONE_SEC_IN_MS));
 }

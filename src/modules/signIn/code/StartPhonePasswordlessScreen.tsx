@@ -3,7 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useForm } from 'react-hook-form';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
-import { toPhoneNumber } from '@/core/format/phone/toPhoneNumber';
+import { toPhoneNumber } from '@/core/format/phone';
 import { PhoneNumberControllerTextInput } from '@/core/forms/inputs/identity/PhoneNumberControllerTextInput';
 import { phoneNumberSchema } from '@/core/forms/schemas/phoneNumberSchema';
 import { templateTs1 } from '@/core/strings/templateTs1';

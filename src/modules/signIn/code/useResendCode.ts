@@ -4,7 +4,7 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { startPhonePasswordless } from '@/core/auth/startPasswordless';
 import { runNetworkConnectivityTest } from '@/core/device/runNetworkConnectivityTest';
 import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
-import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberForApi';
+import { formatPhoneNumberForApi } from '@/core/format/phone';
 import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '../hooks/useGetProduct';

@@ -1,5 +1,5 @@
 import { showErrorModal } from '@/core/app/appSlice';
-import { getMessageFromError } from '@/core/format/text/getMessageFromError';
+import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';

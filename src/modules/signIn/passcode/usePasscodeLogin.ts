@@ -5,7 +5,7 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { Auth0BlockedAccountError } from '@/core/auth/authErrors';
 import { runNetworkConnectivityTest } from '@/core/device/runNetworkConnectivityTest';
 import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
-import { getMessageFromError } from '@/core/format/text/getMessageFromError';
+import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { getSession } from '@/core/session/getSession';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectLoginPhoneNumber } from '../code/loginSelectors';
-import { useBackToWelcomeDialog } from '../hooks/useBackToWelcomeDialog';
+import { useBackToWelcomeDialog } from '../hooks/useSignInNavigation';
 import { PASSCODE_LENGTH } from './passcodeLength';
 import './strings';
 

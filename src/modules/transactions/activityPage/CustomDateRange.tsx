@@ -5,7 +5,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Calendar } from 'vantu-ui/molecules/calendar/Calendar';
 import { toDayText } from 'vantu-ui/molecules/calendar/calendarDays';
 import { currentDate } from '@/core/dates/dateArithmetic';
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../search/strings';
 import { type DayRange, getDateFilterLabel, pickDay } from './dayRange';

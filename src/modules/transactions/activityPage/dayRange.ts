@@ -1,6 +1,6 @@
 import { isThisYear } from 'date-fns/isThisYear';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { readDate } from '@/core/dates/readDate';
-import { toDateFormat } from '@/core/dates/toDateFormat';
 
 /** Days are yyyy-MM-dd. */
 export type DayRange = { start?: string; end?: string };

@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { DetailsRow } from '@/components/transactions/DetailsRow';
-import { isDateNaN } from '@/core/dates/isDateNaN';
+import { isDateNaN } from '@/core/dates/readDate';
 import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
 import { toTransactionDetailsDate } from '@/domain/transactions/rules/transactionFormats';
 import { CheckTransactionDetails } from '../mailedCheck/CheckTransactionDetails';

@@ -1,6 +1,6 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { DetailsRow } from '@/components/transactions/DetailsRow';
-import { toDateAndTimeFormat } from '@/core/dates/toDateAndTimeFormat';
+import { toDateAndTimeFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../details/strings';
 import './strings';

@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { Text } from 'vantu-ui/atoms/Text';
 import { CardTitle } from 'vantu-ui/molecules/cards/CardTitle';
-import { toCurrencyNumber } from '@/core/format/currency/toCurrencyNumber';
+import { toCurrencyNumber } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   toTransactionAmount,

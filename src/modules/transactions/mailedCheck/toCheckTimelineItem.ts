@@ -1,5 +1,5 @@
 import type { TimelineItem } from 'vantu-ui/molecules/timeline/timelineRowProps';
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MailedCheckStep } from '@/domain/transactions/MailedCheck';
 import { toUTCArrivalDate } from '@/domain/transactions/rules/transactionFormats';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { toDateFormat } from '@/core/dates/toDateFormat';
-import { toFormatValuePattern } from '@/core/format/currency/toFormatValuePattern';
+import { toDateFormat } from '@/core/dates/formatDate';
+import { toFormatValuePattern } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { FilterPillPress } from '../activityPage/FilterPanel';
 import {

@@ -1,4 +1,4 @@
-import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
+import { formatContactPhoneForApi } from '@/core/format/phone';
 import type {
   DirectoryItem,
   NonVantuContact,

@@ -1,4 +1,4 @@
-import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberForApi';
+import { formatPhoneNumberForApi } from '@/core/format/phone';
 import type { DirectoryItem } from '@/domain/vantuToVantu/DirectoryItem';
 import type { ReferralInvitation, ReferrerListItem } from './ReferrerListItem';
 

@@ -1,4 +1,4 @@
-import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
+import { formatContactPhoneForApi } from '@/core/format/phone';
 
 /** Money goes only to complete numbers of the United States, which never begin with 0 or 1. */
 export const isPayablePhoneNumber = (phoneNumber: string): boolean =>

@@ -1,5 +1,5 @@
-import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
-import { toSentenceCase } from '@/core/format/text/letterCase';
+import { formatContactPhoneForApi } from '@/core/format/phone';
+import { toSentenceCase } from '@/core/format/text';
 import type { NonVantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import type { DeviceContact } from '@/platform/contacts/DeviceContact';
 

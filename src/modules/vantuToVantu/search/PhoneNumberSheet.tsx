@@ -3,7 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { toSentenceCase } from '@/core/format/text/letterCase';
+import { toSentenceCase } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { NonVantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import { isPayablePhoneNumber } from '../directory/isPayablePhoneNumber';

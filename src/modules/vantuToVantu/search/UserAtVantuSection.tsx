@@ -1,4 +1,4 @@
-import { isPhoneNumberFromUSA } from '@/core/format/phone/isPhoneNumberFromUSA';
+import { isPhoneNumberFromUSA } from '@/core/format/phone';
 import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
 import { isNewUserLinkageByUserName } from '../directory/isNewUserLinkageByUserName';
 import { useOpenTransfer } from './useOpenTransfer';

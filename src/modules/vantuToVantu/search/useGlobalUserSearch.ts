@@ -1,5 +1,4 @@
-import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
-import { isPhoneNumberFromUSA } from '@/core/format/phone/isPhoneNumberFromUSA';
+import { formatContactPhoneForApi, isPhoneNumberFromUSA } from '@/core/format/phone';
 import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuContactsApi';
 
 const USER_NAME = /^@?(\w[\w.-]*)$/;

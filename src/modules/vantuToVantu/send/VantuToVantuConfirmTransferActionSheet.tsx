@@ -7,7 +7,7 @@ import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { getKeyboardInset } from '@/core/layout/getKeyboardInset';
 import { useKeyboardVisible } from '@/core/layout/useKeyboardVisible';
 import { templateTs1 } from '@/core/strings/templateTs1';

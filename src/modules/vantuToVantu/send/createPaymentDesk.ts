@@ -1,4 +1,4 @@
-import { dollarsToPennies } from '@/core/format/currency/dollarsToPennies';
+import { dollarsToPennies } from '@/core/format/currency';
 import type { AppDispatch, AppStore } from '@/core/store/createStore';
 import type { SendReply } from '@/domain/banking/commands/vantuToVantuSendTypes';
 import { idempotencyKeys } from '@/domain/transfers/execution/idempotencyKeys';

@@ -1,4 +1,4 @@
-import { formatPhoneNumberForDisplay } from '@/core/format/phone/formatPhoneNumberForDisplay';
+import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { generateContactUserName } from '../directory/generateContactUserName';
 
 type Address = { username?: string; phoneNumber?: string };

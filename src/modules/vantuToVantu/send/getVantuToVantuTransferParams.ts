@@ -1,4 +1,4 @@
-import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
+import { formatContactPhoneForApi } from '@/core/format/phone';
 import { VANTU_TO_VANTU_TRANSFER_TYPE } from '@/domain/transfers/constants/vantuToVantu';
 import type { Recipient } from './Recipient';
 

@@ -1,6 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { selectBankingUserUsername } from '@/core/bankingUser/bankingUserSelectors';
-import { formatContactPhoneForApi } from '@/core/format/phone/formatContactPhoneForApi';
+import { formatContactPhoneForApi } from '@/core/format/phone';
 import { selectProfileUserPhoneNumber } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { leaveScreen } from '@/core/header/leaveScreen';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppDispatch } from '@/core/store/hooks';

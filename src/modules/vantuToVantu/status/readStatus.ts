@@ -1,5 +1,5 @@
 import type { AppDispatch } from '@/core/store/createStore';
-import { waitAtMost } from '@/core/time/waitAtMost';
+import { waitAtMost } from '@/core/time/delay';
 import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuStatus';
 import { LONGEST_LOOK_MS } from '@/domain/transfers/execution/lostReplies';
 import { type StatusArgs, vantuToVantuApi } from '@/domain/vantuToVantu/vantuToVantuApi';

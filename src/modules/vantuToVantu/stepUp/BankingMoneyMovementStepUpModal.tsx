@@ -1,4 +1,4 @@
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { StepUpFrame } from '@/core/layout/StepUpFrame';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { OTPVerificationForm } from './OTPVerificationForm';

@@ -6,7 +6,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { formatPhoneNumberForDisplay } from '@/core/format/phone/formatPhoneNumberForDisplay';
+import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppDispatch } from '@/core/store/hooks';

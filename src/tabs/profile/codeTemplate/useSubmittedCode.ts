@@ -1,7 +1,7 @@
 import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
 import { runNetworkConnectivityTest } from '@/core/device/runNetworkConnectivityTest';
 import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
-import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberForApi';
+import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTimeTracker } from '@/core/timeTracking/useTimeTracker';

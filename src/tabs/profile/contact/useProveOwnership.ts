@@ -2,7 +2,7 @@ import {
   useAuthenticationCommandVerifyEmailOwnershipMutation,
   useAuthenticationCommandVerifyPhoneNumberOwnershipMutation,
 } from '@/core/authUser/contactCommands';
-import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberForApi';
+import { formatPhoneNumberForApi } from '@/core/format/phone';
 import type { VerificationType } from '@/domain/profile/contactTypes';
 
 /** Turns a code into the token that proves whose the address or number is that it went to. */

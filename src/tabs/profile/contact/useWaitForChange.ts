@@ -1,5 +1,5 @@
 import { useWaitForNewContact } from '@/core/authUser/useWaitForNewContact';
-import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberForApi';
+import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { useLazyGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';

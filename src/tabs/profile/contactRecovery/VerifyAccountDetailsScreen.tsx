@@ -3,7 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { useGetAuthenticationUserQuery } from '@/core/authUser/authUserQueries';
-import { toPhoneNumber } from '@/core/format/phone/toPhoneNumber';
+import { toPhoneNumber } from '@/core/format/phone';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';

@@ -1,4 +1,4 @@
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
 import '@/core/products/productStrings';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';

@@ -1,5 +1,5 @@
 import { selectIsCreditCardUser, selectIsInvestUser } from '@/core/enrollments/enrollmentSelectors';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -1,5 +1,5 @@
-import { toDateFormat } from '@/core/dates/toDateFormat';
-import { formatPhoneNumberForDisplay } from '@/core/format/phone/formatPhoneNumberForDisplay';
+import { toDateFormat } from '@/core/dates/formatDate';
+import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { ProfilePIIUpdateStatus } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ProfileNavigation } from '../useProfileNavigation';

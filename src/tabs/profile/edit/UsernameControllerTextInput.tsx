@@ -1,6 +1,6 @@
 import type { FieldValues } from 'react-hook-form';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
-import { inlineTrimming } from '@/core/format/text/inlineTrimming';
+import { inlineTrimming } from '@/core/format/text';
 import { type BoundInputProps, useBoundInput } from '@/core/forms/inputs/identity/useBoundInput';
 import { USERNAME_MAX_LENGTH } from './usernameSchema';
 

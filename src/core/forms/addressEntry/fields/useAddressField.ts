@@ -1,5 +1,5 @@
 import { useController } from 'react-hook-form';
-import { inlineTrimming } from '@/core/format/text/inlineTrimming';
+import { inlineTrimming } from '@/core/format/text';
 import type { AddressFormSchema } from '@/core/forms/address/types';
 import { type AddressFieldsProps, messageOf, shownError } from './addressFieldProps';
 

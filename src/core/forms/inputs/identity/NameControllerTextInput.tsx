@@ -1,6 +1,6 @@
 import type { FieldValues } from 'react-hook-form';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
-import { inlineTrimming } from '@/core/format/text/inlineTrimming';
+import { inlineTrimming } from '@/core/format/text';
 import { isWeb } from '@/platform/os/isWeb';
 import { type BoundInputProps, useBoundInput } from './useBoundInput';
 

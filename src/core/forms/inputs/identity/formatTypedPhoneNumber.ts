@@ -1,5 +1,4 @@
-import { cleanPhoneNumber } from '@/core/format/phone/cleanPhoneNumber';
-import { hasForeignCountryCode } from '@/core/format/phone/hasForeignCountryCode';
+import { cleanPhoneNumber, hasForeignCountryCode } from '@/core/format/phone';
 import { formatWithMask } from '@/core/forms/patterns/formatWithMask';
 import { US_PHONE_MASK } from '@/core/forms/patterns/masks';
 

@@ -5,7 +5,7 @@ import {
   useAuthenticationCommandStartEmailOwnershipMutation,
   useAuthenticationCommandStartPhoneNumberOwnershipMutation,
 } from '@/core/authUser/contactCommands';
-import { formatPhoneNumberForApi } from '@/core/format/phone/formatPhoneNumberForApi';
+import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectProductIntent } from '@/core/onboarding/onboardingSelectors';
 import { UI_PRODUCT_TYPE_MAP } from '@/core/products/productTypeMaps';

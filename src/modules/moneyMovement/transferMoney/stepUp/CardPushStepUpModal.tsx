@@ -5,7 +5,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
 import { StepUpFrame } from '@/core/layout/StepUpFrame';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -2,8 +2,7 @@ import {
   useAuthenticationCommandStartAccountMergeMutation,
   useAuthenticationCommandVerifyAccountMergeMutation,
 } from '@/core/authUser/accountRecoveryCommands';
-import { ClientError } from '@/core/errors/ClientError';
-import { ErrorType } from '@/core/errors/ErrorType';
+import { ClientError, ErrorType } from '@/core/errors/ClientError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectApplication } from '@/core/onboarding/applicationSelectors';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';

@@ -3,7 +3,7 @@ import { CellText } from 'vantu-ui/molecules/cells/CellText';
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
 import { DetailsRow } from '@/components/transactions/DetailsRow';
 import { useLoadEvent } from '@/core/analytics/useLoadEvent';
-import { toCamelCase } from '@/core/format/text/letterCase';
+import { toCamelCase } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type BillPayment, toBillPayRows } from './toBillPayRows';
 import './strings';

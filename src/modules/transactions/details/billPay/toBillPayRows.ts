@@ -1,5 +1,5 @@
 import { type DetailsRowItem, rowOf } from '@/components/transactions/DetailsRow';
-import { toCamelCase } from '@/core/format/text/letterCase';
+import { toCamelCase } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   toTransactionDetailsDate,

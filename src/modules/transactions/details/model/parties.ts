@@ -1,4 +1,4 @@
-import { cleanseDescription } from '@/core/format/text/transactionText';
+import { cleanseDescription } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
 import type { DetailsBuilder } from './TransactionDetailValues';

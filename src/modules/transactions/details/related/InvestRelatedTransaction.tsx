@@ -1,5 +1,5 @@
 import { InvestTransactionCell } from '@/components/orders/InvestTransactionCell';
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { InvestTransaction } from '@/domain/invest/InvestTransaction';

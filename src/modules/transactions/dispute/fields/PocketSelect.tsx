@@ -1,6 +1,6 @@
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
 import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isPocketSelectAnswer, toPicks } from '../form/answers';

@@ -1,7 +1,7 @@
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ProvisionalCreditInfoSheet } from './ProvisionalCreditInfoSheet';
 import './strings';

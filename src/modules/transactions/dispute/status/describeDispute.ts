@@ -1,5 +1,5 @@
 import type { TimelineItem } from 'vantu-ui/molecules/timeline/timelineRowProps';
-import { toCurrencyFormat } from '@/core/format/currency/toCurrencyFormat';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type {

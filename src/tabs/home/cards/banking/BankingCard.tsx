@@ -6,7 +6,7 @@ import { MoneyMovementButtons } from '@/components/moneyButtons/MoneyMovementBut
 import { BankCard } from '@/components/productCards/BankCard';
 import { BankCardError } from '@/components/productCards/BankCardError';
 import { CardAmount } from '@/components/productCards/CardAmount';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { BANKING_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingRoutes } from '@/modules/banking/routes';

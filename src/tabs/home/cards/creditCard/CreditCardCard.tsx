@@ -4,7 +4,7 @@ import { Row } from 'vantu-ui/molecules/Row';
 import { BankCard } from '@/components/productCards/BankCard';
 import { CardAmount } from '@/components/productCards/CardAmount';
 import { ProductCard } from '@/components/productCards/ProductCard';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { CREDIT_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';

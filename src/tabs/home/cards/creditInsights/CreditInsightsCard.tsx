@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Row } from 'vantu-ui/molecules/Row';
 import { BankCard } from '@/components/productCards/BankCard';
 import { ProductCard } from '@/components/productCards/ProductCard';
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
 import { CI_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';

@@ -1,4 +1,4 @@
-import { toDateFormat } from '@/core/dates/toDateFormat';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ChecklistTask } from '@/domain/activationChecklist/endpoints';
 import { getChecklistTaskDescription } from '../rules/getChecklistTaskDescription';

@@ -1,6 +1,6 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialogModal';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 
 interface OptOutDialogProps {

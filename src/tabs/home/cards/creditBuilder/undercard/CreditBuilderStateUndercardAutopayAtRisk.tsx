@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAutoPayDueInDaysFormat } from '@/domain/creditBuilder/getAutoPayDueInDaysFormat';
 import { hasCents } from '@/domain/transfers/accounts/transferTerms';

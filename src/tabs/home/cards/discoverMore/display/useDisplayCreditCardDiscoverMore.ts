@@ -1,5 +1,5 @@
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardOffer } from '@/domain/creditCardOnboarding/useCreditCardOffer';
 import type { DiscoverMoreDisplay } from '../DiscoverMoreItem';

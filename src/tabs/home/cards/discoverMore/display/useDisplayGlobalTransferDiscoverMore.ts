@@ -1,6 +1,6 @@
 import { selectFeatureUserCanSendGlobalTransfer } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
-import { isTimestampWithinDays } from '@/core/dates/isTimestampWithinDays';
+import { isTimestampWithinDays } from '@/core/dates/dateArithmetic';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';

@@ -1,6 +1,6 @@
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsPayLaterUser } from '@/core/enrollments/enrollmentSelectors';
-import { safeToCurrencyFormat } from '@/core/format/currency/safeToCurrencyFormat';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetPurchasePowerQuery } from '@/domain/payLater/payLaterApi';

@@ -1,9 +1,11 @@
-import { formatAbbreviatedValue } from './formatAbbreviatedValue';
-import { safeToCurrencyFormat } from './safeToCurrencyFormat';
-import { toCurrencyFormatFromPennies } from './toCurrencyFormatFromPennies';
-import { toCurrencyNumber } from './toCurrencyNumber';
-import { toFixedCurrencyString } from './toFixedCurrencyString';
-import { toFormatValuePattern } from './toFormatValuePattern';
+import {
+  formatAbbreviatedValue,
+  safeToCurrencyFormat,
+  toCurrencyFormatFromPennies,
+  toCurrencyNumber,
+  toFixedCurrencyString,
+  toFormatValuePattern,
+} from './currency';
 
 test.each([
   [{ value: 0 }, '$0.00'],

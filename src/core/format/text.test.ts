@@ -1,7 +1,12 @@
-import { inlineTrimming } from './inlineTrimming';
-import { toCamelCase, toSentenceCase, toTitleCase } from './letterCase';
-import { splitTextWithMarkers } from './splitTextWithMarkers';
-import { cleanseDescription, isCleanDirectDepositTitle } from './transactionText';
+import {
+  cleanseDescription,
+  inlineTrimming,
+  isCleanDirectDepositTitle,
+  splitTextWithMarkers,
+  toCamelCase,
+  toSentenceCase,
+  toTitleCase,
+} from './text';
 
 test('cases', () => {
   expect(toTitleCase('ANNA  maria')).toBe('Anna  Maria');

@@ -1,8 +1,10 @@
-import { formatContactPhoneForApi } from './formatContactPhoneForApi';
-import { formatPhoneNumberForApi } from './formatPhoneNumberForApi';
-import { formatPhoneNumberForDisplay } from './formatPhoneNumberForDisplay';
-import { isPhoneNumberFromUSA } from './isPhoneNumberFromUSA';
-import { toPhoneNumber } from './toPhoneNumber';
+import {
+  formatContactPhoneForApi,
+  formatPhoneNumberForApi,
+  formatPhoneNumberForDisplay,
+  isPhoneNumberFromUSA,
+  toPhoneNumber,
+} from './phone';
 
 test.each([
   ['(212) 555-0100', '+12125550100'],

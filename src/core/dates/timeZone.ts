@@ -1,3 +1,6 @@
+/** The device's IANA zone name, such as "America/New_York". */
+export const getTimeZoneName = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
+
 /** The device's zone as clocks abbreviate it, such as "EST"; empty where the system has none. */
 export const getShortTimeZoneName = (): string =>
   new Intl.DateTimeFormat('en-US', { timeZoneName: 'short' })

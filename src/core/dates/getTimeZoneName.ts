@@ -1,2 +1,0 @@
-/** The device's IANA zone name, such as "America/New_York". */
-export const getTimeZoneName = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;

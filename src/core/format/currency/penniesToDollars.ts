@@ -1,1 +1,0 @@
-export const penniesToDollars = (pennies: number): number => pennies / 100;

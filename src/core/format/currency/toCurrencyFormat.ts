@@ -1,4 +1,0 @@
-import { safeToCurrencyFormat } from './safeToCurrencyFormat';
-
-export const toCurrencyFormat = (dollars: number, includeCents = true): string =>
-  safeToCurrencyFormat({ value: dollars, includeCents });

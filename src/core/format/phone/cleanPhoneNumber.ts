@@ -1,1 +1,0 @@
-export const cleanPhoneNumber = (phone: string): string => phone.replace(/\D/g, '');

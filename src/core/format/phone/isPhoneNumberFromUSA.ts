@@ -1,3 +1,0 @@
-import { IS_USA_PHONE_NUMBER } from '@/core/validation/patterns';
-
-export const isPhoneNumberFromUSA = (text: string): boolean => IS_USA_PHONE_NUMBER.test(text);

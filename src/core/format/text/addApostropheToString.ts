@@ -1,2 +1,0 @@
-export const addApostropheToString = (name: string): string =>
-  name.length < 2 ? name : `${name}'s`;

@@ -1,3 +1,0 @@
-import { NUMBER } from '@/core/validation/patterns';
-
-export const isNumericString = (text: string): boolean => NUMBER.test(text);
