@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { closeButtonHeader } from '@/core/header/closeButtonHeader';
+import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';

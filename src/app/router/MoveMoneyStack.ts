@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
+import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { setStackScreens } from '@/core/navigation/stackScreens';
-import { cardCheckScreens } from '@/modules/moneyMovement/checkout3ds/cardCheckScreens';
-import { linkedAccountsScreens } from '@/modules/moneyMovement/linkedAccounts/linkedAccountsScreens';
+import { cardCheckScreens } from '@/modules/moneyMovement/navigation/cardCheckScreens';
+import { linkedAccountsScreens } from '@/modules/moneyMovement/navigation/linkedAccountsScreens';
+import { recurringTransferScreens } from '@/modules/moneyMovement/navigation/recurringTransferScreens';
 import { transferScreenOptions } from '@/modules/moneyMovement/navigation/transferScreenOptions';
-import { recurringTransferScreens } from '@/modules/moneyMovement/recurring/recurringTransferScreens';
 import { qrScreens } from '@/modules/vantuToVantu/navigation/qrScreens';
 import { recipientScreens } from '@/modules/vantuToVantu/navigation/recipientScreens';
 import { sendScreens } from '@/modules/vantuToVantu/navigation/sendScreens';

@@ -1,8 +1,7 @@
 import { Text } from 'vantu-ui/atoms/Text';
 import { VantuLogo } from 'vantu-ui/atoms/VantuLogo';
-import { ProductDualText } from 'vantu-ui/molecules/ProductDualText';
+import { ProductDualText, type ProductDualTextProps } from 'vantu-ui/molecules/ProductDualText';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { VantuLogoBase, type VantuLogoBaseProps } from './VantuLogoBase';
 import './headerStrings';
 
 type Tagged = Pick<VantuLogoBaseProps, 'testID'>;
@@ -43,3 +42,20 @@ export const ProductLogos = {
     />
   ),
 };
+
+interface VantuLogoBaseProps {
+  size?: ProductDualTextProps['size'];
+  prefix?: string;
+  suffix?: string;
+  testID?: string;
+}
+
+/** The name of a product behind the name of the brand. */
+const VantuLogoBase = ({ size = 'm', prefix, suffix, testID }: VantuLogoBaseProps) => (
+  <ProductDualText
+    text={prefix ?? templateTs1('vantu')}
+    textSuffix={suffix}
+    size={size}
+    testID={testID}
+  />
+);

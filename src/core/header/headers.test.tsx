@@ -4,17 +4,22 @@ import { Provider } from 'react-redux';
 import { Text } from 'vantu-ui/atoms/Text';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { createStore } from '@/core/store/createStore';
-import { baseActionSheetNavigationHeaderOptions } from './baseActionSheetNavigationHeaderOptions';
-import { baseNavigationHeaderOptions } from './baseNavigationHeaderOptions';
-import { baseNavigationHeaderOptionsWithCloseButton } from './baseNavigationHeaderOptionsWithCloseButton';
-import { closeButtonHeader } from './closeButtonHeader';
-import { closeButtonHeaderWithAction } from './closeButtonHeaderWithAction';
-import { closeButtonHeaderWithCustomPress } from './closeButtonHeaderWithCustomPress';
-import { createNavigationCashAdvanceCloseButton } from './createNavigationCashAdvanceCloseButton';
-import { createNavigationCloseButtonForOnboarding } from './createNavigationCloseButtonForOnboarding';
+import {
+  baseActionSheetNavigationHeaderOptions,
+  baseNavigationHeaderOptionsWithCloseButton,
+  closeButtonHeader,
+  closeButtonHeaderWithAction,
+  closeButtonHeaderWithCustomPress,
+} from './closeButtonHeaders';
+import { createNavigationCashAdvanceCloseButton } from './confirmingCloseButtons';
+import { createNavigationCloseButtonForOnboarding } from './headerButtons';
+import {
+  baseNavigationHeaderOptions,
+  type HeaderRendererProps,
+  type ScreenOptions,
+} from './navigationHeader';
 import { renderL1Header } from './renderL1Header';
-import { renderL2ProductHeader } from './renderL2ProductHeader';
-import type { HeaderRendererProps, ScreenOptions } from './screenOptions';
+import { renderL2ProductHeader } from './secondLevelHeaders';
 
 const parent = { canGoBack: () => true, goBack: jest.fn(), getParent: () => undefined };
 const navigation = {

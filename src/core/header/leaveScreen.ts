@@ -1,3 +1,5 @@
+import { type NavigationAction as NavigatorAction, StackActions } from '@react-navigation/native';
+
 /** What headers need of a screen's navigator. */
 export interface HeaderNavigation {
   canGoBack(): boolean;
@@ -16,3 +18,11 @@ export function leaveScreen(navigation: HeaderNavigation, action: NavigationActi
   else if (action === 'go-to-parent' && parent?.canGoBack()) parent.goBack();
   else navigation.popToTop?.();
 }
+
+interface Dispatcher {
+  dispatch(action: NavigatorAction): void;
+}
+
+/** Leaves the stack the customer is in, whole, for the screen the app greets newcomers with. */
+export const popStackAndReturnToWelcomePage = (navigation: Dispatcher) =>
+  navigation.dispatch(StackActions.popTo('Welcome'));

@@ -3,8 +3,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { BlurHeader } from 'vantu-ui/organisms/header/BlurHeader';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { isWeb } from '@/platform/os/isWeb';
-import { renderNavigationHeader } from './renderNavigationHeader';
-import type { ScreenOptions } from './screenOptions';
+import { renderNavigationHeader, type ScreenOptions } from './navigationHeader';
 
 interface L1HeaderProps {
   options: ScreenOptions;

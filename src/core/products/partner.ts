@@ -17,3 +17,7 @@ export type Partner = keyof typeof Partner;
 
 export const isPartner = (value: unknown): value is Partner =>
   Object.values<unknown>(Partner).includes(value);
+
+/** Whether the customer takes out the loan at the till of the retail partner. */
+export const isPosLoanInStoreFlow = (partner?: string | null) =>
+  partner === Partner.GROVANE_SHOPPER_LOAN_INSTORE;

@@ -5,12 +5,14 @@ import {
 import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Layout } from 'vantu-ui/templates/Layout';
-import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
+import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { updateApplication } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { AccountRecoveryStack } from '@/modules/signIn/recovery/AccountRecoveryStack';
-import type { AccountRecoveryMergeEntryPoint } from '@/modules/signIn/recovery/entryPoints';
-import { useAccountRecoveryMerge } from '@/modules/signIn/recovery/merge/useAccountRecoveryMerge';
+import {
+  type AccountRecoveryMergeEntryPoint,
+  useAccountRecoveryMerge,
+} from '@/modules/signIn/recovery/merge/useAccountRecoveryMerge';
 import type {
   AccountRecoveryRoutes,
   AccountRecoveryStackRoutes,

@@ -6,7 +6,7 @@ import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Layout } from 'vantu-ui/templates/Layout';
-import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
+import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import type { GalleryGroupProps } from './galleryGroups';
 
 type PlanRoutes = {

@@ -4,26 +4,37 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
-import { baseNavigationHeaderOptionsWithCloseButton } from '@/core/header/baseNavigationHeaderOptionsWithCloseButton';
-import { closeButtonHeader } from '@/core/header/closeButtonHeader';
-import { createNavigationInfoButton } from '@/core/header/createNavigationInfoButton';
+import {
+  baseNavigationHeaderOptionsWithCloseButton,
+  closeButtonHeader,
+} from '@/core/header/closeButtonHeaders';
+import {
+  createNavigationInfoButton,
+  ShareButton,
+  supportChatHeaderRight,
+} from '@/core/header/headerButtons';
+import {
+  baseNavigationHeaderOptions,
+  type HeaderRendererProps,
+  type ScreenOptions,
+} from '@/core/header/navigationHeader';
 import { ProductLogos } from '@/core/header/ProductLogos';
-import { renderInvestSearchL2Header } from '@/core/header/renderInvestSearchL2Header';
+import {
+  CreditBuilderTitle,
+  CreditScoreTitle,
+  TamloCashPlusLogo,
+  TamloOnboardingL2LogoTitle,
+  TamloTitleWithLogo,
+  TamloWalletEcomLogo,
+  TamloWalletL2Logo,
+  VantuCashTitle,
+  VantuLoansTitle,
+} from '@/core/header/productTitles';
 import { renderL1Header } from '@/core/header/renderL1Header';
-import { renderL2ProductHeader } from '@/core/header/renderL2ProductHeader';
-import { ShareButton } from '@/core/header/ShareButton';
-import type { HeaderRendererProps, ScreenOptions } from '@/core/header/screenOptions';
-import { supportChatHeaderRight } from '@/core/header/supportChatHeaderRight';
-import { CreditBuilderTitle } from '@/core/header/titles/CreditBuilderTitle';
-import { CreditScoreTitle } from '@/core/header/titles/CreditScoreTitle';
-import { TamloCashPlusLogo } from '@/core/header/titles/TamloCashPlusLogo';
-import { TamloOnboardingL2LogoTitle } from '@/core/header/titles/TamloOnboardingL2LogoTitle';
-import { TamloTitleWithLogo } from '@/core/header/titles/TamloTitleWithLogo';
-import { TamloWalletEcomLogo } from '@/core/header/titles/TamloWalletEcomLogo';
-import { TamloWalletL2Logo } from '@/core/header/titles/TamloWalletL2Logo';
-import { VantuCashTitle } from '@/core/header/titles/VantuCashTitle';
-import { VantuLoansTitle } from '@/core/header/titles/VantuLoansTitle';
+import {
+  renderInvestSearchL2Header,
+  renderL2ProductHeader,
+} from '@/core/header/secondLevelHeaders';
 import { GalleryFullScreen } from './GalleryFullScreen';
 import { GallerySample } from './GallerySample';
 

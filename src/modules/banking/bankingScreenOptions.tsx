@@ -1,5 +1,4 @@
-import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
-import { screenOptions } from '@/core/header/screenOptions';
+import { baseNavigationHeaderOptions, screenOptions } from '@/core/header/navigationHeader';
 import { VantuCashTitle } from './VantuCashTitle';
 
 export const bankingScreenOptions = screenOptions({

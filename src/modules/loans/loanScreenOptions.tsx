@@ -1,6 +1,5 @@
-import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
-import { screenOptions } from '@/core/header/screenOptions';
-import { VantuLoansTitle } from '@/core/header/titles/VantuLoansTitle';
+import { baseNavigationHeaderOptions, screenOptions } from '@/core/header/navigationHeader';
+import { VantuLoansTitle } from '@/core/header/productTitles';
 
 export const loanScreenOptions = screenOptions({
   headerShown: true,

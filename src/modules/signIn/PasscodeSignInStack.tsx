@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { CloseButton } from '@/core/header/CloseButton';
-import { renderNavigationHeader } from '@/core/header/renderNavigationHeader';
+import { CloseButton } from '@/core/header/headerButtons';
+import { renderNavigationHeader } from '@/core/header/navigationHeader';
 import { signOut } from '@/core/managers/signOut';
 import { PasscodeSignInScreen } from './returning/PasscodeSignInScreen';
 import type { PasscodeSignInRoutes } from './routes';

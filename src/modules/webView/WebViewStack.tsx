@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { closeButtonHeader } from '@/core/header/closeButtonHeader';
+import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
 import type { WebViewRoutes } from './routes';
 import { PayLaterWebViewScreen } from './screens/PayLaterWebViewScreen';
 import { WebViewScreen } from './screens/WebViewScreen';

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
+import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { AccountScreen } from './account/AccountScreen';
 import { EditEmailScreen } from './contact/EditEmailScreen';

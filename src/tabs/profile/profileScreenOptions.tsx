@@ -3,11 +3,13 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
-import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
-import { baseNavigationHeaderOptionsWithCloseButton } from '@/core/header/baseNavigationHeaderOptionsWithCloseButton';
-import { createNavigationCloseButton } from '@/core/header/createNavigationCloseButton';
-import { renderNavigationHeader } from '@/core/header/renderNavigationHeader';
-import { screenOptions } from '@/core/header/screenOptions';
+import { baseNavigationHeaderOptionsWithCloseButton } from '@/core/header/closeButtonHeaders';
+import { createNavigationCloseButton } from '@/core/header/headerButtons';
+import {
+  baseNavigationHeaderOptions,
+  renderNavigationHeader,
+  screenOptions,
+} from '@/core/header/navigationHeader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ProfileRoutes } from './routes';
 import './details/strings';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { popStackAndReturnToWelcomePage } from '@/core/header/popStackAndReturnToWelcomePage';
+import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
 import { sendEvent } from '@/core/links/sendEvent';
 import { selectDDACrossSellEntryPoint } from '@/core/onboarding/onboardingSelectors';
-import { clearSession } from '@/core/session/clearSession';
+import { clearSession } from '@/core/session/heldSession';
 import { useLazySelector } from '@/core/store/hooks';
 import { exitFromInAppCrossSell } from './exitFromInAppCrossSell';
 

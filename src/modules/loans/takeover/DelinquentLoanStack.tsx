@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
-import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaderWithCustomPress';
+import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaders';
 import { useFreeModuleOnTheSequencer } from '@/core/sequencer/useFreeModuleOnTheSequencer';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { DelinquentLoanLearnMore } from './DelinquentLoanLearnMore';

@@ -1,6 +1,5 @@
-import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
-import { baseNavigationHeaderOptionsWithCloseButton } from '@/core/header/baseNavigationHeaderOptionsWithCloseButton';
-import { screenOptions } from '@/core/header/screenOptions';
+import { baseNavigationHeaderOptionsWithCloseButton } from '@/core/header/closeButtonHeaders';
+import { baseNavigationHeaderOptions, screenOptions } from '@/core/header/navigationHeader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferParams } from './routes';
 import './strings';

@@ -1,5 +1,5 @@
-import { createNavigationCloseButton } from '@/core/header/createNavigationCloseButton';
-import { screenOptions } from '@/core/header/screenOptions';
+import { createNavigationCloseButton } from '@/core/header/headerButtons';
+import { screenOptions } from '@/core/header/navigationHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './recipientTitles';

@@ -1,7 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { createNavigationCloseButton } from '@/core/header/createNavigationCloseButton';
-import { screenOptions } from '@/core/header/screenOptions';
+import { createNavigationCloseButton } from '@/core/header/headerButtons';
+import { screenOptions } from '@/core/header/navigationHeader';
 import type { SendProgress } from './SendProgress';
 
 type Header = { title?: string; subtitle?: string; stage: SendProgress['stage'] };

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaderWithAction';
+import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TransferScreen } from '@/modules/moneyMovement/transfer/TransferScreen';
 import type { AddCardRoutes } from './routes';

@@ -1,16 +1,18 @@
+import '../strings';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
-import { baseNavigationHeaderOptionsWithCloseButton } from '@/core/header/baseNavigationHeaderOptionsWithCloseButton';
-import { closeButtonHeader } from '@/core/header/closeButtonHeader';
+import { baseNavigationHeaderOptionsWithCloseButton, closeButtonHeader } from '@/core/header/closeButtonHeaders';
+import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { TransactionDisputeFormProvider } from '../form/TransactionDisputeFormProvider';
-import '../strings';
-import type { DisputeRoutes } from './routes';
-import { TransactionDisputeEntryPointScreen } from './TransactionDisputeEntryPointScreen';
-import { TransactionDisputeInfoScreen } from './TransactionDisputeInfoScreen';
-import { TransactionDisputeQuestionScreen } from './TransactionDisputeQuestionScreen';
+import { TransactionDisputeFormProvider, useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
+import type { DisputeRoutes, DisputeScreenProps } from './routes';
+import { TransactionDisputeScreenContent } from './TransactionDisputeScreenContent';
+import { useFormExit } from './useFormExit';
+import { StackActions } from '@react-navigation/native';
+import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/useAccessibilityAnnouncement';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
 
 const Stack = createNativeStackNavigator<DisputeRoutes>();
 
@@ -48,5 +50,71 @@ export function TransactionDisputeFormStack() {
         </Stack.Group>
       </Stack.Navigator>
     </TransactionDisputeFormProvider>
+  );
+}
+
+function TransactionDisputeEntryPointScreen({
+  navigation,
+}: DisputeScreenProps<'TransactionDisputeEntryPoint'>) {
+  const { formState, isFormLoading, selectOption } = useTransactionDisputeForm();
+  const closeForm = () => navigation.pop();
+  useFormExit({ closeForm });
+  return (
+    <TransactionDisputeScreenContent
+      formQuestion={formState.initialQuestion}
+      isCompleted={formState.isCompleted}
+      isLoading={isFormLoading}
+      onSelectOption={selectOption}
+      onNavigate={(formQuestion) =>
+        navigation.navigate('TransactionDisputeQuestion', { formQuestion })
+      }
+      onShowInfo={(result) => navigation.navigate('TransactionDisputeInfo', result)}
+      onCloseForm={closeForm}
+      onBeforeOpenUrl={closeForm}
+    />
+  );
+}
+
+function TransactionDisputeQuestionScreen({
+  route,
+  navigation,
+}: DisputeScreenProps<'TransactionDisputeQuestion'>) {
+  const { formState, selectOption } = useTransactionDisputeForm();
+  const closeForm = () => navigation.getParent()?.dispatch(StackActions.popToTop());
+  useFormExit({ closeForm, showHeaderLeft: true });
+  return (
+    <TransactionDisputeScreenContent
+      formQuestion={route.params.formQuestion}
+      isCompleted={formState.isCompleted}
+      onSelectOption={selectOption}
+      onNavigate={(formQuestion) => navigation.push('TransactionDisputeQuestion', { formQuestion })}
+      onShowInfo={(result) => navigation.navigate('TransactionDisputeInfo', result)}
+      onCloseForm={closeForm}
+      onBeforeOpenUrl={closeForm}
+    />
+  );
+}
+
+/** What the back end answered to the form. */
+function TransactionDisputeInfoScreen({
+  route,
+  navigation,
+}: DisputeScreenProps<'TransactionDisputeInfo'>) {
+  const { status, title, message } = route.params;
+  useAccessibilityAnnouncement({ stringToAnnounce: title, shouldAnnounce: true });
+  return (
+    <InformationWithFooterTemplate
+      image={
+        <VANTUIcon
+          name={status === 'SUBMITTED' ? 'GenericCheckCircle' : 'GenericInfo'}
+          size="huge"
+        />
+      }
+      title={title}
+      subtitle={message}
+      buttonText={templateTs1('done')}
+      buttonOnPress={() => navigation.getParent()?.goBack()}
+      testID="dispute-info"
+    />
   );
 }

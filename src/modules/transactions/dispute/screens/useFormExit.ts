@@ -1,9 +1,13 @@
+import '../strings';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
-import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaderWithCustomPress';
+import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaders';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { useTransactionDisputeForm } from '../form/useTransactionDisputeForm';
-import { useExitBumperModal } from './useExitBumperModal';
+import { useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
+import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
+import { templateTs1 } from '@/core/strings/templateTs1';
+
+const EXIT_BUTTON = 'DisputeTransactionFormExitModalButton';
 
 type FormExit = { closeForm: () => void; showHeaderLeft?: boolean };
 
@@ -32,4 +36,25 @@ export function useFormExit({ closeForm, showHeaderLeft }: FormExit) {
       }),
     [navigation, submission],
   );
+}
+
+/** Gives the function that asks whether the customer really leaves the form. */
+function useExitBumperModal(callbacks: { onConfirm: () => void; onCancel?: () => void }) {
+  const { showDialog } = useSpeedBumpDialog();
+  const latest = useLatestRef(callbacks);
+  return () =>
+    showDialog({
+      header: templateTs1('disputeIntakeFormExitModalTitle'),
+      primaryBody: templateTs1('disputeIntakeFormExitModalSubtitle'),
+      primaryButton: {
+        text: templateTs1('disputeIntakeFormExitModalConfirmButton'),
+        analytics: [EXIT_BUTTON, { ExitStatus: 'Confirmed' }],
+        onPress: () => latest.current.onConfirm(),
+      },
+      secondaryButton: {
+        text: templateTs1('disputeIntakeFormExitModalCancelButton'),
+        analytics: [EXIT_BUTTON, { ExitStatus: 'Cancelled' }],
+        onPress: () => latest.current.onCancel?.(),
+      },
+    });
 }

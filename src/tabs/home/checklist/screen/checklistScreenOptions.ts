@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { baseNavigationHeaderOptions } from '@/core/header/baseNavigationHeaderOptions';
-import { closeButtonHeader } from '@/core/header/closeButtonHeader';
+import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
+import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import type { ActivationChecklistRoutes } from '../routes';
 
 type Screen = { route: RouteProp<ActivationChecklistRoutes, 'AccountActivationChecklist'> };

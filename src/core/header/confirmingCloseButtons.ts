@@ -1,7 +1,8 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import type { SpeedBump } from '@/core/dialogs/SpeedBumpDialogContext';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { createNavigationCloseButton } from './createNavigationCloseButton';
+import { isSlimWeb } from '@/platform/os/isSlimWeb';
+import { createNavigationCloseButton } from './headerButtons';
 import type { HeaderNavigation } from './leaveScreen';
 import './headerStrings';
 
@@ -35,3 +36,35 @@ export const createNavigationCashAdvanceCloseButton = (options: CashAdvanceClose
         },
       }),
   });
+
+interface ExitConfirmation {
+  header: string;
+  primaryBody: string;
+  confirmButtonText: string;
+  onConfirmPressed: () => void;
+  onCancelPressed: () => void;
+}
+
+interface GlobalTransferCloseButtonOptions {
+  navigation: HeaderNavigation;
+  showModal: (confirmation: ExitConfirmation) => void;
+}
+
+/** Asks before the customer leaves a transfer abroad; a partner's page has no way out of its own. */
+export function createNavigationGlobalTransferCloseButton(
+  options: GlobalTransferCloseButtonOptions,
+) {
+  const { navigation, showModal } = options;
+  if (isSlimWeb()) return undefined;
+  return createNavigationCloseButton({
+    navigation,
+    onPress: () =>
+      showModal({
+        header: templateTs1('globalTransferConfirmDialogTitle'),
+        primaryBody: templateTs1('globalTransferConfirmDialogSubtitle'),
+        confirmButtonText: templateTs1('globalTransferConfirmExitButtonText'),
+        onConfirmPressed: () => navigation.getParent()?.goBack(),
+        onCancelPressed: () => {},
+      }),
+  });
+}

@@ -1,0 +1,76 @@
+import type {
+  NativeStackHeaderProps,
+  NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  NavigationHeader,
+  type NavigationHeaderProps,
+} from 'vantu-ui/organisms/header/NavigationHeader';
+import type { ColorKey } from 'vantu-ui/theme/colors';
+
+/** The options of a stack's screen, with those that only our headers know. */
+export type ScreenOptions = NativeStackNavigationOptions &
+  Pick<NavigationHeaderProps, 'isInterstitial' | 'headerTestID'> & {
+    subtitle?: unknown;
+    /** What the back control of a second-level header says. */
+    customBackTitle?: unknown;
+    animatedStyle?: StyleProp<ViewStyle>;
+  };
+
+/** Lets a screen set the options that only our headers know. */
+export const screenOptions = (options: ScreenOptions): NativeStackNavigationOptions => options;
+
+export type HeaderRendererProps = Pick<NativeStackHeaderProps, 'navigation' | 'route' | 'back'> & {
+  options: ScreenOptions;
+};
+
+export interface HeaderOptions extends NavigationHeaderProps {
+  /** Leaves the title's place empty, where a header without a title would show the logo. */
+  hideVantuLogo?: boolean;
+  headerTransparent?: boolean;
+  options?: ScreenOptions;
+}
+
+/** The header of almost every screen. */
+export function renderNavigationHeader(header: HeaderOptions): ReactNode {
+  const { hideVantuLogo, headerTransparent, options, title, ...bar } = header;
+  const { backgroundColor = 'backgroundPrimary' } = bar;
+  return (
+    <NavigationHeader
+      animatedStyle={options?.animatedStyle}
+      {...bar}
+      title={hideVantuLogo && !title ? ' ' : title}
+      backgroundColor={headerTransparent ? 'translucent' : backgroundColor}
+    />
+  );
+}
+
+/** The header of most stacks: the way back, the title, and what the screen puts on the right. */
+export function baseNavigationHeaderOptions({ navigation, options, back }: HeaderRendererProps) {
+  const { headerShown = true, headerBackVisible = true, headerTransparent } = options;
+  if (!headerShown) return null;
+  const hasBackRoute = back !== undefined;
+  return renderNavigationHeader({
+    title: options.title,
+    headerTitle: options.headerTitle,
+    subtitle: getSubtitle(options),
+    canGoBack: hasBackRoute && headerBackVisible,
+    goBack: navigation.goBack,
+    crossAsBack: options.presentation === 'containedModal',
+    headerRight: options.headerRight?.({ canGoBack: hasBackRoute }),
+    backgroundColor: getHeaderColor(options),
+    headerTransparent,
+    hideVantuLogo: headerTransparent,
+    isInterstitial: options.isInterstitial,
+    headerTestID: options.headerTestID,
+  });
+}
+
+/** The colour key a screen gives its header, if it does. */
+export const getHeaderColor = ({ headerStyle }: ScreenOptions) =>
+  StyleSheet.flatten(headerStyle)?.backgroundColor as ColorKey | undefined;
+
+export const getSubtitle = ({ subtitle }: ScreenOptions) =>
+  typeof subtitle === 'string' ? subtitle : undefined;

@@ -1,5 +1,0 @@
-import { ProductLogos } from '../ProductLogos';
-
-export const CreditScoreTitle = () => (
-  <ProductLogos.VantuCreditScore size="m" testID="credit-score-title" />
-);
