@@ -5,7 +5,7 @@ import {
   getAllBankingAvailabilityFlagsWithStatus,
 } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
-import { FireIcon } from '@/tabs/cashControl/button/FireIcon';
+import { FireIcon } from '@/tabs/cashControl/FireIcon';
 import { CashControlMenuCard } from '@/tabs/cashControl/menu/CashControlMenuCard';
 import {
   CashControlMenuPromoHeader,

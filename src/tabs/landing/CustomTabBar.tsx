@@ -1,15 +1,18 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { TAB_BAR_HEIGHT } from '@/core/layout/tabBarSizes';
+import { selectPollAvailable } from '@/core/app/appSelectors';
+import { TAB_BAR_HEIGHT } from '@/core/layout/tabBar';
 import { useCanUserViewCashControl } from '@/core/layout/useCanUserViewCashControl';
+import { SessionManagerContext } from '@/core/managers/SessionManagerContext';
+import { useAppSelector } from '@/core/store/hooks';
 import { CashControlSection } from './CashControlSection';
-import { getScreenForCashControl } from './getScreenForCashControl';
 import { TabSection } from './TabSection';
-import { useVantuUpsCarousels } from './useVantuUpsCarousels';
 import './strings';
 
 const LARGEST_NARROW_WIDTH = 480;
@@ -49,4 +52,38 @@ export function CustomTabBar({ state, navigation }: BottomTabBarProps) {
       <Box width={width} height={Math.max(spacing.s, bottom)} backgroundColor="backgroundPrimary" />
     </Box>
   );
+}
+
+/** Whether the Discover tab has something that the customer hasn't seen. */
+function useVantuUpsCarousels() {
+  const isSessionLoading = useContext(SessionManagerContext)?.isLoading ?? true;
+  const isPollAvailable = useAppSelector(selectPollAvailable);
+  return { isNewContent: !isSessionLoading && isPollAvailable };
+}
+
+type Route = { name: string; state?: NavigationState | PartialState<NavigationState> };
+
+type TabBarState = { index: number; routes: readonly Route[] };
+
+const SCREEN_NAMES = new Map([
+  ['Balance', 'Balance Tab'],
+  ['HomeTab', 'Balance Tab'],
+  ['Banking', 'Banking Screen'],
+  ['Loan', 'Loans Screen'],
+  ['CreditBuilder', 'Credit Builder Screen'],
+  ['CreditCardHome', 'Credit Card Screen'],
+  ['WalletTab', 'Wallet Tab'],
+  ['VantuUpsTab', 'Vantu Ups Tab'],
+  ['ProfileTab', 'Profile Tab'],
+]);
+
+/** What analytics call the screen on which the cash-control button is pressed. */
+export const getScreenForCashControl = (state: TabBarState): string =>
+  SCREEN_NAMES.get(getCurrentScreenName(state) ?? '') ?? 'Unknown Screen';
+
+/** The open tab; on the home tab the screen that lies on top there. */
+function getCurrentScreenName({ routes, index }: TabBarState): string | undefined {
+  const route = routes[index];
+  if (route?.name !== 'HomeTab') return route?.name;
+  return route.state?.routes.at(-1)?.name ?? route.name;
 }

@@ -5,9 +5,8 @@ import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { HomeStack } from '@/tabs/home/HomeStack';
 import { CustomTabBar } from './CustomTabBar';
-import { chooseTabs } from './chooseTabs';
 import type { LandingTabRoutes } from './routes';
-import { useTabPermissions } from './useTabPermissions';
+import { chooseTabs, useTabPermissions } from './useTabPermissions';
 
 // Browsers would leave the controls of tabs that aren't open within the keyboard's reach.
 enableScreens();

@@ -1,11 +1,15 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
+import { Spacer } from 'vantu-ui/atoms/Spacer';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
+import type { IconName } from 'vantu-ui/icons/icons';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { TAB_ICON_V2_HEIGHT, TAB_ICON_V2_WIDTH } from '@/core/layout/tabBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { LINE_WIDTH } from './lineWidth';
-import { TabIcon } from './TabIcon';
-import { isTabName, TABS, type TabName } from './tabs';
+import { isTabName, LINE_WIDTH, TABS, type TabName } from './tabs';
 
 export type BadgesShown = Partial<Record<TabName, boolean>>;
 
@@ -67,3 +71,56 @@ export function TabSection(props: TabSectionProps) {
     </Box>
   );
 }
+
+type TabIconProps = { tab: TabName; focused: boolean; badgeShown?: boolean };
+
+function TabIcon({ tab, focused, badgeShown = false }: TabIconProps) {
+  const { icons, testID, label } = TABS[tab];
+  const [active, inactive] = icons;
+  return (
+    <Box width={TAB_ICON_V2_WIDTH} height={TAB_ICON_V2_HEIGHT} alignItems="center">
+      <TabBarIconV2
+        name={focused ? active : inactive}
+        label={templateTs1(label)}
+        focused={focused}
+        showBadge={badgeShown}
+        testID={testID}
+      />
+    </Box>
+  );
+}
+
+type TabBarIconV2Props = {
+  name: IconName;
+  label?: string;
+  focused: boolean;
+  showBadge: boolean;
+  testID: string;
+};
+
+/** An icon above its label, with a dot when there is something new behind it. */
+const TabBarIconV2 = ({ name, label, focused, showBadge, testID }: TabBarIconV2Props) => (
+  <>
+    <Box>
+      <VANTUIcon
+        name={name}
+        size="_tabBar"
+        color={focused ? 'contentPrimary' : 'contentSecondary'}
+        testID={testID}
+      />
+      {showBadge ? (
+        <Box position="absolute" top={0} right={0}>
+          <CircleWell size="badge" color="accentE" testID={`${testID}-badge`} />
+        </Box>
+      ) : null}
+    </Box>
+    <Spacer vertical="tiny" />
+    <Text
+      variant="body-micro-medium"
+      color={focused ? 'contentPrimary' : 'contentTertiary'}
+      numberOfLines={1}
+    >
+      {label}
+    </Text>
+  </>
+);

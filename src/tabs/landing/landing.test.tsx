@@ -6,9 +6,8 @@ import { setPollAvailable } from '@/core/app/appSlice';
 import { useCanUserViewCashControl } from '@/core/layout/useCanUserViewCashControl';
 import { type SessionManager, SessionManagerContext } from '@/core/managers/SessionManagerContext';
 import { createStore } from '@/core/store/createStore';
-import { CustomTabBar } from './CustomTabBar';
-import { chooseTabs } from './chooseTabs';
-import { getScreenForCashControl } from './getScreenForCashControl';
+import { CustomTabBar, getScreenForCashControl } from './CustomTabBar';
+import { chooseTabs } from './useTabPermissions';
 
 jest.mock('@/core/layout/useCanUserViewCashControl');
 jest.mock('@/tabs/cashControl/menu/CashControlMenuSheetV2', () => ({

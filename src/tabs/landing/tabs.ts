@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import type { IconName } from 'vantu-ui/icons/icons';
 
 export type TabName = 'HomeTab' | 'VantuUpsTab' | 'WalletTab' | 'ProfileTab';
@@ -34,3 +35,6 @@ export const TABS: Record<TabName, TabLook> = {
 };
 
 export const isTabName = (name: string): name is TabName => name in TABS;
+
+/** Of the bar's upper edge. Browsers draw no border that is finer than a whole pixel. */
+export const LINE_WIDTH = Math.max(0.5, StyleSheet.hairlineWidth);

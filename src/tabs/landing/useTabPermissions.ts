@@ -10,6 +10,7 @@ import { selectUserCanViewDiscoverTabAsTamloOnly } from '@/core/profile/profileF
 import { isProd } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
 import { isWeb } from '@/platform/os/isWeb';
+import type { TabName } from './tabs';
 
 export type TabPermissions = ReturnType<typeof useTabPermissions>;
 
@@ -30,4 +31,18 @@ export function useTabPermissions() {
     showRestrictedTabs: isRestrictedUser || !hasEnrollments,
     showNoTabs: isProfileRestricted,
   };
+}
+
+/** A restricted profile leaves its owner the tab with support; other restrictions also the balance. */
+export function chooseTabs(permissions: TabPermissions): TabName[] {
+  const { showHomeTab, showVantuUpsTab, showWalletTab, showProfileTab } = permissions;
+  const { showRestrictedTabs, showNoTabs } = permissions;
+  const mayDoAll = !showNoTabs && !showRestrictedTabs;
+  const tabs: [TabName, boolean][] = [
+    ['HomeTab', showHomeTab && !showNoTabs],
+    ['VantuUpsTab', showVantuUpsTab && mayDoAll],
+    ['WalletTab', showWalletTab && mayDoAll],
+    ['ProfileTab', showProfileTab],
+  ];
+  return tabs.filter(([, isShown]) => isShown).map(([name]) => name);
 }

@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
@@ -8,9 +10,8 @@ import type { ColorKey } from 'vantu-ui/theme/colors';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankingFeatureUserAgeRestriction } from '@/domain/banking/availability/statusPredicates';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
-import { useIsCashControlItemBlocked } from '../rules/useIsCashControlItemBlocked';
-import { CashControlPromoCard } from './CashControlPromoCard';
-import type { MenuItemProps } from './menuItemProps';
+import { useIsCashControlItemBlocked } from '../rules/itemAvailability';
+import type { MenuItemProps } from './menuSections';
 import '@/domain/banking/availability/strings';
 import '../strings';
 
@@ -77,5 +78,47 @@ export function CashControlMenuPromoHeader(props: CashControlMenuPromoHeaderProp
         </Text>
       ) : null}
     </Box>
+  );
+}
+
+type CashControlPromoCardProps = {
+  image: ReactNode;
+  header: string;
+  disabled: boolean;
+  onPress: () => void;
+  side: 'left' | 'right';
+  bonusPoints?: number;
+  testID: string;
+};
+
+/** A way to send money, large enough to be found at a glance. */
+function CashControlPromoCard(props: CashControlPromoCardProps) {
+  const { image, header, disabled, onPress, side, bonusPoints = 0, testID } = props;
+  return (
+    <PressableContainer
+      flex={1}
+      gap="s"
+      padding="m"
+      borderRadius={16}
+      backgroundColor="backgroundSecondary"
+      onPress={onPress}
+      analytics={['CashControlPromoCard', { side }]}
+      testID={testID}
+    >
+      {image}
+      <Text variant="title-s-bold" color={disabled ? 'contentTertiary' : 'contentPrimary'}>
+        {header}
+      </Text>
+      {disabled ? (
+        <Text variant="title-xs-italic" color="contentTertiary">
+          {templateTs1('unavailable')}
+        </Text>
+      ) : null}
+      {!disabled && bonusPoints > 0 ? (
+        <Text variant="title-xs-bold" color="productPointsPrimary" testID={`${testID}-points`}>
+          {templateTs1('cashControlV2BonusPointsCapitalizedSubheader', { bonusPoints })}
+        </Text>
+      ) : null}
+    </PressableContainer>
   );
 }

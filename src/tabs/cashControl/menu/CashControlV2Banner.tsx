@@ -3,7 +3,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { hasBankingFeaturesWithRestrictedStatus } from '@/domain/banking/availability/flagLists';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
-import { getCashControlV2BannerText } from '../rules/getCashControlV2BannerText';
+import { getCashControlV2BannerText } from '../rules/outageTexts';
 
 /** Says which features are out of use, if any. */
 export function CashControlV2Banner({ testID }: { testID: string }) {

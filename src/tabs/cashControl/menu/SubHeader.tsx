@@ -1,10 +1,9 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
-import { BonusPointsSubHeader } from './BonusPointsSubHeader';
-import type { CardItemDetails } from './cardItemDetails';
-import { getSubHeaderText } from './getSubHeaderText';
-import { SubHeaderImage } from './SubHeaderImage';
+import { type CardItemDetails, LOGOS, type LogoName } from './cardItemDetails';
+import '../strings';
 
 type SubHeaderProps = {
   testID: string;
@@ -49,6 +48,58 @@ export function SubHeader(props: SubHeaderProps) {
           <SubHeaderImage key={imageName} imageName={imageName} />
         ))}
       </Box>
+    </Box>
+  );
+}
+
+type SubHeaderState = {
+  isDisabled: boolean;
+  showBonusPoints: boolean;
+  rowSubHeader?: CardItemDetails['subheader'];
+};
+
+/** The words below an item's name; companies have none, and points come after them. */
+function getSubHeaderText(state: SubHeaderState): string | undefined {
+  const { isDisabled, showBonusPoints, rowSubHeader } = state;
+  if (!rowSubHeader) return undefined;
+  if (isDisabled) return templateTs1('unavailable');
+  if (typeof rowSubHeader !== 'string') return undefined;
+  return showBonusPoints
+    ? templateTs1('cashControlV2SubheaderWithPointsDivider', { subheader: rowSubHeader })
+    : rowSubHeader;
+}
+
+type BonusPointsSubHeaderProps = {
+  testID: string;
+  cashControlItemId: CashControlItemId;
+  bonusPoints: number;
+  /** Whether it begins a line. */
+  isCapitalized?: boolean;
+};
+
+function BonusPointsSubHeader(props: BonusPointsSubHeaderProps) {
+  const { testID, cashControlItemId, bonusPoints, isCapitalized } = props;
+  const points = { bonusPoints: String(bonusPoints) };
+  return (
+    <Text
+      variant="title-xs-bold"
+      color="productPointsPrimary"
+      testID={`${testID}-${cashControlItemId}-subheader-points`}
+    >
+      {isCapitalized
+        ? templateTs1('cashControlV2BonusPointsCapitalizedSubheader', points)
+        : templateTs1('cashControlV2BonusPointsSubheader', points)}
+    </Text>
+  );
+}
+
+function SubHeaderImage({ imageName }: { imageName: LogoName }) {
+  if (!LOGOS[imageName]) return null;
+  return (
+    <Box backgroundColor="backgroundTertiary" borderRadius={8} paddingHorizontal="xs">
+      <Text variant="title-xs-bold" color="contentSecondary">
+        {LOGOS[imageName]}
+      </Text>
     </Box>
   );
 }

@@ -1,8 +1,6 @@
 import type { IconName } from 'vantu-ui/icons/icons';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
-import { getCashControlDirectDepositSubheader } from '../rules/getCashControlDirectDepositSubheader';
-import { LOGO_NAMES, type LogoName } from './logos';
 import '@/domain/banking/availability/strings';
 import '../strings';
 
@@ -84,3 +82,25 @@ export function getCardItemDetails(
   }
   return { ...texts, subheader: subheader && templateTs1(subheader) };
 }
+
+/** By so many days a paycheck arrives earlier. */
+const GROVANE_ASSOCIATE_EARLY_PAY_DAYS = 3;
+const NON_GROVANE_ASSOCIATE_EARLY_PAY_DAYS = 2;
+
+const getCashControlDirectDepositSubheader = (isGrovaneAssociate: boolean): string =>
+  templateTs1('cashControlV2DirectDepositSubheader', {
+    earlyDirectDepositDays: String(
+      isGrovaneAssociate ? GROVANE_ASSOCIATE_EARLY_PAY_DAYS : NON_GROVANE_ASSOCIATE_EARLY_PAY_DAYS,
+    ),
+  });
+
+/** Companies that customers can pay with their card, written as they write themselves. */
+export const LOGOS = {
+  CashControlDoorDashLogo: 'DoorDash',
+  CashControlPayPalLogo: 'PayPal',
+  CashControlUberLogo: 'Uber',
+};
+
+export type LogoName = keyof typeof LOGOS;
+
+const LOGO_NAMES = Object.keys(LOGOS) as LogoName[];

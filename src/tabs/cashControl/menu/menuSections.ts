@@ -1,3 +1,4 @@
+import type { CashControlPromoTag } from '@/components/cashControlPromos/cashControlPromoTag';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
 import { type CashControlItemId, DISABLED_ITEMS } from '@/domain/cashControl/cashControlIds';
 import { ITEMS_IN_PLACE } from '@/domain/cashControl/itemsInPlace';
@@ -51,3 +52,10 @@ export function isListed(id: CashControlItemId, customer: Customer): boolean {
   if (id === 'vantu-crewline-fennix-deposit' && !isCrewlineUser) return false;
   return shouldDisplayCashControlItem({ id, bankingFlagsAvailability });
 }
+
+/** What every part of the menu needs to know of its items. */
+export type MenuItemProps = {
+  bankingFlagsAvailability: BankingFlagsAvailability;
+  onPress: (id: CashControlItemId) => void;
+  getPromoTag: (id: CashControlItemId) => CashControlPromoTag | undefined;
+};

@@ -12,7 +12,7 @@ import { useBankingFeaturesAvailability } from '@/domain/banking/availability/us
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { ITEMS_IN_PLACE } from '@/domain/cashControl/itemsInPlace';
 import { useCashControlNavigation } from '../navigation/useCashControlNavigation';
-import { getBankingFeatureAvailabilityCashControlAnalyticsEvent } from '../rules/availabilityAnalytics';
+import { getBankingFeatureAvailabilityCashControlAnalyticsEvent } from '../rules/itemStatus';
 import { PROMO_ITEMS } from './CashControlMenuPromoHeader';
 import { getCardItemDetails } from './cardItemDetails';
 import { isListed, MENU_SECTIONS } from './menuSections';

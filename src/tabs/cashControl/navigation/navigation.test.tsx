@@ -6,7 +6,7 @@ import {
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ContextType, PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { type SpeedBump, SpeedBumpDialogContext } from '@/core/dialogs/SpeedBumpDialogContext';
+import { type SpeedBump, SpeedBumpDialogContext } from '@/core/dialogs/useSpeedBumpDialog';
 import { FlagClientContext } from '@/core/flags/FlagClientContext';
 import { flagClient } from '@/core/flags/flagClient';
 import { getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
@@ -19,8 +19,7 @@ import {
 } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { type CustomerSituation, getCashControlTarget } from './getCashControlTarget';
-import { useCashControlNavigation } from './useCashControlNavigation';
-import { cardSwitchingSeenKey } from './useCustomerSituation';
+import { cardSwitchingSeenKey, useCashControlNavigation } from './useCashControlNavigation';
 
 jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import type { SpeedBump } from '@/core/dialogs/SpeedBumpDialogContext';
-import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
+import { type SpeedBump, useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import {
   getFeatureNameByCashControlId,
   getFeatureOfflineHeaderDialog,
   getFeatureOfflinePrimaryBodyDialog,
-} from '../rules/itemTexts';
+} from '../rules/outageTexts';
 
 /** Dialogs that tell why an item doesn't open. */
 export function useCashControlFeatureAvailabilityDialog() {

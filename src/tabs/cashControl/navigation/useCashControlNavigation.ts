@@ -1,8 +1,17 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { useGetCashControlItemPromoTag } from '@/components/cashControlPromos/useGetCashControlItemPromoTag';
+import { selectCashControlCTAStatus } from '@/core/app/appSelectors';
+import {
+  selectFeatureShowBankingVantuToVantuExperimentalFlow,
+  selectUserEnabledAndOnboardedForVantuToVantuSend,
+} from '@/core/bankingUser/bankingFeatureSelectors';
+import { selectBankingUserIsGlobalTransferOnboardingCompleted } from '@/core/bankingUser/bankingUserSelectors';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { config } from '@/core/settings/config';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
+import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetAndParseFromAsyncStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
@@ -10,14 +19,13 @@ import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import type { CashControlRoutes } from '@/domain/cashControl/cashControlRoutes';
 import { isAndroid } from '@/platform/os/isAndroid';
 import {
+  isCashControlItemUndiscoverable,
   shouldShowUserAgeRestrictionDialog,
   shouldShowUserPhoneNumberMissingDialog,
-} from '../rules/blockingDialogs';
-import { isCashControlItemUndiscoverable } from '../rules/itemAvailability';
-import { useIsCashControlItemBlocked } from '../rules/useIsCashControlItemBlocked';
-import { getCashControlTarget } from './getCashControlTarget';
+  useIsCashControlItemBlocked,
+} from '../rules/itemAvailability';
+import { type CustomerSituation, getCashControlTarget } from './getCashControlTarget';
 import { useCashControlFeatureAvailabilityDialog } from './useCashControlFeatureAvailabilityDialog';
-import { cardSwitchingSeenKey, useCustomerSituation } from './useCustomerSituation';
 
 const logger = new EnhancedLogger({ namespace: 'useCashControlNavigation', teamTag: 'MONEY' });
 
@@ -64,3 +72,26 @@ export function useCashControlNavigation(options: Options) {
 
   return { handleCashControlNavigation };
 }
+
+function useCustomerSituation(): CustomerSituation {
+  const userId = useAppSelector(selectUserId);
+  const { isPlusUser = false } = useIsPlusUser({});
+  const { data: cardSwitchingSeenAt } = useGetAndParseFromAsyncStorage<number>(
+    cardSwitchingSeenKey(userId),
+  );
+  const { getItemPromoTagById } = useGetCashControlItemPromoTag();
+  return {
+    isPlusUser,
+    canSendToPeople: useAppSelector(selectUserEnabledAndOnboardedForVantuToVantuSend),
+    hasExperimentalFlowToPeople: useAppSelector(
+      selectFeatureShowBankingVantuToVantuExperimentalFlow,
+    ),
+    isGlobalTransferOnboarded: useAppSelector(selectBankingUserIsGlobalTransferOnboardingCompleted),
+    isBillPayCTASeen: useAppSelector(selectCashControlCTAStatus).billPayCTASeen,
+    isCardSwitchingSeen: cardSwitchingSeenAt !== undefined,
+    isPromoted: (id) => getItemPromoTagById(id) !== undefined,
+  };
+}
+
+export const cardSwitchingSeenKey = (userId: string) =>
+  `${userId}:PAYMENT_SWITCH_CASH_CONTROL_PRESSED`;

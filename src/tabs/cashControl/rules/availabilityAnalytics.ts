@@ -1,13 +1,6 @@
 import type { BankingAvailabilityFlagKey } from '@/domain/banking/availability/availabilityFlags';
-import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
-import {
-  isBankingFeatureBreakingCodeError,
-  isBankingFeatureInRestrictedStatus,
-  isBankingFeatureVendorServiceOutage,
-} from '@/domain/banking/availability/statusPredicates';
-import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
-import { getBankingAvailabilityFlagStatusAndVendorByCashControlItemId } from './itemStatus';
 
+/** What analytics call the features of the checking account. */
 const FEATURE_NAMES: Record<BankingAvailabilityFlagKey, string> = {
   ADD_MONEY_DEBIT_AFT: 'add-money-debit-aft',
   MOVE_MONEY_DEBIT_OCT: 'move-money-debit-oct',
@@ -36,37 +29,23 @@ export const getAnalyticsFeatureNameByAvailabilityFlagKey = (
   key: BankingAvailabilityFlagKey,
 ): string | undefined => FEATURE_NAMES[key];
 
-type Situation = {
-  id: CashControlItemId;
-  isBankingDownStateEnabled: boolean;
-  bankingFlagsAvailability: BankingFlagsAvailability;
-  isUsingPinwheel: boolean;
-};
+const VENDORS = new Map<BankingAvailabilityFlagKey, string>([
+  ['ADD_MONEY_ACH_IN', 'Plaid'],
+  ['MOVE_MONEY_ACH_OUT', 'Plaid'],
+  ['BARCODE_CASH_IN', 'InComm'],
+  ['BARCODE_CASH_OUT', 'InComm'],
+  ['RDC', 'MiSnap'],
+  ['PAYMENT_SWITCHING', 'Knot'],
+]);
 
-/** Why an item can't be used, for analytics; empty when there is nothing to report. */
-export function getBankingFeatureAvailabilityCashControlAnalyticsEvent({
-  isBankingDownStateEnabled,
-  ...item
-}: Situation): Record<string, string> {
-  const { flagStatus, vendor } = getBankingAvailabilityFlagStatusAndVendorByCashControlItemId(item);
-  if (!isBankingDownStateEnabled || !flagStatus) return {};
-  const FeatureName: string = item.id;
-  if (isBankingFeatureBreakingCodeError(flagStatus)) {
-    return { FeatureAvailabilityStatusName: 'FeatureAvailabilityBreakingCode', FeatureName };
-  }
-  if (isBankingFeatureInRestrictedStatus(flagStatus)) {
-    return {
-      FeatureAvailabilityStatusName: 'FeatureAvailabilityAccountRestriction',
-      FeatureName,
-      AccountRestriction: flagStatus,
-    };
-  }
-  if (isBankingFeatureVendorServiceOutage(flagStatus) && vendor) {
-    return {
-      FeatureAvailabilityStatusName: 'FeatureAvailabilityVendorOutage',
-      FeatureName,
-      VendorName: vendor,
-    };
-  }
-  return {};
+/** The outside company whose service a feature needs, as analytics name it. */
+export function getBankingVendorForFeatureByAvailabilityFlagKey({
+  id,
+  isUsingPinwheel,
+}: {
+  id: BankingAvailabilityFlagKey;
+  isUsingPinwheel: boolean;
+}): string | undefined {
+  if (id === 'DIRECT_DEPOSIT') return isUsingPinwheel ? 'Pinwheel' : 'Atomic';
+  return VENDORS.get(id);
 }

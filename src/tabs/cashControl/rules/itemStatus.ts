@@ -6,8 +6,8 @@ import {
   isBankingFeatureVendorServiceOutage,
 } from '@/domain/banking/availability/statusPredicates';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
-import { flagsOfItem, statusesOfItem } from './itemFlags';
-import { getBankingVendorForFeatureByAvailabilityFlagKey } from './vendors';
+import { getBankingVendorForFeatureByAvailabilityFlagKey } from './availabilityAnalytics';
+import { flagsOfItem, statusesOfItem } from './itemAvailability';
 
 /** Of several features the gravest trouble counts. */
 const BY_GRAVITY = [
@@ -41,4 +41,32 @@ export function getBankingAvailabilityFlagStatusAndVendorByCashControlItemId({
     flagStatus,
     vendor: getBankingVendorForFeatureByAvailabilityFlagKey({ id: key, isUsingPinwheel }),
   };
+}
+
+/** Why an item can't be used, for analytics; empty when there is nothing to report. */
+export function getBankingFeatureAvailabilityCashControlAnalyticsEvent({
+  isBankingDownStateEnabled,
+  ...item
+}: Situation & { isBankingDownStateEnabled: boolean }): Record<string, string> {
+  const { flagStatus, vendor } = getBankingAvailabilityFlagStatusAndVendorByCashControlItemId(item);
+  if (!isBankingDownStateEnabled || !flagStatus) return {};
+  const FeatureName: string = item.id;
+  if (isBankingFeatureBreakingCodeError(flagStatus)) {
+    return { FeatureAvailabilityStatusName: 'FeatureAvailabilityBreakingCode', FeatureName };
+  }
+  if (isBankingFeatureInRestrictedStatus(flagStatus)) {
+    return {
+      FeatureAvailabilityStatusName: 'FeatureAvailabilityAccountRestriction',
+      FeatureName,
+      AccountRestriction: flagStatus,
+    };
+  }
+  if (isBankingFeatureVendorServiceOutage(flagStatus) && vendor) {
+    return {
+      FeatureAvailabilityStatusName: 'FeatureAvailabilityVendorOutage',
+      FeatureName,
+      VendorName: vendor,
+    };
+  }
+  return {};
 }

@@ -4,17 +4,22 @@ import {
   getAllBankingAvailabilityFlagsWithStatus,
 } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
 import { CASH_CONTROL_IDS, type CashControlItemId } from '@/domain/cashControl/cashControlIds';
-import { getBankingFeatureAvailabilityCashControlAnalyticsEvent } from './availabilityAnalytics';
-import { shouldShowFeatureOfflineDialog } from './blockingDialogs';
-import { getCashControlItemBlockedState } from './getCashControlItemBlockedState';
-import { getCashControlV2BannerText } from './getCashControlV2BannerText';
 import {
+  getCashControlItemBlockedState,
   isCashControlItemAvailable,
   isCashControlItemUndiscoverable,
   shouldDisplayCashControlItem,
+  shouldShowFeatureOfflineDialog,
 } from './itemAvailability';
-import { getBankingAvailabilityFlagStatusAndVendorByCashControlItemId } from './itemStatus';
-import { getFeatureOfflineHeaderDialog, getFeatureOfflinePrimaryBodyDialog } from './itemTexts';
+import {
+  getBankingAvailabilityFlagStatusAndVendorByCashControlItemId,
+  getBankingFeatureAvailabilityCashControlAnalyticsEvent,
+} from './itemStatus';
+import {
+  getCashControlV2BannerText,
+  getFeatureOfflineHeaderDialog,
+  getFeatureOfflinePrimaryBodyDialog,
+} from './outageTexts';
 
 type Changes = Partial<BankingFlagsAvailability>;
 

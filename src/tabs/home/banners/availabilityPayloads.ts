@@ -6,8 +6,10 @@ import {
   isBankingFeatureInRestrictedStatus,
   isBankingFeatureVendorServiceOutage,
 } from '@/domain/banking/availability/statusPredicates';
-import { getAnalyticsFeatureNameByAvailabilityFlagKey } from '@/tabs/cashControl/rules/availabilityAnalytics';
-import { getBankingVendorForFeatureByAvailabilityFlagKey } from '@/tabs/cashControl/rules/vendors';
+import {
+  getAnalyticsFeatureNameByAvailabilityFlagKey,
+  getBankingVendorForFeatureByAvailabilityFlagKey,
+} from '@/tabs/cashControl/rules/availabilityAnalytics';
 
 /** The features in a state, by the names that analytics know. */
 const featuresWhere = (

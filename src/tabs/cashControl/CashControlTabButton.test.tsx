@@ -6,7 +6,7 @@ import { triggerOpenCashControlSheet } from '@/core/app/appSlice';
 import { createStore } from '@/core/store/createStore';
 import { CashControlTabButton } from './CashControlTabButton';
 
-jest.mock('../menu/CashControlMenuSheetV2', () => ({ CashControlMenuSheetV2: () => null }));
+jest.mock('./menu/CashControlMenuSheetV2', () => ({ CashControlMenuSheetV2: () => null }));
 
 test('the menu opens by a press, and once for each request, also for one from before', async () => {
   const store = createStore();
