@@ -1,7 +1,7 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { useInitializeLocalNotifications } from '@/core/notifications/useInitializeLocalNotifications';
-import { useCountSessions } from '@/core/session/useCountSessions';
+import { useCountSessions } from '@/core/session/sessionCount';
 import { useBankingDeviceContactsSync } from '@/modules/vantuToVantu/contacts/useBankingDeviceContactsSync';
 import { useSendOnboardingExperimentDataToAnalytics } from './useSendOnboardingExperimentDataToAnalytics';
 import { useSetDatdogSampleRate } from './useSetDatdogSampleRate';

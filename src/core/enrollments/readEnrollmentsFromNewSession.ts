@@ -1,6 +1,5 @@
 import { baseLogger } from '@/core/logger/baseLogger';
-import { getSession } from '@/core/session/getSession';
-import { refreshSession } from '@/core/session/refreshSession';
+import { getSession, refreshSession } from '@/core/session/getSession';
 
 const logger = baseLogger.extend('Profile Endpoints');
 

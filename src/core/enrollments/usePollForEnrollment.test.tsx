@@ -1,15 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { getSession } from '@/core/session/getSession';
-import { refreshSession } from '@/core/session/refreshSession';
+import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { usePollForEnrollment } from './usePollForEnrollment';
 
-jest.mock('@/core/session/getSession', () => ({ getSession: jest.fn() }));
-jest.mock('@/core/session/refreshSession', () => ({ refreshSession: jest.fn() }));
+jest.mock('@/core/session/getSession', () => ({
+  getSession: jest.fn(),
+  refreshSession: jest.fn(),
+}));
 
 const WALLET = { id: 'w1', display_status: 'ON' } as const;
 const store = createStore();

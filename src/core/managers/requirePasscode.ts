@@ -1,4 +1,4 @@
-import { clearSession } from '@/core/session/clearSession';
+import { clearSession } from '@/core/session/heldSession';
 import { customerLeft } from '@/core/store/customerLeft';
 import { vantuStore } from '@/core/store/vantuStore';
 import { signInStatusChanged } from './signInStatusSlice';

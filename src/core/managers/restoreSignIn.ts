@@ -1,7 +1,6 @@
-import { dangerouslyGetSessionFromStore } from '@/core/session/dangerouslyGetSessionFromStore';
+import { hasScope, SCOPES } from '@/core/session/claims';
 import { getSession } from '@/core/session/getSession';
-import { hasScope } from '@/core/session/hasScope';
-import { SCOPES } from '@/core/session/scopes';
+import { dangerouslyGetSessionFromStore } from '@/core/session/heldSession';
 import type { Session } from '@/core/session/types';
 import { vantuStore } from '@/core/store/vantuStore';
 import { isUnlockExpired } from '@/platform/keychain/isUnlockExpired';

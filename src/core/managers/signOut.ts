@@ -1,5 +1,5 @@
 import { resetSegmentAnalytics } from '@/core/analytics/segmentUser';
-import { clearSession } from '@/core/session/clearSession';
+import { clearSession } from '@/core/session/heldSession';
 import { disableBiometricUnlock } from './biometricUnlock';
 import { forgetUse } from './lastUse';
 

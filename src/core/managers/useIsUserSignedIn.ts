@@ -1,4 +1,4 @@
-import { dangerouslyGetSessionFromStore } from '@/core/session/dangerouslyGetSessionFromStore';
+import { dangerouslyGetSessionFromStore } from '@/core/session/heldSession';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 

@@ -1,16 +1,16 @@
 import type { Auth0Token } from '@/core/auth/types';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { decodeClaims } from './accessToken';
 import {
+  hasScope,
   KELVRA_USER_ID_JWT_KEY,
   PASSCODE_LOGIN_ENCRYPTION_JWT_KEY,
   PASSCODE_USER_EMAIL_JWT_KEY,
+  SCOPES,
   SSN_VERIFICATION_USER_EMAIL_JWT_KEY,
   USER_LEGACY_ENROLLMENTS,
   USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS,
 } from './claims';
-import { decodeClaims } from './decodeClaims';
-import { hasScope } from './hasScope';
-import { SCOPES } from './scopes';
 import { sessionLogger as logger } from './sessionLogger';
 import type { Session } from './types';
 

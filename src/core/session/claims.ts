@@ -1,6 +1,6 @@
-/** Names of the access token's claims that steer the app. */
 const CLAIM_NAMESPACE = 'https://vantu.example/';
 
+/** Names of the access token's claims that steer the app. */
 export const KELVRA_USER_ID_JWT_KEY = `${CLAIM_NAMESPACE}user_id`;
 /** JSON text of an `Enrollments` record. */
 export const USER_LEGACY_ENROLLMENTS = `${CLAIM_NAMESPACE}enrollments`;
@@ -9,3 +9,17 @@ export const USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS = `${CLAIM_NAMESPACE}enrollm
 export const PASSCODE_LOGIN_ENCRYPTION_JWT_KEY = `${CLAIM_NAMESPACE}passcode_login_encryption_key`;
 export const PASSCODE_USER_EMAIL_JWT_KEY = `${CLAIM_NAMESPACE}passcode_user_email`;
 export const SSN_VERIFICATION_USER_EMAIL_JWT_KEY = `${CLAIM_NAMESPACE}ssn_verification_user_email`;
+
+/** Scopes of an access token that say how far the customer has come. */
+export const SCOPES = {
+  ELEVATED: 'elevated',
+  ACCOUNT_READY: 'vantu',
+  ONBOARDING: 'onboarding',
+  SET_PASSCODE: 'set_passcode',
+  LOGIN_WITH_PASSCODE: 'login_with_passcode',
+  VERIFY_LAST_FOUR_SSN: 'verify_last_four_ssn',
+  MAGIC_LINK_STEP_UP: 'magic_link_step_up',
+} as const;
+
+export const hasScope = (scopeName: string, scopes: string | undefined): boolean =>
+  scopes?.split(' ').includes(scopeName) ?? false;

@@ -1,6 +1,12 @@
+import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
+import type { Auth0Token } from '@/core/auth/types';
+import { retryAsync, retryAsyncWithPredicate } from '@/core/time/retryAsync';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
-import { readSession } from './readSession';
-import { refreshSession } from './refreshSession';
+import { isSameUser } from './accessToken';
+import { dangerouslyGetSessionFromStore, getSessionVersion, readSession } from './heldSession';
+import { shareRenewal, waitForRenewal } from './renewalUnderWay';
+import { sessionLogger as logger } from './sessionLogger';
+import { setSession, setSessionAndUserId } from './setSession';
 import type { Session } from './types';
 
 /** The current session, refreshed when it is about to expire; nothing when there is none to use. */
@@ -9,4 +15,95 @@ export async function getSession(): Promise<Session | undefined> {
   if (!session?.refreshToken) return session;
   const isAboutToExpire = session.expirationTime - Date.now() < ONE_MIN_IN_MS;
   return isAboutToExpire ? refreshSession(session) : session;
+}
+
+/**
+ * A fresh session in place of the given one, which stays as it is when it can't be refreshed.
+ * Nothing when the refresh failed or the customer has left.
+ */
+export async function refreshSession(
+  session: Session,
+  maxRetryCount = 2,
+): Promise<Session | undefined> {
+  if (!session.refreshToken) return session;
+  const refreshToken = latestRefreshToken(session);
+  return refreshToken ? renewSession({ refreshToken, maxRetryCount }) : undefined;
+}
+
+export const refreshSessionViaToken = (refreshToken: string): Promise<Session | undefined> =>
+  renewSession({ refreshToken, maxRetryCount: 3 });
+
+/** Refreshes until the token says what the caller waits for; nothing when it never does. */
+export const refreshSessionWithPredicate = refreshUntil(setSession);
+export const refreshSessionAndUserIdWithPredicate = refreshUntil(setSessionAndUserId);
+
+type TokenTest = (token: Auth0Token) => boolean;
+
+function refreshUntil(storeAccepted: typeof setSession) {
+  return async (session: Session, maxRetryCount = 2, isAccepted: TokenTest) => {
+    if (!session.refreshToken) return session;
+    try {
+      return await retryAsyncWithPredicate(
+        () => refreshOnce(session, isAccepted, storeAccepted),
+        (refreshed) => !!refreshed && isAccepted(refreshed.token),
+        maxRetryCount,
+      );
+    } catch (error) {
+      logger.error('Unable to refresh session', { error });
+      return undefined;
+    }
+  };
+}
+
+/** A token that isn't accepted is kept too: the refresh token it came from may be spent. */
+async function refreshOnce(
+  session: Session,
+  isAccepted: TokenTest,
+  storeAccepted: typeof setSession,
+) {
+  await waitForRenewal();
+  const refreshToken = latestRefreshToken(session);
+  if (!refreshToken) throw new Error('The customer has left');
+  return renewSession({
+    refreshToken,
+    maxRetryCount: 0,
+    store: (token, newRefreshToken) =>
+      (isAccepted(token) ? storeAccepted : setSession)(token, newRefreshToken),
+  });
+}
+
+/** The session may have been refreshed since the caller got it, and its own refresh token be spent. */
+function latestRefreshToken(session: Session): string | undefined {
+  const held = dangerouslyGetSessionFromStore();
+  return held && isSameUser(held.token, session.token) ? held.refreshToken : undefined;
+}
+
+type Renewal = {
+  refreshToken: string;
+  maxRetryCount: number;
+  /** Stores the new session. */
+  store?: typeof setSession;
+};
+
+/** Trades a refresh token for a new session; nothing when the identity provider doesn't give one. */
+const renewSession = (renewal: Renewal): Promise<Session | undefined> =>
+  shareRenewal(renewal.refreshToken, async () => {
+    try {
+      return await renew(renewal);
+    } catch (error) {
+      logger.error('Unable to refresh session', { error });
+      return undefined;
+    }
+  });
+
+async function renew({ refreshToken, maxRetryCount, store = setSession }: Renewal) {
+  logger.info('Attempting to refresh session');
+  const version = getSessionVersion();
+  const token = await retryAsync({ fn: () => refreshAuth0Token(refreshToken), maxRetryCount });
+  if (version !== getSessionVersion()) {
+    logger.info('Refreshed session dropped: the customer signed out or in meanwhile');
+    return dangerouslyGetSessionFromStore();
+  }
+  logger.info('Session refreshed');
+  return store(token, token.refreshToken ?? refreshToken);
 }

@@ -2,17 +2,15 @@ import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
 import { createStore } from '@/core/store/createStore';
 import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
+import { hasUserId } from './accessToken';
 import {
   KELVRA_USER_ID_JWT_KEY,
   PASSCODE_LOGIN_ENCRYPTION_JWT_KEY,
   PASSCODE_USER_EMAIL_JWT_KEY,
   USER_LEGACY_ENROLLMENTS,
 } from './claims';
-import { clearSession } from './clearSession';
-import { getSession } from './getSession';
-import { hasUserId } from './hasUserId';
-import { refreshSession } from './refreshSession';
-import { refreshSessionAndUserIdWithPredicate } from './refreshSessionWithPredicate';
+import { getSession, refreshSession, refreshSessionAndUserIdWithPredicate } from './getSession';
+import { clearSession } from './heldSession';
 import { setSession, setSessionAndUserId } from './setSession';
 import { fakeToken } from './testing/fakeToken';
 

@@ -42,10 +42,10 @@ async function loadApp() {
     ...(await import('@/core/auth/startPasswordless')),
     ...(await import('@/core/encryption/aes')),
     ...(await import('@/core/passcodeSignIn/getPasscodeSignInKeychainObject')),
-    ...(await import('./clearSession')),
+    ...(await import('./heldSession')),
     ...(await import('./getSession')),
     ...(await import('./loginWithPasscodeAndSetSession')),
-    ...(await import('./refreshSession')),
+    ...(await import('./getSession')),
     ...(await import('./setSession')),
   };
 }

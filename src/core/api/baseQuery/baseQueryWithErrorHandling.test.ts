@@ -1,13 +1,14 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query/react';
 import { showErrorModal } from '@/core/app/appSlice';
-import { getSession } from '@/core/session/getSession';
-import { refreshSession } from '@/core/session/refreshSession';
+import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import type { ApiRequestOptions } from './ApiRequestOptions';
 import { baseQueryWithErrorHandling } from './baseQueryWithErrorHandling';
 
-jest.mock('@/core/session/getSession', () => ({ getSession: jest.fn() }));
-jest.mock('@/core/session/refreshSession', () => ({ refreshSession: jest.fn() }));
+jest.mock('@/core/session/getSession', () => ({
+  getSession: jest.fn(),
+  refreshSession: jest.fn(),
+}));
 
 const sessionWith = (accessToken: string) => ({ token: { accessToken } }) as Session;
 

@@ -4,8 +4,7 @@ import {
   fetchBaseQuery,
 } from '@reduxjs/toolkit/query/react';
 import { SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
-import { getSession } from '@/core/session/getSession';
-import { refreshSession } from '@/core/session/refreshSession';
+import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { isRead } from './isRead';

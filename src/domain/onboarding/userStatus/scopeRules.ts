@@ -1,7 +1,6 @@
 import type { Auth0Token } from '@/core/auth/types';
-import { getSsnUsernameFromAccessToken } from '@/core/session/getSsnUsernameFromAccessToken';
-import { hasScope } from '@/core/session/hasScope';
-import { SCOPES } from '@/core/session/scopes';
+import { getSsnUsernameFromAccessToken } from '@/core/session/accessToken';
+import { hasScope, SCOPES } from '@/core/session/claims';
 import type { Session } from '@/core/session/types';
 
 const makeHasScope = (scope: string) => (session: Session) => hasScope(scope, session.token.scope);

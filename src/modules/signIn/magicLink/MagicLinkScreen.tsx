@@ -1,7 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isDeadLinkApiError } from '@/core/api/errors/apiErrorPredicates';
+import { useAuthenticationCommandCompleteMagicLinkStepUpMutation } from '@/core/authUser/accountCommands';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
+import { getSession, refreshSession } from '@/core/session/getSession';
+import { useRouteByUserStatus } from '../hooks/useRouteByUserStatus';
+import { useSignInNavigation } from '../hooks/useSignInNavigation';
 import type { SignInRoutes } from '../routes';
-import { useFinishByMagicLink } from './useFinishByMagicLink';
+
+const logger = baseLogger.extend('Magic Link');
 
 type Props = NativeStackScreenProps<SignInRoutes, 'MagicLink'>;
 
@@ -9,4 +17,38 @@ type Props = NativeStackScreenProps<SignInRoutes, 'MagicLink'>;
 export function MagicLinkScreen({ route }: Props) {
   const { hasFailed, retry } = useFinishByMagicLink(route.params?.token);
   return <ScreenLoading hasFailed={hasFailed} onRetry={retry} />;
+}
+
+/** Spends the link of an e-mail on the sign-in that this device has begun. */
+function useFinishByMagicLink(token: string | undefined) {
+  const [hasFailed, setHasFailed] = useState(false);
+  // A link works once, but what comes after it may fail and be tried again.
+  const isSpent = useRef(false);
+  const [complete] = useAuthenticationCommandCompleteMagicLinkStepUpMutation();
+  const routeByUserStatus = useRouteByUserStatus({ logger, done: 'link opened' });
+  const { replace } = useSignInNavigation();
+
+  const finish = async () => {
+    setHasFailed(false);
+    const session = await getSession();
+    if (!token || !session) {
+      replace('InvalidMagicLink');
+      return;
+    }
+    try {
+      if (!isSpent.current) await complete({ token }).unwrap();
+      isSpent.current = true;
+      const confirmed = await refreshSession(session);
+      if (!confirmed) throw new Error('The session has ended');
+      await routeByUserStatus(confirmed);
+    } catch (error) {
+      logger.error('Unable to finish signing in by a link', { error });
+      if (isDeadLinkApiError(error)) replace('InvalidMagicLink');
+      else setHasFailed(true);
+    }
+  };
+
+  const begin = useEffectEvent(finish);
+  useEffect(() => void begin(), []);
+  return { hasFailed, retry: () => void finish() };
 }

@@ -2,16 +2,16 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { PopoverContext } from 'vantu-ui/organisms/popover/PopoverContext';
+import { PopoverContext } from 'vantu-ui/organisms/popover/PopoverProvider';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { clearSession } from '@/core/session/clearSession';
+import { clearSession } from '@/core/session/heldSession';
 import { createStore } from '@/core/store/createStore';
 import { updateAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
-import { useExitFromAccountRecovery } from './exit/useExitFromAccountRecovery';
 import { useAccountRecoveryMergeComplete } from './merge/useAccountRecoveryMergeComplete';
+import { useExitFromAccountRecovery } from './useExitFromAccountRecovery';
 
-jest.mock('@/core/session/clearSession', () => ({ clearSession: jest.fn(async () => {}) }));
+jest.mock('@/core/session/heldSession', () => ({ clearSession: jest.fn(async () => {}) }));
 jest.mock('@/core/analytics/useAnalyticsTrack', () => ({
   useAnalyticsTrack: () => async () => {},
 }));

@@ -1,17 +1,21 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
+import { loginWithPasscode } from '@/core/auth/loginWithPasscode';
 import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { baseLogger } from '@/core/logger/baseLogger';
+import type { PasscodeSignInInfo } from '@/core/managers/readPasscodeSignInInfo';
 import { usePasscodeSignInManager } from '@/core/managers/usePasscodeSignInManager';
 import { useSessionManager } from '@/core/managers/useSessionManager';
+import { decodeClaims } from '@/core/session/accessToken';
+import { PASSCODE_LOGIN_ENCRYPTION_JWT_KEY } from '@/core/session/claims';
+import { refreshSessionViaToken } from '@/core/session/getSession';
+import { config } from '@/core/settings/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PASSCODE_LENGTH } from '../passcode/passcodeLength';
-import { signInByPasscode } from './signInByPasscode';
-import { usePasscodeSignOutOnFailure } from './usePasscodeSignOutOnFailure';
 import '../passcode/strings';
 import './strings';
 
@@ -74,4 +78,36 @@ export function usePasscodeSignIn() {
     },
   });
   return { ...entry, lockedAccountModal, firstName: combinedPasscodeSignInInfo?.first_name };
+}
+
+type Entry = { info: PasscodeSignInInfo; passcode: string; deviceFingerprint?: string };
+
+/** The passcode's token brings the key to the refresh token that the device kept; that one signs in. */
+async function signInByPasscode({ info, passcode, deviceFingerprint }: Entry) {
+  const token = await loginWithPasscode({
+    username: info.passcode_login_email,
+    passcode,
+    audience: config.AUTH0_KEY_AUDIENCE,
+    deviceFingerprint,
+  });
+  const key = decodeClaims(token.accessToken)[PASSCODE_LOGIN_ENCRYPTION_JWT_KEY];
+  if (!key) throw new Error('The token brings no key for the kept refresh token');
+  const { decryptAES } = await import('@/core/encryption/aes');
+  const refreshToken = decryptAES(
+    { cipher: info.encrypted_refresh_token, iv: info.encryption_iv },
+    key,
+  );
+  const session = await refreshSessionViaToken(refreshToken);
+  if (!session) throw new Error('The kept refresh token is no longer accepted');
+}
+
+const MOST_FAILURES = 3;
+
+/** Counts the failed attempts of one visit to the passcode screen. */
+function usePasscodeSignOutOnFailure() {
+  const [failedAttempts, setFailedAttempts] = useState(0);
+  return {
+    shouldForceSignOut: failedAttempts >= MOST_FAILURES,
+    incrementFailedAttempts: () => setFailedAttempts((count) => count + 1),
+  };
 }

@@ -1,9 +1,8 @@
 import { useAuthenticationCommandClaimUnauthenticatedUserMutation } from '@/core/authUser/accountCommands';
 import { useSessionManager } from '@/core/managers/useSessionManager';
 import { selectTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSelectors';
-import { getSession } from '@/core/session/getSession';
+import { getSession, refreshSession } from '@/core/session/getSession';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
-import { refreshSession } from '@/core/session/refreshSession';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 

@@ -1,16 +1,25 @@
 import { useEffect, useRef } from 'react';
-import { sessionCountKey } from '@/core/session/useCountSessions';
+import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
+import { sessionCountKey } from '@/core/session/sessionCount';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetAndParseFromAsyncStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { WEEK_IN_MS } from '@/core/time/timeConstants';
+import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
 import { isWeb } from '@/platform/os/isWeb';
 import type { TitledDirectory } from '../directory/addSectionTitlesToDirectory';
-import {
-  type FirstSight,
-  getUpdatedSeenNewInternalContacts,
-} from './getUpdatedSeenNewInternalContacts';
+
+/** When a new app user was first in the directory. */
+type FirstSight = { expiration?: number; session: number };
+
+type Sights = {
+  /** By the digest of the user name. Changed in place. */
+  seenNewInternalContacts: Map<string, FirstSight>;
+  directoryItems: TitledDirectory;
+  sessionCount: number;
+};
 
 /** Remembers on this device in which session the customer first saw each new app user. */
 export function useSeenNewInternalContacts(directoryItems: TitledDirectory) {
@@ -35,4 +44,33 @@ export function useSeenNewInternalContacts(directoryItems: TitledDirectory) {
   }, [directoryItems, stored, isLoading, sessionCount, key]);
 
   return { seenNewInternalContacts: stored, sessionCount };
+}
+
+/** Notes those who are new and forgets after a week; gives nothing when nothing changed. */
+export function getUpdatedSeenNewInternalContacts(sights: Sights) {
+  const { seenNewInternalContacts: seen, directoryItems, sessionCount } = sights;
+  const now = Date.now();
+  let hasChanged = false;
+  for (const item of directoryItems) {
+    if (typeof item === 'string' || !item.is_vantu_user || !item.has_recently_registered) continue;
+    const digest = hashSHA256HexEncodingSynchronous(item.username);
+    if (!digest || seen.has(digest)) continue;
+    seen.set(digest, { expiration: now + WEEK_IN_MS, session: sessionCount });
+    hasChanged = true;
+  }
+  for (const [digest, { expiration }] of seen) {
+    if (expiration && now > expiration) hasChanged = seen.delete(digest);
+  }
+  return hasChanged ? seen : undefined;
+}
+
+/** Someone who has just joined is pointed out for the one session in which they are first seen. */
+export function isNewInThisSession(
+  user: VantuContact,
+  { seenNewInternalContacts, sessionCount }: ReturnType<typeof useSeenNewInternalContacts>,
+): boolean {
+  if (!user.has_recently_registered || !sessionCount) return false;
+  const digest = hashSHA256HexEncodingSynchronous(user.username) ?? '';
+  const firstSight = new Map(seenNewInternalContacts).get(digest);
+  return !firstSight || firstSight.session === sessionCount;
 }

@@ -1,5 +1,5 @@
 import { useStringFlag } from '@/core/flags/useStringFlag';
-import { getSessionCount } from '@/core/session/getSessionCount';
+import { getSessionCount } from '@/core/session/sessionCount';
 import { useAppSelector } from '@/core/store/hooks';
 import type { BalanceTask } from './BalanceTask';
 import { readRotationInterval, rotateTasks } from './rules/rotateTasks';

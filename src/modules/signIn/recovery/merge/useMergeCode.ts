@@ -2,23 +2,26 @@ import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
 import { isAuthOTPInvalidCodeApiError } from '@/core/api/errors/apiErrorPredicates';
+import { readMember } from '@/core/api/errors/readMember';
 import { showErrorModal } from '@/core/app/appSlice';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { hasUserId } from '@/core/session/accessToken';
+import { getSession, refreshSession } from '@/core/session/getSession';
+import type { Session } from '@/core/session/types';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { retryAsyncWithPredicate } from '@/core/time/retryAsync';
 import { useGetProduct } from '../../hooks/useGetProduct';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
-import { isFinalRefusal } from './isFinalRefusal';
-import { useAccountRecoveryMerge } from './useAccountRecoveryMerge';
+import { useAccountRecoveryMerge, useTrackMerge } from './useAccountRecoveryMerge';
 import { useOpenMergedAccount } from './useOpenMergedAccount';
-import { useTrackMerge } from './useTrackMerge';
-import { waitForMergedAccount } from './waitForMergedAccount';
 import '@/core/forms/schemas/schemaStrings';
 import '@/core/forms/inputs/otp/otpStrings';
 import '../../code/strings';
 
-const CODE_LENGTH = 6;
 const logger = baseLogger.extend('AccountRecoveryMerge');
+
+const CODE_LENGTH = 6;
 
 /** The code from the other account's e-mail, and the merge that it begins. */
 export function useMergeCode() {
@@ -74,4 +77,30 @@ export function useMergeCode() {
     }
   };
   return { ...entry, email, isMerging, resend, uiProduct };
+}
+
+const TRY_LATER = [401, 408, 429];
+
+/** Whether the back end won't merge the accounts, whatever code it gets. */
+function isFinalRefusal(error: unknown): boolean {
+  const status = Number(readMember(error, 'status'));
+  const isRefused = status >= 400 && status < 500 && !TRY_LATER.includes(status);
+  return isRefused && !isAuthOTPInvalidCodeApiError(error);
+}
+
+const MAX_RETRY_COUNT = 20;
+
+/** The session of the account that remains of two; nothing when that takes too long. */
+export const waitForMergedAccount = (): Promise<Session | undefined> =>
+  retryAsyncWithPredicate(
+    refreshHeldSession,
+    (session) => session !== undefined && hasUserId(session.token),
+    MAX_RETRY_COUNT,
+  ).catch(() => undefined);
+
+/** Each time the held one: the tokens between the two accounts may belong to neither. */
+async function refreshHeldSession() {
+  const session = await getSession();
+  if (!session) throw new Error('The customer has left');
+  return refreshSession(session, 0);
 }

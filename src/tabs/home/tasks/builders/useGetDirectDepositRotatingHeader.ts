@@ -1,4 +1,4 @@
-import { getSessionCount } from '@/core/session/getSessionCount';
+import { getSessionCount } from '@/core/session/sessionCount';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTaskScreens } from '../useTaskScreens';

@@ -1,9 +1,12 @@
 import { useEffect } from 'react';
 import { useUserManager } from '@/core/managers/useUserManager';
+import { getLaunchArgument } from '@/core/settings/launchArguments';
 import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { updateSessionCount } from '@/core/store/slices/sessionSlice';
+import { selectSessionCount, updateSessionCount } from '@/core/store/slices/sessionSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
+import { sessionLogger as logger } from './sessionLogger';
 
 export const sessionCountKey = (userId: string) => `${userId}:SESSION_COUNT`;
 
@@ -24,4 +27,15 @@ export function useCountSessions() {
         return setItemInAsyncStorage(key, String(count));
       });
   }, [isBootstrapped, userId, dispatch]);
+}
+
+/** How many times the customer has used the app; tests may say so themselves. */
+export function getSessionCount(): number {
+  try {
+    const mocked = Number(getLaunchArgument('mockUserSessionCount'));
+    return mocked || selectSessionCount(vantuStore.store.getState());
+  } catch (error) {
+    logger.error('Failed to retrieve session count', { error });
+    return 0;
+  }
 }

@@ -1,2 +1,0 @@
-export const hasScope = (scopeName: string, scopes: string | undefined): boolean =>
-  scopes?.split(' ').includes(scopeName) ?? false;
