@@ -23,7 +23,7 @@ export const lateScreens = {
     ),
   ),
   LoginWithPasscode: lazyScreen(() =>
-    import('@/modules/signIn/passcode/LoginWithPasscodeScreen').then(
+    import('@/modules/signIn/passcode/PasscodeLoginPage').then(
       (module) => module.LoginWithPasscodeScreen,
     ),
   ),
@@ -36,17 +36,17 @@ export const lateScreens = {
     import('@/modules/signIn/taxId/VerifyTaxIdScreen').then((module) => module.VerifyTaxIdScreen),
   ),
   ExistingAccount: lazyScreen(() =>
-    import('@/modules/signIn/existingAccount/ExistingAccountScreen').then(
+    import('@/modules/signIn/passcode/PasscodeLoginPage').then(
       (module) => module.ExistingAccountScreen,
     ),
   ),
   ExistingAccountVerifySSN: lazyScreen(() =>
-    import('@/modules/signIn/existingAccount/ExistingAccountVerifySSNScreen').then(
+    import('@/modules/signIn/taxId/VerifyTaxIdScreen').then(
       (module) => module.ExistingAccountVerifySSNScreen,
     ),
   ),
   LegacyLoanUser: lazyScreen(() =>
-    import('@/modules/signIn/existingAccount/LegacyLoanUserScreen').then(
+    import('@/modules/signIn/LegacyLoanUserScreen').then(
       (module) => module.LegacyLoanUserScreen,
     ),
   ),

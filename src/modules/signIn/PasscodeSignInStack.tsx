@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { CloseButton } from '@/core/header/headerButtons';
 import { renderNavigationHeader } from '@/core/header/navigationHeader';
-import { signOut } from '@/core/managers/signOut';
+import { signOut } from '@/core/managers/leaveSession';
 import { PasscodeSignInScreen } from './returning/PasscodeSignInScreen';
 import type { PasscodeSignInRoutes } from './routes';
 

@@ -1,7 +1,8 @@
 import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
+import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '../hooks/useGetProduct';
-import { UnassociatedUserModal } from './UnassociatedUserModal';
+import { useSignInNavigation } from '../hooks/useSignInNavigation';
 import type { useCodeForm } from './useCodeForm';
 import './strings';
 
@@ -30,5 +31,46 @@ export function CodeForm({ form, onResendPress }: Props) {
       />
       <UnassociatedUserModal {...form.unassociatedUserModal} />
     </>
+  );
+}
+
+interface UnassociatedUserModalProps {
+  isUnassociatedPhoneNumber?: boolean;
+  isVisible: boolean;
+  closeModal: () => void;
+}
+
+/** Offers the other way in to whoever has no account under this phone number or e-mail. */
+function UnassociatedUserModal(props: UnassociatedUserModalProps) {
+  const { isUnassociatedPhoneNumber = true, isVisible, closeModal } = props;
+  // The code is spent, so there is nothing to come back to.
+  const { replace } = useSignInNavigation();
+  const texts = isUnassociatedPhoneNumber
+    ? {
+        header: templateTs1('unassociatedPhoneModalHeader'),
+        subheader: templateTs1('unassociatedPhoneModalSubheader'),
+        primaryButton: templateTs1('unassociatedPhoneModalButton'),
+      }
+    : {
+        header: templateTs1('unassociatedEmailModalHeader'),
+        subheader: templateTs1('unassociatedEmailModalSubheader'),
+        primaryButton: templateTs1('unassociatedEmailModalButton'),
+      };
+
+  const goTheOtherWay = () => {
+    if (isUnassociatedPhoneNumber) replace('StartEmailPasswordless');
+    else replace('StartPhonePasswordless', { phoneNumber: '' });
+    closeModal();
+  };
+
+  return (
+    <SpeedBumpModal
+      {...texts}
+      isVisible={isVisible}
+      onPrimaryPress={goTheOtherWay}
+      secondaryButton={templateTs1('cancel')}
+      onSecondaryPress={closeModal}
+      testID="unassociated-user"
+    />
   );
 }

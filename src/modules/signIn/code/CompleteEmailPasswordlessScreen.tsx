@@ -1,11 +1,15 @@
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { showErrorModal } from '@/core/app/appSlice';
 import { AUTH0_EMAIL_REALM } from '@/core/auth/endpoints';
-import { useAppSelector } from '@/core/store/hooks';
+import { startEmailPasswordless } from '@/core/auth/startPasswordless';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetProduct } from '../hooks/useGetProduct';
 import { CodeForm } from './CodeForm';
 import { selectLoginEmail } from './loginSelectors';
 import { useCodeForm } from './useCodeForm';
-import { useResendEmailCode } from './useResendEmailCode';
 import './strings';
 
 export function CompleteEmailPasswordlessScreen() {
@@ -26,4 +30,22 @@ export function CompleteEmailPasswordlessScreen() {
       />
     </SignInPage>
   );
+}
+
+/** E-mails the code again, as often as it is asked for. */
+function useResendEmailCode(email: string) {
+  const { uiProduct } = useGetProduct();
+  const toast = useToast();
+  const track = useAnalyticsTrack();
+  const dispatch = useAppDispatch();
+
+  return async () => {
+    try {
+      await startEmailPasswordless(email);
+      toast.show({ header: templateTs1('passwordlessCodeResendToast'), product: uiProduct });
+    } catch {
+      void track('LoginErrorModalDisplayed', { loginType: 'email' });
+      dispatch(showErrorModal());
+    }
+  };
 }

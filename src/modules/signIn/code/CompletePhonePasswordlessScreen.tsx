@@ -1,30 +1,19 @@
-import './strings';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { AUTH0_SMS_REALM } from '@/core/auth/endpoints';
+import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { formatPhoneNumberForApi, formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { ONE_SEC_IN_MS, THIRTY_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { SignInRoutes } from '../routes';
 import { CodeForm } from './CodeForm';
+import { formatCountDown } from './formatCountDown';
 import { selectLoginPhoneNumber } from './loginSelectors';
 import { useCodeForm } from './useCodeForm';
 import { useResendCode } from './useResendCode';
-import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
-import { THIRTY_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
-import { formatCountDown } from './formatCountDown';
-import { useEffect, useState } from 'react';
-
-interface Props {
-  /** Milliseconds since the epoch. */
-  codeSentAt: number;
-  /** There the phone number is what's being proven, so there's no other way. */
-  isOnboarding?: boolean;
-  isVisible: boolean;
-  onClosePress: () => void;
-  onPrimaryPress?: () => void;
-  onResendPress: () => void;
-}
+import './strings';
 
 type Props = NativeStackScreenProps<SignInRoutes, 'CompletePhonePasswordless'>;
 
@@ -63,8 +52,19 @@ export function CompletePhonePasswordlessScreen({ route, navigation }: Props) {
   );
 }
 
+interface MissingOTPCodeModalProps {
+  /** Milliseconds since the epoch. */
+  codeSentAt: number;
+  /** There the phone number is what's being proven, so there's no other way. */
+  isOnboarding?: boolean;
+  isVisible: boolean;
+  onClosePress: () => void;
+  onPrimaryPress?: () => void;
+  onResendPress: () => void;
+}
+
 /** For a code that hasn't come: a new one can be had half a minute after the last. */
-function MissingOTPCodeModal(props: Props) {
+function MissingOTPCodeModal(props: MissingOTPCodeModalProps) {
   const { codeSentAt, isOnboarding = false, isVisible, onClosePress, onResendPress } = props;
   const secondsLeft = useSecondsLeft(codeSentAt + THIRTY_SEC_IN_MS, isVisible);
   const isLocked = secondsLeft > 0;

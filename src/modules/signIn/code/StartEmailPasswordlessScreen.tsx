@@ -1,12 +1,28 @@
+import * as v from 'valibot';
+import '@/core/forms/schemas/schemaStrings';
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { EmailControllerTextInput } from '@/core/forms/inputs/identity/EmailControllerTextInput';
+import { EMAIL_STRICT } from '@/core/forms/patterns/patterns';
+import { matches, required, text } from '@/core/forms/schemas/checks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { signInEmailSchema } from './signInEmailSchema';
 import { useSendFirstCode } from './useSendFirstCode';
 import './strings';
+
+/**
+ * Keyboards leave a blank behind an address they fill in. Domains aren't judged: the address belongs
+ * to an account, or it doesn't.
+ */
+const signInEmailSchema = v.object({
+  email: v.pipe(
+    text,
+    v.trim(),
+    required(templateTs1('emailRequiredErrorText')),
+    matches(EMAIL_STRICT, templateTs1('emailErrorText')),
+  ),
+});
 
 export function StartEmailPasswordlessScreen() {
   const { sendToEmail } = useSendFirstCode();

@@ -1,13 +1,23 @@
 import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
-import { AUTH0_SMS_REALM } from '@/core/auth/endpoints';
-import { runNetworkConnectivityTest } from '@/core/device/runNetworkConnectivityTest';
-import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
+import { type AUTH0_EMAIL_REALM, AUTH0_SMS_REALM } from '@/core/auth/endpoints';
+import { loginPasswordless } from '@/core/auth/loginPasswordless';
+import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
+import { useLazyGetUserEnrollmentsQuery } from '@/core/enrollments/enrollmentQueries';
 import { useModal } from '@/core/hooks/useModal';
-import { useAppDispatch } from '@/core/store/hooks';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useSessionManager } from '@/core/managers/SessionManager';
+import { selectPartner } from '@/core/onboarding/onboardingSelectors';
+import { setSession } from '@/core/session/setSession';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectOauth } from '@/core/store/slices/oauthSlice';
+import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useFormSubmitOTP } from './useFormSubmitOTP';
+import { useShowUnfinishedAccount } from '../hooks/useRouteByUserStatus';
+import { useSignInNavigation } from '../hooks/useSignInNavigation';
+import { useStartMagicLink } from '../magicLink/useStartMagicLink';
+import { handleUserStatusOTPLogin } from './handleUserStatusOTPLogin';
 import './strings';
 
 const CODE_LENGTH = 6;
@@ -50,5 +60,53 @@ export function useCodeForm(recipient: Recipient) {
       isVisible: unassociatedUser.isVisible,
       closeModal: unassociatedUser.close,
     },
+  };
+}
+
+const logger = baseLogger.extend('SUBMIT_OTP');
+
+interface Options {
+  realm: typeof AUTH0_SMS_REALM | typeof AUTH0_EMAIL_REALM;
+  /** The phone number, with its country code, or the e-mail that the code went to. */
+  username: string;
+  onUnassociatedUser: () => void;
+  /** Someone signing up, who may not know that the account exists. */
+  isNewCustomer?: boolean;
+}
+
+/** Signs in with a one-time code and leads on to what the account asks for next. */
+function useFormSubmitOTP(options: Options) {
+  const { realm, username, onUnassociatedUser, isNewCustomer } = options;
+  // A code works once, so there is no way back to where it was asked for.
+  const { replace } = useSignInNavigation();
+  const { signIn } = useSessionManager();
+  const [triggerUserEnrollmentsQuery] = useLazyGetUserEnrollmentsQuery();
+  const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
+  const partner = useAppSelector(selectPartner);
+  const { isInFlow: isInOauthFlow } = useAppSelector(selectOauth);
+  const showUnfinishedAccount = useShowUnfinishedAccount();
+  const startMagicLink = useStartMagicLink();
+
+  return async (otp: string): Promise<void> => {
+    const login = { username, otp, realm, deviceFingerprint, partner };
+    const token = await loginPasswordless(login);
+    const session = await setSession(token, token.refreshToken);
+    await handleUserStatusOTPLogin<unknown>({
+      session,
+      logger,
+      triggerUserEnrollmentsQuery,
+      isInOauthFlow,
+      onIncompleteOnboardingOauthError: () => replace('IncompleteOnboardingOauthError'),
+      onIsUnassociatedUser: isNewCustomer ? showUnfinishedAccount : onUnassociatedUser,
+      onIsAccountReady: signIn,
+      onIsPasscodeRequired: () => replace(isNewCustomer ? 'ExistingAccount' : 'LoginWithPasscode'),
+      onIsVerifyTaxIdRequired: () => {
+        if (isNewCustomer) replace('ExistingAccountVerifySSN');
+        else replace('VerifyTaxId', { userId: session.userId ?? '' });
+      },
+      onIsSetPasscodeRequired: () => replace('SetPasscode'),
+      onMagicLinkStepUpRequired: startMagicLink,
+      onIsOnboardingUser: showUnfinishedAccount,
+    });
   };
 }

@@ -1,7 +1,6 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { startEmailPasswordless, startPhonePasswordless } from '@/core/auth/startPasswordless';
-import { runNetworkConnectivityTest } from '@/core/device/runNetworkConnectivityTest';
-import { showNetworkAwareError } from '@/core/device/showNetworkAwareError';
+import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { useAppDispatch } from '@/core/store/hooks';
 import { updateLoginEmail, updateLoginPhoneNumber } from '@/core/store/slices/loginSlice';

@@ -1,16 +1,17 @@
 import { showErrorModal } from '@/core/app/appSlice';
 import { useLazyGetUserEnrollmentsQuery } from '@/core/enrollments/enrollmentQueries';
 import type { Logger } from '@/core/logger/baseLogger';
-import { useSessionManager } from '@/core/managers/useSessionManager';
+import { useSessionManager } from '@/core/managers/SessionManager';
 import { selectPartner, selectProductIntent } from '@/core/onboarding/onboardingSelectors';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useLazyGetProfileUserOnboardingQuery } from '@/core/profile/profileQueries';
 import type { Session } from '@/core/session/types';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { handleUserStatus } from '@/domain/onboarding/userStatus/handleUserStatus';
 import { useLazyGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmI/getOnboardingWhoAmI';
-import { useShowUnfinishedAccount } from './useShowUnfinishedAccount';
 import { useSignInNavigation } from './useSignInNavigation';
+import '../strings';
 
 interface Options {
   logger: Logger;
@@ -62,5 +63,18 @@ export function useRouteByUserStatus({ logger, done }: Options) {
       onIsOnboardingWithExistingNonPasscodeAuthProfile: startOver,
       onMagicLinkStepUpRequired: startOver,
     });
+  };
+}
+
+/** Tells a customer whose account isn't open yet that it can't be used. */
+export function useShowUnfinishedAccount() {
+  const dispatch = useAppDispatch();
+  return () => {
+    dispatch(
+      showErrorModal({
+        headerText: templateTs1('unfinishedAccountHeader'),
+        subheaderText: templateTs1('unfinishedAccountSubheader'),
+      }),
+    );
   };
 }

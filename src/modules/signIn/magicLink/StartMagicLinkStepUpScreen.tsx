@@ -1,10 +1,20 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Spacer } from 'vantu-ui/atoms/Spacer';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
+import { showErrorModal } from '@/core/app/appSlice';
+import { useAuthenticationCommandStartMagicLinkStepUpMutation } from '@/core/authUser/accountCommands';
+import type { AppDispatch } from '@/core/store/createStore';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { isWeb } from '@/platform/os/isWeb';
+import { formatCountDown } from '../code/formatCountDown';
 import type { SignInRoutes } from '../routes';
-import { MagicLinkButtons } from './MagicLinkButtons';
-import { useResendMagicLink } from './useResendMagicLink';
+import { openEmailInbox } from './openEmailInbox';
 import './strings';
 
 type Props = NativeStackScreenProps<SignInRoutes, 'StartMagicLinkStepUp'>;
@@ -32,4 +42,82 @@ export function StartMagicLinkStepUpScreen({ route }: Props) {
       testID="start-magic-link"
     />
   );
+}
+
+interface MagicLinkButtonsProps {
+  /** Milliseconds since the epoch. */
+  codeSentAt: number;
+  onResendPress: () => void;
+  dispatch: AppDispatch;
+}
+
+/** The ways to the link: the e-mail app, and a minute after the last one a new link. */
+function MagicLinkButtons({ codeSentAt, onResendPress, dispatch }: MagicLinkButtonsProps) {
+  const [countDownRemaining, setCountDownRemaining] = useState(0);
+  useEffect(
+    () => debounce({ startedAt: codeSentAt, waitMs: ONE_MIN_IN_MS, setCountDownRemaining }),
+    [codeSentAt],
+  );
+  const canResend = countDownRemaining < 0;
+  return (
+    <Box marginHorizontal="m">
+      {isWeb() ? null : (
+        <Button
+          analytics={['MagicLinkOpenEmailButton']}
+          onPress={() => void openEmailInbox({ dispatch })()}
+          testID="magic-link-open-email"
+        >
+          {templateTs1('openEmailAppButton')}
+        </Button>
+      )}
+      <Spacer vertical="s" />
+      <Button
+        variant="tertiary"
+        disabled={!canResend}
+        analytics={['MagicLinkResendLinkButton']}
+        onPress={onResendPress}
+        testID="magic-link-resend"
+      >
+        {canResend
+          ? templateTs1('missingMagicLinkModalButtonResend')
+          : templateTs1('missingMagicLinkModalButtonResendDisabled', {
+              timer: formatCountDown(countDownRemaining / ONE_SEC_IN_MS),
+            })}
+      </Button>
+    </Box>
+  );
+}
+
+interface Wait {
+  /** Milliseconds since the epoch. */
+  startedAt: number;
+  waitMs: number;
+  setCountDownRemaining: (ms: number) => void;
+}
+
+/** Tells each second how long is left to wait, below 0 once it's over. Gives what stops it. */
+function debounce({ startedAt, waitMs, setCountDownRemaining }: Wait): () => void {
+  const ticker = setInterval(() => {
+    const secondsLeft = Math.floor((startedAt + waitMs - Date.now()) / ONE_SEC_IN_MS);
+    setCountDownRemaining(Math.max(-1, secondsLeft * ONE_SEC_IN_MS));
+  }, ONE_SEC_IN_MS);
+  return () => clearInterval(ticker);
+}
+
+function useResendMagicLink() {
+  const [codeResentAt, setCodeResentAt] = useState(0);
+  const [startStepUp] = useAuthenticationCommandStartMagicLinkStepUpMutation();
+  const dispatch = useAppDispatch();
+  const toast = useToast();
+
+  const sendMagicLink = async () => {
+    const { error } = await startStepUp({ command_name: 'START_MAGIC_LINK_STEP_UP' });
+    if (error) {
+      dispatch(showErrorModal());
+      return;
+    }
+    setCodeResentAt(Date.now());
+    toast.show({ header: templateTs1('magicLinkResentToast') });
+  };
+  return { sendMagicLink, codeResentAt };
 }

@@ -1,5 +1,4 @@
-import { toDestination } from './toDestination';
-import { toPartnerLead } from './toPartnerLead';
+import { toDestination, toPartnerLead } from './partnerLead';
 
 const leadOf = (query: string) =>
   JSON.parse(

@@ -1,13 +1,17 @@
 import { useState } from 'react';
 import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useSessionManager } from '@/core/managers/SessionManager';
 import type { Session } from '@/core/session/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '../hooks/useGetProduct';
+import { useRouteByUserStatus } from '../hooks/useRouteByUserStatus';
 import { useSignInNavigation } from '../hooks/useSignInNavigation';
 import { usePasscodeReset } from '../passcodeReset/usePasscodeReset';
 import { usePasscodeLogin } from './usePasscodeLogin';
 import './strings';
+import '../strings';
 
 interface Props {
   title: string;
@@ -38,3 +42,22 @@ export function PasscodeLoginPage({ title, subtitle, onSignedIn }: Props) {
     </SignInPage>
   );
 }
+
+export const LoginWithPasscodeScreen = () => (
+  <PasscodeLoginPage
+    title={templateTs1('loginWithPasscodeTitle')}
+    subtitle={templateTs1('loginWithPasscodeSubtitle')}
+    onSignedIn={useSessionManager().signIn}
+  />
+);
+
+const logger = baseLogger.extend('ExistingAccount');
+
+/** For whoever signs up with a phone number or e-mail that already has an account. */
+export const ExistingAccountScreen = () => (
+  <PasscodeLoginPage
+    title={templateTs1('existingAccountTitle')}
+    subtitle={templateTs1('existingAccountSubtitle')}
+    onSignedIn={useRouteByUserStatus({ logger, done: 'passcode entered' })}
+  />
+);

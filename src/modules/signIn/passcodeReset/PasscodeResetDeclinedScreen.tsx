@@ -4,7 +4,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { productTemplateColors } from '@/components/codeEntry/productTemplateColors';
-import { useLoadEvent } from '@/core/analytics/useLoadEvent';
+import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '../hooks/useGetProduct';

@@ -1,9 +1,30 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
+import { isDeadLinkApiError } from '@/core/api/errors/apiErrorPredicates';
+import { showErrorModal } from '@/core/app/appSlice';
+import { loginWithPasscode } from '@/core/auth/loginWithPasscode';
+import {
+  useAuthenticationCommandResetPasscodeMutation,
+  useAuthenticationCommandStartPasscodeResetMutation,
+} from '@/core/authUser/passcodeResetCommands';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
+import { setSession } from '@/core/session/setSession';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useRouteByUserStatus } from '../hooks/useRouteByUserStatus';
+import type { useSignInNavigation } from '../hooks/useSignInNavigation';
 import type { SignInRoutes } from '../routes';
 import { PasscodeChoicePage } from '../setPasscode/PasscodeChoicePage';
-import { useNewPasscode } from './useNewPasscode';
-import { useResetToken } from './useResetToken';
+import { usePasscodeChoice } from '../setPasscode/usePasscodeChoice';
+import { usePasscodeReset } from './usePasscodeReset';
+import './strings';
+import '../passcode/strings';
+
+const logger = baseLogger.extend('Passcode Reset');
 
 type Props = NativeStackScreenProps<SignInRoutes, 'PasscodeReset'>;
 
@@ -18,3 +39,68 @@ export function PasscodeResetScreen({ route, navigation }: Props) {
 const NewPasscode = ({ resetToken }: { resetToken: string }) => (
   <PasscodeChoicePage {...useNewPasscode(resetToken)} />
 );
+
+/** Takes the new passcode in exchange for the token, and signs in with it. */
+function useNewPasscode(resetToken: string) {
+  // The token is spent by then, so only the signing in can be tried again.
+  const saved = useRef<{ passcode: string; username: string }>(undefined);
+  const [resetPasscode] = useAuthenticationCommandResetPasscodeMutation();
+  const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
+  const dispatch = useAppDispatch();
+  const toast = useToast();
+  const routeByUserStatus = useRouteByUserStatus({ logger, done: 'passcode set' });
+  const { explain, lockedAccountModal } = useSignInRefusal({
+    loginType: 'passcode',
+    wrongText: templateTs1('passcodeErrorText'),
+    notCheckedText: templateTs1('passcodeNotSavedText'),
+    showError: () => dispatch(showErrorModal()),
+  });
+
+  const reset = async (passcode: string) => {
+    const reply = await resetPasscode({ reset_token: resetToken, passcode }).unwrap();
+    toast.show({ header: templateTs1('passcodeResetDoneToast') });
+    return { passcode, username: reply.auth_properties.username };
+  };
+
+  const choice = usePasscodeChoice({
+    save: async (passcode) => {
+      if (saved.current?.passcode !== passcode) saved.current = await reset(passcode);
+      const token = await loginWithPasscode({ ...saved.current, deviceFingerprint });
+      await routeByUserStatus(await setSession(token, token.refreshToken));
+    },
+    explain: (error) => {
+      logger.error('Unable to choose a new passcode', { error });
+      return explain(error);
+    },
+  });
+  return { choice, lockedAccountModal };
+}
+
+interface Options {
+  resetToken: string;
+  navigation: Pick<ReturnType<typeof useSignInNavigation>, 'dispatch' | 'replace'>;
+}
+
+/** Finds out whether a token already lets the customer choose a passcode, or what must be proven first. */
+function useResetToken({ resetToken, navigation }: Options) {
+  const [state, setState] = useState<'asking' | 'proven' | 'failed'>('asking');
+  const [start] = useAuthenticationCommandStartPasscodeResetMutation();
+  const { navigateOnStatus } = usePasscodeReset({ navigation, setIsLoading: () => {} });
+
+  const ask = async () => {
+    setState('asking');
+    try {
+      const step = await start({ reset_token: resetToken }).unwrap();
+      if (step.status === 'SET_PASSCODE') setState('proven');
+      else navigateOnStatus(step);
+    } catch (error) {
+      logger.error('Unable to start choosing a new passcode', { error });
+      if (isDeadLinkApiError(error)) {
+        navigation.replace('InvalidMagicLink', { body: templateTs1('passcodeResetDeadLinkBody') });
+      } else setState('failed');
+    }
+  };
+  const begin = useEffectEvent(ask);
+  useEffect(() => void begin(), []);
+  return { isProven: state === 'proven', hasFailed: state === 'failed', retry: () => void ask() };
+}

@@ -1,11 +1,29 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericLastFourVerificationForm';
+import type {
+  PasscodeResetLastFourAnswer,
+  PasscodeResetLastFourStatus,
+} from '@/core/authUser/passcodeResetTypes';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '../hooks/useGetProduct';
+import type { useSignInNavigation } from '../hooks/useSignInNavigation';
 import type { SignInRoutes } from '../routes';
-import { isLastFourStatus, LAST_FOUR_STEPS } from './lastFourSteps';
-import { useLastFourStep } from './useLastFourStep';
+import { usePasscodeReset } from './usePasscodeReset';
 import './strings';
+
+const logger = baseLogger.extend('PasscodeReset');
+
+/** The keys of what each last-four step says. */
+const LAST_FOUR_STEPS: Record<PasscodeResetLastFourStatus, { title: string; label: string }> = {
+  LAST_FOUR_TIN: { title: 'passcodeResetIdTitle', label: 'passcodeResetIdLabel' },
+  LAST_FOUR_CARD: { title: 'passcodeResetCardTitle', label: 'passcodeResetCardLabel' },
+  LAST_FOUR_WALLET_CARD: {
+    title: 'passcodeResetWalletCardTitle',
+    label: 'passcodeResetWalletCardLabel',
+  },
+};
 
 type Props = NativeStackScreenProps<SignInRoutes, 'PasscodeResetStart'>;
 
@@ -29,4 +47,57 @@ export function PasscodeResetStartScreen({ route, navigation }: Props) {
       product={uiProduct}
     />
   );
+}
+
+type Options = SignInRoutes['PasscodeResetStart'] & {
+  navigation: Pick<ReturnType<typeof useSignInNavigation>, 'dispatch'>;
+};
+
+function useLastFourStep({ status, decisionId, navigation }: Options) {
+  const [isLoading, setIsLoading] = useState(false);
+  const [apiErrorText, setApiErrorText] = useState<string>();
+  const reset = usePasscodeReset({ navigation, setIsLoading });
+  const isKnown = isLastFourStatus(status);
+
+  const refuse = useEffectEvent(() => {
+    logger.error('PasscodeResetStart: Invalid status', { status });
+    reset.navigateOnStatus();
+  });
+  useEffect(() => {
+    if (!isKnown) refuse();
+  }, [isKnown]);
+
+  const submit = async (digits: string) => {
+    if (!isKnown) return;
+    setApiErrorText(undefined);
+    logger.info('PasscodeResetStart: schema data');
+    try {
+      const answer = toLastFourAnswer(status, digits);
+      const step = await reset.submitPasscodeResetStepUp({ decision_id: decisionId, ...answer });
+      // The same proof again is a refusal; another one is the next step.
+      if (step.status === status) setApiErrorText(templateTs1('passcodeResetLastFourError'));
+      else reset.navigateOnStatus(step);
+    } catch (error) {
+      logger.error('PasscodeResetStart: Error submitting passcode reset step up', { error });
+      reset.navigateOnStatus();
+    }
+  };
+  return { submit, isLoading, apiErrorText };
+}
+
+const isLastFourStatus = (status: string): status is PasscodeResetLastFourStatus =>
+  Object.hasOwn(LAST_FOUR_STEPS, status);
+
+function toLastFourAnswer(
+  status: PasscodeResetLastFourStatus,
+  digits: string,
+): PasscodeResetLastFourAnswer {
+  switch (status) {
+    case 'LAST_FOUR_CARD':
+      return { type: status, last4_card: digits };
+    case 'LAST_FOUR_WALLET_CARD':
+      return { type: status, last4_wallet_card: digits };
+    default:
+      return { type: 'LAST_FOUR_TIN', last4_tin: digits };
+  }
 }

@@ -7,7 +7,7 @@ import {
 import type { PasscodeResetStep, PasscodeResetStepUp } from '@/core/authUser/passcodeResetTypes';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { useSignInNavigation } from '../hooks/useSignInNavigation';
-import { routeOfStep } from './routeOfStep';
+import type { SignInRoutes } from '../routes';
 
 interface Options {
   navigation: Pick<ReturnType<typeof useSignInNavigation>, 'dispatch'>;
@@ -53,4 +53,28 @@ export function usePasscodeReset({ navigation, setIsLoading }: Options) {
       navigateWith(StackActions.push, data);
     },
   };
+}
+
+type Route = {
+  [Name in keyof SignInRoutes]: { name: Name; params: SignInRoutes[Name] };
+}[keyof SignInRoutes];
+
+/** The screen on which the customer takes a step. */
+function routeOfStep(step: PasscodeResetStep): Route {
+  switch (step.status) {
+    case 'DECLINED':
+      return { name: 'PasscodeResetDeclined', params: undefined };
+    case 'SET_PASSCODE':
+      return { name: 'PasscodeReset', params: { resetToken: step.reset_token } };
+    case 'IDENTITY_VERIFICATION':
+      return {
+        name: 'PasscodeResetStartIdentityVerification',
+        params: { decisionId: step.decision_id },
+      };
+    default:
+      return {
+        name: 'PasscodeResetStart',
+        params: { status: step.status, decisionId: step.decision_id },
+      };
+  }
 }

@@ -1,8 +1,10 @@
 import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
+import { usePasscodeSignInManager } from '@/core/managers/usePasscodeSignInManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePasscodeSignIn } from './usePasscodeSignIn';
-import { useSignInWithCodeInstead } from './useSignInWithCodeInstead';
+import './strings';
 
 /** Greets a customer who comes back, and asks for the passcode alone. */
 export function PasscodeSignInScreen() {
@@ -28,4 +30,22 @@ export function PasscodeSignInScreen() {
       />
     </SignInPage>
   );
+}
+
+/** A forgotten passcode can be chosen anew once a code has told who the customer is. */
+function useSignInWithCodeInstead() {
+  const { showDialog } = useSpeedBumpDialog();
+  const { clearPasscodeSignInSession } = usePasscodeSignInManager();
+  return () =>
+    showDialog({
+      icon: 'GenericShieldLock',
+      header: templateTs1('passcodeSignInResetHeader'),
+      primaryBody: templateTs1('passcodeSignInResetBody'),
+      primaryButton: {
+        text: templateTs1('passcodeSignInResetButton'),
+        analytics: ['PasscodeSignInResetButton'],
+        onPress: () => void clearPasscodeSignInSession(),
+      },
+      secondaryButton: { text: templateTs1('cancel'), onPress: () => {} },
+    });
 }

@@ -1,5 +1,5 @@
 import { useAuthenticationCommandClaimUnauthenticatedUserMutation } from '@/core/authUser/accountCommands';
-import { useSessionManager } from '@/core/managers/useSessionManager';
+import { useSessionManager } from '@/core/managers/SessionManager';
 import { selectTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSelectors';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';

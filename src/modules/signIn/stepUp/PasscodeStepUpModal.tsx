@@ -1,14 +1,20 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
-import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
+import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
+import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
+import { showNetworkAwareError } from '@/core/device/network';
+import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { StepUpRequest } from './AuthStepUpContext';
-import { usePasscodeStepUp } from './usePasscodeStepUp';
+import { PASSCODE_LENGTH } from '../passcode/passcodeLength';
+import type { StepUpRequest } from './useAuthStepUp';
 import './strings';
+import '../passcode/strings';
 
 export interface PasscodeStepUpModalProps extends StepUpRequest {
   isVisible: boolean;
@@ -59,4 +65,25 @@ function PasscodeEntry({
       </Box>
     </ScrollLayout>
   );
+}
+
+/** Gets the signed-in customer a token that allows more, for as long as it lasts. */
+function usePasscodeStepUp(onComplete: () => void) {
+  const dispatch = useAppDispatch();
+  const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
+  const { explain, lockedAccountModal } = useSignInRefusal({
+    loginType: 'passcode',
+    wrongText: templateTs1('passcodeErrorText'),
+    notCheckedText: templateTs1('passcodeNotCheckedText'),
+    showError: () => dispatch(showNetworkAwareError()),
+  });
+  const { input, isSubmitting } = useDigitsEntry({
+    length: PASSCODE_LENGTH,
+    submit: async (passcode) => {
+      await loginWithPasscodeAndSetSession({ passcode, deviceFingerprint, elevated: true });
+      onComplete();
+    },
+    explain,
+  });
+  return { input, isSubmitting, lockedAccountModal };
 }

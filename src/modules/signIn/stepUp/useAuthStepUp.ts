@@ -1,5 +1,20 @@
-import { useContext } from 'react';
-import { AuthStepUpContext } from './AuthStepUpContext';
+import { createContext, useContext } from 'react';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+
+export interface StepUpRequest {
+  /** Says for what the passcode is needed. */
+  title?: string;
+  product?: ProductName;
+  /** The session may now do what needed the passcode. */
+  onComplete: () => void;
+  onExit: () => void;
+}
+
+interface AuthStepUp {
+  showStepUpModal: (request: StepUpRequest) => void;
+}
+
+export const AuthStepUpContext = createContext<AuthStepUp | undefined>(undefined);
 
 /** For screens whose requests are taken only shortly after the passcode was entered. */
 export function useAuthStepUp() {

@@ -4,14 +4,14 @@ import { showErrorModal } from '@/core/app/appSlice';
 import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
 import { AUTH0_SSN_REALM } from '@/core/auth/endpoints';
 import { loginWithPasscode } from '@/core/auth/loginWithPasscode';
+import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { getSession } from '@/core/session/getSession';
 import { setSession } from '@/core/session/setSession';
 import type { Session } from '@/core/session/types';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useTimeTracker } from '@/core/timeTracking/useTimeTracker';
-import { useBackToWelcomeDialog } from '../hooks/useBackToWelcomeDialog';
+import { useBackToWelcomeDialog } from '../hooks/useSignInNavigation';
 import './strings';
 
 /** The last four digits of the tax id as the second proof, after a one-time code. */

@@ -1,17 +1,21 @@
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
-import { TamloLogo } from 'vantu-ui/atoms/TamloLogo';
+import { TamloLogo } from 'vantu-ui/atoms/logos';
+import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { WelcomeAnimatedCard } from './WelcomeAnimatedCard';
-import { WelcomeButton } from './WelcomeButton';
 import './strings';
 
 const GLOW =
   'radial-gradient(circle at 50% 32%, #60CBFF38, #60CBFF12 38%, #60CBFF00 62%), radial-gradient(circle at 85% 60%, #CCABFE1F, #CCABFE00 45%)';
+
 /** Below this the picture would be too small to make out. */
 const PICTURE_MIN_HEIGHT = 180;
+
 const MAX_WIDTH = 480;
 
 interface Props {
@@ -66,5 +70,31 @@ export function WelcomePresentationV2(props: Props) {
         </Box>
       </Box>
     </ScrollView>
+  );
+}
+
+interface WelcomeButtonProps {
+  text: string;
+  analytics: AnalyticsPair;
+  isPrimary?: boolean;
+  onPress: () => void;
+}
+
+/** Looks like the kit's buttons, whose icons and loaders the first screen can do without. */
+function WelcomeButton({ text, analytics, isPrimary = false, onPress }: WelcomeButtonProps) {
+  const { buttonBoxSize } = useDesignTheme();
+  return (
+    <PressableContainer
+      {...buttonBoxSize.productBrand.primary.large}
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor={isPrimary ? 'productBrandPrimary' : 'translucent'}
+      analytics={analytics}
+      onPress={onPress}
+    >
+      <Text variant="title-s-bold" color={isPrimary ? 'backgroundPrimary' : 'productBrandLight'}>
+        {text}
+      </Text>
+    </PressableContainer>
   );
 }

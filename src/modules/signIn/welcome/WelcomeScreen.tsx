@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { useLoadingAwareBooleanFlag } from '@/core/flags/useLoadingAwareBooleanFlag';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { useEffect, useMemo } from 'react';
+import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
+import { useLoadingAwareBooleanFlag } from '@/core/flags/booleanFlags';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { markFirstUsableScreen } from '@/core/navigation/firstScreen';
-import { useFrontPorchLoadEvent } from './useFrontPorchLoadEvent';
 import { WelcomePresentationV2 } from './WelcomePresentationV2';
 
 export function WelcomeScreen() {
@@ -22,4 +22,11 @@ export function WelcomeScreen() {
       onSignInPress={() => askForPhoneNumber(false)}
     />
   );
+}
+
+/** Tells analytics which of the two presentations the customer was greeted with. */
+function useFrontPorchLoadEvent(isNewFrontDoorPresentationEnabled: boolean) {
+  const Version = isNewFrontDoorPresentationEnabled ? 2 : 1;
+  const loaded = useMemo(() => ({ status: 'loaded' as const, properties: { Version } }), [Version]);
+  useLoadEvent('FrontPorchScreen', loaded);
 }

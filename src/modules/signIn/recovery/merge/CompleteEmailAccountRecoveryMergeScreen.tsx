@@ -6,7 +6,7 @@ import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ContactSupportSheet } from '../support/ContactSupportSheet';
+import { ContactSupportSheet } from '../ContactSupportSheet';
 import { useMergeCode } from './useMergeCode';
 import '../strings';
 

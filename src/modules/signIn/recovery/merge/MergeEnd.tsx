@@ -1,7 +1,10 @@
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { productTemplateColors } from '@/components/codeEntry/productTemplateColors';
+import { useSessionManager } from '@/core/managers/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '../../hooks/useGetProduct';
+import { useExitFromAccountRecovery } from '../useExitFromAccountRecovery';
+import '../strings';
 
 interface Props {
   title: string;
@@ -21,6 +24,35 @@ export function MergeEnd({ onDone, ...texts }: Props) {
       backgroundColor="backgroundPrimary"
       primaryButtonLabel={templateTs1('done')}
       onContinue={onDone}
+    />
+  );
+}
+
+export function AccountRecoveryMergeTerminalScreen() {
+  const { exitFromAccountRecovery } = useExitFromAccountRecovery();
+  return (
+    <MergeEnd
+      title={templateTs1('accountRecoveryMergeTerminalHeader')}
+      onDone={exitFromAccountRecovery}
+      testID="account-recovery-terminal"
+    />
+  );
+}
+
+export function AccountRecoveryMergeTimeoutScreen() {
+  const { exitFromAccountRecovery } = useExitFromAccountRecovery();
+  const { signOut } = useSessionManager();
+  const leave = () => {
+    exitFromAccountRecovery();
+    // Between the two accounts the session opens neither.
+    void signOut();
+  };
+  return (
+    <MergeEnd
+      title={templateTs1('accountRecoveryMergeTimeoutHeader')}
+      subtitle={templateTs1('accountRecoveryMergeTimeoutSubheader')}
+      onDone={leave}
+      testID="account-recovery-timeout"
     />
   );
 }

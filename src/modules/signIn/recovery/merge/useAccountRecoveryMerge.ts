@@ -1,3 +1,4 @@
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import {
   useAuthenticationCommandStartAccountMergeMutation,
   useAuthenticationCommandVerifyAccountMergeMutation,
@@ -5,10 +6,16 @@ import {
 import { ClientError, ErrorType } from '@/core/errors/ClientError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectApplication } from '@/core/onboarding/applicationSelectors';
-import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
-import { updateAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSlice';
-import { useCheckIsAccountRecoveryRequired } from '../check/useCheckIsAccountRecoveryRequired';
-import type { AccountRecoveryMergeEntryPoint } from '../entryPoints';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import {
+  selectAccountRecoveryMergeEntryPoint,
+  updateAccountRecoveryMergeEntryPoint,
+} from '@/core/store/slices/userSlice';
+import { useCheckIsAccountRecoveryRequired } from '../useCheckIsAccountRecoveryRequired';
+
+/** From where a customer came to bring two accounts together; it decides where they leave to. */
+export type AccountRecoveryMergeEntryPoint =
+  'walletDDACrossSell' | 'walletCreditScoreCrossSell' | 'onboarding';
 
 const logger = baseLogger.extend('AccountRecoveryMerge');
 
@@ -57,5 +64,16 @@ export function useAccountRecoveryMerge() {
         logger.info('The accounts were merged already');
       }
     },
+  };
+}
+
+/** Reports a step of the merge, with where the customer came from. */
+export function useTrackMerge() {
+  const origin = useAppSelector(selectAccountRecoveryMergeEntryPoint);
+  const track = useAnalyticsTrack();
+  return {
+    origin,
+    trackMerge: (event: string, details: { error?: unknown } = {}) =>
+      void track('AccountRecoveryMerge', { origin, ...details, event }),
   };
 }

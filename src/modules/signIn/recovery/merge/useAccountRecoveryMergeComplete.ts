@@ -1,10 +1,12 @@
+import { useContext } from 'react';
+import { PopoverContext } from 'vantu-ui/organisms/popover/PopoverProvider';
 import { showErrorModal } from '@/core/app/appSlice';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { clearProductIntent } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
+import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { exitFromInAppCrossSell } from '@/domain/onboarding/exit/exitFromInAppCrossSell';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
-import { useAccountRecoveryMergedPopover } from './useAccountRecoveryMergedPopover';
 
 const logger = baseLogger.extend('Account Recovery');
 
@@ -25,3 +27,25 @@ export function useAccountRecoveryMergeComplete() {
     }
   };
 }
+
+const nothing = () => {};
+
+/** Shows the customer their points, once the home screen has come to rest. */
+export function useAccountRecoveryMergedPopover() {
+  const startTour = useImperativeStartPopoverTour();
+  return () => {
+    setTimeout(
+      () =>
+        startTour({
+          tourPopovers: ['points-pill'],
+          onCompleteTour: nothing,
+          onCloseTour: nothing,
+          onDismissTour: nothing,
+          onRemindLater: nothing,
+        }),
+      HALF_SEC_IN_MS,
+    );
+  };
+}
+
+const useImperativeStartPopoverTour = () => useContext(PopoverContext).startTour;

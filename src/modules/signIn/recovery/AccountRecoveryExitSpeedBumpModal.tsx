@@ -1,9 +1,9 @@
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '../../hooks/useGetProduct';
-import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
+import { useGetProduct } from '../hooks/useGetProduct';
+import { useAccountRecoveryNavigation } from './useAccountRecoveryNavigation';
 import { useExitFromAccountRecovery } from './useExitFromAccountRecovery';
-import '../strings';
+import './strings';
 
 /** Asks whether the customer really leaves. */
 export function AccountRecoveryExitSpeedBumpModal() {

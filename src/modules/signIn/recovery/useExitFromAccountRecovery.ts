@@ -3,7 +3,7 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSlice';
 import { exitFromInAppCrossSell } from '@/domain/onboarding/exit/exitFromInAppCrossSell';
 import { useExitOnboarding } from '@/domain/onboarding/exit/useExitOnboarding';
-import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
+import { useAccountRecoveryNavigation } from './useAccountRecoveryNavigation';
 
 /** Leaves the merge for where the customer came from. */
 export function useExitFromAccountRecovery() {

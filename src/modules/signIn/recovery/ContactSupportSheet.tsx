@@ -9,7 +9,7 @@ import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '../strings';
+import './strings';
 
 interface Props {
   actionSheetRef: Ref<SheetHandle>;

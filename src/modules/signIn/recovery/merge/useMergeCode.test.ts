@@ -1,12 +1,13 @@
 import { KELVRA_USER_ID_JWT_KEY } from '@/core/session/claims';
-import { getSession } from '@/core/session/getSession';
-import { refreshSession } from '@/core/session/refreshSession';
+import { getSession, refreshSession } from '@/core/session/getSession';
 import { fakeToken } from '@/core/session/testing/fakeToken';
 import type { Session } from '@/core/session/types';
-import { waitForMergedAccount } from './waitForMergedAccount';
+import { waitForMergedAccount } from './useMergeCode';
 
-jest.mock('@/core/session/getSession', () => ({ getSession: jest.fn() }));
-jest.mock('@/core/session/refreshSession', () => ({ refreshSession: jest.fn() }));
+jest.mock('@/core/session/getSession', () => ({
+  getSession: jest.fn(),
+  refreshSession: jest.fn(),
+}));
 jest.mock('@/core/time/delay', () => ({ delay: async () => {} }));
 
 const sessionOf = (claims: Record<string, string>) => ({ token: fakeToken(claims) }) as Session;

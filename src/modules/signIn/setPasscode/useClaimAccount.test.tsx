@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { SessionManagerContext } from '@/core/managers/SessionManagerContext';
+import { SessionManagerContext } from '@/core/managers/SessionManager';
 import { updateTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSlice';
 import { createStore } from '@/core/store/createStore';
 import { useClaimAccount } from './useClaimAccount';
@@ -12,8 +12,8 @@ const note = (step: string, result?: unknown) => async () => {
   return result;
 };
 
-jest.mock('@/core/session/getSession', () => ({ getSession: async () => ({ token: {} }) }));
-jest.mock('@/core/session/refreshSession', () => ({
+jest.mock('@/core/session/getSession', () => ({
+  getSession: async () => ({ token: {} }),
   refreshSession: async () => note('refresh', {})(),
 }));
 jest.mock('@/core/session/loginWithPasscodeAndSetSession', () => ({

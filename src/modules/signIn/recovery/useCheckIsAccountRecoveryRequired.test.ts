@@ -1,4 +1,4 @@
-import { missingDetails } from './missingDetails';
+import { missingDetails } from './useCheckIsAccountRecoveryRequired';
 
 const details = {
   application_id: 'a1',
