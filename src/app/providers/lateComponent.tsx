@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { type LoadableScreen, loadableScreen } from '@/core/navigation/loadableScreen';
+import { type LoadableScreen, loadableScreen } from '@/core/navigation/lazyScreen';
 import { useLateComponent } from './useLateComponent';
 
 function Late({ component }: { component: LoadableScreen<object> }) {

@@ -7,7 +7,7 @@ import {
   useEffectEvent,
   useState,
 } from 'react';
-import { type LoadableScreen, loadableScreen } from '@/core/navigation/loadableScreen';
+import { type LoadableScreen, loadableScreen } from '@/core/navigation/lazyScreen';
 import { earlyCalls } from './earlyCalls';
 import { useLateComponent } from './useLateComponent';
 

@@ -1,8 +1,8 @@
-import { ToastContext } from 'vantu-ui/organisms/toast/ToastContext';
-import { CelebrationContext } from '@/core/celebrations/CelebrationContext';
-import { SpeedBumpDialogContext } from '@/core/dialogs/SpeedBumpDialogContext';
-import { LoaderContext } from '@/core/loader/LoaderContext';
-import { SuccessModalContext } from '@/core/successModal/SuccessModalContext';
+import { ToastContext } from 'vantu-ui/organisms/toast/useToast';
+import { CelebrationContext } from '@/core/celebrations/useCelebration';
+import { SpeedBumpDialogContext } from '@/core/dialogs/useSpeedBumpDialog';
+import { SuccessModalContext } from '@/core/dialogs/useSuccessModal';
+import { LoaderContext } from '@/core/loader/useLoader';
 import { lateProvider } from './lateProvider';
 
 export const LateCelebrationProvider = lateProvider(CelebrationContext, () =>
@@ -18,7 +18,7 @@ export const LateSpeedBumpDialogProvider = lateProvider(SpeedBumpDialogContext, 
 );
 
 export const LateSuccessModalProvider = lateProvider(SuccessModalContext, () =>
-  import('@/core/successModal/SuccessModalProvider').then((module) => module.SuccessModalProvider),
+  import('@/core/dialogs/SuccessModalProvider').then((module) => module.SuccessModalProvider),
 );
 
 export const LateToastProvider = lateProvider(ToastContext, () =>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
-import type { LoadableScreen } from '@/core/navigation/loadableScreen';
+import type { LoadableScreen } from '@/core/navigation/lazyScreen';
 import { retryAsync } from '@/core/time/retryAsync';
 import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
 

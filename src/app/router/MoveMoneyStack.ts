@@ -1,14 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
+import { setStackScreens } from '@/core/navigation/hasRoute';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { setStackScreens } from '@/core/navigation/stackScreens';
 import { cardCheckScreens } from '@/modules/moneyMovement/navigation/cardCheckScreens';
 import { linkedAccountsScreens } from '@/modules/moneyMovement/navigation/linkedAccountsScreens';
 import { recurringTransferScreens } from '@/modules/moneyMovement/navigation/recurringTransferScreens';
 import { transferScreenOptions } from '@/modules/moneyMovement/navigation/transferScreenOptions';
-import { qrScreens } from '@/modules/vantuToVantu/navigation/qrScreens';
-import { recipientScreens } from '@/modules/vantuToVantu/navigation/recipientScreens';
-import { sendScreens } from '@/modules/vantuToVantu/navigation/sendScreens';
+import { qrScreens, recipientScreens, sendScreens } from '@/modules/vantuToVantu/screens';
 
 /** Every screen that moves money, by the name under which it is opened. */
 const screens = {

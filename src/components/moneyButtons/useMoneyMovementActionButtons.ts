@@ -3,11 +3,11 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
 import { selectFeatureBankingDownStateAvailabilityEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
-import { useHasRoute } from '@/core/navigation/useHasRoute';
+import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
-import type { PocketType } from '@/domain/banking/endpoints/pocketTypes';
+import type { PocketType } from '@/domain/banking/endpoints';
 import type { CashControlRoutes } from '@/domain/cashControl/cashControlRoutes';
 import { isAutomaticSavingPocketType } from '@/domain/transfers/accounts/accountKinds';
 import {

@@ -1,6 +1,8 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import type { CallWithStepUp } from '@/core/identityCheck/IdentityVerificationStepUpContext';
-import { useIdentityVerificationStepUp } from '@/core/identityCheck/useIdentityVerificationStepUp';
+import {
+  type CallWithStepUp,
+  useIdentityVerificationStepUp,
+} from '@/core/identityCheck/IdentityVerificationStepUpProvider';
 import {
   useAuthenticationCommandUpdateEmailMutation,
   useAuthenticationCommandUpdatePhoneNumberMutation,

@@ -2,9 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { type PropsWithChildren, useContext } from 'react';
 import type { CardVaultReply } from '@/platform/cardVault/cardVaultTypes';
 import { submitCardData } from '@/platform/cardVault/submitCardData';
-import { useVgsSubmitData } from './useVgsSubmitData';
-import { VGSContext } from './VGSContext';
-import { VGSProvider } from './VGSProvider';
+import { useVgsSubmitData, VGSContext, VGSProvider } from './VGSProvider';
 import {
   makeCreditCardActivateViaCvcDynamicPath,
   makePosLoanAccountDynamicVgsPath,

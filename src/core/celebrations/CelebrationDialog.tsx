@@ -5,7 +5,7 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { SpecialDialog } from 'vantu-ui/organisms/dialog/SpecialDialog';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import type { CelebrationDialogContent } from './Celebration';
+import type { CelebrationDialogContent } from './useCelebration';
 
 /** Of the window's height, what the dialog's border and padding leave to its content. */
 const MOST_HEIGHT = 0.75;

@@ -1,14 +1,24 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { useTrack } from 'vantu-ui/analytics/useTrack';
+import { type PropsWithChildren, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useTrack } from 'vantu-ui/analytics/AnalyticsContext';
 import { Confetti } from 'vantu-ui/molecules/confetti/Confetti';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useUpdateMilestoneMutation } from '@/core/milestones/milestonesApi';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { freeSequencerImperatively } from '@/core/sequencer/useSequencer';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { CelebrationContext } from './CelebrationContext';
 import { CelebrationDialog } from './CelebrationDialog';
-import { type RaisedCelebration, useRaisedCelebrations } from './useRaisedCelebrations';
+import { celebrationFromMilestone } from './celebrationFromMilestone';
+import { type Celebration, CelebrationContext, type MilestoneCelebration } from './useCelebration';
+
+interface RaisedCelebration extends Celebration {
+  /** Where the customer was when it was raised. */
+  screen?: string;
+}
+
+/** Screens on which celebrations take turns with other overlays. */
+const SEQUENCED_SCREENS = ['Balance', 'Discover'] as const;
 
 const logger = baseLogger.extend('Celebration Provider');
 
@@ -65,4 +75,37 @@ function useTakeNote(current: RaisedCelebration | undefined) {
   useEffect(() => {
     if (current) takeNote(current);
   }, [current]);
+}
+
+/** The celebrations to show, one after the other, and what screens may ask of them. */
+function useRaisedCelebrations() {
+  const [raised, setRaised] = useState<readonly RaisedCelebration[]>([]);
+  const service = useMemo(() => {
+    const remove = (isOver: (celebration: RaisedCelebration) => boolean) =>
+      setRaised((held) => held.filter((celebration) => !isOver(celebration)));
+
+    const show = (celebration: Celebration) => {
+      const next = { ...celebration, screen: navigationRef.getCurrentRoute()?.name };
+      // Whoever celebrates the same event again means the one celebration.
+      setRaised((held) => [...held.filter(({ eventName }) => eventName !== next.eventName), next]);
+    };
+    return {
+      show,
+      showFromMilestone: ({ milestone, testID, customParams }: MilestoneCelebration) => {
+        const celebration = celebrationFromMilestone(milestone);
+        if (!celebration) return false;
+        const merged = { ...celebration, ...customParams };
+        show({ ...merged, dialogContent: { ...merged.dialogContent, testID } });
+        return true;
+      },
+      close: (screen: string) => remove((celebration) => celebration.screen === screen),
+      /** Ends one for good, so that the screen's next overlay gets its turn. */
+      finish: (finished: RaisedCelebration) => {
+        remove((celebration) => celebration === finished);
+        const screen = SEQUENCED_SCREENS.find((name) => name === finished.screen);
+        if (screen) freeSequencerImperatively({ module: 'celebrations', screen });
+      },
+    };
+  }, []);
+  return { current: raised[0], service };
 }

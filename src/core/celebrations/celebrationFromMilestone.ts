@@ -1,4 +1,4 @@
-import { checkVersionInRange } from '@/core/format/checkVersionInRange';
+import { checkVersionInRange } from '@/core/device/appVersion';
 import {
   formatCelebrationButtonForAnalytics,
   mapConfettiType,
@@ -7,7 +7,7 @@ import {
 import type { Milestone } from '@/core/milestones/endpoints';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
-import type { Celebration } from './Celebration';
+import type { Celebration } from './useCelebration';
 
 /** An older app may lack what the milestone celebrates. */
 export const isAppTooOldFor = ({ metadata }: Milestone): boolean =>

@@ -3,13 +3,15 @@ import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import type { Milestone } from '@/core/milestones/endpoints';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
-import { freeSequencer, selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
+import {
+  freeSequencer,
+  selectActiveModule,
+  uiModuleSequence,
+} from '@/core/sequencer/uiSequencerSlice';
 import { createStore } from '@/core/store/createStore';
 import { vantuStore } from '@/core/store/vantuStore';
-import type { Celebration } from './Celebration';
 import { CelebrationProvider } from './CelebrationProvider';
-import { useCelebration } from './useCelebration';
+import { type Celebration, useCelebration } from './useCelebration';
 
 jest.mock('@/platform/device/getAppVersionNumber', () => ({
   getAppVersionNumber: () => '2.4.0',

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useMemo, useState } from 'react';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ConfirmDialogModal } from './ConfirmDialogModal';
-import { type SpeedBump, SpeedBumpDialogContext } from './SpeedBumpDialogContext';
+import { ConfirmDialogModal } from './ConfirmDialog';
+import { type SpeedBump, SpeedBumpDialogContext } from './useSpeedBumpDialog';
 import './strings';
 
 const DEFAULT_ICON = 'GenericWarningCircle';

@@ -6,10 +6,9 @@ import { config } from '@/core/settings/config';
 import { getNetworkState, onNetworkStateChange } from '@/platform/network/networkState';
 import { Alert } from './Alert';
 import { LockedAccountModal } from './LockedAccountModal';
-import type { SpeedBump } from './SpeedBumpDialogContext';
 import { SpeedBumpDialogProvider } from './SpeedBumpDialogProvider';
 import { useNetworkConnectionModal } from './useNetworkConnectionModal';
-import { useSpeedBumpDialog } from './useSpeedBumpDialog';
+import { type SpeedBump, useSpeedBumpDialog } from './useSpeedBumpDialog';
 
 jest.mock('vantu-ui/haptics/triggerHaptic');
 jest.mock('vantu-ui/browser/openUrlInBrowser');

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useNetworkState } from '@/core/device/useNetworkState';
+import { useNetworkState } from '@/core/device/network';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useSpeedBumpDialog } from './useSpeedBumpDialog';

@@ -1,5 +1,5 @@
+import { VantuLogo } from 'vantu-ui/atoms/logos';
 import { Text } from 'vantu-ui/atoms/Text';
-import { VantuLogo } from 'vantu-ui/atoms/VantuLogo';
 import { ProductDualText, type ProductDualTextProps } from 'vantu-ui/molecules/ProductDualText';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './headerStrings';

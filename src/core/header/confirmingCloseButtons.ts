@@ -1,5 +1,5 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
-import type { SpeedBump } from '@/core/dialogs/SpeedBumpDialogContext';
+import type { SpeedBump } from '@/core/dialogs/useSpeedBumpDialog';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isSlimWeb } from '@/platform/os/isSlimWeb';
 import { createNavigationCloseButton } from './headerButtons';

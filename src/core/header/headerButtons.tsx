@@ -2,9 +2,9 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import {
   NavigationHeaderAction,
   type NavigationHeaderActionProps,
+  NavigationHeaderTextAction,
 } from 'vantu-ui/organisms/header/NavigationHeaderAction';
-import { NavigationHeaderTextAction } from 'vantu-ui/organisms/header/NavigationHeaderTextAction';
-import { getKitString } from 'vantu-ui/strings/getKitString';
+import { getKitString } from 'vantu-ui/text/getKitString';
 import { isPosLoanInStoreFlow } from '@/core/products/partner';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type HeaderNavigation, leaveScreen, type NavigationAction } from './leaveScreen';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { TamloLogo } from 'vantu-ui/atoms/logos';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
-import { TamloLogo } from 'vantu-ui/atoms/TamloLogo';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { ProductDualText, type ProductDualTextProps } from 'vantu-ui/molecules/ProductDualText';

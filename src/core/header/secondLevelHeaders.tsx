@@ -7,8 +7,8 @@ import { PressableBase } from 'vantu-ui/atoms/PressableBase';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { HeaderProductTitle } from 'vantu-ui/organisms/header/HeaderProductTitle';
-import { getKitString } from 'vantu-ui/strings/getKitString';
-import { useClickAnalytics } from '@/core/analytics/useClickAnalytics';
+import { getKitString } from 'vantu-ui/text/getKitString';
+import { useClickAnalytics } from '@/core/analytics/useAnalyticsTrack';
 import { type HeaderNavigation, leaveScreen } from './leaveScreen';
 import { getSubtitle, type HeaderRendererProps, renderNavigationHeader } from './navigationHeader';
 

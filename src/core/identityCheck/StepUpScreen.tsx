@@ -4,11 +4,10 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
-import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
+import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { FooterDisclaimer } from './FooterDisclaimer';
+import { FooterDisclaimer } from './consentTexts';
 import { type StepUpRun, useStepUpRun } from './useStepUpRun';
 import './strings';
 

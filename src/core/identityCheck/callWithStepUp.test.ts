@@ -1,4 +1,4 @@
-import { createCallWithStepUp, type StepUp } from './createCallWithStepUp';
+import { createCallWithStepUp, type StepUp } from './IdentityVerificationStepUpProvider';
 
 const refusal = {
   status: 403,

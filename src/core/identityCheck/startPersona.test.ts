@@ -2,8 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import type { InquiryOutcome } from '@/platform/identityCheck/InquiryOutcome';
 import { resumeInquiry } from '@/platform/identityCheck/resumeInquiry';
 import { IDVCancelledError, IDVFailedError } from './idvErrors';
-import { startPersona } from './startPersona';
-import { usePersonaIdentityInquiry } from './usePersonaIdentityInquiry';
+import { startPersona, usePersonaIdentityInquiry } from './startPersona';
 
 jest.mock('@/platform/identityCheck/resumeInquiry', () => ({ resumeInquiry: jest.fn() }));
 

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { standInUrl } from '@/core/settings/standInUrl';
+import { useStartIdentityVerificationMutation } from '@/core/risk/stepUpDecisions';
+import { standInUrl } from '@/core/settings/environment';
 import { resumeInquiry } from '@/platform/identityCheck/resumeInquiry';
 import { IDV_ERROR_MESSAGES, IDVCancelledError, IDVFailedError } from './idvErrors';
 
@@ -31,4 +33,51 @@ export async function startPersona({ inquiryID, sessionToken }: PersonaInquiry):
       throw error;
     }
   }
+}
+
+/** Gives a function that has the customer's identity checked for a decision of the risk service. */
+export function useStartIDVFlow() {
+  const [start, { isLoading }] = useStartIdentityVerificationMutation();
+  const startIDVFlow = async (decisionId: string) => {
+    const reply = await start({ decision_id: decisionId }).unwrap();
+    return startPersona({
+      inquiryID: reply.persona_inquiry_id,
+      sessionToken: reply.persona_session_token,
+    });
+  };
+  return [startIDVFlow, { isLoading }] as const;
+}
+
+/** Lets this device take part in an identity check that the back end has prepared. */
+type PersonaCredentials = { personaInquiryId: string; personaSessionToken: string };
+
+type Options = {
+  getPersonaCredentials?: () => Promise<PersonaCredentials | undefined>;
+  /** The request for the credentials is running. */
+  isLoadingCredentials?: boolean;
+};
+
+/** Runs identity checks for a screen that has, or can get, their credentials. */
+export function usePersonaIdentityInquiry(options: Options = {}) {
+  const { getPersonaCredentials, isLoadingCredentials = false } = options;
+  const [isPersonaInquiryInProgress, setInProgress] = useState(false);
+
+  /** Gives the check's status, or nothing when there are no credentials to start one with. */
+  const startPersonaIdentityInquiry = async (
+    given?: PersonaCredentials,
+  ): Promise<string | undefined> => {
+    const credentials = given ?? (await getPersonaCredentials?.());
+    if (!credentials?.personaInquiryId || !credentials.personaSessionToken) return undefined;
+    setInProgress(true);
+    return startPersona({
+      inquiryID: credentials.personaInquiryId,
+      sessionToken: credentials.personaSessionToken,
+    }).finally(() => setInProgress(false));
+  };
+
+  return {
+    isPersonaInquiryInProgress,
+    isLoading: isLoadingCredentials || isPersonaInquiryInProgress,
+    startPersonaIdentityInquiry,
+  };
 }

@@ -3,13 +3,13 @@ import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
-import { IDVStepUpModal, type IDVStepUpModalProps } from './IDVStepUpModal';
 import {
   IDV_ERROR_MESSAGES,
   IDVCancelledError,
   IDVFailedError,
   isIDVPollingMaxError,
 } from './idvErrors';
+import { IDVStepUpModal, type IDVStepUpModalProps } from './StepUpFlow';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 

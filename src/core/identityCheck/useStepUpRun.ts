@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { PollingError } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useGetStepUpDecisionQuery } from '@/core/risk/stepUpDecisions';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
-import { IDV_ERROR_MESSAGES, IDVFailedError } from './idvErrors';
-import { toIDVError } from './toIDVError';
+import { IDV_ERROR_MESSAGES, IDVFailedError, isIDVCancelledError } from './idvErrors';
 
 const MAX_POLLS = 120;
 const PENDING = 'PENDING';
@@ -60,4 +60,15 @@ export function useStepUpRun({ decisionId, startIDVFlow, onSuccess, onError }: S
   };
 
   return { isRunning, run };
+}
+
+/** What a step-up tells its caller of whatever ended it. */
+function toIDVError(error: unknown): Error {
+  if (isIDVCancelledError(error)) return error;
+  if (!(error instanceof PollingError)) return new IDVFailedError(IDV_ERROR_MESSAGES.GENERIC);
+  return new IDVFailedError(
+    error.type === 'REACHED_MAX_ITERATION'
+      ? IDV_ERROR_MESSAGES.POLLING_MAX
+      : IDV_ERROR_MESSAGES.POLLING_ERROR,
+  );
 }

@@ -1,5 +1,5 @@
 import { Text, type TextProps } from 'vantu-ui/atoms/Text';
-import type { EMOJIS } from 'vantu-ui/theme/emojis';
+import type { EMOJIS } from 'vantu-ui/theme/typography';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 
 type EmojiProps = Omit<TextProps, 'children'> & {

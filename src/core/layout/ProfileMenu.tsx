@@ -3,7 +3,7 @@ import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { ProfileIcon } from 'vantu-ui/atoms/ProfileIcon';
 import { Text } from 'vantu-ui/atoms/Text';
 import type { IconName } from 'vantu-ui/icons/icons';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 
 export type ProfileMenuItem = {

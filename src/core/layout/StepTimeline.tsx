@@ -1,5 +1,5 @@
 import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
-import type { TimelineItem } from 'vantu-ui/molecules/timeline/timelineRowProps';
+import type { TimelineItem } from 'vantu-ui/molecules/timeline/TimelineRow';
 
 export type TimelineStep<Status extends string> = {
   title: string;

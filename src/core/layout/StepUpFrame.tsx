@@ -3,8 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
-import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
+import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
 
 interface Props {

@@ -12,8 +12,8 @@ import { customerLeft } from '@/core/store/customerLeft';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { SegmentedControlScrollLayout } from './SegmentedControlScrollLayout';
+import { useLayoutTabBarPadding } from './tabBar';
 import { useCountrySelectActionSheetDimensions } from './useCountrySelectActionSheetDimensions';
-import { useLayoutTabBarPadding } from './useLayoutTabBarPadding';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 

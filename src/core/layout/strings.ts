@@ -3,4 +3,8 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   loadFailedText: 'Check your connection and try again.',
   loadFailedRetry: 'Try again',
+
+  tamloHeaderPointsText: 'Get $${cashBack} in points when you spend $${cashSpent}.${expText}',
+  tamloHeaderPointsTextv2: 'Spend $${cashSpent} and get $${cashBack} back in points.${expText}',
+  tamloDealSeeTermsLinkText: 'See terms',
 });

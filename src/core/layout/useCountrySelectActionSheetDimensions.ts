@@ -1,11 +1,22 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useWindowDimensions } from 'react-native';
-import {
-  BOTTOM_SHEET_COUNTRY_SELECT_CONTENT_HEIGHT,
-  BOTTOM_SHEET_FOOTER_PADDING_BOTTOM_CLOSE_KEYBOARD,
-  BOTTOM_SHEET_FOOTER_PADDING_BOTTOM_OPEN_KEYBOARD,
-} from './countrySheetSizes';
 import { useKeyboardVisible } from './useKeyboardVisible';
+
+const BOTTOM_SHEET_TITLE_BAR_HEIGHT = 72;
+
+const SEARCH_BAR_HEIGHT = 52;
+
+export const BOTTOM_SHEET_FOOTER_HEIGHT = 60;
+
+export const BOTTOM_SHEET_FOOTER_PADDING_TOP = 16;
+
+const BOTTOM_SHEET_FOOTER_PADDING_BOTTOM_OPEN_KEYBOARD = 16;
+
+const BOTTOM_SHEET_FOOTER_PADDING_BOTTOM_CLOSE_KEYBOARD = 24;
+
+/** What stands above the list. */
+const BOTTOM_SHEET_COUNTRY_SELECT_CONTENT_HEIGHT =
+  BOTTOM_SHEET_TITLE_BAR_HEIGHT + SEARCH_BAR_HEIGHT;
 
 /** The sheet in which a country is chosen opens half way, and fully while the customer types. */
 export function useCountrySelectActionSheetDimensions() {

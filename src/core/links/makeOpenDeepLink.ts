@@ -1,10 +1,11 @@
 import { baseLogger } from '@/core/logger/baseLogger';
+import { config } from '@/core/settings/config';
 import { canBeHandledByApp } from './canBeHandledByApp';
-import { isUrlWithin } from './isUrlWithin';
-import { LINK_HOSTS } from './linkHosts';
-import { parseLinkOnHosts } from './parseLinkOnHosts';
-import { removeLeadingSlash } from './removeLeadingSlash';
-import { WEBVIEW_LINKS } from './webviewLinks';
+import { isUrlWithin, LINK_HOSTS, parseLinkOnHosts } from './linkHosts';
+import { removeLeadingSlash } from './routeOfLink';
+
+/** Pages that show inside the app; each entry admits what lies below it. */
+const WEBVIEW_LINKS = [`${config.VANTU_WEB_URL}/disputes`];
 
 const logger = baseLogger.extend('LINK OPENING UTILITY');
 

@@ -9,8 +9,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
-import { DeepLinkingProvider } from './DeepLinkingProvider';
-import { useDeepLinkingProvider } from './useDeepLinkingProvider';
+import { DeepLinkingProvider, useDeepLinkingProvider } from './DeepLinkingProvider';
 import { useOpenLink } from './useOpenLink';
 
 const Stack = createNativeStackNavigator<ParamListBase>();

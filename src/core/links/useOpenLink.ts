@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { Linking } from 'react-native';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { useDeepLinkingProvider } from './DeepLinkingProvider';
 import { makeOpenDeepLink } from './makeOpenDeepLink';
-import { useDeepLinkingProvider } from './useDeepLinkingProvider';
 
 const logger = baseLogger.extend('Linking');
 

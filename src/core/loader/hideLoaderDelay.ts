@@ -1,4 +1,4 @@
-import { isUnitTestRunner } from 'vantu-ui/utils/isUnitTestRunner';
+import { isUnitTestRunner } from 'vantu-ui/utils/platform';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 
 /** A loader handed from one screen to the next must not flicker in between. */

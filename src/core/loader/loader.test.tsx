@@ -7,8 +7,7 @@ import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { VANTU_THEME_CONFIG } from 'vantu-ui/theme/vantuThemeConfig';
 import { LoaderProvider } from './LoaderProvider';
 import { useAsyncLoader } from './useAsyncLoader';
-import { type LoaderOptions, useLoader } from './useLoader';
-import { useWaveLoader } from './useWaveLoader';
+import { type LoaderOptions, useLoader, useWaveLoader } from './useLoader';
 
 jest.mock('./hideLoaderDelay', () => ({ HIDE_LOADER_DELAY_MS: 500 }));
 

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
-import { LoaderContext } from './LoaderContext';
-import type { LoaderOptions } from './useLoader';
+import { delay } from '@/core/time/delay';
+import { LoaderContext, type LoaderOptions } from './useLoader';
 
 /** Wraps a task so that the loader shows until it is done or has failed. */
 export function useAsyncLoader<Arguments extends unknown[], Result>(
@@ -16,5 +16,19 @@ export function useAsyncLoader<Arguments extends unknown[], Result>(
     } finally {
       hideLoader(variant);
     }
+  };
+}
+
+/** Gives a function that shows the loader for a fixed time and resolves at its end. */
+export function useLoaderForMS(
+  durationMs: number,
+  options: Pick<LoaderOptions, 'variant' | 'loadingText' | 'iconName'> = {},
+) {
+  const { variant = 'translucent', loadingText, iconName } = options;
+  const { showLoader, hideLoader } = useContext(LoaderContext);
+  return async (): Promise<void> => {
+    showLoader(variant, loadingText, iconName);
+    await delay(durationMs);
+    hideLoader(variant);
   };
 }

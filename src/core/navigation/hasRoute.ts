@@ -1,5 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { hasStackScreen } from './stackScreens';
+
+const screensOf = new Map<string, readonly string[]>();
 
 type Navigator = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent'>;
 
@@ -17,3 +18,12 @@ export function hasRoute(from: Navigator, name: string, screen?: string): boolea
   }
   return false;
 }
+
+/** For stacks that many lead into while products still add their screens. */
+export const setStackScreens = (stack: string, screens: readonly string[]) => {
+  screensOf.set(stack, screens);
+};
+
+/** A stack that never told its screens has them all. */
+const hasStackScreen = (stack: string, screen: string): boolean =>
+  screensOf.get(stack)?.includes(screen) ?? true;

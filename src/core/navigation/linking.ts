@@ -1,7 +1,7 @@
 import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { MAGIC_LINK_PATH, PASSCODE_RESET_LINK_PATH } from '@/core/authUser/endpoints';
 import { LINK_HOSTS } from '@/core/links/linkHosts';
-import { routeOfLink } from '@/core/links/routes/routeOfLink';
+import { routeOfLink } from '@/core/links/routeOfLink';
 import { isWeb } from '@/platform/os/isWeb';
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;

@@ -11,3 +11,6 @@ export function useOpenRoute(
     ? () => navigation.navigate(name, params)
     : undefined;
 }
+
+export const useHasRoute = (name: string, screen?: string): boolean =>
+  hasRoute(useNavigation<NavigationProp<ParamListBase>>(), name, screen);

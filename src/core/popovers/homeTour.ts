@@ -1,9 +1,8 @@
-import { freeSequencerImperatively } from '@/core/sequencer/freeSequencerImperatively';
+import { selectShouldSeeSpendDownPopover } from '@/core/onboarding/onboardingSelectors';
+import { updateShouldSeeSpendDownPopover } from '@/core/onboarding/onboardingSlice';
+import { freeSequencerImperatively } from '@/core/sequencer/useSequencer';
+import { vantuStore } from '@/core/store/vantuStore';
 import { THIRTY_SEC_IN_MS } from '@/core/time/timeConstants';
-import {
-  dispatchShouldSeeSpendDownPopover,
-  shouldShowSpendDownCrossSellPopover,
-} from './spendDownPopover';
 
 const SPEND_DOWN = 'spend-down-user-onboarding';
 
@@ -22,3 +21,9 @@ export const handOnHomeTurn = (end?: { closedByChildPressed: boolean }) =>
     screen: 'Balance',
     delayBeforeFreeingSequencer: end?.closedByChildPressed ? THIRTY_SEC_IN_MS : undefined,
   });
+
+const shouldShowSpendDownCrossSellPopover = async (): Promise<boolean> =>
+  selectShouldSeeSpendDownPopover(vantuStore.store.getState());
+
+export const dispatchShouldSeeSpendDownPopover = (shouldSee: boolean) =>
+  vantuStore.store.dispatch(updateShouldSeeSpendDownPopover(shouldSee));

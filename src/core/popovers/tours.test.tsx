@@ -1,16 +1,16 @@
 import { act, render } from '@testing-library/react-native';
 import type { TourPayload } from 'vantu-ui/organisms/popover/popoverTypes';
 import { selectShouldSeeSpendDownPopover } from '@/core/onboarding/onboardingSelectors';
-import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
-import { freeSequencer, selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
+import {
+  freeSequencer,
+  selectActiveModule,
+  uiModuleSequence,
+} from '@/core/sequencer/uiSequencerSlice';
 import { createStore } from '@/core/store/createStore';
 import { vantuStore } from '@/core/store/vantuStore';
+import { dispatchShouldSeeSpendDownPopover } from './homeTour';
 import { config } from './popovers';
-import { dispatchShouldSeeSpendDownPopover } from './spendDownPopover';
-import { TourProvider } from './TourProvider';
-import type { TourConfig } from './tourConfig';
-import { useRegisterPopover } from './useRegisterPopover';
-import { useTriggerTour } from './useTriggerTour';
+import { type TourConfig, TourProvider, useRegisterPopover, useTriggerTour } from './tours';
 
 let triggerTour: (productType: string) => Promise<void>;
 const showTour = jest.fn<void, [TourPayload]>();

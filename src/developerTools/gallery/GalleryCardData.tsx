@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { useVgsSubmitData } from '@/core/cardData/useVgsSubmitData';
-import { VGSFieldError } from '@/core/cardData/VGSFieldError';
+import { useVgsSubmitData } from '@/core/cardData/VGSProvider';
 import { VGSEndpointPaths } from '@/core/cardData/vgsPaths';
 import {
+  VGSFieldError,
   VGSHaldenCardTextField,
   VGSHaldenCvcTextField,
   VGSHaldenExpDateTextField,

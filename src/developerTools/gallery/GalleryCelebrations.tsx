@@ -5,8 +5,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confetti } from 'vantu-ui/molecules/confetti/Confetti';
 import { CONFETTI_ASSET, type ConfettiType } from 'vantu-ui/molecules/confetti/confettiAssets';
 import { SpecialDialog } from 'vantu-ui/organisms/dialog/SpecialDialog';
-import type { Celebration } from '@/core/celebrations/Celebration';
-import { useCelebration } from '@/core/celebrations/useCelebration';
+import { type Celebration, useCelebration } from '@/core/celebrations/useCelebration';
 import { GallerySample } from './GallerySample';
 
 const CELEBRATIONS: Record<string, Celebration> = {

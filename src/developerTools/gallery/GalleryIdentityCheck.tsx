@@ -6,7 +6,7 @@ import {
   useAuthenticationCommandVerifyEmailOwnershipMutation,
 } from '@/core/authUser/contactCommands';
 import { useStepUpContactUpdate } from '@/core/authUser/useStepUpContactUpdate';
-import { PersonaDisclaimer } from '@/core/identityCheck/PersonaDisclaimer';
+import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
 import { GallerySample } from './GallerySample';
 
 /** The stand-in back end wants the customer's identity verified before it takes this one. */

@@ -3,9 +3,8 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { LoaderProvider } from '@/core/loader/LoaderProvider';
-import { type LoaderOptions, useLoader } from '@/core/loader/useLoader';
-import { useLoaderForMS } from '@/core/loader/useLoaderForMS';
-import { useWaveLoader } from '@/core/loader/useWaveLoader';
+import { useLoaderForMS } from '@/core/loader/useAsyncLoader';
+import { type LoaderOptions, useLoader, useWaveLoader } from '@/core/loader/useLoader';
 import { GallerySample } from './GallerySample';
 
 const WAIT_MS = 3000;

@@ -2,16 +2,16 @@ import { useContext, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { PopoverContext } from 'vantu-ui/organisms/popover/PopoverContext';
+import { PopoverContext } from 'vantu-ui/organisms/popover/PopoverProvider';
+import { dispatchShouldSeeSpendDownPopover } from '@/core/popovers/homeTour';
 import { Popover } from '@/core/popovers/popovers';
-import { dispatchShouldSeeSpendDownPopover } from '@/core/popovers/spendDownPopover';
-import { useTriggerTour } from '@/core/popovers/useTriggerTour';
+import { useTriggerTour } from '@/core/popovers/tours';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
-import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
 import {
   freeSequencer,
   resetSequencer,
   selectActiveModule,
+  uiModuleSequence,
 } from '@/core/sequencer/uiSequencerSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GallerySample } from './GallerySample';

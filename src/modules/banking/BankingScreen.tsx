@@ -1,21 +1,26 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { useLoadEvent } from '@/core/analytics/useLoadEvent';
+import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { selectUserRestrictedToSpendTab } from '@/core/bankingUser/bankingFeatureSelectors';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
-import { LayoutTabBarPaddingBox } from '@/core/layout/LayoutTabBarPaddingBox';
 import { SegmentedControlScrollLayout } from '@/core/layout/SegmentedControlScrollLayout';
-import { useLayoutTabBarPadding } from '@/core/layout/useLayoutTabBarPadding';
+import { LayoutTabBarPaddingBox, useLayoutTabBarPadding } from '@/core/layout/tabBar';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { AccountPage } from './AccountPage';
-import { BANKING_TABS } from './bankingTabs';
 import { Spend } from './checking/Spend';
 import type { BankingRoutes } from './routes';
 import { Save } from './savings/Save';
 import { useRefreshBankingScreenQueries } from './useRefreshBankingScreenQueries';
+import './strings';
+
+const BANKING_TABS = [
+  { id: 'checking', label: templateTs1('checking') },
+  { id: 'savings', label: templateTs1('savings') },
+] as const;
 
 type BankingScreenProps = { route: RouteProp<BankingRoutes, 'Banking'> };
 

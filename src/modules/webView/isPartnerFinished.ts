@@ -1,4 +1,4 @@
-import { isUrlWithin } from '@/core/links/isUrlWithin';
+import { isUrlWithin } from '@/core/links/linkHosts';
 
 /** Whether a partner page's message says that the customer is done. It throws for one it can't read. */
 export function isPartnerFinished(message: string, finishedUrl?: string): boolean {

@@ -9,7 +9,7 @@ import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { selectPollAvailable } from '@/core/app/appSelectors';
 import { TAB_BAR_HEIGHT } from '@/core/layout/tabBar';
 import { useCanUserViewCashControl } from '@/core/layout/useCanUserViewCashControl';
-import { SessionManagerContext } from '@/core/managers/SessionManagerContext';
+import { SessionManagerContext } from '@/core/managers/SessionManager';
 import { useAppSelector } from '@/core/store/hooks';
 import { CashControlSection } from './CashControlSection';
 import { TabSection } from './TabSection';

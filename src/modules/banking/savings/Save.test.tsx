@@ -3,8 +3,7 @@ import type { ScrollViewInstance } from 'react-native';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { setChecklistCompletedTask } from '@/core/app/appSlice';
-import type { Celebration } from '@/core/celebrations/Celebration';
-import { CelebrationContext } from '@/core/celebrations/CelebrationContext';
+import { type Celebration, CelebrationContext } from '@/core/celebrations/useCelebration';
 import { createStore } from '@/core/store/createStore';
 import { setShowSetAsideFundsSavingGoalCelebration } from '@/domain/creditBuilder/creditBuilderSlice';
 import { Save } from './Save';
@@ -14,7 +13,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
 }));
-jest.mock('@/core/bulletins/BulletinBoard', () => ({ BulletinBoard: () => null }));
+jest.mock('@/core/layout/BulletinBoard', () => ({ BulletinBoard: () => null }));
 jest.mock('./SaveBulletin', () => ({ SaveBulletin: () => null }));
 jest.mock('./SavingsBalance', () => ({ SavingsBalance: () => null }));
 jest.mock('./GoalList', () => ({ GoalList: () => null }));

@@ -4,15 +4,20 @@ import type { ScrollViewInstance } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ChecklistCompletedTaskModal } from '@/components/ChecklistCompletedTaskModal';
 import { selectChecklistCompletedTask } from '@/core/app/appSelectors';
-import { BulletinBoard } from '@/core/bulletins/BulletinBoard';
-import { useAppSelector } from '@/core/store/hooks';
-import { shouldShowCBSetAsideFundsCelebration } from '@/domain/creditBuilder/creditBuilderSlice';
+import { useCelebration } from '@/core/celebrations/useCelebration';
+import { BulletinBoard } from '@/core/layout/BulletinBoard';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  setShowSetAsideFundsSavingGoalCelebration,
+  shouldShowCBSetAsideFundsCelebration,
+} from '@/domain/creditBuilder/creditBuilderSlice';
 import { GoalList } from './GoalList';
 import { PocketList } from './PocketList';
 import { SaveBulletin } from './SaveBulletin';
 import { SavingsBalance } from './SavingsBalance';
 import { SetGoalCell } from './SetGoalCell';
-import { useCreditBuilderSetAsideFundsCelebration } from './useCreditBuilderSetAsideFundsCelebration';
+import '../strings';
 
 type SaveProps = { scrollViewRef?: RefObject<ScrollViewInstance | null> };
 
@@ -56,4 +61,33 @@ function useCelebrateFundsSetAside(isFocused: boolean, onClosePress: () => void)
   useEffect(() => {
     if (isFocused && isDue) celebrate();
   }, [isFocused, isDue]);
+}
+
+const EVENT_NAME = 'CREDIT_BUILDER_SET_ASIDE_FUNDS_COMPLETED';
+
+/** Congratulates once on the money put aside for credit builder. */
+function useCreditBuilderSetAsideFundsCelebration(onClosePress: () => void) {
+  const { show } = useCelebration();
+  const dispatch = useAppDispatch();
+  return () => {
+    show({
+      dialogContent: {
+        title: templateTs1('creditBuilderSetAsideFundsCelebrationTitle'),
+        body: templateTs1('creditBuilderSetAsideFundsCelebrationSubTitle'),
+        mainButton: templateTs1('done'),
+        mainButtonAnalytics: [
+          'CelebratoryScreenCTA',
+          { CelebratoryEvent: EVENT_NAME, CelebratoryScreenButton: 'Done' },
+        ],
+        product: 'CreditBuilder',
+        onClosePress,
+        onMainButtonPress: onClosePress,
+        testID: 'credit-builder-set-aside-funds-celebration',
+      },
+      eventName: EVENT_NAME,
+      showConfetti: true,
+      confettiType: 'pink',
+    });
+    dispatch(setShowSetAsideFundsSavingGoalCelebration(false));
+  };
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { selectFeatureShowNewTransfersExperience } from '@/core/bankingUser/bankingFeatureSelectors';
-import { useHasRoute } from '@/core/navigation/useHasRoute';
+import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import {
   isAddMoneyTransferType,

@@ -1,6 +1,6 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
-import { useHasRoute } from '@/core/navigation/useHasRoute';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount } from './useOutsideAccount';

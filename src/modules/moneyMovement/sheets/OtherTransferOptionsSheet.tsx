@@ -1,8 +1,8 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
-import { useHasRoute } from '@/core/navigation/useHasRoute';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isWeb } from '@/platform/os/isWeb';
 import { useTransferSheet } from './TransferSheetContext';

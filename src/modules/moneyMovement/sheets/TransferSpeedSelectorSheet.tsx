@@ -1,9 +1,9 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { useHasRoute } from '@/core/navigation/useHasRoute';
+import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { SheetWalletRow } from '../mobilePay/rows/SheetWalletRow';
 import { useDebitOCTFee } from './rules/useDebitOCTFee';

@@ -3,15 +3,20 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
+import { useSuccessModal } from '@/core/dialogs/useSuccessModal';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { leaveScreen } from '@/core/header/leaveScreen';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { PaymentOutcome } from '../status/outcomeOfStatus';
+import {
+  CHECKMARK_ANIMATION_DELAY_MS,
+  CHECKMARK_ANIMATION_DELAY_WEB_MS,
+} from '@/domain/transfers/constants/timings';
+import { isWeb } from '@/platform/os/isWeb';
 import type { Payment } from './Payment';
+import type { PaymentOutcome } from './paymentStatus';
 import './strings';
-import { useShowSuccessModal } from './useShowSuccessModal';
 
 export type SendEnding =
   PaymentOutcome | 'canceled' | 'not canceled' | 'unknown' | 'too many attempts';
@@ -78,4 +83,21 @@ export function useSendEndings(recipientName: string) {
         return warn('transferUnknownErrorHeader', 'sendCancelUnknownText');
     }
   };
+}
+
+/** Shows the check mark once the sheet has gone, and lets the screen go while it is covered. */
+export function useShowSuccessModal({ onFinished }: { onFinished: () => void }) {
+  const { show } = useSuccessModal();
+  const [isArmed, setIsArmed] = useState(false);
+  const handOff = useEffectEvent(() => {
+    show();
+    requestAnimationFrame(onFinished);
+  });
+  useEffect(() => {
+    if (!isArmed) return;
+    const wait = isWeb() ? CHECKMARK_ANIMATION_DELAY_WEB_MS : CHECKMARK_ANIMATION_DELAY_MS;
+    const timer = setTimeout(() => handOff(), wait);
+    return () => clearTimeout(timer);
+  }, [isArmed]);
+  return { showSuccessModal: () => setIsArmed(true) };
 }

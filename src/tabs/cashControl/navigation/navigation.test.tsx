@@ -7,16 +7,15 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ContextType, PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { type SpeedBump, SpeedBumpDialogContext } from '@/core/dialogs/useSpeedBumpDialog';
-import { FlagClientContext } from '@/core/flags/FlagClientContext';
-import { flagClient } from '@/core/flags/flagClient';
+import { FlagClientContext, flagClient } from '@/core/flags/flagClient';
 import { getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
 import { createStore } from '@/core/store/createStore';
 import { vantuStore } from '@/core/store/vantuStore';
-import { BANKING_FEATURE_AVAILABLE } from '@/domain/banking/availability/availabilityStatuses';
 import {
   type BankingFlagsAvailability,
   getAllBankingAvailabilityFlagsWithStatus,
-} from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+} from '@/domain/banking/availability/availabilityFlags';
+import { BANKING_FEATURE_AVAILABLE } from '@/domain/banking/availability/availabilityStatuses';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { type CustomerSituation, getCashControlTarget } from './getCashControlTarget';
 import { cardSwitchingSeenKey, useCashControlNavigation } from './useCashControlNavigation';

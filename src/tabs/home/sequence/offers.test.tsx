@@ -16,9 +16,12 @@ import {
   updatePostOnboarding,
   updatePostOnboardingProductIntent,
 } from '@/core/onboarding/onboardingSlice';
-import { TriggerTourContext } from '@/core/popovers/TriggerTourContext';
-import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
-import { freeSequencer, selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
+import { TriggerTourContext } from '@/core/popovers/tours';
+import {
+  freeSequencer,
+  selectActiveModule,
+  uiModuleSequence,
+} from '@/core/sequencer/uiSequencerSlice';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { CryptoTransactionCell } from '@/components/orders/CryptoTransactionCell';
-import { useHasRoute } from '@/core/navigation/useHasRoute';
-import type { CryptoOrder } from '@/domain/crypto/CryptoOrder';
+import { useHasRoute } from '@/core/navigation/useOpenRoute';
+import type { CryptoOrder } from '@/domain/crypto/endpoints';
 import { RelatedCard } from './RelatedCard';
 
 interface CryptoLinkedTransactionCellProps {

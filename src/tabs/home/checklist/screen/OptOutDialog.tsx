@@ -1,5 +1,5 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialogModal';
+import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialog';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 

@@ -2,11 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { selectFeatureShowPopoverTours } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { useTriggerTour } from '@/core/popovers/useTriggerTour';
+import { useTriggerTour } from '@/core/popovers/tours';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
-import { useFreeModuleOnTheSequencer } from '@/core/sequencer/useFreeModuleOnTheSequencer';
-import { useIsItMyTurnOnBalanceSequencer } from '@/core/sequencer/useIsItMyTurnOnTheSequencer';
-import { getLaunchArgument } from '@/core/settings/launchArguments';
+import {
+  useFreeModuleOnTheSequencer,
+  useIsItMyTurnOnBalanceSequencer,
+} from '@/core/sequencer/useSequencer';
+import { getLaunchArgument } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useIsHomeReadyForPopovers } from './useIsHomeReadyForPopovers';

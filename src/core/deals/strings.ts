@@ -1,7 +1,0 @@
-import { addStrings } from '@/core/strings/stringTable';
-
-addStrings({
-  tamloHeaderPointsText: 'Get $${cashBack} in points when you spend $${cashSpent}.${expText}',
-  tamloHeaderPointsTextv2: 'Spend $${cashSpent} and get $${cashBack} back in points.${expText}',
-  tamloDealSeeTermsLinkText: 'See terms',
-});

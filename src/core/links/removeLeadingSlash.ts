@@ -1,1 +1,0 @@
-export const removeLeadingSlash = (path: string) => path.replace(/^\//, '');

@@ -1,5 +1,0 @@
-import { useContext } from 'react';
-import { TriggerTourContext } from './TriggerTourContext';
-
-export const useGetApplicableTourPopovers = () =>
-  useContext(TriggerTourContext).getApplicableTourPopovers();

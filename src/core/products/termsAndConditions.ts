@@ -1,0 +1,98 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { TC_BASE_URL } from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { ProfilePIIUpdateStatus } from '@/core/profile/types';
+import type { RootState } from '@/core/store/rootReducer';
+
+/** A legal document and its version. */
+type TermsDocument = {
+  name: string;
+  /** Higher is newer. */
+  version: number;
+  /** Text of the link to it. */
+  display_name: string;
+  /** Address of the page. */
+  path: string;
+};
+
+/** Legal documents the app looks for among those of a customer. */
+const CREDIT_SCORE_REQUIRED_TC_NAME = 'CREDIT_REPORT_AUTHORIZATION';
+
+export const TC_ECBSV_NAME = 'ECBSV_CONSENT';
+
+export const E_SIGN_AGREEMENT_KEY = 'ESIGN_DISCLOSURE_AND_CONSENT';
+
+export const DEPOSIT_ACCOUNT_AGREEMENT = 'DEPOSIT_AGREEMENT';
+
+export const LOAN_AUTO_PAY_AGREEMENT_HTML = 'LOAN_AUTO_PAY_AGREEMENT_HTML';
+
+type Argument = { userId: string };
+
+const termsApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getUserTermsAndConditions: build.query<TermsDocument[], Argument>({
+      query: ({ userId }) => `/${TC_BASE_URL}/v2/users/${userId}/documents?all_versions=true`,
+      transformResponse: (documents: TermsDocument[]) => documents.map(withVersionNumber),
+      extraOptions: { showErrorModal: false },
+    }),
+  }),
+});
+
+export const {
+  useGetUserTermsAndConditionsQuery,
+  useLazyGetUserTermsAndConditionsQuery,
+  usePrefetch: usePrefetchTCs,
+} = termsApi;
+
+export const getUserTermsAndConditionsSelect = (state: RootState, argument: Argument) =>
+  termsApi.endpoints.getUserTermsAndConditions.select(argument)(state).data;
+
+/** Some services write a document's version as text; everything after the reading counts in numbers. */
+export const withVersionNumber = <Document extends { version: number | string }>(
+  document: Document,
+): Omit<Document, 'version'> & { version: number } => ({
+  ...document,
+  version: Number(document.version),
+});
+
+/** The newest document that credit score enrolment requires; an empty record when there is none. */
+export const getCreditScoreRequiredTCsSelect = createSelector(
+  getUserTermsAndConditionsSelect,
+  (documents): Partial<TermsDocument> | undefined =>
+    documents
+      ?.filter(({ name }) => name === CREDIT_SCORE_REQUIRED_TC_NAME)
+      .reduce<Partial<TermsDocument>>(
+        (newest, document) => (document.version >= (newest.version ?? 0) ? document : newest),
+        {},
+      ),
+);
+
+type Versioned = { name: string; version: number };
+
+/** The customer's copies of the required documents, in the order in which they are required. */
+export const filterForRequiredTCS = <Document extends Versioned>(
+  documents: Document[],
+  required: Versioned[],
+): Document[] =>
+  required.flatMap(
+    ({ name, version }) =>
+      documents.find((document) => document.name === name && document.version === version) ?? [],
+  );
+
+type Customer = {
+  isLoansUser: boolean;
+  isCreditInsightsUser: boolean;
+  isPayLaterUser: boolean;
+  isCreditCardUser: boolean;
+  hasNoEnrollments: boolean;
+  piiUpdateStatus?: string;
+};
+
+/** Whether the checking account may be offered with terms to accept, the customer being known already. */
+export const shouldGetTCsForDDACrossSell = (customer: Customer) =>
+  customer.isLoansUser ||
+  customer.isCreditInsightsUser ||
+  customer.isPayLaterUser ||
+  customer.isCreditCardUser ||
+  (customer.hasNoEnrollments && customer.piiUpdateStatus === ProfilePIIUpdateStatus.RESTRICTED);

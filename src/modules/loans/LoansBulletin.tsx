@@ -1,0 +1,63 @@
+import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
+import { selectBulletinByBoardName } from '@/core/app/bulletinSelectors';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { BulletinBoard } from '@/core/layout/BulletinBoard';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LoanPocket } from '@/domain/loans/endpoints';
+import { getShortFormPosLoanScheduledDueDate } from '@/domain/loans/loanDueDates';
+import { getIsLoanPaused } from '@/domain/loans/loanRules';
+import { getHighestPaymentPriorityPosLoanPocket } from '@/domain/loans/paymentPriority';
+import './strings';
+
+type LoansBulletinProps = { pausedLoans: LoanPocket[]; loanPaymentsEnabled: boolean };
+
+const BOARD = 'loans';
+
+/** The one thing that matters most about the customer's loans, if any does. */
+export function LoansBulletin({ pausedLoans, loanPaymentsEnabled }: LoansBulletinProps) {
+  const hasBoardBulletin = useAppSelector(selectBulletinByBoardName(BOARD)) !== undefined;
+  const paused = pausedLoansNotice(pausedLoans);
+  if (hasBoardBulletin) {
+    return <BulletinBoard name={BOARD} product="Loans" testID="loans-bulletin-board" />;
+  }
+  if (!loanPaymentsEnabled) {
+    return (
+      <Bulletin
+        icon="GenericInfo"
+        header={templateTs1('posLoanRestrictedBulletinHeader')}
+        subheader={templateTs1('posLoanRestrictedBulletinSubHeader')}
+        product="Loans"
+        analytics={['LoanRestrictedBulletinLoan']}
+        testID="loan-restricted-bulletin"
+      />
+    );
+  }
+  if (!paused) return null;
+  return (
+    <Bulletin
+      icon="GenericInfo"
+      {...paused}
+      product="Loans"
+      analytics={['LoanPausedBulletinLoanDetail']}
+      testID="loan-paused-bulletin"
+    />
+  );
+}
+
+/** Until when payments are paused, by the loan that has to be paid first after that. */
+function pausedLoansNotice(pausedLoans: LoanPocket[]) {
+  const loan = getHighestPaymentPriorityPosLoanPocket(pausedLoans) ?? pausedLoans[0];
+  const pausedUntil = getIsLoanPaused(loan) ? loan?.pos_loan_terms?.paused_until_date : undefined;
+  if (!loan || !pausedUntil) return undefined;
+  const dueDate = getShortFormPosLoanScheduledDueDate(loan);
+  return {
+    header: templateTs1('posMultiLoanPausedBulletinHeader', {
+      numberOfLoans: String(pausedLoans.length),
+      date: toDateFormatInLocalTimezone(pausedUntil, 'st_month_sn_day'),
+    }),
+    subheader: dueDate
+      ? templateTs1('posMultiLoanPausedBulletinSubHeader', { date: dueDate })
+      : undefined,
+  };
+}
