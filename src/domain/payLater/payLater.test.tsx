@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { Bulletin } from '@/core/app/Bulletin';
 import { PayLaterCard } from '@/modules/payLater/PayLaterCard';
-import { useExtraPriorityBulletins } from '@/tabs/home/bulletins/useExtraPriorityBulletins';
+import { useExtraPriorityBulletins } from '@/tabs/home/bulletins/HomeBulletins';
 import { answerWith, type Products, showOnHome, storeOfCustomer } from '@/tabs/home/showOnHome';
-import type { PayLaterLoan } from './PayLaterLoan';
+import type { PayLaterLoan } from './endpoints';
 import { payLaterLogger } from './payLaterLogger';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

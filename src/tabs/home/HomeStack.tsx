@@ -4,8 +4,8 @@ import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { bankingScreenOptions } from '@/modules/banking/bankingScreenOptions';
 import { loanScreenOptions } from '@/modules/loans/loanScreenOptions';
+import { BalanceScreen } from './page/BalanceScreen';
 import type { HomeRoutes } from './routes';
-import { BalanceScreen } from './screens/BalanceScreen';
 
 const Stack = createNativeStackNavigator<HomeRoutes>();
 

@@ -7,7 +7,7 @@ import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { combineL1Queries } from '@/domain/l1Queries/l1Status';
-import { useGetHomeScreenVisibleCards } from './cards/useGetHomeScreenVisibleCards';
+import { useGetHomeScreenVisibleCards } from './page/useGetHomeScreenVisibleCards';
 import { SequencedModules } from './sequence/SequencedModules';
 import { answerWith, showOnHome, storeOfCustomer } from './showOnHome';
 

@@ -1,17 +1,21 @@
+import { type ReactElement, useState } from 'react';
+import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
+import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import {
+  type BankingAvailabilityFlagKey,
   getBankingFeaturesWithRestrictedStatus,
   getBankingFeaturesWithServiceOutage,
-} from '@/domain/banking/availability/flagLists';
+} from '@/domain/banking/availability/availabilityFlags';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
 import { useGetPointsFeatureAvailability } from '@/domain/points/useGetPointsFeatureAvailability';
-import { BankingFeatureUnavailableBanner } from './BankingFeatureUnavailableBanner';
 import { BankingFeatureUnusualActivityBanner } from './BankingFeatureUnusualActivityBanner';
-import { BannerPriority, getHighestPriorityBanner } from './getHighestPriorityBanner';
-import { PointsUnavailableBulletin } from './PointsUnavailableBulletin';
 import { useBankingFeatureAvailabilityAnalytics } from './useBankingFeatureAvailabilityAnalytics';
+import './strings';
+import '@/domain/points/strings';
 
 /** At most one warning, the most urgent. Closing it doesn't bring up the next. */
 export function BankingAlertBanner() {
@@ -46,3 +50,52 @@ export function BankingAlertBanner() {
   ]);
   return banner?.component;
 }
+
+/** Lower is more urgent. */
+export const BannerPriority = {
+  FEATURE_UNAVAILABLE: 0,
+  UNUSUAL_ACTIVITY: 1,
+  POINTS_UNAVAILABLE: 2,
+  CASH_ADVANCE_DELINQUENT: 3,
+} as const;
+
+export type BannerPriority = (typeof BannerPriority)[keyof typeof BannerPriority];
+
+type BannerCandidate = { priority: BannerPriority; show: boolean; component: ReactElement };
+
+/** Of several as urgent as each other, the first. */
+export const getHighestPriorityBanner = (
+  candidates: BannerCandidate[],
+): BannerCandidate | undefined =>
+  candidates.filter(({ show }) => show).sort((a, b) => a.priority - b.priority)[0];
+
+type FeaturesProps = { features: BankingAvailabilityFlagKey[] };
+
+function BankingFeatureUnavailableBanner({ features }: FeaturesProps) {
+  const [isClosed, setIsClosed] = useState(false);
+  if (isClosed) return null;
+  return (
+    <AnimatedBox>
+      <Bulletin
+        header={templateTs1('bankingFeatureUnavailableBannerHeader')}
+        subheader={templateTs1('bankingFeatureUnavailableBannerSubheader')}
+        icon="CardLostStolen"
+        backgroundColor="gray800"
+        analytics={['BankingFeatureUnavailableBanner', { features }]}
+        onClose={() => setIsClosed(true)}
+        testID="balance-feature-unavailable"
+      />
+    </AnimatedBox>
+  );
+}
+
+const PointsUnavailableBulletin = () => (
+  <Bulletin
+    header={templateTs1('bankingFeatureUnavailableBannerHeader')}
+    subheader={templateTs1('pointsUnavailableBulletinSubtext')}
+    icon="GenericInfo"
+    product="Points"
+    analytics={['PointsUnavailableBulletin']}
+    testID="points-unavailable-bulletin"
+  />
+);

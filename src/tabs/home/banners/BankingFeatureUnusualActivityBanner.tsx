@@ -1,9 +1,13 @@
-import { useState } from 'react';
+import { type RefObject, useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
-import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import { type SheetHandle, useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingAvailabilityFlagKey } from '@/domain/banking/availability/availabilityFlags';
-import { BankingFeatureUnusualActivityActionSheet } from './BankingFeatureUnusualActivityActionSheet';
+import { getFeatureNameByFlagKeys } from '@/domain/banking/availability/featureNames';
 import './strings';
 
 type FeaturesProps = { features: BankingAvailabilityFlagKey[] };
@@ -32,3 +36,47 @@ export function BankingFeatureUnusualActivityBanner({ features }: FeaturesProps)
     </>
   );
 }
+
+type SheetProps = {
+  actionSheetRef: RefObject<SheetHandle | null>;
+  features: BankingAvailabilityFlagKey[];
+  testID: string;
+};
+
+/** What the customer can't do while the account is looked into. */
+function BankingFeatureUnusualActivityActionSheet(props: SheetProps) {
+  const { actionSheetRef, features, testID } = props;
+  return (
+    <ActionSheet
+      actionSheetRef={actionSheetRef}
+      hasHeader
+      headerText={templateTs1('bankingUnusualActivityActionSheetHeader')}
+      enableDynamicSizing
+      analytics={['BankingFeatureUnusualActivityActionSheet']}
+      testID={testID}
+    >
+      <Box paddingHorizontal="gutter" paddingBottom="xl" gap="l">
+        <Box gap="xs" testID={`${testID}-container`}>
+          <Line>{templateTs1('bankingUnusualActivityActionSheetBody')}</Line>
+          {getFeatureNameByFlagKeys(features).map((name) => (
+            <Line key={name}>{templateTs1('unorderedListText', { text: name })}</Line>
+          ))}
+          <Line>{templateTs1('bankingUnusualActivityActionSheetDisclaimer')}</Line>
+        </Box>
+        <Button
+          onPress={() => actionSheetRef.current?.close()}
+          analytics={['BankingFeatureUnusualActivityActionSheetCloseButton']}
+          testID={`${testID}-close-button`}
+        >
+          {templateTs1('close')}
+        </Button>
+      </Box>
+    </ActionSheet>
+  );
+}
+
+const Line = ({ children }: { children: string }) => (
+  <Text variant="body-s-regular" color="contentSecondary">
+    {children}
+  </Text>
+);

@@ -1,11 +1,11 @@
 import { Text } from 'react-native';
-import { getBankingFeatureFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+import { getBankingFeatureFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
+import { BannerPriority, getHighestPriorityBanner } from './BankingAlertBanner';
 import {
   getAccountRestrictionAnalytics,
   getBreakingCodeAnalytics,
   getVendorOutageAnalytics,
-} from './availabilityPayloads';
-import { BannerPriority, getHighestPriorityBanner } from './getHighestPriorityBanner';
+} from './useBankingFeatureAvailabilityAnalytics';
 
 test('the most urgent banner shows, and of two alike the first', () => {
   const candidate = (name: string, priority: BannerPriority, show = true) => ({

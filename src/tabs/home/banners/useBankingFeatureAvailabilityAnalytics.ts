@@ -1,12 +1,20 @@
-import { useLoadEvent } from '@/core/analytics/useLoadEvent';
+import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { selectFeatureUserCanUseDirectDepositV2 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
 import {
-  getAccountRestrictionAnalytics,
-  getBreakingCodeAnalytics,
-  getVendorOutageAnalytics,
-} from './availabilityPayloads';
+  AVAILABILITY_FLAG_KEYS,
+  type BankingFlagsAvailability,
+} from '@/domain/banking/availability/availabilityFlags';
+import {
+  type BankingFeatureStatus,
+  isBankingFeatureBreakingCodeError,
+  isBankingFeatureInRestrictedStatus,
+  isBankingFeatureVendorServiceOutage,
+} from '@/domain/banking/availability/availabilityStatuses';
+import {
+  getAnalyticsFeatureNameByAvailabilityFlagKey,
+  getBankingVendorForFeatureByAvailabilityFlagKey,
+} from '@/tabs/cashControl/rules/availabilityAnalytics';
 
 type Availability = { bankingFeatureAvailability: BankingFlagsAvailability; isLoading: boolean };
 
@@ -24,4 +32,46 @@ export function useBankingFeatureAvailabilityAnalytics(availability: Availabilit
     status: isLoading ? 'loading' : hasNone ? 'disabled' : 'loaded',
     properties,
   });
+}
+
+/** The features in a state, by the names that analytics know. */
+const featuresWhere = (
+  flags: BankingFlagsAvailability,
+  test: (status?: BankingFeatureStatus) => boolean,
+) =>
+  AVAILABILITY_FLAG_KEYS.filter((key) => test(flags[key])).flatMap((id) => {
+    const name = getAnalyticsFeatureNameByAvailabilityFlagKey(id);
+    return name ? [{ id, name, status: flags[id] }] : [];
+  });
+
+export function getVendorOutageAnalytics(
+  flags: BankingFlagsAvailability,
+  isUsingPinwheel: boolean,
+) {
+  const features = featuresWhere(flags, isBankingFeatureVendorServiceOutage).flatMap(
+    ({ id, name }) => {
+      const vendor = getBankingVendorForFeatureByAvailabilityFlagKey({ id, isUsingPinwheel });
+      return vendor ? [{ name, vendor }] : [];
+    },
+  );
+  if (features.length === 0) return undefined;
+  return {
+    FeatureName: features.map(({ name }) => name),
+    VendorName: features.map(({ vendor }) => vendor),
+  };
+}
+
+export function getBreakingCodeAnalytics(flags: BankingFlagsAvailability) {
+  const features = featuresWhere(flags, isBankingFeatureBreakingCodeError);
+  if (features.length === 0) return undefined;
+  return { FeatureName: features.map(({ name }) => name) };
+}
+
+export function getAccountRestrictionAnalytics(flags: BankingFlagsAvailability) {
+  const features = featuresWhere(flags, isBankingFeatureInRestrictedStatus);
+  if (features.length === 0) return undefined;
+  return {
+    FeatureName: features.map(({ name }) => name),
+    AccountRestriction: features.map(({ status }) => status),
+  };
 }

@@ -6,7 +6,7 @@ import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
-import { useExtraPriorityBulletins } from './useExtraPriorityBulletins';
+import { useExtraPriorityBulletins } from './HomeBulletins';
 
 // The caches drop what nobody reads after a while, which would keep the test waiting.
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));

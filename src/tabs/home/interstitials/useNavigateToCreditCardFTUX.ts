@@ -1,6 +1,6 @@
 import { selectIsCreditCardUser } from '@/core/enrollments/enrollmentSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { getLaunchArgument } from '@/core/settings/launchArguments';
+import { getLaunchArgument } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
 import { creditCardFTUXLogger as logger } from './creditCardFTUXLogger';
 import { useOpenOnBalance } from './useOpenOnBalance';

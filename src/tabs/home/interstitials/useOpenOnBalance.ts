@@ -1,4 +1,4 @@
-import { useShouldShowModule } from '@/core/sequencer/useShouldShowModule';
+import { useShouldShowModule } from '@/core/sequencer/useSequencer';
 import type { BalanceModule } from '../sequence/BalanceModule';
 
 type Interstitial = {

@@ -1,9 +1,11 @@
 import { selectFeatureUserCanViewUpsideGasRewards } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useNearestUpsideOffers } from '@/domain/rewards/offers/useNearestUpsideOffers';
-import { canOpenOffers } from './offerLink';
-import { useCanShowNotificationForUpside } from './useCanShowNotificationForUpside';
-import { useGetNearestUpsideOffer } from './useGetNearestUpsideOffer';
+import {
+  canOpenOffers,
+  useCanShowNotificationForUpside,
+  useGetNearestUpsideOffer,
+} from './useGetNearestUpsideOffer';
 import { useGetUserLocationForHomeUpsideOffer } from './useGetUserLocationForHomeUpsideOffer';
 
 /** Home's weekly reminder of cash back nearby, for customers who can get it. Draws nothing. */

@@ -12,8 +12,11 @@ import type { PermissionStatus } from '@/platform/permissions/PermissionStatus';
 import { checkPermission, requestPermission } from '@/platform/permissions/systemPermissions';
 import { answerWith, settle, showOnHome, storeOfCustomer } from '../showOnHome';
 import { NearestOffer } from './NearestOffer';
-import { useCanShowNotificationForUpside } from './useCanShowNotificationForUpside';
-import { useGetNearestUpsideOffer } from './useGetNearestUpsideOffer';
+import {
+  mayRemindOfNearestOffer,
+  useCanShowNotificationForUpside,
+  useGetNearestUpsideOffer,
+} from './useGetNearestUpsideOffer';
 import { useGetUserLocationForHomeUpsideOffer } from './useGetUserLocationForHomeUpsideOffer';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -165,4 +168,15 @@ test('the first reminder, from another screen, is of the nearest gas', async () 
       '/link/rewards/upside-offer?id=gas',
     ],
   ]);
+});
+
+test.each([
+  [undefined, false, true],
+  ['no date', false, true],
+  ['2026-05-01T12:00:00.000Z', true, true],
+  ['2026-05-01T12:00:00.001Z', false, false],
+])('last reminded at %s: home %s, elsewhere %s', (last, home, elsewhere) => {
+  jest.setSystemTime(new Date('2026-05-08T12:00:00Z'));
+  expect(mayRemindOfNearestOffer('home', last)).toBe(home);
+  expect(mayRemindOfNearestOffer('discover', last)).toBe(elsewhere);
 });

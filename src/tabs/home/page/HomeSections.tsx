@@ -1,13 +1,11 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { useGetHomeScreenVisibleCards } from '../cards/useGetHomeScreenVisibleCards';
-import { NoProducts } from '../screens/NoProducts';
-import { OnTasksKnownContext } from '../tasks/OnTasksKnownContext';
-import type { HomeSection } from './HomeSection';
+import { Text } from 'vantu-ui/atoms/Text';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { lazySection } from './lazySection';
-import { OFFER_SECTIONS } from './offerSections';
-import { PRODUCT_SECTIONS } from './productSections';
-import { TOP_SECTIONS } from './topSections';
-import { useTasksArrival } from './useTasksArrival';
+import { type HomeSection, OFFER_SECTIONS, PRODUCT_SECTIONS, TOP_SECTIONS } from './sections';
+import { OnTasksKnownContext, useTasksArrival } from './tasksArrival';
+import { useGetHomeScreenVisibleCards } from './useGetHomeScreenVisibleCards';
+import '@/components/productCards/strings';
 
 const UNSEEN = { display: 'none' } as const;
 
@@ -45,3 +43,15 @@ export function HomeSections() {
     </OnTasksKnownContext>
   );
 }
+
+/** For customers who hold nothing that the home screen shows. */
+const NoProducts = () => (
+  <Box flexGrow={1} justifyContent="center" alignItems="center" gap="tiny" padding="xl">
+    <Text variant="title-m-bold" textAlign="center" accessibilityRole="header">
+      {templateTs1('homeNoProductsHeader')}
+    </Text>
+    <Text variant="body-m-regular" color="contentSecondary" textAlign="center">
+      {templateTs1('homeNoProductsBody')}
+    </Text>
+  </Box>
+);

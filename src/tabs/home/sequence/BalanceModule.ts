@@ -1,3 +1,3 @@
-import type { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
+import type { uiModuleSequence } from '@/core/sequencer/uiSequencerSlice';
 
 export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];

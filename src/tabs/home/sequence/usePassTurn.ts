@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
-import { useFreeModuleOnTheSequencer } from '@/core/sequencer/useFreeModuleOnTheSequencer';
-import { useIsItMyTurnOnBalanceSequencer } from '@/core/sequencer/useIsItMyTurnOnTheSequencer';
+import {
+  useFreeModuleOnTheSequencer,
+  useIsItMyTurnOnBalanceSequencer,
+} from '@/core/sequencer/useSequencer';
 import type { BalanceModule } from './BalanceModule';
 
 /** Hands on the turn of a module that the app doesn't have. */

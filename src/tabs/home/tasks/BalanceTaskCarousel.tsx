@@ -1,8 +1,7 @@
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Carousel } from 'vantu-ui/molecules/carousel/Carousel';
-import { TASK_HEIGHT } from 'vantu-ui/molecules/tasks/Task';
-import { TaskCarouselCell } from 'vantu-ui/molecules/tasks/TaskCarouselCell';
+import { TASK_HEIGHT, TaskCarouselCell } from 'vantu-ui/molecules/Task';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ActivationChecklistCard } from '../checklist/card/ActivationChecklistCard';

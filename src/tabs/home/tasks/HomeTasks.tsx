@@ -1,6 +1,6 @@
 import { useContext, useLayoutEffect } from 'react';
+import { OnTasksKnownContext } from '../page/tasksArrival';
 import { BalanceTaskCarousel } from './BalanceTaskCarousel';
-import { OnTasksKnownContext } from './OnTasksKnownContext';
 import { useGetBalanceCarouselTasks } from './useGetBalanceCarouselTasks';
 
 /** The next steps that the home screen suggests to the customer. */

@@ -1,5 +1,5 @@
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
-import { useJsonFlag } from '@/core/flags/useJsonFlag';
+import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import type { BalanceTask } from './BalanceTask';
 import { useCheckDepositTask } from './builders/useCheckDepositTask';

@@ -1,4 +1,4 @@
-import { useStringFlag } from '@/core/flags/useStringFlag';
+import { useStringFlag } from '@/core/flags/stringFlags';
 import { getSessionCount } from '@/core/session/sessionCount';
 import { useAppSelector } from '@/core/store/hooks';
 import type { BalanceTask } from './BalanceTask';

@@ -1,6 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
-import { RowList } from 'vantu-ui/molecules/RowList';
+import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
+import { RowList } from 'vantu-ui/molecules/Row';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { MoneyMovementButtons } from '@/components/moneyButtons/MoneyMovementButtons';
 import { BankCard } from '@/components/productCards/BankCard';
@@ -8,11 +9,10 @@ import { BankCardError } from '@/components/productCards/BankCardError';
 import { CardAmount } from '@/components/productCards/CardAmount';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { BANKING_CARD_GRADIENT } from '@/core/layout/cardGradients';
+import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingRoutes } from '@/modules/banking/routes';
-import { BankingCardComplication } from './BankingCardComplication';
-import { BankingCardSkeleton } from './BankingCardSkeleton';
-import { SAVE_COLOR, SPEND_COLOR } from './ringColors';
+import { BankingCardComplication, SAVE_COLOR, SPEND_COLOR } from './BankingCardComplication';
 import { useBankingCard } from './useBankingCard';
 import '@/components/moneyButtons/strings';
 
@@ -72,3 +72,34 @@ const row = (label: string, value: number, color: ColorKey) => ({
   value: safeToCurrencyFormat({ value }),
   LeftNode: <Box width={8} height={8} borderRadius={4} marginEnd="xs" backgroundColor={color} />,
 });
+
+const SKELETON_ROWS = [1, 2].map((number) => ({
+  label: `${number}`,
+  value: 'placeholder',
+  testID: `banking-card-skeleton-row-${number}`,
+}));
+
+function BankingCardSkeleton() {
+  useComponentTimeTracking({ key: 'Banking Card' });
+  return (
+    <BankCard
+      borderColors={BANKING_CARD_GRADIENT}
+      eyebrow={templateTs1('vantuCashSingle')}
+      skeleton
+      skeletonLabels={['subheader', 'title']}
+      title="banking-card-skeleton-title"
+      rightNode={<RoundSkeleton size="default" testID="banking-card-skeleton-circle-well" />}
+      footer={<MoneyMovementButtons balance={0} accountId="" isLoading />}
+      testID="banking-card-skeleton"
+    >
+      <Box marginTop="s">
+        <RowList
+          skeleton
+          variant="primary"
+          data={SKELETON_ROWS}
+          testID="banking-card-skeleton-rows"
+        />
+      </Box>
+    </BankCard>
+  );
+}

@@ -11,8 +11,8 @@ import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import { PocketType } from '@/domain/banking/endpoints/pocketTypes';
-import { type RingBalances, useBankingCardComplicationProgress } from './ringProgress';
+import { PocketType } from '@/domain/banking/endpoints';
+import { type RingBalances, useBankingCardComplicationProgress } from './BankingCardComplication';
 
 jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 

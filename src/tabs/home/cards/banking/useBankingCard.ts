@@ -1,15 +1,15 @@
-import { useLoadEvent } from '@/core/analytics/useLoadEvent';
+import { useEffect, useState } from 'react';
+import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
-import { getBankingPocketsSelect } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
 import { sumAvailableBalances } from '@/domain/banking/pockets/pocketRules';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsPocketsAvailableBalance } from '@/domain/banking/pockets/savingsSelectors';
 import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
 import { useBankingL1Queries } from '@/domain/l1Queries/useBankingL1Queries';
-import { useShortWait } from '../../l1Queries/useShortWait';
 
 /** The customer's own money, as far as it is known. */
 export function useBankingCard() {
@@ -45,4 +45,17 @@ export function useBankingCard() {
       { available_balance: saveBalance },
     ]),
   };
+}
+
+const PATIENCE_MS = 500;
+
+/** Whether to wait for what would push the page down when it comes later; never for long. */
+function useShortWait(isWaiting: boolean): boolean {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setIsOver(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+  return isWaiting && !isOver;
 }

@@ -3,12 +3,23 @@ import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCashAdvanceAccount } from '@/domain/cashAdvance/useCashAdvanceAccount';
+import { useGetCashAdvanceAccountQuery } from '@/domain/cashAdvance/cashAdvanceApi';
+import {
+  type CashAdvanceAccountView,
+  useCashAdvanceAccount,
+} from '@/domain/cashAdvance/useCashAdvanceAccount';
+import {
+  combineL1Queries,
+  L1_QUERY,
+  type L1Options,
+  type L1Status,
+} from '@/domain/l1Queries/l1Status';
 import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
-import { useCashAdvanceL1Queries } from '../../l1Queries/useCashAdvanceL1Queries';
-import { getCashAdvanceText } from './getCashAdvanceText';
-import { useCashAdvanceNavigation } from './useCashAdvanceNavigation';
 import './strings';
 
 const LINE = {
@@ -71,4 +82,56 @@ export function CashAdvanceTuckUnder() {
       )}
     </Box>
   );
+}
+
+export function useCashAdvanceL1Queries({ skip = false }: L1Options = {}): L1Status {
+  const accountId = useAppSelector(selectActiveCashAdvanceAccountIdFromEnrollment);
+  return combineL1Queries([
+    useGetCashAdvanceAccountQuery(
+      { cash_advance_account_id: accountId ?? '' },
+      { ...L1_QUERY, skip: skip || !accountId },
+    ),
+  ]);
+}
+
+/** Where the customer stands; what they owe comes before all else. */
+function getCashAdvanceText(account: CashAdvanceAccountView): string {
+  if (!account.isKnown) return templateTs1('cashAdvanceTuckUnderError');
+  if (!account.cashAdvanceAccountId) return templateTs1('cashAdvanceTuckUnderOffer');
+  if (account.isCashAdvanceWithdrawnAndNeedsPayment) {
+    const amount = safeToCurrencyFormat({ value: account.cashAdvanceUnpaidBalance });
+    return templateTs1('cashAdvanceTuckUnderOwed', { amount });
+  }
+  if (account.isOptedOutOfCashAdvance) return templateTs1('cashAdvanceTuckUnderOptedOut');
+  if (!account.canRequestCashAdvance) return templateTs1('cashAdvanceTuckUnderUnavailable');
+  const amount = safeToCurrencyFormat({ value: account.cashAdvanceRequestMaxLimit });
+  return templateTs1('cashAdvanceTuckUnderAvailable', { amount });
+}
+
+type Account = Omit<CashAdvanceAccountView, 'isKnown' | 'hasFailed' | 'cashAdvanceUnpaidBalance'>;
+
+/** What a press on the strip does; nothing where it leads nowhere. */
+function useCashAdvanceNavigation(account: Account): (() => void) | undefined {
+  const target = targetOf(account);
+  const open = useOpenRoute('CashAdvance', target);
+  return target && open;
+}
+
+const INTRODUCTION = { screen: 'CashAdvanceFTUXScreen' };
+
+function targetOf(account: Account) {
+  const { cashAdvanceAccountId } = account;
+  if (!cashAdvanceAccountId) return account.canRequestCashAdvance ? INTRODUCTION : undefined;
+  if (account.isCashAdvanceWithdrawnAndNeedsPayment) return { screen: 'CashAdvanceActivityScreen' };
+  if (account.isOptedOutOfCashAdvance) return INTRODUCTION;
+  return {
+    screen: 'CashAdvanceRequestAmountScreen',
+    params: {
+      cashAdvanceAccountId,
+      cashAdvanceRequestFeePercentage: account.cashAdvanceRequestFeePercentage,
+      cashAdvanceRequestMinLimit: account.cashAdvanceRequestMinLimit,
+      cashAdvanceRequestMaxLimit: account.cashAdvanceRequestMaxLimit,
+      showBackButton: false,
+    },
+  };
 }

@@ -1,18 +1,28 @@
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
+import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
 import { BankCard } from '@/components/productCards/BankCard';
 import { CardAmount } from '@/components/productCards/CardAmount';
 import { ProductCard } from '@/components/productCards/ProductCard';
 import { CB_CARD_GRADIENT } from '@/core/layout/cardGradients';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { CB_TABS } from '@/core/products/creditBuilderConstants';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';
+import { CreditBuilderState } from '@/domain/creditBuilder/CreditBuilderState';
+import { getCreditBuilderDueDateDescription } from '@/domain/creditBuilder/creditBuilderDueDates';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import { selectCreditBuilderNextPaymentAmount } from '@/domain/creditBuilder/creditBuilderSelectors';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import { useCreditBuilderAutoPaySummary } from '@/domain/creditBuilder/useCreditBuilderAutoPaySummary';
+import { useCreditBuilderCycleData } from '@/domain/creditBuilder/useCreditBuilderCycleData';
+import { useCreditBuilderStatus } from '@/domain/creditBuilder/useCreditBuilderStatus';
 import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/useDefaultCreditBuilderPocket';
-import { useCreditBuilderL1Queries } from '../../l1Queries/useCreditBuilderL1Queries';
-import { CreditBuilderCardSkeleton } from './CreditBuilderCardSkeleton';
+import { CreditBuilderCardSkeleton, UndercardPlace } from '../cardSkeletons';
+import { CreditBuilderStateUndercard } from './CreditBuilderStateUndercard';
+import type { UndercardRecord } from './undercardLines';
+import { useCreditBuilderL1Queries } from './useCreditBuilderL1Queries';
 import './strings';
-import { UndercardPlace } from './UndercardPlace';
-import { CreditBuilderStateUndercard } from './undercard/CreditBuilderStateUndercard';
-import { useCreditBuilderCard } from './useCreditBuilderCard';
 
 export function CreditBuilderCard() {
   const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
@@ -60,4 +70,51 @@ function LoadedCard({ pocket }: { pocket: CreditBuilderPocket }) {
       }
     />
   );
+}
+
+/** What the card says of an account, and where it leads. */
+function useCreditBuilderCard(pocket: CreditBuilderPocket) {
+  const userId = useAppSelector(selectUserId);
+  const { pocketIds } = useDefaultCreditBuilderPocket();
+  const { state, isPaymentDue, duePaymentOffsetDays, paidMonths } = useCreditBuilderStatus();
+  const { autoPayAmount } = useCreditBuilderAutoPaySummary();
+  const cycle = useCreditBuilderCycleData({ pocketId: pocket.pocket_id, userId });
+  const paymentAmount = useAppSelector(
+    selectCreditBuilderNextPaymentAmount(pocketIds, pocket.pocket_id),
+  );
+  const open = useOpenRoute('CreditBuilder', { focusOnTab: CB_TABS.creditBuilder });
+  const addMoney = useAddMoneyToPayFrom();
+
+  const isInProgress = !isPaymentDue && state !== CreditBuilderState.Overdue;
+  const headerWhileDue =
+    state === CreditBuilderState.AutopayOn
+      ? templateTs1('creditBuilderCardAutopayOn')
+      : getCreditBuilderDueDateDescription(pocket);
+  const undercard: UndercardRecord = {
+    state,
+    isPaymentDue,
+    header: isInProgress ? cycle.header : headerWhileDue,
+    iconName: cycle.iconName,
+    paymentAmount,
+    nextPaymentDate: pocket.credit_builder_payment_summary?.due_date,
+    autoPayAmount,
+    duePaymentOffsetDays,
+    onPress: open,
+    buttonCallback: state === CreditBuilderState.AutopayAtRisk ? addMoney : open,
+    analytics: ['CreditBuilderUndercard', { state }],
+    testID: 'credit-builder-undercard',
+  };
+  const installments = pocket.credit_builder_loan_terms?.installments ?? 0;
+  return { undercard, open, progress: installments > 0 ? paidMonths / installments : 0 };
+}
+
+/** Money can be added to pockets only, not to accounts at other banks. */
+function useAddMoneyToPayFrom() {
+  const { autoPayAccount } = useCreditBuilderAutoPaySummary();
+  const { firstButton } = useMoneyMovementActionButtons({
+    balance: autoPayAccount?.availableBalance ?? 0,
+    accountId: autoPayAccount?.id ?? '',
+    isLoading: false,
+  });
+  return autoPayAccount?.isPocketAccount ? firstButton?.onPress : undefined;
 }

@@ -5,12 +5,17 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardUserFeatures';
 import type { ActivationChecklistCampaign } from '@/domain/points/endpoints';
 import { useCreditCardActivationChecklist } from '@/modules/creditCard/useCreditCardActivationChecklist';
 import { isWeb } from '@/platform/os/isWeb';
 import './strings';
+
+export const CreditCardFirstSteps = () => (
+  <CreditCardActivationChecklist onLearnMore={useOpenRoute('CreditCardActivationChecklist')} />
+);
 
 type Steps = ActivationChecklistCampaign['steps'];
 

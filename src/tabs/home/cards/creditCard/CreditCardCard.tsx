@@ -1,19 +1,28 @@
 import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import { Row } from 'vantu-ui/molecules/Row';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { BankCard } from '@/components/productCards/BankCard';
 import { CardAmount } from '@/components/productCards/CardAmount';
 import { ProductCard } from '@/components/productCards/ProductCard';
 import { safeToCurrencyFormat } from '@/core/format/currency';
+import { selectQueryStatus } from '@/core/hooks/selectFromResult';
 import { CREDIT_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetCreditCardTransactionsQuery } from '@/domain/creditCard/creditCardApi';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
-import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
-import { useCreditCardL1Queries } from '../../l1Queries/useCreditCardL1Queries';
-import { CreditCardCreditLimit } from './CreditCardCreditLimit';
-import { CreditCardProductCardSkeleton } from './CreditCardProductCardSkeleton';
-import { useCreditCardL2Queries } from './useCreditCardL2Queries';
+import {
+  useCreditCardAccount,
+  useCreditCardAccountId,
+} from '@/domain/creditCard/useCreditCardAccount';
+import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardUserFeatures';
+import type { L1Options } from '@/domain/l1Queries/l1Status';
+import { TemporaryCreditLimitSheet } from '@/modules/creditCard/TemporaryCreditLimitSheet';
+import { CreditCardProductCardSkeleton } from '../cardSkeletons';
+import { useCreditCardL1Queries } from './useCreditCardL1Queries';
 import './strings';
 
 export function CreditCardCard() {
@@ -33,10 +42,6 @@ export function CreditCardCard() {
     </ProductCard>
   );
 }
-
-/** How much of the limit is used; a balance above it fills the ring. */
-const usedShare = ({ total_balance, credit_limit }: CreditCardAccount) =>
-  credit_limit > 0 ? Math.min(1, Math.max(0, total_balance / credit_limit)) : 0;
 
 function LoadedCard({ account }: { account: CreditCardAccount }) {
   const open = useOpenRoute('CreditCardHome');
@@ -71,6 +76,10 @@ function LoadedCard({ account }: { account: CreditCardAccount }) {
   );
 }
 
+/** How much of the limit is used; a balance above it fills the ring. */
+const usedShare = ({ total_balance, credit_limit }: CreditCardAccount) =>
+  credit_limit > 0 ? Math.min(1, Math.max(0, total_balance / credit_limit)) : 0;
+
 function LatestActivity() {
   const { currentData, isLoading, isUninitialized, isError } = useCreditCardL2Queries();
   if (isUninitialized || (isError && !currentData)) return null;
@@ -87,5 +96,73 @@ function LatestActivity() {
       }
       testID="credit-card-card-latest"
     />
+  );
+}
+
+/** What the card shows once its account is known. */
+export function useCreditCardL2Queries({ skip = false }: L1Options = {}) {
+  const accountId = useCreditCardAccountId();
+  const { feature: canView } = useCreditCardUserFeatures('can_view_cc_transactions');
+  const isSkipped = skip || !canView || !accountId;
+  const { refetch, ...result } = useGetCreditCardTransactionsQuery(
+    { account_id: accountId ?? '' },
+    { skip: isSkipped },
+  );
+  const { isLoadingThisArg, ...status } = selectQueryStatus(result);
+  return {
+    ...status,
+    isLoading: isLoadingThisArg,
+    refetch: async () => (isSkipped ? undefined : refetch()),
+  };
+}
+
+type CreditCardCreditLimitProps = {
+  availableCredit?: number;
+  approvedCreditLimit?: number;
+  showTemporaryCreditLimit: boolean;
+  testID: string;
+};
+
+function CreditCardCreditLimit(props: CreditCardCreditLimitProps) {
+  const { availableCredit, approvedCreditLimit, showTemporaryCreditLimit, testID } = props;
+  const { actionSheetRef, openSheet } = useSheet();
+  return (
+    <Box flexDirection="row" alignItems="center" paddingVertical="tiny">
+      <Text
+        variant="title-xs-regular"
+        color="contentSecondary"
+        numberOfLines={1}
+        testID={`${testID}-label`}
+      >
+        {templateTs1('creditCardAvailableCredit')}
+      </Text>
+      {showTemporaryCreditLimit ? (
+        <>
+          <IconButton
+            icon="GenericInfo"
+            iconSize="s"
+            iconColor="contentSecondary"
+            marginStart="tiny"
+            hitSlop={14}
+            onPress={openSheet}
+            accessibilityLabel={templateTs1('creditCardAboutTemporaryLimit')}
+            testID={`${testID}-available-credit-info`}
+          />
+          <TemporaryCreditLimitSheet
+            actionSheetRef={actionSheetRef}
+            temporaryLimit={availableCredit}
+            creditLimit={approvedCreditLimit}
+            testID={`${testID}-temporary-credit-limit-sheet`}
+          />
+        </>
+      ) : null}
+      <Text variant="title-xs-medium" flex={1} textAlign="right" testID={`${testID}-amount`}>
+        {safeToCurrencyFormat({
+          value: availableCredit,
+          includeCents: false,
+          defaultValue: templateTs1('creditCardErrorAmount'),
+        })}
+      </Text>
+    </Box>
   );
 }

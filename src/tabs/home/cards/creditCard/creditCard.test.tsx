@@ -10,7 +10,7 @@ import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import { pointsApi } from '@/domain/points/pointsApi';
 import { CreditCardActivationChecklist } from './CreditCardActivationChecklist';
-import { useCreditCardL2Queries } from './useCreditCardL2Queries';
+import { useCreditCardL2Queries } from './CreditCardCard';
 
 /** The store of a card holder, with the steps that are done. */
 async function makeStore(user_features: CreditCardAccount['user_features'], done: boolean[] = []) {

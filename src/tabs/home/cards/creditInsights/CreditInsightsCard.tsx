@@ -13,8 +13,8 @@ import { useGetCreditScorePreferenceQuery } from '@/domain/creditInsights/credit
 import type { CreditScorePreference } from '@/domain/creditInsights/endpoints';
 import { scoreBand } from '@/domain/creditInsights/scoreBand';
 import { CreditBuilderScoreGauge } from '@/modules/creditInsights/CreditBuilderScoreGauge';
-import { useCreditInsightsL1Queries } from '../../l1Queries/useCreditInsightsL1Queries';
-import { CreditInsightsCardSkeleton } from './CreditInsightsCardSkeleton';
+import { CreditInsightsCardSkeleton } from '../cardSkeletons';
+import { useCreditInsightsL1Queries } from './useCreditInsightsL1Queries';
 import './strings';
 
 const GAUGE_SIZE = 37;

@@ -1,7 +1,7 @@
+import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
-import { RoundSkeleton } from 'vantu-ui/molecules/RoundSkeleton';
-import { useComponentTimeTracking } from '@/core/timeTracking/useComponentTimeTracking';
+import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 
 export function DiscoverMoreSkeleton() {
   useComponentTimeTracking({ key: 'Discover More' });

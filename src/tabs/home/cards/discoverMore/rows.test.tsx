@@ -5,8 +5,8 @@ import { Text } from 'react-native';
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import { flagClient } from '@/core/flags/flagClient';
-import { useCreditInsightsL1Queries } from '../../l1Queries/useCreditInsightsL1Queries';
 import { answerWith, type Products, showOnHome, storeOfCustomer } from '../../showOnHome';
+import { useCreditInsightsL1Queries } from '../creditInsights/useCreditInsightsL1Queries';
 import type { DiscoverMoreName } from './DiscoverMoreItem';
 import { useDiscoverMoreItems } from './useDiscoverMoreItems';
 

@@ -1,4 +1,4 @@
-import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import type { DiscoverMoreDisplay, DiscoverMoreItem, DiscoverMoreName } from './DiscoverMoreItem';
 import { DISCOVER_MORE_LOOKS } from './discoverMoreLooks';
 import { useDisplayCreditBuilderDiscoverMore } from './display/useDisplayCreditBuilderDiscoverMore';

@@ -1,4 +1,4 @@
-import { useLoadEvent } from '@/core/analytics/useLoadEvent';
+import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import type { DiscoverMoreItem } from './DiscoverMoreItem';
 
 export const getWaitlistState = (appears: boolean) => (appears ? 'appears' : 'does_not_appear');

@@ -1,5 +1,5 @@
+import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import type { LoadEventState } from '@/core/analytics/ScreenLoadMiddleware';
-import { useLoadEvent } from '@/core/analytics/useLoadEvent';
 import type { BankingActivationChecklist } from '@/domain/activationChecklist/endpoints';
 import { tasksThatAppear } from '../rules/taskEvents';
 

@@ -6,7 +6,7 @@ import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ActivationChecklistRoutes } from '../routes';

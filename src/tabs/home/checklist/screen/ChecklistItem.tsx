@@ -1,8 +1,8 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import Checkmark from 'vantu-ui/atoms/Checkmark';
 import { Divider } from 'vantu-ui/atoms/Divider';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 

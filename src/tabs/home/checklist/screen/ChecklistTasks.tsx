@@ -1,5 +1,5 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { ChecklistTask } from '@/domain/activationChecklist/endpoints';
 import { useCreateTaskDescriptionForType } from '../hooks/useCreateTaskDescriptionForType';

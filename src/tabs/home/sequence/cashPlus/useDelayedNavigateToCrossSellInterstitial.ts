@@ -1,8 +1,8 @@
 import { STRING_FLAGS } from '@/core/flags/stringFlags';
-import { useLazyGetLDFlag } from '@/core/flags/useLazyGetLDFlag';
+import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { useFreeModuleOnTheSequencer } from '@/core/sequencer/useFreeModuleOnTheSequencer';
-import { useSeenMarker } from '@/core/storage/useSeenMarker';
+import { useFreeModuleOnTheSequencer } from '@/core/sequencer/useSequencer';
+import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useOpenOnBalance } from '../../interstitials/useOpenOnBalance';

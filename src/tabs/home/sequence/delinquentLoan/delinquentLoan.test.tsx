@@ -4,8 +4,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
-import { freeSequencer, selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
+import {
+  freeSequencer,
+  selectActiveModule,
+  uiModuleSequence,
+} from '@/core/sequencer/uiSequencerSlice';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';

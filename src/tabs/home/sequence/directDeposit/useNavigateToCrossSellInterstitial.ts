@@ -1,7 +1,9 @@
 import { disableAppFeatureExperience } from '@/core/app/appSlice';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { useFreeModuleOnTheSequencer } from '@/core/sequencer/useFreeModuleOnTheSequencer';
-import { useIsItMyTurnOnBalanceSequencer } from '@/core/sequencer/useIsItMyTurnOnTheSequencer';
+import {
+  useFreeModuleOnTheSequencer,
+  useIsItMyTurnOnBalanceSequencer,
+} from '@/core/sequencer/useSequencer';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useAppFeatureExperience } from './useAppFeatureExperience';
 

@@ -1,9 +1,9 @@
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmI/getOnboardingWhoAmI';
-import { useBalanceL1Queries } from '../../l1Queries/useBalanceL1Queries';
+import { useBalanceL1Queries } from '../../cards/useBalanceL1Queries';
 
 /** Whether the elements that popovers point at have come to rest. */
 export function useIsHomeReadyForPopovers(): boolean {

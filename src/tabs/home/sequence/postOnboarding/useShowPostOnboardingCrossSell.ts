@@ -5,8 +5,8 @@ import {
   selectPostOnboardingProductIntent,
 } from '@/core/onboarding/onboardingSelectors';
 import { clearPostOnboarding } from '@/core/onboarding/onboardingSlice';
-import type { SequencedScreen } from '@/core/sequencer/uiModuleSequence';
-import { useShouldShowModule } from '@/core/sequencer/useShouldShowModule';
+import type { SequencedScreen } from '@/core/sequencer/uiSequencerSlice';
+import { useShouldShowModule } from '@/core/sequencer/useSequencer';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
 

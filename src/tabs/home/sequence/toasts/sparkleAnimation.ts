@@ -1,4 +1,4 @@
-import { still } from 'vantu-ui/loader/dotsAnimation';
+import { still } from 'vantu-ui/molecules/dotsAnimation';
 
 export const SIDE = 32;
 

@@ -1,9 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
-import { ToastContext, type ToastOptions } from 'vantu-ui/organisms/toast/ToastContext';
+import { ToastContext, type ToastOptions } from 'vantu-ui/organisms/toast/useToast';
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
-import { uiModuleSequence } from '@/core/sequencer/uiModuleSequence';
-import { freeSequencer, selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
+import {
+  freeSequencer,
+  selectActiveModule,
+  uiModuleSequence,
+} from '@/core/sequencer/uiSequencerSlice';
 import { answerWith, showOnHome, storeOfCustomer } from '../../showOnHome';
 import { useValueShowcaseToast } from './useValueShowcaseToast';
 

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { ToastOptions } from 'vantu-ui/organisms/toast/ToastContext';
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { type ToastOptions, useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 
 const SECONDS_EACH = 4;

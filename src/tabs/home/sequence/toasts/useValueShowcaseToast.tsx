@@ -1,5 +1,4 @@
-import { useFreeModuleOnTheSequencer } from '@/core/sequencer/useFreeModuleOnTheSequencer';
-import { useShouldShowModule } from '@/core/sequencer/useShouldShowModule';
+import { useFreeModuleOnTheSequencer, useShouldShowModule } from '@/core/sequencer/useSequencer';
 import { useValueShowcaseToastMessages } from '@/domain/rewards/valueShowcase/useValueShowcaseToastMessages';
 import { usePointsToastMessages } from './usePointsToastMessages';
 import { useToastsInTurn } from './useToastsInTurn';

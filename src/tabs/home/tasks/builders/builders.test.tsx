@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import type { BankingUser } from '@/core/bankingUser/endpoints';
-import { FlagClientContext } from '@/core/flags/FlagClientContext';
+import { FlagClientContext } from '@/core/flags/flagClient';
 import type { Session } from '@/core/session/types';
 import { getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
 import { type AppStore, createStore } from '@/core/store/createStore';

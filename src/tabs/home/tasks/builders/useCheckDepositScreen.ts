@@ -4,7 +4,7 @@ import {
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { useAppSelector } from '@/core/store/hooks';
-import { isBankingFeatureAvailable } from '@/domain/banking/availability/statusPredicates';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import type { CheckDepositScreen } from '../taskRoutes';
 

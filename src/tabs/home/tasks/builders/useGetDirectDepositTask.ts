@@ -15,7 +15,7 @@ import {
   selectIsCreditInsightsWalletUser,
   selectIsPayLaterUserWithoutDDA,
 } from '@/core/enrollments/enrollmentSelectors';
-import { useStringFlag } from '@/core/flags/useStringFlag';
+import { useStringFlag } from '@/core/flags/stringFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';

@@ -2,7 +2,7 @@ import { selectFeatureShowNewGoalsExperience } from '@/core/bankingUser/bankingF
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
 import type { BalanceTask } from '../BalanceTask';
 import { useTaskScreens } from '../useTaskScreens';

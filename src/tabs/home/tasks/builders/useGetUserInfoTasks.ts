@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BalanceTask } from '../BalanceTask';
 import { useProfileUserEmail, useProfileUserPhoneNumber } from './profileContacts';

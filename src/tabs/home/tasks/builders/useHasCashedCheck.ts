@@ -3,7 +3,7 @@ import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storag
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingCheckDepositsQuery } from '@/domain/banking/endpoints/bankingApi';
+import { useGetBankingCheckDepositsQuery } from '@/domain/banking/bankingApi';
 
 /** Whether a check of the customer's was ever taken. Once known, it is remembered on the device. */
 export function useHasCashedCheck({ skip }: { skip: boolean }) {

@@ -1,5 +1,5 @@
 import { openBiometricsSettings } from '@/core/keychain/openBiometricsSettings';
-import { useBiometricsManager } from '@/core/managers/useBiometricsManager';
+import { useBiometricsManager } from '@/core/managers/BiometricsManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isAndroid } from '@/platform/os/isAndroid';
 import { isIOS } from '@/platform/os/isIOS';

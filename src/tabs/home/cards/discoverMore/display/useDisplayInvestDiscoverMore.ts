@@ -4,7 +4,7 @@ import {
   selectIsBankingActiveUser,
   selectIsInvestUser,
 } from '@/core/enrollments/enrollmentSelectors';
-import { useInvestEntryPointsEnabled } from '@/core/flags/useInvestEntryPointsEnabled';
+import { useInvestEntryPointsEnabled } from '@/core/flags/booleanFlags';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { selectIsTamloUserOverEighteen } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';

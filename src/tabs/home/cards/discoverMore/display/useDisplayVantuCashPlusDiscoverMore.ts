@@ -10,7 +10,7 @@ import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { toAPY } from '@/domain/banking/pockets/apyTexts';
+import { toAPY } from '@/domain/banking/pockets/pocketInterest';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import { CASH_PLUS_PERCENT } from '@/domain/points/cashPlusPercent';
 import type { DiscoverMoreDisplay } from '../DiscoverMoreItem';

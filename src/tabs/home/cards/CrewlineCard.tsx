@@ -1,0 +1,30 @@
+import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
+import { BankCardError } from '@/components/productCards/BankCardError';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAdvanceEligibilityQuery } from '@/domain/crewline/crewlineApi';
+import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
+import { CrewlineCardSuccess } from '@/modules/crewline/CrewlineCardSuccess';
+import { CrewlineCardSkeleton } from './cardSkeletons';
+import { useCrewlineL1Queries } from './useCrewlineL1Queries';
+import '@/components/productCards/strings';
+
+export function CrewlineCard() {
+  const { refetch } = useCrewlineL1Queries();
+  useRefreshWithHome(refetch);
+  const { data, isLoading, isFetching, isError } = useAdvanceEligibilityQuery();
+  if (isLoading || (isFetching && !data)) return <CrewlineCardSkeleton />;
+  if (isError) return <CrewlineCardError onRetry={() => void refetch()} />;
+  return data ? <CrewlineCardSuccess isHomeScreen /> : null;
+}
+
+const CrewlineCardError = ({ onRetry }: { onRetry: () => void }) => (
+  <AnimatedBox>
+    <BankCardError
+      eyebrow={templateTs1('vantuCrewlineTitle')}
+      bodyHeader={templateTs1('bankCardErrorTitle')}
+      bodyText={templateTs1('bankCardErrorBody')}
+      onRetry={onRetry}
+      testID="crewline-card-error"
+    />
+  </AnimatedBox>
+);

@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { DEFAULT_L1_CACHE_DURATION } from '@/core/api/constants/generalConstants';
+import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmI/getOnboardingWhoAmI';
+import { WhoAmIStatus } from '@/domain/onboarding/whoAmI/WhoAmI';
+import type { WalletWelcomeBonus } from '@/domain/points/endpoints';
+import { selectWalletWelcomeBonus } from '@/domain/points/pointsApi';
+import { useUserCampaigns } from '@/domain/points/useUserCampaigns';
+import { PointsPromoTile } from '@/modules/wallet/PointsPromoTile';
+
+export function PointsWalletPromotionTile() {
+  useUserCampaigns();
+  const bonus = useAppSelector(selectWalletWelcomeBonus);
+  return bonus ? <WelcomeBonus bonus={bonus} /> : null;
+}
+
+/** The bonus isn't for customers of the small account who were refused the full one. */
+function WelcomeBonus({ bonus }: { bonus: WalletWelcomeBonus }) {
+  const isFocused = useIsFocused();
+  const { whoAmIDDAAppStatusDenied } = useWhoAmIDDAAppStatusDenied({ skip: !isFocused });
+  const { isJHookLiteUser } = useIsJHookLiteUser();
+  const open = useOpenRoute('Wallet', { screen: 'WelcomeBonusDetails', params: { isEcom: false } });
+  if (whoAmIDDAAppStatusDenied && isJHookLiteUser) return null;
+  return (
+    <Box alignItems="center">
+      <PointsPromoTile
+        eyebrow={bonus.header}
+        title={bonus.title}
+        subtitle={bonus.subtitle}
+        logoUrl={bonus.logo_url}
+        expirationDate={bonus.end_time_utc}
+        onPress={open}
+        testID="wallet-welcome-bonus-tile"
+      />
+    </Box>
+  );
+}
+
+/** Whether the customer was refused a checking account. */
+function useWhoAmIDDAAppStatusDenied({ skip = false }: { skip?: boolean } = {}) {
+  const userId = useAppSelector(selectUserId);
+  const { data, refetch, isUninitialized } = useGetOnboardingWhoAmIQuery(
+    { user_id: userId },
+    { skip: skip || !userId, refetchOnMountOrArgChange: DEFAULT_L1_CACHE_DURATION },
+  );
+  return {
+    whoAmIDDAAppStatusDenied:
+      data?.products?.demand_deposit_accounts?.status === WhoAmIStatus.Denied,
+    refetchWhoAmI: refetch,
+    isUninitializedWhoAmI: isUninitialized,
+  };
+}

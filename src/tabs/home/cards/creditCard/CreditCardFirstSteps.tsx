@@ -1,6 +1,0 @@
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { CreditCardActivationChecklist } from './CreditCardActivationChecklist';
-
-export const CreditCardFirstSteps = () => (
-  <CreditCardActivationChecklist onLearnMore={useOpenRoute('CreditCardActivationChecklist')} />
-);

@@ -1,0 +1,51 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { TamloLogo } from 'vantu-ui/atoms/logos';
+import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
+import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { refreshHome } from '@/domain/l1Queries/refreshHome';
+import { HomeSections } from './HomeSections';
+import { lazySection } from './lazySection';
+import { useHandleAllLoansCanceled } from './useHandleAllLoansCanceled';
+
+const SequencedModules = lazySection(() =>
+  import('../sequence/SequencedModules').then((module) => module.SequencedModules),
+);
+
+const NearestOffer = lazySection(() =>
+  import('../nearestOffer/NearestOffer').then((module) => module.NearestOffer),
+);
+
+/** The home tab: one card for each product, and what needs the customer's attention. */
+export function BalanceScreen() {
+  useScreenFocusTimer('Balance');
+  useHandleAllLoansCanceled();
+  const refresh = useRefetchOrDelay(refreshHome);
+  return (
+    <ScrollLayout
+      header={<HomeHeader />}
+      enableRefresh
+      onRefresh={refresh}
+      safeAreaEdges={['left', 'right']}
+      testID="balance-screen"
+    >
+      <HomeSections />
+      <LayoutTabBarPaddingBox />
+      <SequencedModules />
+      <NearestOffer />
+    </ScrollLayout>
+  );
+}
+
+const HomeHeader = () => (
+  <Box
+    justifyContent="center"
+    height={56}
+    paddingHorizontal="gutter"
+    style={{ marginTop: useSafeInsets().top }}
+  >
+    <TamloLogo color="contentPrimary" height={24} />
+  </Box>
+);

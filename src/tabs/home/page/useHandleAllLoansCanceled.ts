@@ -1,0 +1,29 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { selectHasEnrollments } from '@/core/enrollments/enrollmentSelectors';
+import { selectNothingOnlyPrefetch } from '@/core/hooks/selectFromResult';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { useIsUserSignedIn } from '@/core/managers/useIsUserSignedIn';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { selectIsAllLoansCanceled } from '@/domain/loans/loanPocketSelectors';
+
+/** Tells customers whose only products were loans, all of them canceled, what became of these. */
+export function useHandleAllLoansCanceled() {
+  const userId = useAppSelector(selectUserId);
+  const hasProducts = useAppSelector(selectHasEnrollments);
+  const isSignedIn = useIsUserSignedIn();
+  useGetLoanPocketsQuery(
+    { userId, unfiltered: true },
+    { skip: !isSignedIn || hasProducts, selectFromResult: selectNothingOnlyPrefetch },
+  );
+  const isDue = useAppSelector(selectIsAllLoansCanceled(userId)) && !hasProducts;
+  const explain = useLatestRef(useOpenRoute('LoanDetail', { screen: 'LoanAllCanceled' }));
+  useFocusEffect(
+    useCallback(() => {
+      if (isDue) explain.current?.();
+    }, [isDue, explain]),
+  );
+}
