@@ -1,6 +1,6 @@
 import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { getLaunchArgument } from '@/core/settings/launchArguments';
+import { getLaunchArgument } from '@/core/settings/environment';
 import { AppProviders } from './providers/AppProviders';
 import { ErrorBoundary } from './providers/ErrorBoundary';
 import { lateComponent } from './providers/lateComponent';

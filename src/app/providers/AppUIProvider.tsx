@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { VantuUIProvider } from 'vantu-ui/provider/VantuUIProvider';
 import { useKitAnalytics } from '@/core/analytics/useKitAnalytics';
-import { getLaunchArgument } from '@/core/settings/launchArguments';
+import { getLaunchArgument } from '@/core/settings/environment';
 
 const isSwitchedOn = (name: string) => getLaunchArgument<unknown>(name) === true;
 

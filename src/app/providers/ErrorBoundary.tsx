@@ -1,6 +1,6 @@
 import { Component, type ComponentType, type ErrorInfo, type PropsWithChildren } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { trackError } from '@/core/monitoring/trackError';
+import { trackError } from '@/core/monitoring/monitoring';
 import { ErrorText } from './ErrorText';
 
 const logger = baseLogger.extend('Error Boundary');

@@ -1,6 +1,6 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
-import { useInitializeLocalNotifications } from '@/core/notifications/useInitializeLocalNotifications';
+import { useInitializeLocalNotifications } from '@/core/notifications/initializeLocalNotifications';
 import { useCountSessions } from '@/core/session/sessionCount';
 import { useBankingDeviceContactsSync } from '@/modules/vantuToVantu/contacts/useBankingDeviceContactsSync';
 import { useSendOnboardingExperimentDataToAnalytics } from './useSendOnboardingExperimentDataToAnalytics';

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { FeatureFlagContext } from '@/core/flags/FeatureFlagContext';
-import { useLazyGetLDFlag } from '@/core/flags/useLazyGetLDFlag';
+import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';
+import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { selectIncomingProductIntentForAnalytics } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useJsonFlag } from '@/core/flags/useJsonFlag';
+import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 
 const SAMPLE_RATE_KEY = 'DATADOG_RUM_SAMPLE_RATE';

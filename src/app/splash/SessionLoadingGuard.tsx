@@ -1,12 +1,12 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { useKitFonts } from 'vantu-ui/hooks/useKitFonts';
-import { useTrackStartupEvent } from '@/core/analytics/useTrackStartupEvent';
 import { useLoader } from '@/core/loader/useLoader';
+import { usePasscodeSignInManager } from '@/core/managers/PasscodeSignInManager';
+import { useSessionManager } from '@/core/managers/SessionManager';
 import { useBiometricsManager } from '@/core/managers/useBiometricsManager';
-import { usePasscodeSignInManager } from '@/core/managers/usePasscodeSignInManager';
-import { useSessionManager } from '@/core/managers/useSessionManager';
+import { useTrackStartupEvent } from '@/core/monitoring/monitoring';
+import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { HALF_SEC_IN_MS, ONE_FIFTH_SEC_IN_MS } from '@/core/time/timeConstants';
-import { useTimeTracker } from '@/core/timeTracking/useTimeTracker';
 import { hideSplashScreen } from '@/platform/bootSplash/bootSplash';
 import { isIOS } from '@/platform/os/isIOS';
 import { FadingLayer } from './FadingLayer';

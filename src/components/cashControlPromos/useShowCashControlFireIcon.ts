@@ -1,5 +1,5 @@
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
-import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetAndParseFromAsyncStorage';
+import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { CASH_CONTROL_IDS } from '@/domain/cashControl/cashControlIds';

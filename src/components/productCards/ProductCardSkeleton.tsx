@@ -1,9 +1,9 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { RoundSkeleton } from 'vantu-ui/molecules/RoundSkeleton';
+import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { Row } from 'vantu-ui/molecules/Row';
 import '@/core/products/productStrings';
+import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useComponentTimeTracking } from '@/core/timeTracking/useComponentTimeTracking';
 import { BankCard } from './BankCard';
 
 type ProductCardSkeletonProps = {

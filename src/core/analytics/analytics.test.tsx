@@ -5,12 +5,9 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { screenEventPosted } from '@/core/store/slices/analyticsSlice';
-import { AnalyticsProvider } from './AnalyticsProvider';
+import { AnalyticsProvider, useLoadEvent, useTriggerScreen } from './AnalyticsProvider';
 import type { LoadEventState } from './ScreenLoadMiddleware';
-import { useAnalyticsTrack } from './useAnalyticsTrack';
-import { useClickAnalytics } from './useClickAnalytics';
-import { useLoadEvent } from './useLoadEvent';
-import { useTriggerScreen } from './useTriggerScreen';
+import { useAnalyticsTrack, useClickAnalytics } from './useAnalyticsTrack';
 
 let store: ReturnType<typeof createStore>;
 const Stack = createNativeStackNavigator();

@@ -1,4 +1,11 @@
-import { attributionClient } from './attributionClient';
+import type { AttributionClient } from '@/platform/analytics/AttributionClient';
+import { recordAnalyticsCall } from './recordAnalyticsCall';
+
+const attributionClient: AttributionClient = {
+  async logEvent({ name, customData }) {
+    recordAnalyticsCall({ type: 'attribution', name, properties: customData });
+  },
+};
 
 /** The steps of sign-up by which an advertisement's success is measured. */
 const TrackableOnboardingScreens = [

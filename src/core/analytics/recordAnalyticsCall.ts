@@ -1,4 +1,4 @@
-import { isCustomerBuild } from '@/core/settings/appEnvironment';
+import { isCustomerBuild } from '@/core/settings/environment';
 import type { AnalyticsCall } from '@/platform/analytics/AnalyticsCall';
 import { logger } from './logger';
 

@@ -1,3 +1,4 @@
+import type { AnalyticsProperties, AnalyticsUserInfo } from '@/platform/analytics/AnalyticsClient';
 import { createLocalAnalyticsClient } from '@/platform/analytics/createLocalAnalyticsClient';
 import { recordAnalyticsCall } from './recordAnalyticsCall';
 
@@ -5,3 +6,15 @@ const client = createLocalAnalyticsClient(recordAnalyticsCall);
 
 /** The one analytics client of the app. */
 export const getSegmentClient = () => client;
+
+export const setSegmentAnalyticsIdentity = (userId: string, traits: AnalyticsProperties) =>
+  getSegmentClient().identify(userId, traits);
+
+export const setSegmentAnalyticsAlias = (newUserId: string) => getSegmentClient().alias(newUserId);
+
+export const resetSegmentAnalytics = () => getSegmentClient().reset();
+
+export const getSegmentAnalyticsUserInfo = () => getSegmentClient().getUserInfo();
+
+export const getSegmentAnonymousIdFromUserInfo = (userInfo: AnalyticsUserInfo | undefined) =>
+  userInfo?.anonymousId ?? '';

@@ -1,7 +1,9 @@
 import { useCallback } from 'react';
 import type { AnalyticsProperties } from '@/platform/analytics/AnalyticsClient';
 import type { AnalyticsRoute } from './analyticsNameForRoute';
-import { useAnalyticsScreen } from './useAnalyticsScreen';
+import { screenInBranch } from './branchAnalytics';
+import { logger } from './logger';
+import { getSegmentClient } from './segmentClient';
 import { useStartScreenVisit } from './useStartScreenVisit';
 
 /** Reports the screens of a bottom sheet that has a navigation of its own. */
@@ -14,5 +16,17 @@ export function useAnalyticsBottomSheetRoute(extraProperties: AnalyticsPropertie
       screen(screenName, screenEventId);
     },
     [startScreenVisit, screen],
+  );
+}
+
+/** Reports a visit to a screen that the main navigation doesn't report by itself. */
+export function useAnalyticsScreen(extraProperties?: AnalyticsProperties) {
+  return useCallback(
+    (screenName: string, screenEventId: string) => {
+      logger.debug('SCREEN call made', { screenName, screenEventId });
+      void getSegmentClient().screen(screenName, { screenEventId, screenName, ...extraProperties });
+      screenInBranch(screenName);
+    },
+    [extraProperties],
   );
 }

@@ -1,6 +1,6 @@
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { config } from '@/core/settings/config';
-import { standInUrl } from '@/core/settings/standInUrl';
+import { standInUrl } from '@/core/settings/environment';
 
 const tenant = `https://${config.AUTH0_MOBILE_DOMAIN}`;
 

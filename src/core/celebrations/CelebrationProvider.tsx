@@ -5,7 +5,7 @@ import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useUpdateMilestoneMutation } from '@/core/milestones/milestonesApi';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { freeSequencerImperatively } from '@/core/sequencer/useSequencer';
+import { freeSequencerImperatively } from '@/core/sequencer/turns';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { CelebrationDialog } from './CelebrationDialog';

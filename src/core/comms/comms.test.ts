@@ -1,11 +1,11 @@
 import { createStore } from '@/core/store/createStore';
-import { commsSubscriptionsApi } from './commsSubscriptionsApi';
-import type { SubscriptionPreferencesReply } from './endpoints';
-import { mergePreferences } from './mergePreferences';
+import { mergePreferences } from './commsCommandsApi';
 import {
+  commsSubscriptionsApi,
   selectIsUserSubscribedToBrazeGroup,
   selectIsUserSubscribedToGroup,
-} from './subscriptionSelectors';
+} from './commsSubscriptionsApi';
+import type { SubscriptionPreferencesReply } from './endpoints';
 
 const { upsertQueryData } = commsSubscriptionsApi.util;
 

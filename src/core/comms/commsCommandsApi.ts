@@ -3,6 +3,7 @@ import { vantuApi } from '@/core/api/families/vantuApi';
 import { commsSubscriptionsApi } from './commsSubscriptionsApi';
 import {
   type SubscriptionGroupUpdate,
+  type SubscriptionPreferencesReply,
   type SubscriptionPreferencesUpdate,
   UPDATE_SUBSCRIPTION_GROUP_COMMAND,
   UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND,
@@ -10,7 +11,6 @@ import {
   type VerifyCommBody,
   type VerifyCommReply,
 } from './endpoints';
-import { mergePreferences } from './mergePreferences';
 
 const command =
   (command_name: string) =>
@@ -74,3 +74,19 @@ export const {
   useUpdateBrazeSubscriptionGroupMutation,
   useVerifyIVRCommMutation,
 } = commsCommandsApi;
+
+/** Writes into the held preferences what an update changes of them; it adds nothing they lack. */
+export function mergePreferences(
+  held: SubscriptionPreferencesReply,
+  update: SubscriptionPreferencesReply,
+) {
+  for (const { channel, subscription_group_details } of update.subscription_details) {
+    const groups = held.subscription_details.find(
+      (detail) => detail.channel === channel,
+    )?.subscription_group_details;
+    for (const { group_name, subscription_status } of subscription_group_details) {
+      const group = groups?.find((one) => one.group_name === group_name);
+      if (group) group.subscription_status = subscription_status;
+    }
+  }
+}

@@ -1,7 +1,10 @@
 import { COMMS_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import type { RootState } from '@/core/store/rootReducer';
+import { sharedSelector } from '@/core/store/selectors';
 import {
   COMMS_PATHS,
+  type SubscriptionDetail,
   type SubscriptionGroupStatusReply,
   type SubscriptionPreferencesReply,
 } from './endpoints';
@@ -34,3 +37,30 @@ export const commsSubscriptionsApi = vantuApi.injectEndpoints({
 
 export const { useGetCommsSubscriptionPreferencesQuery, useGetBrazeSubscriptionGroupStatusQuery } =
   commsSubscriptionsApi;
+
+const { endpoints } = commsSubscriptionsApi;
+
+/** These are false while nothing is known of the customer's choice. */
+export const selectIsUserSubscribedToGroup = sharedSelector(
+  (userId: string, channel: SubscriptionDetail['channel'], groupName: string) => {
+    const select = endpoints.getCommsSubscriptionPreferences.select({ userId });
+    return (state: RootState): boolean =>
+      select(state)
+        .data?.subscription_details.find((detail) => detail.channel === channel)
+        ?.subscription_group_details.find((group) => group.group_name === groupName)
+        ?.subscription_status === 'SUBSCRIBED';
+  },
+);
+
+export const selectIsUserSubscribedToBrazeGroup = sharedSelector(
+  (subscriptionGroupId: string, userId: string) => {
+    const select = endpoints.getBrazeSubscriptionGroupStatus.select({
+      userId,
+      subscriptionGroupId,
+    });
+    return (state: RootState): boolean => {
+      const reply = select(state).data;
+      return reply?.message === 'success' && reply.status[userId] === 'Subscribed';
+    };
+  },
+);

@@ -3,7 +3,9 @@ import { getOsName } from '@/platform/device/getOsName';
 import { isAndroid } from '@/platform/os/isAndroid';
 import { isIOS } from '@/platform/os/isIOS';
 import { isWeb } from '@/platform/os/isWeb';
-import { BaseOS } from './BaseOS';
+
+export const BaseOS = { IOS: 'IOS', ANDROID: 'ANDROID', OTHER: 'OTHER' } as const;
+export type BaseOS = (typeof BaseOS)[keyof typeof BaseOS];
 
 /** Which phone the customer holds, also behind the web build; absent until it's known. */
 export function useGetBaseOs(): BaseOS | undefined {

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import type { Logger } from '@/core/logger/baseLogger';
-import { handlePromisifiedPollingErrors } from '@/core/polling/handlePromisifiedPollingErrors';
+import { handlePromisifiedPollingErrors } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { EnrollmentKey } from './enrollmentKeys';

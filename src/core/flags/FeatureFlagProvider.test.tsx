@@ -5,9 +5,8 @@ import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { createDefaultsFlagClient } from '@/platform/flags/createDefaultsFlagClient';
-import { FeatureFlagContext } from './FeatureFlagContext';
-import { FeatureFlagProvider } from './FeatureFlagProvider';
-import { FlagClientContext } from './FlagClientContext';
+import { FeatureFlagContext, FeatureFlagProvider } from './FeatureFlagProvider';
+import { FlagClientContext } from './flagClient';
 
 async function renderProvider(identify: () => Promise<void>) {
   const store = createStore();

@@ -1,11 +1,17 @@
-import { type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { selectLaunchDarklyUser } from '@/core/profile/selectLaunchDarklyUser';
 import { isNonProdWithWiremockPort } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
-import { FeatureFlagContext } from './FeatureFlagContext';
-import { FlagClientContext } from './FlagClientContext';
+import { FlagClientContext } from './flagClient';
 import { getIdentityContext } from './identityContext';
+
+type FeatureFlagState = {
+  /** True once the first answer of the flag service, or its failure, is in; it stays true. */
+  ldFlagsInitialized: boolean;
+};
+
+export const FeatureFlagContext = createContext<FeatureFlagState>({ ldFlagsInitialized: false });
 
 /** Keeps the flags those of whoever uses the app, and tells when the first ones are in. */
 export function FeatureFlagProvider({ children }: PropsWithChildren) {

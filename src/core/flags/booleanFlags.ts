@@ -1,3 +1,5 @@
+import { useLazyGetLDFlag, useLDFlag } from './useLDFlag';
+
 const ON = { defaultValue: true };
 const OFF = { defaultValue: false };
 
@@ -52,3 +54,12 @@ export const BOOLEAN_FLAGS = {
 };
 
 export type BooleanFlagKey = keyof typeof BOOLEAN_FLAGS;
+
+export const useBooleanFlag = (key: BooleanFlagKey, options?: { skip?: boolean }) =>
+  useLDFlag(key, BOOLEAN_FLAGS[key].defaultValue, options);
+
+/** A getter for the moment of a decision, when the flags may have arrived since the last render. */
+export const useLoadingAwareBooleanFlag = (key: BooleanFlagKey) =>
+  useLazyGetLDFlag(key, BOOLEAN_FLAGS[key].defaultValue);
+
+export const useInvestEntryPointsEnabled = () => useBooleanFlag('user-can-view-invest-tile');

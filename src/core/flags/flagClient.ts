@@ -1,6 +1,7 @@
+import { createContext } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { standInUrl } from '@/core/settings/standInUrl';
+import { standInUrl } from '@/core/settings/environment';
 import { createDefaultsFlagClient } from '@/platform/flags/createDefaultsFlagClient';
 import { createHttpFlagClient } from '@/platform/flags/createHttpFlagClient';
 
@@ -13,3 +14,6 @@ export const flagClient = standIn
   : createDefaultsFlagClient(() =>
       logger.warn('This build has no flag service; every flag keeps its default'),
     );
+
+/** The client that the flag hooks read. */
+export const FlagClientContext = createContext(flagClient);

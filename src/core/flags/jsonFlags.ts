@@ -1,3 +1,5 @@
+import { useLDFlag } from './useLDFlag';
+
 type JsonFlagValues = {
   /** Beginnings of task keys, in the order in which the tasks show. */
   'balance-task-carousel-order-flag': { order?: string[] };
@@ -31,3 +33,6 @@ export const JSON_FLAGS: { [Key in JsonFlagKey]: { defaultValue: JsonFlagValues[
   },
   'valid-crypto-jurisdictions': { defaultValue: { valid_jurisdictions: [] } },
 };
+
+export const useJsonFlag = <Key extends JsonFlagKey>(key: Key) =>
+  useLDFlag(key, JSON_FLAGS[key].defaultValue);

@@ -1,4 +1,5 @@
 import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { useLDFlag } from './useLDFlag';
 
 export const NUMERIC_FLAGS = {
   'attempts-before-passcode-reset-prompt': { defaultValue: 3 },
@@ -12,3 +13,6 @@ export const NUMERIC_FLAGS = {
 };
 
 export type NumericFlagKey = keyof typeof NUMERIC_FLAGS;
+
+export const useNumericFlag = (key: NumericFlagKey) =>
+  useLDFlag(key, NUMERIC_FLAGS[key].defaultValue);

@@ -1,3 +1,5 @@
+import { useLazyGetLDFlag, useLDFlag } from './useLDFlag';
+
 /** The group of customers whom an experiment leaves alone, or whom it can't reach. */
 export const STRING_FLAGS = {
   'comparison-table-interstitial-experiment': { defaultValue: 'variation_not_eligible' },
@@ -13,3 +15,10 @@ export const STRING_FLAGS = {
 };
 
 export type StringFlagKey = keyof typeof STRING_FLAGS;
+
+export const useStringFlag = (key: StringFlagKey, options?: { skip?: boolean }) =>
+  useLDFlag(key, STRING_FLAGS[key].defaultValue, options);
+
+/** A getter for the moment of a decision, when the flags may have arrived since the last render. */
+export const useLoadingAwareStringFlag = (key: StringFlagKey) =>
+  useLazyGetLDFlag(key, STRING_FLAGS[key].defaultValue);

@@ -1,5 +1,5 @@
-import { useContext, useSyncExternalStore } from 'react';
-import { FlagClientContext } from './FlagClientContext';
+import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { FlagClientContext } from './flagClient';
 
 type Options = { skip?: boolean };
 
@@ -18,3 +18,19 @@ export function useLDFlag<T>(key: string, defaultValue: T, { skip = false }: Opt
 
 const placeholderFor = (defaultValue: unknown) =>
   typeof defaultValue === 'string' ? 'generic-string-skip-flag' : 'generic-boolean-skip';
+
+/** A getter for the flag's value at the moment of the call; a change renders nothing again. */
+export function useLazyGetLDFlag<T>(key: string, defaultValue: T): () => T {
+  const client = useContext(FlagClientContext);
+  return useCallback(() => client.variation(key, defaultValue), [client, key, defaultValue]);
+}
+
+/** A function that turns [key, default] pairs into [key, value] pairs as they are at the call. */
+export function useMakeLazyGetLDFlags() {
+  const client = useContext(FlagClientContext);
+  return useCallback(
+    <T>(flags: [key: string, defaultValue: T][]): [key: string, value: T][] =>
+      flags.map(([key, defaultValue]) => [key, client.variation(key, defaultValue)]),
+    [client],
+  );
+}

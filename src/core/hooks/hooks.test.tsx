@@ -1,11 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { FlagClientContext } from '@/core/flags/FlagClientContext';
+import { FlagClientContext } from '@/core/flags/flagClient';
 import { createStore } from '@/core/store/createStore';
 import { createDefaultsFlagClient } from '@/platform/flags/createDefaultsFlagClient';
-import { useDebouncedInputOutput } from './useDebouncedInputOutput';
-import { useDebounceState } from './useDebounceState';
+import { useDebouncedInputOutput, useDebounceState } from './debounce';
 import { useRefetchOrDelay } from './useRefetchOrDelay';
 
 beforeEach(() => jest.useFakeTimers());

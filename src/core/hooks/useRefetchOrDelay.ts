@@ -1,6 +1,6 @@
 import { selectPullToRefreshTimestamp } from '@/core/app/appSelectors';
 import { setPullToRefreshTimestamp } from '@/core/app/appSlice';
-import { useNumericFlag } from '@/core/flags/useNumericFlag';
+import { useNumericFlag } from '@/core/flags/numericFlags';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 

@@ -1,4 +1,4 @@
-import { isCustomerBuild } from '@/core/settings/appEnvironment';
+import { isCustomerBuild } from '@/core/settings/environment';
 
 export type LogContext = Record<string, unknown>;
 export type LogLevel = 'debug' | 'info' | 'warn' | 'error';

@@ -1,14 +1,26 @@
-import { setSegmentAnalyticsIdentity } from '@/core/analytics/segmentUser';
-import { getSession } from '@/core/session/getSession';
+import { setSegmentAnalyticsIdentity } from '@/core/analytics/segmentClient';
+import { clearKeychain } from '@/core/keychain/keychainItems';
+import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { readPasscodeSignInInfo } from '@/core/passcodeSignIn/readPasscodeSignInInfo';
+import { hasScope, SCOPES } from '@/core/session/claims';
+import { getLastingSession, getSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { delay } from '@/core/time/delay';
-import { BIOMETRICS_PROMPT_DELAY, enableBiometricUnlock } from './biometricUnlock';
-import { dropRecordOfAnother } from './dropRecordOfAnother';
-import { rememberUse } from './lastUse';
-import { signInLogger as logger } from './signInLogger';
+import { isUnlockExpired } from '@/platform/keychain/isUnlockExpired';
+import {
+  BIOMETRICS_PROMPT_DELAY,
+  enableBiometricUnlock,
+  isBiometricUnlockEnabled,
+  unlockWithBiometrics,
+} from './biometricUnlock';
+import { readLastUse, rememberUse } from './lastUse';
+import { giveUpSession, lockApp, requirePasscode } from './leaveSession';
 import { signInStatusChanged } from './signInStatusSlice';
+
+const logger = baseLogger.extend('Session Manager');
 
 /** Opens the signed-in app for whoever the held session belongs to. */
 export async function signIn(): Promise<void> {
@@ -23,9 +35,55 @@ export async function signIn(): Promise<void> {
   void delay(BIOMETRICS_PROMPT_DELAY).then(() => enableBiometricUnlock(vantuStore.store.dispatch));
 }
 
+/** Finds out, when the app starts, who was signed in and whether they still are. */
+export async function restoreSignIn(): Promise<void> {
+  const { dispatch } = vantuStore.store;
+  try {
+    const [session, lastUse] = await Promise.all([getUsableSession(), readLastUse()]);
+    if (lastUse === undefined) dispatch(signInStatusChanged('signedOut'));
+    else if (!session) await giveUpSession();
+    // A fresh start has no keychain stamp to judge by, so the device's own record decides.
+    else if (isUnlockExpired(Date.now(), lastUse)) lockApp();
+    else openApp(session);
+  } catch (error) {
+    logger.error('Unable to find out who was signed in', { error });
+    dispatch(signInStatusChanged('signedOut'));
+  }
+}
+
+/** Opens the locked app to a finger or face, or else sends the customer to the passcode. */
+export async function unlock(onPromptChange: (isShown: boolean) => void) {
+  const session = (await isUnlocked(onPromptChange)) && (await getUsableSession());
+  if (session) openApp(session);
+  else requirePasscode();
+}
+
+async function isUnlocked(onPromptChange: (isShown: boolean) => void): Promise<boolean> {
+  if (!(await isBiometricUnlockEnabled())) return false;
+  await delay(BIOMETRICS_PROMPT_DELAY);
+  onPromptChange(true);
+  const isOpen = await unlockWithBiometrics(vantuStore.store.dispatch);
+  onPromptChange(false);
+  return isOpen;
+}
+
+/** The session, if it opens the whole account. */
+async function getUsableSession(): Promise<Session | undefined> {
+  const session = await getLastingSession();
+  const opensAccount = session?.userId && hasScope(SCOPES.ACCOUNT_READY, session.token.scope);
+  return opensAccount ? session : undefined;
+}
+
 export function openApp({ userId }: Session) {
   const { dispatch } = vantuStore.store;
   dispatch(updateUserId(userId ?? null));
   dispatch(signInStatusChanged('signedIn'));
   if (userId) void setSegmentAnalyticsIdentity(userId, {});
+}
+
+/** A customer without a passcode must not come back to the passcode of whoever was here before. */
+async function dropRecordOfAnother({ passcodeUserEmail }: Session): Promise<void> {
+  const info = await readPasscodeSignInInfo();
+  if (!info || info.passcode_login_email === passcodeUserEmail) return;
+  await clearKeychain(VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE).catch(() => {});
 }

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
+import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
-import { joinSlice } from '@/core/store/joinStore';
 import type { RootState } from '@/core/store/rootReducer';
 
 export type SignInStatus =

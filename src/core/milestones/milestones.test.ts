@@ -5,8 +5,7 @@ import {
   mapConfettiType,
   mapProductType,
 } from './celebrationMapping';
-import { injectedMilestonesApi } from './milestonesApi';
-import { parseMilestoneMetadata } from './parseMilestoneMetadata';
+import { injectedMilestonesApi, parseMilestoneMetadata } from './milestonesApi';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 

@@ -4,10 +4,10 @@ import type {
   Milestone,
   MilestoneByNameReply,
   MilestoneName,
+  MilestoneReply,
   MilestonesReply,
   MilestoneUpdate,
 } from './endpoints';
-import { parseMilestoneMetadata } from './parseMilestoneMetadata';
 
 const URL = `/${MILESTONES_BASE_URL}/v1`;
 
@@ -56,3 +56,16 @@ export const {
   useLazyGetMilestoneByNameQuery,
   useUpdateMilestoneMutation,
 } = injectedMilestonesApi;
+
+export const parseMilestoneMetadata = (milestone: MilestoneReply): Milestone => ({
+  ...milestone,
+  metadata: parse(milestone.metadata),
+});
+
+function parse(text: string | undefined): Milestone['metadata'] {
+  try {
+    return JSON.parse(text ?? '') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,6 +1,14 @@
+import { getActionFromState, getStateFromPath } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useUserManager } from '@/core/managers/UserManager';
+import { linking } from '@/core/navigation/linking';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import type { NotificationData } from '@/platform/localNotifications/LocalNotifications';
 import { systemNotifications } from '@/platform/localNotifications/systemNotifications';
-import { logger } from './notificationsLogger';
+
+export const logger = baseLogger.extend('Local Notifications');
 
 type LinkHandler = (link: string) => void;
 
@@ -34,4 +42,20 @@ function handlePress({ deepLink }: NotificationData = {}, openLink: LinkHandler)
   } catch (error) {
     logger.error('Failed to trigger deep link navigation', { deepLink, error });
   }
+}
+
+/** Notifications work while a customer is in the app with all that signing in asks of them. */
+export function useInitializeLocalNotifications() {
+  const isOn = useBooleanFlag('local-notifications-enabled') === true;
+  const { isBootstrapped } = useUserManager();
+  useEffect(() => {
+    if (isOn && isBootstrapped) return initializeLocalNotifications(openLink);
+  }, [isOn, isBootstrapped]);
+}
+
+function openLink(path: string) {
+  const state = getStateFromPath(path, linking.config);
+  const action = state && getActionFromState(state, linking.config);
+  if (!action) throw new Error('The link leads to no screen');
+  navigationRef.dispatch(action);
 }

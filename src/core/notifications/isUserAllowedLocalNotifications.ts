@@ -1,15 +1,15 @@
-import { commsSubscriptionsApi } from '@/core/comms/commsSubscriptionsApi';
 import {
+  commsSubscriptionsApi,
   selectIsUserSubscribedToBrazeGroup,
   selectIsUserSubscribedToGroup,
-} from '@/core/comms/subscriptionSelectors';
+} from '@/core/comms/commsSubscriptionsApi';
 import { checkAppPermission } from '@/core/device/appPermissions';
 import { selectUserCanUseCommsPushSubscription } from '@/core/profile/profileFeatureSelectors';
 import { profileQueries } from '@/core/profile/profileQueries';
 import { config } from '@/core/settings/config';
 import { vantuStore } from '@/core/store/vantuStore';
 import { CUSTOM_PERMISSIONS } from '@/platform/permissions/AppPermission';
-import { logger } from './notificationsLogger';
+import { logger } from './initializeLocalNotifications';
 
 /** The customer may have opted out on another device. */
 const AFRESH = { subscribe: false, forceRefetch: true };

@@ -1,13 +1,11 @@
+import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
-import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { DAY_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { systemNotifications } from '@/platform/localNotifications/systemNotifications';
 import { createUuid } from '@/platform/uuid/createUuid';
-import { areLocalNotificationsReady } from './initializeLocalNotifications';
-import { isInQuietHours } from './isInQuietHours';
+import { areLocalNotificationsReady, logger } from './initializeLocalNotifications';
 import { isUserAllowedLocalNotifications } from './isUserAllowedLocalNotifications';
-import { logger } from './notificationsLogger';
-import { checkNotificationAvailability, recordNotificationTime } from './notificationTimes';
 
 const MAX_PENDING = 5;
 const DEFAULT_DELAY_SECONDS = 5;
@@ -62,4 +60,41 @@ async function findRefusal(userId: string, time: number): Promise<string | undef
     return 'Cannot schedule notification - user permissions not granted';
   }
   return undefined;
+}
+
+const QUIET_FROM = 21 * 60;
+const QUIET_UNTIL = 8 * 60 + 15;
+
+/** From 9 pm until 8:15 am by the device's clock. */
+export function isInQuietHours(time: Date): boolean {
+  const minutes = time.getHours() * 60 + time.getMinutes();
+  return minutes >= QUIET_FROM || minutes < QUIET_UNTIL;
+}
+
+/** When a notification shows or showed, in milliseconds since the epoch. */
+type NotificationTimeRecord = { time: number; notificationId: string };
+
+const keyOf = (userId: string) => `${userId}:LOCAL_NOTIFICATIONS_RECORD`;
+
+/** What is older than a day holds nothing back any more. */
+async function getNotificationTimes(userId: string): Promise<NotificationTimeRecord[]> {
+  try {
+    const stored = await getItemFromAsyncStorage(keyOf(userId));
+    const records: NotificationTimeRecord[] = JSON.parse(stored ?? '[]');
+    return records.filter(({ time }) => Date.now() - time < DAY_IN_MS);
+  } catch (error) {
+    logger.error('Failed to get notification times:', { error });
+    return [];
+  }
+}
+
+export async function recordNotificationTime(userId: string, record: NotificationTimeRecord) {
+  const records = await getNotificationTimes(userId);
+  await setItemInAsyncStorage(keyOf(userId), JSON.stringify([...records, record]));
+}
+
+/** A customer's notifications lie at least a day apart. */
+export async function checkNotificationAvailability(userId: string, newTime: number) {
+  const records = await getNotificationTimes(userId);
+  return records.every(({ time }) => Math.abs(newTime - time) >= DAY_IN_MS);
 }

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
 import type { ProductType } from '@/core/products/productTypes';
+import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
-import { joinSlice } from '@/core/store/joinStore';
 import type { OnboardingRecord, OnboardingState, PartnerHandover } from './OnboardingState';
 
 const initialState: OnboardingState = {

@@ -1,8 +1,12 @@
+import type { TypedUseQuery } from '@reduxjs/toolkit/query/react';
 import { useCallback, useEffect, useState } from 'react';
+import type { ApiBaseQuery } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
-import type { PollableQuery } from './PollableQuery';
 import type { PollingQueryError } from './PollingError';
+
+/** The generated query hook of an in-house endpoint. */
+type PollableQuery<Data, Argument> = TypedUseQuery<Data, Argument, ApiBaseQuery>;
 
 const LIMIT_ERROR: PollingQueryError = { data: 'Polling limit reached', status: 500 };
 

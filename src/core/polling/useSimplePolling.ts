@@ -2,9 +2,8 @@ import { useEffect, useState } from 'react';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { PollingQueryError } from './PollingError';
-import type { PollingStopReason } from './pollingTimer';
 import { type PollingOptions, usePollingRun } from './usePollingRun';
-import { useSimplePollingTracking } from './useSimplePollingTracking';
+import { type PollingStopReason, useSimplePollingTracking } from './usePollingTracking';
 
 const logger = baseLogger.extend('Polling');
 const LIMIT_ERROR: PollingQueryError = { data: 'Polling limit reached', status: 408 };

@@ -1,6 +1,6 @@
 import { selectShouldSeeSpendDownPopover } from '@/core/onboarding/onboardingSelectors';
 import { updateShouldSeeSpendDownPopover } from '@/core/onboarding/onboardingSlice';
-import { freeSequencerImperatively } from '@/core/sequencer/useSequencer';
+import { freeSequencerImperatively } from '@/core/sequencer/turns';
 import { vantuStore } from '@/core/store/vantuStore';
 import { THIRTY_SEC_IN_MS } from '@/core/time/timeConstants';
 

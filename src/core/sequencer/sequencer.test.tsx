@@ -5,10 +5,8 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { vantuStore } from '@/core/store/vantuStore';
-import { freeSequencerImperatively } from './freeSequencerImperatively';
-import { type UIModule, uiModuleSequence } from './uiModuleSequence';
-import { freeSequencer, resetSequencer } from './uiSequencerSlice';
-import { useIsItMyTurnOnBalanceSequencer } from './useIsItMyTurnOnTheSequencer';
+import { freeSequencerImperatively, useIsItMyTurnOnBalanceSequencer } from './turns';
+import { freeSequencer, resetSequencer, type UIModule, uiModuleSequence } from './uiSequencerSlice';
 
 const Stack = createNativeStackNavigator();
 

@@ -1,9 +1,42 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
-import { joinSlice } from '@/core/store/joinStore';
 import type { RootState } from '@/core/store/rootReducer';
-import { type SequencedScreen, type UIModule, uiModuleSequence } from './uiModuleSequence';
+
+const BalanceUIModuleSequence = [
+  'delinquent-loan-alert',
+  'cross-sell-interstitial',
+  'vantu-cash-plus-interstitial',
+  'post-onboarding-cross-sell-interstitial',
+  'credit-card-interstitial',
+  'popovers',
+  'celebrations',
+  'rewards-interstitial',
+  'cashback-toasts',
+] as const;
+
+/** By landing screen, who may interrupt the customer there, and in what order. */
+export const uiModuleSequence = {
+  Balance: BalanceUIModuleSequence,
+  WalletLanding: [
+    'post-onboarding-cross-sell-interstitial',
+    'tamlo-ecomm-vantu-cash-interstitial',
+    'wallet-ftux-interstitial',
+    'popovers',
+    'wallet-dda-cross-sell-comparison-interstitial',
+    'cashback-toasts',
+  ],
+  Discover: ['celebrations'],
+  CreditBuilder: [],
+  ProfileLanding: ['post-onboarding-cross-sell-interstitial'],
+} as const;
+
+export type SequencedScreen = keyof typeof uiModuleSequence;
+
+export type UIModule = (typeof uiModuleSequence)[SequencedScreen][number];
+
+export const sequencedScreens = ['Discover', 'Balance', 'WalletLanding'] as const;
 
 const logger = baseLogger.extend('UI Sequencer');
 

@@ -1,10 +1,42 @@
-import { appEnvironment } from './appEnvironment';
-import { getLaunchArgument } from './launchArguments';
+import { readLaunchArguments } from '@/platform/launchArguments/readLaunchArguments';
+
+type AppEnvironment = 'production' | 'production-experiment' | 'staging' | 'development';
+
+/** A build that doesn't say what it is counts as production, where nothing can be steered from outside. */
+const appEnvironment: AppEnvironment = environmentFrom(process.env.EXPO_PUBLIC_APP_ENV);
 
 export const isProd = () => appEnvironment === 'production';
 export const isDev = () => appEnvironment === 'development';
 export const isStaging = () => appEnvironment === 'staging';
 export const isProdExp = () => appEnvironment === 'production-experiment';
 
-/** Whether the back end is the stand-in on this machine. Customer builds read no arguments at all. */
+/** Whether real customers use this build. */
+export const isCustomerBuild = isProd() || isProdExp();
+
+const launchArguments = isCustomerBuild ? {} : readLaunchArguments();
+
+/** A value the test harness started the app with; builds for customers have none. */
+export function getLaunchArgument<T = string>(name: string): T | undefined {
+  return launchArguments[name] as T | undefined;
+}
+
+/** Whether the back end is the stand-in on this machine. */
 export const isNonProdWithWiremockPort = () => getLaunchArgument('wiremockPort') !== undefined;
+
+/** The address of one service of the stand-in back end, when the app was started with one. */
+export function standInUrl(path: string): string | undefined {
+  if (!isNonProdWithWiremockPort()) return undefined;
+  return `http://localhost:${getLaunchArgument('wiremockPort')}${path}`;
+}
+
+function environmentFrom(name: string | undefined): AppEnvironment {
+  switch (name) {
+    case 'production':
+    case 'production-experiment':
+    case 'staging':
+    case 'development':
+      return name;
+    default:
+      return __DEV__ ? 'development' : 'production';
+  }
+}

@@ -1,5 +1,4 @@
-import type { cardVaultUrl } from './cardVaultUrl';
-import type { config } from './config';
+import type { cardVaultUrl, config } from './config';
 import type * as environment from './environment';
 
 const mockReadLaunchArguments = jest.fn();
@@ -21,7 +20,7 @@ function build(appEnvironment: string, launchArguments: Record<string, unknown> 
   jest.isolateModules(() => {
     loaded = {
       ...require('./config'),
-      ...require('./cardVaultUrl'),
+      ...require('./config'),
       environment: require('./environment'),
     };
   });

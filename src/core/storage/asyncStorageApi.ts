@@ -1,9 +1,12 @@
 import type { Dispatch, WithSlice } from '@reduxjs/toolkit';
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
-import { joinApiFamily } from '@/core/store/joinStore';
+import { joinApiFamily } from '@/core/store/createStore';
+import { localStorageLoaded } from '@/core/store/slices/localStorageSlice';
+import { vantuStore } from '@/core/store/vantuStore';
 import {
   deleteItemFromAsyncStorage,
   getItemFromAsyncStorage,
+  keyValueStore,
   onAsyncStorageChange,
   type StoredItems,
   setItemInAsyncStorage,
@@ -38,6 +41,30 @@ export const asyncStorageApi = createApi({
   }),
 });
 
+joinApiFamily(asyncStorageApi);
+
+declare module '@/core/store/rootReducer' {
+  interface LazyLoadedSlices extends WithSlice<typeof asyncStorageApi> {}
+}
+
+export const { useSetInAsyncStorageMutation, useDeleteFromAsyncStorageMutation } = asyncStorageApi;
+
+/** Reads the whole storage once, so that screens have its texts at hand from their first render. */
+export async function getAllKeysFromAsyncStorageAndCache(): Promise<void> {
+  const items = await keyValueStore.getPlainItems();
+  cacheStoredItems(vantuStore.store.dispatch, items);
+  mirrorItems(items);
+  onAsyncStorageChange(mirrorItems);
+}
+
+function mirrorItems(items: StoredItems) {
+  const { values } = vantuStore.store.getState().localStorage;
+  const present = Object.entries({ ...values, ...items }).filter(
+    (item): item is [string, string] => item[1] !== null,
+  );
+  vantuStore.store.dispatch(localStorageLoaded(Object.fromEntries(present)));
+}
+
 export function cacheStoredItems(dispatch: Dispatch, items: StoredItems): void {
   const entries = Object.entries(items).map(([key, value]) => ({
     endpointName: 'getFromAsyncStorage' as const,
@@ -53,11 +80,3 @@ const settled = <T>(operation: Promise<T>) =>
     (data) => ({ data }),
     (error) => ({ error: { message: String(error) } }),
   );
-
-joinApiFamily(asyncStorageApi);
-
-declare module '@/core/store/rootReducer' {
-  interface LazyLoadedSlices extends WithSlice<typeof asyncStorageApi> {}
-}
-
-export const { useSetInAsyncStorageMutation, useDeleteFromAsyncStorageMutation } = asyncStorageApi;

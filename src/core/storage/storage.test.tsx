@@ -7,9 +7,12 @@ import { selectLocalStorageValue } from '@/core/store/slices/localStorageSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { setSecureItem } from '@/platform/secureStorage/secureStorage';
 import { deleteItemFromAsyncStorage, setItemInAsyncStorage } from './asyncStorage';
-import { asyncStorageApi, useSetInAsyncStorageMutation } from './asyncStorageApi';
-import { getAllKeysFromAsyncStorageAndCache } from './cacheAsyncStorage';
-import { useGetAndParseFromAsyncStorage } from './useGetAndParseFromAsyncStorage';
+import {
+  asyncStorageApi,
+  getAllKeysFromAsyncStorageAndCache,
+  useSetInAsyncStorageMutation,
+} from './asyncStorageApi';
+import { useGetAndParseFromAsyncStorage } from './useGetFromAsyncStorageQuery';
 
 jest.mock('@/platform/secureStorage/secureStorage');
 

@@ -1,7 +1,6 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
-import { createStore } from './createStore';
+import { createStore, joinApiFamily } from './createStore';
 import { customerLeft } from './customerLeft';
-import { joinApiFamily } from './joinStore';
 import type { RootState } from './rootReducer';
 import { updateLoginEmail } from './slices/loginSlice';
 import { updateSession, updateSessionCount } from './slices/sessionSlice';

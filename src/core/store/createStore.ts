@@ -1,12 +1,67 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { appReducer, joinedMiddleware } from './joinStore';
+import {
+  configureStore,
+  createDynamicMiddleware,
+  type Middleware,
+  type Reducer,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import { customerLeft } from './customerLeft';
+import { type RootState, rootReducer } from './rootReducer';
+import { vantuStore } from './vantuStore';
+
+type SliceLike = { reducerPath: string; reducer: Reducer };
+type ApiFamily = SliceLike & {
+  middleware: Middleware;
+  util: { resetApiState: () => UnknownAction };
+};
+
+const dynamicMiddleware = createDynamicMiddleware();
+const apiFamilies: ApiFamily[] = [];
 
 export function createStore() {
   return configureStore({
     reducer: appReducer,
-    middleware: (getDefaultMiddleware) => getDefaultMiddleware().concat(joinedMiddleware),
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware().concat([stopRequestsOfCustomer, dynamicMiddleware.middleware]),
   });
 }
 
 export type AppStore = ReturnType<typeof createStore>;
 export type AppDispatch = AppStore['dispatch'];
+
+/** Called by a slice's module when it loads, so that the first chunk needn't carry every product. */
+export function joinSlice(slice: SliceLike) {
+  rootReducer.inject(slice);
+  // The state shows a new slice from the next action on.
+  vantuStore.store?.dispatch({ type: 'sliceJoined', payload: slice.reducerPath });
+}
+
+/** The same for a request cache. */
+export function joinApiFamily(api: ApiFamily) {
+  apiFamilies.push(api);
+  dynamicMiddleware.addMiddleware(api.middleware);
+  joinSlice(api);
+}
+
+/** The caches go with the customer in one store update; no reader sees a half-emptied state. */
+const appReducer = ((state, action) =>
+  rootReducer(
+    customerLeft.match(action) ? withoutCaches(state) : state,
+    action,
+  )) as Reducer<RootState>;
+
+function withoutCaches(state: RootState | undefined) {
+  const paths = apiFamilies.map((api) => api.reducerPath);
+  return Object.fromEntries(
+    Object.entries(state ?? {}).filter(([path]) => !paths.includes(path)),
+  ) as typeof state;
+}
+
+/** Requests under way and timers live in the families' middleware, which only a reset of its own ends. */
+const stopRequestsOfCustomer: Middleware = (store) => (next) => (action) => {
+  const result = next(action);
+  if (customerLeft.match(action)) {
+    for (const api of apiFamilies) store.dispatch(api.util.resetApiState());
+  }
+  return result;
+};

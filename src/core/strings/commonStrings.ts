@@ -32,4 +32,8 @@ export const commonStrings = {
   pay: 'Pay',
   /** Of a transfer that stays within the customer's accounts. */
   transferInternalTitle: 'Internal',
+
+  errorScreenHeader: 'Something went wrong',
+  errorScreenSubheaderMobile: 'Close Tamlo and open it again. Your money is safe.',
+  errorScreenSubheaderWeb: 'Reload the page to carry on. Your money is safe.',
 };

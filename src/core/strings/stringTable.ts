@@ -1,5 +1,4 @@
 import { commonStrings } from './commonStrings';
-import { shellStrings } from './shellStrings';
 
 /** Every text the app can show by now. Keys may come from replies, so only texts may be found in it. */
 export const stringTable: Record<string, string | undefined> = Object.create(null);
@@ -9,5 +8,4 @@ export function addStrings(texts: Record<string, string>) {
   Object.assign(stringTable, texts);
 }
 
-addStrings(shellStrings);
 addStrings(commonStrings);

@@ -1,7 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { commonStrings } from './commonStrings';
-import { shellStrings } from './shellStrings';
 import * as stringTable from './stringTable';
 
 const SOURCES = join(__dirname, '../..');
@@ -17,7 +16,7 @@ function loadTables(): Record<string, string>[] {
   for (const { path, source } of files) {
     if (/^addStrings\(/m.test(source)) require(join(SOURCES, path));
   }
-  return [shellStrings, commonStrings, ...addStrings.mock.calls.map(([texts]) => texts)];
+  return [commonStrings, ...addStrings.mock.calls.map(([texts]) => texts)];
 }
 
 const keys = loadTables().flatMap(Object.keys);

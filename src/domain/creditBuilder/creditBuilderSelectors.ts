@@ -1,11 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { readDate } from '@/core/dates/readDate';
-import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import type { RootState } from '@/core/store/rootReducer';
-import { sharedSelector } from '@/core/store/sharedSelector';
-import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';
+import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
 import { findPocket } from '@/domain/banking/pockets/pocketRules';
 import { creditBuilderPocketsApi } from './creditBuilderPocketsApi';
+import type { CreditBuilderPocket } from './endpoints';
 
 const { endpoints } = creditBuilderPocketsApi;
 const statusOf = (pocket?: CreditBuilderPocket) => pocket?.credit_builder_loan_terms?.loan_status;

@@ -1,5 +1,5 @@
 import { selectIsCreditCardUser } from '@/core/enrollments/enrollmentSelectors';
-import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetQuickScreenDetailsQuery } from './quickScreenApi';

@@ -1,5 +1,5 @@
 import { selectIsCrewlineUser } from '@/core/enrollments/enrollmentSelectors';
-import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { isProd, isStaging } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
 

@@ -1,3 +1,3 @@
-import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
 
 export const useCanUserViewCrypto = () => useBooleanFlag('user-can-view-crypto-v2');

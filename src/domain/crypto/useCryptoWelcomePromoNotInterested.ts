@@ -1,4 +1,4 @@
-import { useSeenMarker } from '@/core/storage/useSeenMarker';
+import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 

@@ -1,4 +1,4 @@
-import { useJsonFlag } from '@/core/flags/useJsonFlag';
+import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { selectProfileUserAddressState } from '@/core/profile/profileAddressSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 

@@ -1,12 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { sharedSelector } from '@/core/store/sharedSelector';
+import { sharedSelector } from '@/core/store/selectors';
 import { vantuStore } from '@/core/store/vantuStore';
-import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
 import { isDebitCard } from '@/domain/transfers/accounts/accountKinds';
 import {
   selectAllWalletDeviceTransferAccounts,
   selectTransferAccountById,
 } from '@/domain/transfers/accounts/transferAccountSelectors';
+import type { LoanPocket } from './endpoints';
 import { selectAllPosLoanPockets } from './loanPocketSelectors';
 
 const payingAccountId = ({ auto_pay }: LoanPocket) => auto_pay?.payment_source_id;

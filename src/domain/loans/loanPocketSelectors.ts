@@ -1,10 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { readDate } from '@/core/dates/readDate';
-import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import type { RootState } from '@/core/store/rootReducer';
-import { sharedSelector } from '@/core/store/sharedSelector';
-import { bankingPocketsApi } from '@/domain/banking/endpoints/bankingPocketsApi';
-import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
+import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
+import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
+import type { LoanPocket } from './endpoints';
 import { getPosLoanBalanceWithAccruedInterest } from './loanBalance';
 import { getIsLoanOverDueAndPastMaturity, isOverdue, isPaidInFull, progressOf } from './loanRules';
 import { getOldestOverduePosLoanPocket } from './paymentPriority';

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { sharedSelector } from '@/core/store/sharedSelector';
+import { sharedSelector } from '@/core/store/selectors';
 import { findPocket } from '@/domain/banking/pockets/pocketRules';
 import { selectAllPosLoanPockets } from './loanPocketSelectors';
 import { progressOf } from './loanRules';

@@ -4,15 +4,14 @@ import {
   IN_APP_SPENDING_POWER_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import type { RootState } from '@/core/store/rootReducer';
-import { sharedSelector } from '@/core/store/sharedSelector';
+import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
 import type {
   LoanActivityItem,
   LoanDisclosure,
   LoanSpendingPower,
   PosLoanVpanStatus,
-} from '@/domain/banking/endpoints/posLoanTypes';
+} from './endpoints';
 
 type UserArgs = { userId: string };
 type ActivityArgs = UserArgs & { pocketId: string };

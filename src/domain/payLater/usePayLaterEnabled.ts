@@ -1,5 +1,5 @@
 import { selectIsPayLaterUser } from '@/core/enrollments/enrollmentSelectors';
-import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
 
 export const usePayLaterEnabled = (): boolean => {

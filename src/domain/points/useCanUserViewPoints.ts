@@ -1,5 +1,5 @@
-import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
-import { getLaunchArgument } from '@/core/settings/launchArguments';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { getLaunchArgument } from '@/core/settings/environment';
 
 export const useCanUserViewPoints = (): boolean => {
   const isOn = useBooleanFlag('user-can-view-points');

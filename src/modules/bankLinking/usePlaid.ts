@@ -1,12 +1,12 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { standInUrl } from '@/core/settings/standInUrl';
+import { standInUrl } from '@/core/settings/environment';
 import {
   useBankingCommandLinkPlaidAccountMutation,
   useBankingCommandVerifyPlaidSameDayDepositMutation,
 } from '@/domain/banking/commands/linkedAccountCommands';
-import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountTypes';
+import type { LinkedAccount } from '@/domain/banking/endpoints';
 import {
   type BankLinkingEvent,
   type BankLinkingOutcome,

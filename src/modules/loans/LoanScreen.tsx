@@ -1,18 +1,24 @@
-import { useEffect } from 'react';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { useEffect, useState } from 'react';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
+import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
+import type { LoadEventState } from '@/core/analytics/ScreenLoadMiddleware';
+import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { SegmentedControlScrollLayout } from '@/core/layout/SegmentedControlScrollLayout';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useLazyGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import type { LoanPocket } from '@/domain/loans/endpoints';
 import { sumPosLoanBalances } from '@/domain/loans/loanBalance';
-import { ActiveLoansTab } from './active/ActiveLoansTab';
-import { CompletedLoanTab } from './completed/CompletedLoanTab';
+import { getPosLoanPocketNextPaymentAmount } from '@/domain/loans/paymentPriority';
+import { ActiveLoansTab } from './ActiveLoansTab';
+import { CompletedLoanTab } from './CompletedLoanTab';
 import { LoansPage } from './LoansPage';
-import { LOAN_TAB_TABS } from './loanTabs';
-import { useLazyLoanQueries } from './useLazyLoanQueries';
-import { useLoanLoadEvent } from './useLoanLoadEvent';
 import { useLoans } from './useLoans';
 import './strings';
+
+/** Places of the tabs on the loans screen. */
+const LOAN_TAB_TABS = { activeLoan: 0, completedLoan: 1 } as const;
 
 const logger = baseLogger.extend('Loan Screen');
 
@@ -48,4 +54,28 @@ export function LoanScreen() {
       </LoansPage>
     </SegmentedControlScrollLayout>
   );
+}
+
+/** What a pull on the loans screen does. */
+function useLazyLoanQueries({ userId }: { userId: string }) {
+  const [getLoanPockets] = useLazyGetLoanPocketsQuery();
+  const [isLoading, setIsLoading] = useState(false);
+  const reload = async () => {
+    setIsLoading(true);
+    await getLoanPockets({ userId });
+    setIsLoading(false);
+  };
+  return { isLoading, trigger: useRefetchOrDelay(reload) };
+}
+
+function useLoanLoadEvent(
+  loanBalance: number,
+  loans: LoanPocket[],
+  status: LoadEventState['status'],
+) {
+  const properties = {
+    NextPayment: getPosLoanPocketNextPaymentAmount(loans),
+    LoanBalance: loanBalance,
+  };
+  useLoadEvent('BalanceLoans', status === 'loaded' ? { status, properties } : { status });
 }

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
-import type { VerifiedUSPSAddress } from '@/core/forms/address/types';
+import type { VerifiedUSPSAddress } from '@/core/forms/address/addressShapes';
+import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
-import { joinSlice } from '@/core/store/joinStore';
 
 /** An address of the application: as the post writes it, and as it was entered. */
 export type PosLoanAddress = {

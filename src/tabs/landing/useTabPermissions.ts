@@ -4,7 +4,7 @@ import {
   selectIsWalletOnlyUser,
   selectIsWalletUser,
 } from '@/core/enrollments/enrollmentSelectors';
-import { useLoadingAwareBooleanFlag } from '@/core/flags/useLoadingAwareBooleanFlag';
+import { useLoadingAwareBooleanFlag } from '@/core/flags/booleanFlags';
 import { useIsRestrictedUser } from '@/core/layout/useIsRestrictedUser';
 import { selectUserCanViewDiscoverTabAsTamloOnly } from '@/core/profile/profileFeatureSelectors';
 import { isProd } from '@/core/settings/environment';

@@ -1,7 +1,7 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { config } from '@/core/settings/config';
-import { joinApiFamily } from '@/core/store/joinStore';
+import { joinApiFamily } from '@/core/store/createStore';
 
 /** The maps service, which knows nothing of our sessions. */
 export const googlePlacesApi = createApi({

@@ -4,8 +4,8 @@ import { baseQueryWithErrorHandling } from '@/core/api/baseQuery/baseQueryWithEr
 import { CACHE_TAGS } from '@/core/api/constants/generalConstants';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { config } from '@/core/settings/config';
-import { standInUrl } from '@/core/settings/standInUrl';
-import { joinApiFamily } from '@/core/store/joinStore';
+import { standInUrl } from '@/core/settings/environment';
+import { joinApiFamily } from '@/core/store/createStore';
 import { FIVE_MIN_IN_SECONDS } from '@/core/time/timeConstants';
 
 /** The general back end. Products inject their endpoints where they use them. */

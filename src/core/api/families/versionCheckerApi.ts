@@ -1,7 +1,7 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { type BaseQueryFn, createApi } from '@reduxjs/toolkit/query/react';
 import { getLatestVersion, type LatestVersion } from '@/core/api/versionChecker/getLatestVersion';
-import { joinApiFamily } from '@/core/store/joinStore';
+import { joinApiFamily } from '@/core/store/createStore';
 
 export const versionCheckerBaseQuery: BaseQueryFn<
   { type: string },

@@ -1,4 +1,4 @@
-import { checkVersionInRange } from '@/core/format/checkVersionInRange';
+import { checkVersionInRange } from '@/core/device/appVersion';
 import { config } from '@/core/settings/config';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
 import { isIOS } from '@/platform/os/isIOS';

@@ -1,8 +1,8 @@
 import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
-import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { getBankingFeatureFlagsAvailability } from './getBankingFeatureFlagsAvailability';
+import { getBankingFeatureFlagsAvailability } from './availabilityFlags';
 
 /**
  * Which features of the checking account are in service. Until the back end has said so, and when it

@@ -1,14 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectUserFeatures } from '@/core/bankingUser/bankingFeatureSelectors';
 import { getProfileUserSelect } from '@/core/profile/profileCopies';
-import { sharedSelector } from '@/core/store/sharedSelector';
+import { sharedSelector } from '@/core/store/selectors';
 import { selectAllPosLoanPockets } from '@/domain/loans/loanPocketSelectors';
-import { getBankingPocketsSelect } from '../endpoints/bankingPocketsApi';
-import { type BankingPocket, OwnerRelation, PocketType } from '../endpoints/pocketTypes';
-import { getAllPocketNamesWithRestrictedValues } from './pocketNames';
-import { findPocket, sumAvailableBalances } from './pocketRules';
-import { byName } from './savePocketSortFunction';
-import { templateSavingsPocketName } from './templateSavingsPocketName';
+import { getBankingPocketsSelect } from '../bankingPocketsApi';
+import { type BankingPocket, OwnerRelation, PocketType } from '../endpoints';
+import { getAllPocketNamesWithRestrictedValues, templateSavingsPocketName } from './pocketNames';
+import { byName, findPocket, sumAvailableBalances } from './pocketRules';
 
 /** The customer's pockets under the names that every screen shows. */
 export const selectBankingPockets = sharedSelector((userId: string) =>

@@ -1,9 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { safeToCurrencyFormat } from '@/core/format/currency';
-import { EMPTY_ARRAY } from '@/core/store/emptyArray';
-import { sharedSelector } from '@/core/store/sharedSelector';
+import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { type BankingPocket, OwnerRelation, type PocketMember } from '../endpoints/pocketTypes';
+import { type BankingPocket, OwnerRelation, type PocketMember } from '../endpoints';
 import { selectDefaultSpendPocket, selectPocket } from './pocketSelectors';
 
 const makeSelectOfPocket = <Result>(read: (pocket?: BankingPocket) => Result) =>

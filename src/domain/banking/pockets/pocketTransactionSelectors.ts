@@ -1,11 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import type { RootState } from '@/core/store/rootReducer';
-import { sharedSelector } from '@/core/store/sharedSelector';
+import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
 import { creditBuilderPocketsApi } from '@/domain/creditBuilder/creditBuilderPocketsApi';
-import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
-import { bankingPocketsApi, type PocketTransactionsArgs } from '../endpoints/bankingPocketsApi';
-import { transactionsSortFunction } from './transactionsSortFunction';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { transactionsSortFunction } from '@/domain/transactions/transactionRows';
+import { bankingPocketsApi, type PocketTransactionsArgs } from '../bankingPocketsApi';
 
 type Rows = TransactionListTransaction[];
 

@@ -1,15 +1,19 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { sharedSelector } from '@/core/store/sharedSelector';
-import { type BankingPocket, OwnerRelation, PocketType } from '../endpoints/pocketTypes';
+import { sharedSelector } from '@/core/store/selectors';
+import { type BankingPocket, OwnerRelation, PocketType } from '../endpoints';
 import { commonInterestRateLabel, getPocketSplitInterestRate } from './pocketInterest';
-import { isUserGeneratedPocket, sumAvailableBalances } from './pocketRules';
+import {
+  byName,
+  isUserGeneratedPocket,
+  savePocketSortFunction,
+  sumAvailableBalances,
+} from './pocketRules';
 import {
   selectBankingPockets,
   selectDefaultSavePocket,
   selectDefaultSpendPocket,
   selectOrrinSavePocket,
 } from './pocketSelectors';
-import { byName, savePocketSortFunction } from './savePocketSortFunction';
 
 const SAVINGS_TYPES: PocketType[] = [PocketType.Saving, PocketType.PayAutosave];
 

@@ -1,6 +1,6 @@
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
-import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetAndParseFromAsyncStorage';
+import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {

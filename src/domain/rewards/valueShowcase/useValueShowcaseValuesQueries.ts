@@ -1,8 +1,8 @@
-import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetAndParseFromAsyncStorage';
+import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetTransactionsLifetimeValuesQuery } from '@/domain/banking/endpoints/bankingApi';
-import type { LifetimeValues } from '@/domain/banking/endpoints/searchTypes';
+import { useGetTransactionsLifetimeValuesQuery } from '@/domain/banking/bankingApi';
+import type { LifetimeValues } from '@/domain/transactions/endpoints';
 import { VALID_CATEGORIES } from './toastRules';
 import { useUserCanViewValueShowcase } from './useUserCanViewValueShowcase';
 

@@ -1,11 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { EMPTY_ARRAY } from '@/core/store/emptyArray';
-import { sharedSelector } from '@/core/store/sharedSelector';
-import {
-  type LinkedAccount,
-  LinkedAccountStatus,
-} from '@/domain/banking/endpoints/linkedAccountTypes';
-import { getBankingLinkedAccountsSelect } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
+import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
+import { getBankingLinkedAccountsSelect } from '@/domain/banking/bankingLinkedAccountsApi';
+import { type LinkedAccount, LinkedAccountStatus } from '@/domain/banking/endpoints';
 import {
   excludeLinkedAccountsByStatus,
   filterInvalidLinkedAccounts,

@@ -1,9 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/rootReducer';
-import { sharedSelector } from '@/core/store/sharedSelector';
-import type { WalletDevicesArgs } from '@/domain/banking/endpoints/bankingWalletDevicesApi';
-import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountTypes';
-import { selectAllAvailableAndUnavailableDebitCardWalletDevices } from '@/domain/banking/linkedAccounts/walletDeviceSelectors';
+import { sharedSelector } from '@/core/store/selectors';
+import {
+  selectAllAvailableAndUnavailableDebitCardWalletDevices,
+  type WalletDevicesArgs,
+} from '@/domain/banking/bankingWalletDevicesApi';
+import type { LinkedAccount } from '@/domain/banking/endpoints';
 import { selectUserCreatedOrSharedSavingsPockets } from '@/domain/banking/pockets/savingsSelectors';
 import {
   runAccountSelectionRules,
@@ -25,8 +27,7 @@ import {
   LinkedTransferAccount,
   type TransferAccount,
 } from './TransferAccount';
-import { toPocketAccounts } from './toPocketAccounts';
-import { selectAllPocketTransferAccounts } from './transferAccountSelectors';
+import { selectAllPocketTransferAccounts, toPocketAccounts } from './transferAccountSelectors';
 
 /** The account on the other side, and on which side the offered ones will stand. */
 type Offer = { baseAccount?: TransferAccount; direction?: 'from' | 'to' };

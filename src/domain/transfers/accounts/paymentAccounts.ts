@@ -1,18 +1,18 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { sharedSelector } from '@/core/store/sharedSelector';
+import { sharedSelector } from '@/core/store/selectors';
 import {
   selectDefaultSavePocket,
   selectDefaultSpendPocket,
 } from '@/domain/banking/pockets/pocketSelectors';
 import { isPocketAccount } from './accountKinds';
-import { isBaseTransferAccountAvailable } from './isBaseTransferAccountAvailable';
 import { selectValidTransferLinkedAccounts } from './offeredAccounts';
 import { selectSetAsideFundsPaymentSourcePockets } from './pocketAccountLists';
 import type { PocketTransferAccount, TransferAccount } from './TransferAccount';
-import { toPocketAccounts } from './toPocketAccounts';
 import {
+  isBaseTransferAccountAvailable,
   selectAllWalletDeviceTransferAccounts,
   selectTransferAccountById,
+  toPocketAccounts,
 } from './transferAccountSelectors';
 
 /** The first bank that is linked, else the first card that works. */

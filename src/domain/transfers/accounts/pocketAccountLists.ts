@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { sharedSelector } from '@/core/store/sharedSelector';
+import { sharedSelector } from '@/core/store/selectors';
 import {
   selectAutosavePocket,
   selectDefaultSavePocket,
@@ -10,9 +10,42 @@ import {
   selectVantuDebitPocket,
 } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
-import type { TransferAccount } from './TransferAccount';
-import { getTransferAccountOrFallback, toPocketAccounts } from './toPocketAccounts';
-import { selectAllWalletDeviceTransferAccounts } from './transferAccountSelectors';
+import {
+  isAllowableCashInPocketType,
+  isAllowableCashOutPocketType,
+  isAllowableRdcPocketType,
+  isCheckingPocketAccount,
+} from './accountKinds';
+import type { PocketTransferAccount, TransferAccount } from './TransferAccount';
+import {
+  getTransferAccountOrFallback,
+  selectAllPocketTransferAccounts,
+  selectAllWalletDeviceTransferAccounts,
+  toPocketAccounts,
+} from './transferAccountSelectors';
+
+type GroupedAccounts = {
+  checkingAccount?: PocketTransferAccount;
+  savingsAccounts: PocketTransferAccount[];
+};
+
+export const selectGroupedPocketTransferAccounts = sharedSelector((userId: string) =>
+  createSelector([selectPocketTransferAccountsWithoutBorrowing(userId)], groupAccounts),
+);
+
+/** Where cash handed in at a store can go, and from where it can come. */
+const selectBarcodeCashInAccounts = makeSelectGrouped(isAllowableCashInPocketType);
+
+const selectBarcodeCashOutAccounts = makeSelectGrouped(isAllowableCashOutPocketType);
+
+/** Where checks can be deposited. */
+const selectRdcAccounts = makeSelectGrouped(isAllowableRdcPocketType);
+
+const selectAllRdcAccounts = sharedSelector(({ userId }: { userId: string }) =>
+  createSelector([selectAllPocketTransferAccounts(userId)], (accounts) =>
+    accounts.filter(isAllowableRdcPocketType),
+  ),
+);
 
 /** All that hold the customer's money; the credit line holds the bank's. */
 export const selectPocketTransferAccountsWithoutBorrowing = sharedSelector((userId: string) =>
@@ -99,3 +132,18 @@ export const selectInitialAddMoneyDestinationPocket = sharedSelector(
   ({ userId }: { userId: string }) =>
     createSelector([selectVantuDebitPocket(userId)], (checking) => toPocketAccounts([checking])[0]),
 );
+
+function groupAccounts(accounts: PocketTransferAccount[]): GroupedAccounts {
+  const checkingAccount = accounts.find(isCheckingPocketAccount);
+  return {
+    checkingAccount,
+    savingsAccounts: accounts.filter((account) => account !== checkingAccount),
+  };
+}
+
+const makeSelectGrouped = (test: (account: PocketTransferAccount) => boolean) =>
+  sharedSelector(({ userId }: { userId: string }) =>
+    createSelector([selectAllPocketTransferAccounts(userId)], (accounts) =>
+      groupAccounts(accounts.filter(test)),
+    ),
+  );

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { sharedSelector } from '@/core/store/sharedSelector';
-import type { PocketType } from '@/domain/banking/endpoints/pocketTypes';
+import { sharedSelector } from '@/core/store/selectors';
+import type { PocketType } from '@/domain/banking/endpoints';
 import { isPocketAccount } from './accountKinds';
 import { filterUnsupportedDebitCard } from './debitCardRules';
 import {

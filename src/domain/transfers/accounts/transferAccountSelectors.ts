@@ -1,17 +1,21 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { sharedSelector } from '@/core/store/sharedSelector';
-import type { WalletDevicesArgs } from '@/domain/banking/endpoints/bankingWalletDevicesApi';
-import { selectAllSavedDebitCardWalletDevices } from '@/domain/banking/linkedAccounts/walletDeviceSelectors';
+import { sharedSelector } from '@/core/store/selectors';
+import {
+  selectAllSavedDebitCardWalletDevices,
+  type WalletDevicesArgs,
+} from '@/domain/banking/bankingWalletDevicesApi';
+import { type BankingPocket, LinkedAccountStatus } from '@/domain/banking/endpoints';
 import { selectAllPockets } from '@/domain/banking/pockets/pocketSelectors';
 import { selectAllCreditBuilderPockets } from '@/domain/creditBuilder/creditBuilderSelectors';
-import { isBaseTransferAccountAvailable } from './isBaseTransferAccountAvailable';
 import { selectAllLinkedAccounts } from './linkedAccountSelectors';
 import {
   DebitCardTransferAccount,
   LinkedTransferAccount,
+  PocketTransferAccount,
   type TransferAccount,
 } from './TransferAccount';
-import { toPocketAccounts } from './toPocketAccounts';
+
+type Demands = { minBalance?: number; linkedAccountStatus?: string; walletDeviceStatus?: string };
 
 export const selectAllPocketTransferAccounts = sharedSelector((userId: string) =>
   createSelector([selectAllPockets(userId)], toPocketAccounts),
@@ -59,3 +63,40 @@ export const selectTransferAccountByPaymentId = sharedSelector(
       ),
     ),
 );
+
+/** Whether money can be taken from the account, as far as its record tells. */
+export function isBaseTransferAccountAvailable(
+  base: TransferAccount,
+  {
+    minBalance = 0,
+    linkedAccountStatus = LinkedAccountStatus.Active,
+    walletDeviceStatus = 'AVAILABLE',
+  }: Demands = {},
+): boolean {
+  if (base.isPocketAccount) return base.account.available_balance >= minBalance;
+  if (base.isLinkedAccount) return base.account.status === linkedAccountStatus;
+  return (
+    'device_status' in base.account && base.account.device_status.status === walletDeviceStatus
+  );
+}
+
+const filterUndefinedPockets = <Pocket>(pockets: (Pocket | undefined)[]): Pocket[] =>
+  pockets.filter((pocket) => pocket !== undefined);
+
+/** Leaves out pockets that the customer doesn't have. */
+export const toPocketAccounts = (pockets: (BankingPocket | undefined)[]): PocketTransferAccount[] =>
+  filterUndefinedPockets(pockets).map((pocket) => new PocketTransferAccount(pocket));
+
+/** The account that was asked for, else that of the pocket to fall back on. */
+export function getTransferAccountOrFallback({
+  pocketId,
+  transferAccounts,
+  fallbackPocket,
+}: {
+  pocketId?: string;
+  transferAccounts: PocketTransferAccount[];
+  fallbackPocket?: BankingPocket;
+}): PocketTransferAccount | undefined {
+  const account = transferAccounts.find(({ id }) => id === pocketId);
+  return account ?? toPocketAccounts([fallbackPocket])[0];
+}

@@ -1,6 +1,8 @@
-import { toCurrencyFormat } from '@/core/format/currency';
-import { toCityAndOrState } from '@/core/forms/address/toCityAndOrState';
-import { isNil } from '@/core/store/isNil';
+import { toDateFormat } from '@/core/dates/formatDate';
+import type { DateInput } from '@/core/dates/readDate';
+import { safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
+import { toCityAndOrState } from '@/core/forms/address/formatAddress';
+import { isNil } from '@/core/store/selectors';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   isCreditLinePocket,
@@ -12,10 +14,13 @@ import {
   isTransferDestination,
 } from '../accounts/accountKinds';
 import { FundingSource } from '../accounts/posLoanEnums';
-import type { PocketTransferAccount, TransferAccount } from '../accounts/TransferAccount';
-import type { TransferDestination } from '../accounts/TransferDestination';
+import type {
+  PocketTransferAccount,
+  TransferAccount,
+  TransferDestination,
+} from '../accounts/TransferAccount';
 import { isOutboundTransfer, type TransferType } from '../accounts/transferTypes';
-import './accountStrings';
+import './strings';
 
 export function getAccountDisplayName(account?: TransferAccount | TransferDestination): string {
   if (!account) return '';
@@ -82,3 +87,13 @@ export function getAccountSelectorSecondaryLabel(
         availableBalance: toCurrencyFormat(availableBalance),
       });
 }
+
+/** What a pocket holds, or the last digits of a card or bank account. */
+function getAccountDescriptionForCreditBuilderOnboarding(account: TransferAccount): string {
+  if (isPocketAccount(account)) return safeToCurrencyFormat({ value: account.availableBalance });
+  return isDebitCard(account) || isLinkedAccount(account) ? getLastFourText(account) : '';
+}
+
+/** Until when the barcode of a loan can be scanned. */
+const toLoanBarcodeExpDate = (date: DateInput): string =>
+  `${toDateFormat(date, 'st_month_sn_day_ln_year')} at ${toDateFormat(date, 'l_time')}`;

@@ -1,12 +1,11 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { NoTransactionsCard } from '@/components/transactions/NoTransactionsCard';
-import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
-import { BalanceCard } from '../BalanceCard';
-import { MoneyMovementActionButtons } from '../MoneyMovementActionButtons';
+import { BalanceCard, MoneyMovementActionButtons } from '../BalanceCard';
 import '../strings';
 import { SpendActivity } from './SpendActivity';
 import { SpendCashFlow } from './SpendCashFlow';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useLoadEvent } from '@/core/analytics/useLoadEvent';
+import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import {
   useGetMilestoneByNameQuery,
   useUpdateMilestoneMutation,

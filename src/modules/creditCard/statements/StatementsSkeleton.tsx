@@ -1,8 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { Layout } from 'vantu-ui/templates/Layout';
-import { useComponentTimeTracking } from '@/core/timeTracking/useComponentTimeTracking';
+import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 
 export function StatementsSkeleton({ testID }: { testID?: string }) {
   useComponentTimeTracking({ key: 'Statements' });

@@ -1,12 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { LoanPaymentButton } from './LoanPaymentButton';
 import type { DelinquentLoanScreens } from './routes';
+import { useOpenLoanRepayment } from './useOpenLoanRepayment';
 import './strings';
 
 type Props = NativeStackScreenProps<DelinquentLoanScreens, 'DelinquentLoanLearnMore'>;
@@ -41,5 +42,21 @@ export function DelinquentLoanLearnMore({ route }: Props) {
         ))}
       </Box>
     </ScrollLayout>
+  );
+}
+
+function LoanPaymentButton({ pocketId }: { pocketId: string }) {
+  const openRepayment = useOpenLoanRepayment(pocketId, 'DelinquentLoanLearnMore');
+  if (!openRepayment) return null;
+  return (
+    <Button
+      variant="primary"
+      color="productLoans"
+      onPress={openRepayment}
+      analytics={['DelinquentLoanLearnMorePayButton']}
+      testID="delinquent-loan-learn-more-pay-button"
+    >
+      {templateTs1('payNow')}
+    </Button>
   );
 }

@@ -3,12 +3,12 @@ import {
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
 import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaders';
-import { useFreeModuleOnTheSequencer } from '@/core/sequencer/useFreeModuleOnTheSequencer';
+import { useFreeModuleOnTheSequencer } from '@/core/sequencer/turns';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { DelinquentLoanLearnMore } from './DelinquentLoanLearnMore';
 import { DelinquentLoanTakeoverScreen } from './DelinquentLoanTakeoverScreen';
 import type { DelinquentLoanScreens } from './routes';
-import { useDelinquentLoanAlertSeen } from './useDelinquentLoanAlertSeen';
+import { useDelinquentLoanAlertSeen } from './useDelinquentLoanAlert';
 import './strings';
 
 const Stack = createNativeStackNavigator<DelinquentLoanScreens>();

@@ -1,13 +1,21 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer/ButtonsContainer';
-import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer/PrimaryButton';
-import { TertiaryButton } from 'vantu-ui/organisms/interstitial/footer/TertiaryButton';
-import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/header/LargeIcon';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { RowList } from 'vantu-ui/molecules/Row';
+import {
+  ButtonsContainer,
+  PrimaryButton,
+  TertiaryButton,
+} from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { LateLoanSummary } from './LateLoanSummary';
+import { selectAllPosLoanPockets } from '@/domain/loans/loanPocketSelectors';
+import { receivableOf } from '@/domain/loans/loanRules';
 import type { DelinquentLoanScreens } from './routes';
 import { useOpenLoanRepayment } from './useOpenLoanRepayment';
 import './strings';
@@ -57,5 +65,25 @@ export function DelinquentLoanTakeoverScreen({ navigation, route }: Props) {
       }
       testID={TEST_ID}
     />
+  );
+}
+
+/** Which loan it is about, and since when it is late. */
+function LateLoanSummary({ pocketId, testID }: { pocketId: string; testID: string }) {
+  const loans = useAppSelector(selectAllPosLoanPockets(useAppSelector(selectUserId)));
+  const loan = loans.find(({ pocket_id }) => pocket_id === pocketId);
+  if (!loan) return null;
+  const dueSince = receivableOf(loan)?.oldest_overdue_payment_date;
+  const rows = [
+    { label: templateTs1('delinquentLoanTakeoverLoan'), value: loan.name },
+    {
+      label: templateTs1('delinquentLoanTakeoverDueSince'),
+      value: dueSince && toDateFormatInLocalTimezone(dueSince, 'lt_month_sn_day_lex'),
+    },
+  ];
+  return (
+    <Card variant="flat" marginHorizontal="m" paddingVertical="s" testID={testID}>
+      <RowList data={rows.filter(({ value }) => value)} />
+    </Card>
   );
 }

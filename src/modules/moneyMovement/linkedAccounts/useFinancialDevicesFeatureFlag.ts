@@ -1,4 +1,4 @@
-import { useJsonFlag } from '@/core/flags/useJsonFlag';
+import { useJsonFlag } from '@/core/flags/jsonFlags';
 
 /** Whether bank accounts are listed as the financial-devices service knows them. */
 export const useFinancialDevicesFeatureFlag = (): boolean =>

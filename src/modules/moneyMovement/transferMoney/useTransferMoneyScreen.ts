@@ -1,13 +1,13 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
-import { useTransferToast } from '@/domain/transfers/execution/useTransferToast';
-import { useTransferCompletionCallback } from '../addMoney/useTransferCompletionCallback';
 import type { TransferParams } from '../navigation/routes';
+import { useTransferCompletionCallback } from '../progress/useTransferCompletionCallback';
+import { useTransferToast } from '../progress/useTransferToast';
 import type { SheetPage, SheetPageName } from '../sheets/SheetPage';
 import type { TransferSheet } from '../sheets/TransferSheetContext';
 import { useTransferSheetHandle } from '../sheets/useTransferSheetHandle';

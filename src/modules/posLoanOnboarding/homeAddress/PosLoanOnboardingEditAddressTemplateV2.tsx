@@ -1,10 +1,14 @@
+import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
-import type { AddressFormSchema, FormAddress } from '@/core/forms/address/types';
+import { showNetworkAwareError } from '@/core/device/network';
+import type { AddressFormSchema, FormAddress } from '@/core/forms/address/addressShapes';
 import { VerifyAddressModal } from '@/core/forms/addressVerification/VerifyAddressModal';
+import { AddressVerificationError } from '@/core/forms/addressVerification/validateAddressBase';
+import { useModal } from '@/core/hooks/useModal';
 import type { ApplicationAddress } from '@/core/profile/types';
+import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PosLoanOnboardingAutoCompleteAddressForm } from './PosLoanOnboardingAutoCompleteAddressForm';
-import { useVerifyThenConfirm } from './useVerifyThenConfirm';
 
 interface Props {
   verifiedHomeAddress: ApplicationAddress | undefined;
@@ -61,4 +65,38 @@ export function PosLoanOnboardingEditAddressTemplateV2(props: Props) {
       />
     </>
   );
+}
+
+/** Checks an address and then asks the customer; the form stays busy until that is answered. */
+function useVerifyThenConfirm(onVerify: (address: AddressFormSchema) => Promise<void>) {
+  const dispatch = useAppDispatch();
+  const { isVisible, open, close } = useModal();
+  const [isLoading, setIsLoading] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
+
+  const verify = async (address: AddressFormSchema) => {
+    setIsLoading(true);
+    setIsRefused(false);
+    try {
+      await onVerify(address);
+      open();
+    } catch (error) {
+      setIsLoading(false);
+      if (error instanceof AddressVerificationError) return setIsRefused(true);
+      await dispatch(showNetworkAwareError());
+    }
+  };
+
+  return {
+    verify,
+    isLoading,
+    refusal: { isShown: isRefused, setIsShown: setIsRefused },
+    confirmation: {
+      isVisible,
+      close: () => {
+        setIsLoading(false);
+        close();
+      },
+    },
+  };
 }

@@ -6,15 +6,15 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { createStore } from '@/core/store/createStore';
-import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
-import { TRN_CODE } from '@/domain/transactions/codes/trnCodes';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
+import { TRN_CODE } from '@/domain/transactions/trnCodes';
 import { BaseTransactionDetailsScreen } from './BaseTransactionDetailsScreen';
-import { CreditBuilderTransactionDetailsScreen } from './creditBuilder/CreditBuilderTransactionDetailsScreen';
-import { feeDetailsForTrnType } from './fee/feeDetailsForTrnType';
+import { CreditBuilderTransactionDetailsScreen } from './CreditBuilderTransactionDetailsScreen';
+import { feeDetailsForTrnType } from './TransactionDetailsAboutFeeDetails';
 import { transactionWith } from './transactionWith';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@/core/analytics/useLoadEvent');
+jest.mock('@/core/analytics/AnalyticsProvider');
 jest.mock('@/core/enrollments/enrollmentIdSelectors', () => ({
   selectCreditBuilderIds: () => 'builder',
 }));

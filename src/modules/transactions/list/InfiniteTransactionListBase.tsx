@@ -1,19 +1,21 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
+import { CardTitle } from 'vantu-ui/molecules/cards/CardTitle';
+import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { EndlessList } from 'vantu-ui/organisms/list/EndlessList';
 import type { EndlessListProps } from 'vantu-ui/organisms/list/endlessListProps';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import type { ColorKey } from 'vantu-ui/theme/colors';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/transactions/strings';
-import { CardFlatList } from './CardFlatList';
-import {
-  InfiniteTransactionListSkeleton,
-  InfiniteTransactionRowSkeleton,
-} from './InfiniteTransactionListSkeleton';
 import {
   type TransactionsAggregate,
   TransactionsAggregateHeader,
 } from './TransactionsAggregateHeader';
+import '@/domain/transactions/strings';
 
 type KitListProps<Item> = Pick<
   EndlessListProps<Item>,
@@ -105,4 +107,59 @@ export function InfiniteTransactionListBase<Item>(props: InfiniteTransactionList
       />
     </Box>
   );
+}
+
+/** One of the rows. */
+const InfiniteTransactionRowSkeleton = () => (
+  <SkeletonCellTemplate
+    LeftmostColumn={<RoundSkeleton />}
+    leftColumnLabels={['Primary', 'Secondary', 'Tertiary']}
+    rightColumnLabels={['Primary', 'Secondary']}
+  />
+);
+
+interface InfiniteTransactionListSkeletonProps {
+  numberOfItems?: number;
+  headerShown?: boolean;
+  scrollEnabled?: boolean;
+}
+
+/** Stands for a long list while it loads. */
+function InfiniteTransactionListSkeleton(props: InfiniteTransactionListSkeletonProps) {
+  const { numberOfItems = 0, headerShown = true, scrollEnabled } = props;
+  useComponentTimeTracking({ key: 'Infinite Transactions List' });
+  return (
+    <Box flex={scrollEnabled === false ? undefined : 1}>
+      {headerShown ? <CardTitle title="" skeleton /> : null}
+      <CardFlatList
+        items={Array.from({ length: numberOfItems }, (_, index) => index)}
+        keyExtractor={String}
+        renderItem={() => <InfiniteTransactionRowSkeleton />}
+        scrollEnabled={scrollEnabled}
+      />
+    </Box>
+  );
+}
+
+type CardFlatListProps<Item> = EndlessListProps<Item> & {
+  backgroundColor?: ColorKey;
+  borderColor?: ColorKey;
+  borderWidth?: number;
+  cardVariant?: 'elevated' | 'flat';
+};
+
+/** A long list that is one card. */
+function CardFlatList<Item>(props: CardFlatListProps<Item>) {
+  const { backgroundColor = 'backgroundSecondary', borderColor = 'borderTertiary' } = props;
+  const { borderWidth, cardVariant = 'elevated', contentContainerStyle, ...list } = props;
+  const { cardVariants, colors, spacing } = useDesignTheme();
+  const card = {
+    ...cardVariants.defaults,
+    ...cardVariants[cardVariant],
+    backgroundColor: colors[backgroundColor],
+    borderColor: colors[borderColor],
+    borderWidth,
+    paddingHorizontal: spacing.s,
+  };
+  return <EndlessList {...list} contentContainerStyle={[card, contentContainerStyle]} />;
 }

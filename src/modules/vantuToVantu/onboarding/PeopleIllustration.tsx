@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import { getStaticResourceUrl } from '@/core/settings/staticAssets';
 
 const Person = ({ colors }: { colors: ColorKey[] }) => (
   <CircleWell size="huge" color={{ colors }}>
@@ -26,3 +29,20 @@ export const PeopleIllustration = ({ height }: { height: number }) => (
     <Person colors={['accentD', 'accentDDark']} />
   </Box>
 );
+
+const SIZE = { width: 368, height: 300 };
+
+/** Comes from the web host; a drawing of the same height stands in when it doesn't. */
+export function FirstUseImage() {
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return <PeopleIllustration height={SIZE.height} />;
+  return (
+    <Box alignItems="center" overflow="hidden" aria-hidden>
+      <FasterImage
+        source={{ url: getStaticResourceUrl('vantu-to-vantu-ftux') }}
+        style={SIZE}
+        onError={() => setHasFailed(true)}
+      />
+    </Box>
+  );
+}

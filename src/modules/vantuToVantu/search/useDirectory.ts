@@ -1,16 +1,17 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectDeviceContacts } from '@/core/app/appSelectors';
 import { selectUserEnabledForExternalSend } from '@/core/bankingUser/bankingFeatureSelectors';
-import { EMPTY_ARRAY } from '@/core/store/emptyArray';
 import { useAppSelector } from '@/core/store/hooks';
+import { EMPTY_ARRAY } from '@/core/store/selectors';
 import {
   useGetVantuToVantuRecentContactsQuery,
   useGetVantuToVantuUserContactsQuery,
 } from '@/domain/vantuToVantu/vantuToVantuContactsApi';
-import { sortDirectory } from '../directory/directoryOrder';
-import { getSortedUniqueDeviceAndVantuContacts } from '../directory/getSortedUniqueDeviceAndVantuContacts';
-import { mapRecentContactsToVantuContacts } from '../directory/mapRecentContactsToVantuContacts';
-import { transformDeviceContactToNonVantuContact } from '../directory/transformDeviceContactToNonVantuContact';
+import { getSortedUniqueDeviceAndVantuContacts, sortDirectory } from '../directory/sortedDirectory';
+import {
+  mapRecentContactsToVantuContacts,
+  transformDeviceContactToNonVantuContact,
+} from '../directory/toDirectoryItems';
 
 /** Sorted once for each reading of the address book, and only for those who may pay by number. */
 const selectDeviceDirectory = createSelector(

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
 import { sessionCountKey } from '@/core/session/sessionCount';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
-import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetAndParseFromAsyncStorage';
+import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -13,13 +13,6 @@ import type { TitledDirectory } from '../directory/addSectionTitlesToDirectory';
 
 /** When a new app user was first in the directory. */
 type FirstSight = { expiration?: number; session: number };
-
-type Sights = {
-  /** By the digest of the user name. Changed in place. */
-  seenNewInternalContacts: Map<string, FirstSight>;
-  directoryItems: TitledDirectory;
-  sessionCount: number;
-};
 
 /** Remembers on this device in which session the customer first saw each new app user. */
 export function useSeenNewInternalContacts(directoryItems: TitledDirectory) {
@@ -45,6 +38,13 @@ export function useSeenNewInternalContacts(directoryItems: TitledDirectory) {
 
   return { seenNewInternalContacts: stored, sessionCount };
 }
+
+type Sights = {
+  /** By the digest of the user name. Changed in place. */
+  seenNewInternalContacts: Map<string, FirstSight>;
+  directoryItems: TitledDirectory;
+  sessionCount: number;
+};
 
 /** Notes those who are new and forgets after a week; gives nothing when nothing changed. */
 export function getUpdatedSeenNewInternalContacts(sights: Sights) {

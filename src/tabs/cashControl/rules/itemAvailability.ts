@@ -1,11 +1,13 @@
 import { selectFeatureBankingDownStateAvailabilityEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
 import { exhaustiveMatchingGuard } from '@/core/errors/exhaustiveMatchingGuard';
-import { useBooleanFlag } from '@/core/flags/useBooleanFlag';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import type { BankingAvailabilityFlagKey } from '@/domain/banking/availability/availabilityFlags';
-import type { BankingFeatureStatus } from '@/domain/banking/availability/availabilityStatuses';
-import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+import type {
+  BankingAvailabilityFlagKey,
+  BankingFlagsAvailability,
+} from '@/domain/banking/availability/availabilityFlags';
 import {
+  type BankingFeatureStatus,
   isBankingFeatureAvailable,
   isBankingFeatureBreakingCodeError,
   isBankingFeatureInRestrictedStatus,
@@ -14,7 +16,7 @@ import {
   isBankingFeatureUserPhoneNumberMissing,
   isBankingFeatureVendorServiceOutage,
   isRecurringTransferFeatureAvailable,
-} from '@/domain/banking/availability/statusPredicates';
+} from '@/domain/banking/availability/availabilityStatuses';
 import {
   CASH_CONTROL_IDS,
   CASH_CONTROL_IDS_BLOCKED_EXCLUDE_LIST,

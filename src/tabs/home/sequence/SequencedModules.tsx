@@ -1,12 +1,17 @@
-import { useNavigateToCreditCardFTUX } from '../interstitials/useNavigateToCreditCardFTUX';
-import { useNavigateToShareableBoostInterstitial } from '../interstitials/useNavigateToShareableBoostInterstitial';
-import { useDelayedNavigateToCrossSellInterstitial } from './cashPlus/useDelayedNavigateToCrossSellInterstitial';
-import { useNavigateToDelinquentLoanAlert } from './delinquentLoan/useNavigateToDelinquentLoanAlert';
-import { useNavigateToCrossSellInterstitial } from './directDeposit/useNavigateToCrossSellInterstitial';
-import { useHomeFTUXPopovers } from './popovers/useHomeFTUXPopovers';
-import { useShowPostOnboardingCrossSell } from './postOnboarding/useShowPostOnboardingCrossSell';
-import { useValueShowcaseToast } from './toasts/useValueShowcaseToast';
-import { usePassTurn } from './usePassTurn';
+import { useEffect } from 'react';
+import {
+  useFreeModuleOnTheSequencer,
+  useIsItMyTurnOnBalanceSequencer,
+} from '@/core/sequencer/turns';
+import { useDelayedNavigateToCrossSellInterstitial } from './useDelayedNavigateToCrossSellInterstitial';
+import { useHomeFTUXPopovers } from './useHomeFTUXPopovers';
+import { useNavigateToCreditCardFTUX } from './useNavigateToCreditCardFTUX';
+import { useNavigateToCrossSellInterstitial } from './useNavigateToCrossSellInterstitial';
+import { useNavigateToDelinquentLoanAlert } from './useNavigateToDelinquentLoanAlert';
+import { useNavigateToShareableBoostInterstitial } from './useNavigateToShareableBoostInterstitial';
+import type { BalanceModule } from './useOpenOnBalance';
+import { useShowPostOnboardingCrossSell } from './useShowPostOnboardingCrossSell';
+import { useValueShowcaseToast } from './useValueShowcaseToast';
 
 /**
  * Who may interrupt the customer on the home screen, in the order of their turns. Each hands its turn
@@ -23,4 +28,13 @@ export function SequencedModules() {
   useNavigateToShareableBoostInterstitial();
   useValueShowcaseToast();
   return null;
+}
+
+/** Hands on the turn of a module that the app doesn't have. */
+function usePassTurn(module: BalanceModule) {
+  const isMyTurn = useIsItMyTurnOnBalanceSequencer(module);
+  const free = useFreeModuleOnTheSequencer({ module, screen: 'Balance' });
+  useEffect(() => {
+    if (isMyTurn) free();
+  }, [isMyTurn, free]);
 }

@@ -26,11 +26,11 @@ import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import type { BalanceModule } from './BalanceModule';
-import { useDelayedNavigateToCrossSellInterstitial } from './cashPlus/useDelayedNavigateToCrossSellInterstitial';
-import { useNavigateToCrossSellInterstitial } from './directDeposit/useNavigateToCrossSellInterstitial';
-import { useHomeFTUXPopovers } from './popovers/useHomeFTUXPopovers';
-import { useShowPostOnboardingCrossSell } from './postOnboarding/useShowPostOnboardingCrossSell';
+import { useDelayedNavigateToCrossSellInterstitial } from './useDelayedNavigateToCrossSellInterstitial';
+import { useHomeFTUXPopovers } from './useHomeFTUXPopovers';
+import { useNavigateToCrossSellInterstitial } from './useNavigateToCrossSellInterstitial';
+import type { BalanceModule } from './useOpenOnBalance';
+import { useShowPostOnboardingCrossSell } from './useShowPostOnboardingCrossSell';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 

@@ -1,20 +1,28 @@
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import {
+  selectIsBankingActiveUser,
   selectIsCreditCardOnlyUser,
   selectIsPayLaterUserWithoutDDA,
 } from '@/core/enrollments/enrollmentSelectors';
+import { useJsonFlag } from '@/core/flags/jsonFlags';
+import { useStringFlag } from '@/core/flags/stringFlags';
+import { getSessionCount } from '@/core/session/sessionCount';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useActivationChecklistTask } from '../checklist/hooks/useActivationChecklistTask';
+import { useActivationChecklistTask } from '../checklist/useActivationChecklistTask';
+import type { BalanceTask } from './BalanceTask';
+import { useCheckDepositTask } from './builders/useCheckDepositTask';
+import { useCreditBuilderSetAsideFundsTask } from './builders/useCreditBuilderSetAsideFundsTask';
+import { useGetDirectDepositTask } from './builders/useGetDirectDepositTask';
+import { useGetPermanentCardRequestTask } from './builders/useGetPermanentCardRequestTask';
+import { useGetSavingsTasks } from './builders/useGetSavingsTasks';
+import { useGetUserInfoTasks } from './builders/useGetUserInfoTasks';
+import { useReferAFriendTask } from './builders/useReferAFriendTask';
 import { useSetupBiometricsTask } from './builders/useSetupBiometricsTask';
-import { tasksLoadEvent } from './rules/tasksLoadEvent';
-import { useBalanceTasks } from './useBalanceTasks';
-import { useRotatedBalanceCarouselTasks } from './useRotatedBalanceCarouselTasks';
-
-const selectHasNoBankingFeatures = (state: RootState) =>
-  selectIsCreditCardOnlyUser(state) || selectIsPayLaterUserWithoutDDA(state);
+import { useUpgradeSecureCardTask } from './builders/useUpgradeSecureCardTask';
+import { orderTasks, readRotationInterval, rotateTasks, tasksLoadEvent } from './carouselRules';
 
 /** What the carousel shows, the first task first. */
 export function useGetBalanceCarouselTasks() {
@@ -33,4 +41,37 @@ export function useGetBalanceCarouselTasks() {
   const carousel = { tasks: rotatedTasks, activationChecklistTask: checklist.task, isLoading };
   useLoadEvent('BalanceTaskButtons', tasksLoadEvent({ ...carousel, rotationInterval }));
   return carousel;
+}
+
+const selectHasNoBankingFeatures = (state: RootState) =>
+  selectIsCreditCardOnlyUser(state) || selectIsPayLaterUserWithoutDDA(state);
+
+/** The tasks of all products, in their order. */
+function useBalanceTasks(): { tasks: BalanceTask[]; isLoading: boolean } {
+  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
+  const { order } = useJsonFlag('balance-task-carousel-order-flag') ?? {};
+  const results = [
+    useGetPermanentCardRequestTask(),
+    useReferAFriendTask(),
+    useGetDirectDepositTask(),
+    useGetUserInfoTasks(),
+    useGetSavingsTasks({ skip: !isBankingActive }),
+    useCheckDepositTask(),
+    useCreditBuilderSetAsideFundsTask(),
+    useUpgradeSecureCardTask(),
+  ];
+  if (results.some(({ isLoading }) => isLoading)) return { tasks: [], isLoading: true };
+  const tasks = results.flatMap((result) =>
+    'tasks' in result ? result.tasks : (result.task ?? []),
+  );
+  return { tasks: orderTasks(tasks, order), isLoading: false };
+}
+
+function useRotatedBalanceCarouselTasks(tasks: BalanceTask[]) {
+  const rotationInterval = readRotationInterval(useStringFlag('user-can-view-task-rotation-logic'));
+  const sessionCount = useAppSelector(getSessionCount);
+  return {
+    rotationInterval,
+    rotatedTasks: rotateTasks(tasks, { interval: rotationInterval, sessionCount }),
+  };
 }

@@ -5,18 +5,20 @@ import { useGetAuthenticationUserQuery } from '@/core/authUser/authUserQueries';
 import { selectAuthUser } from '@/core/authUser/authUserSelectors';
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import {
+  selectHasEnrollments,
   selectIsBankingActiveUser,
   selectIsPayLaterUserWithoutDDA,
 } from '@/core/enrollments/enrollmentSelectors';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
-import { ProfileMenu } from '@/core/layout/ProfileMenu';
+import { ProfileMenu, type ProfileMenuItem } from '@/core/layout/ProfileMenu';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { ProfileRoutes } from '../routes';
-import { useIsLinkedAccountsMenuVisible } from './useIsLinkedAccountsMenuVisible';
-import { useIsNotificationsMenuVisible } from './useIsNotificationsMenuVisible';
-import { useProfileAccountMenuItems } from './useProfileAccountMenuItems';
+import type { ProfileNavigation } from '../useProfileNavigation';
+import './strings';
 
 type Props = NativeStackScreenProps<ProfileRoutes, 'Account'>;
 
@@ -43,4 +45,73 @@ export function AccountScreen({ route, navigation }: Props) {
       </Card>
     </ScrollLayout>
   );
+}
+
+/** Other banks are linked to the checking account. */
+const useIsLinkedAccountsMenuVisible = (): boolean => useAppSelector(selectIsBankingActiveUser);
+
+/** Whoever holds no product hears of nothing yet. */
+const useIsNotificationsMenuVisible = (): boolean => useAppSelector(selectHasEnrollments);
+
+interface Options {
+  isLinkedAccountsMenuVisible: boolean;
+  isNotificationsMenuVisible: boolean;
+  hasPasscode: boolean;
+  navigate: ProfileNavigation['navigate'];
+}
+
+/** What the customer can set for the whole account. */
+function useProfileAccountMenuItems(
+  options: Options,
+): (ProfileMenuItem & { isVisible: boolean })[] {
+  const { isLinkedAccountsMenuVisible, isNotificationsMenuVisible, hasPasscode, navigate } =
+    options;
+  const username = useAppSelector(selectAuthUser)?.username;
+  const openLinkedAccounts = useOpenRoute('MoveMoney', { screen: 'LinkedAccounts' });
+  return [
+    {
+      key: 'username',
+      header: templateTs1('accountUsername'),
+      subheader: username && `@${username}`,
+      icon: 'AccountProfile',
+      onPress: () => navigate('ChangeUsername', { username }),
+      analytics: ['AccountUsername'],
+      isVisible: true,
+    },
+    {
+      key: 'passcode',
+      header: templateTs1('accountPasscode'),
+      subheader: templateTs1('accountPasscodeSubheader'),
+      icon: 'AccountPasscode',
+      onPress: () => navigate('ChangePasscode'),
+      analytics: ['AccountPasscode'],
+      isVisible: hasPasscode,
+    },
+    {
+      key: 'linked-accounts',
+      header: templateTs1('accountLinkedAccounts'),
+      subheader: templateTs1('accountLinkedAccountsSubheader'),
+      icon: 'AccountLinkedAccounts',
+      onPress: () => openLinkedAccounts?.(),
+      analytics: ['AccountLinkedAccounts'],
+      isVisible: isLinkedAccountsMenuVisible && openLinkedAccounts !== undefined,
+    },
+    {
+      key: 'notifications',
+      header: templateTs1('accountNotifications'),
+      subheader: templateTs1('accountNotificationsSubheader'),
+      icon: 'GenericNotifications',
+      onPress: () => navigate('Notifications'),
+      analytics: ['AccountNotifications'],
+      isVisible: isNotificationsMenuVisible,
+    },
+    {
+      key: 'terms',
+      header: templateTs1('accountTerms'),
+      icon: 'AccountTerms',
+      onPress: () => navigate('TermsAndDisclosures'),
+      analytics: ['AccountTerms'],
+      isVisible: true,
+    },
+  ];
 }

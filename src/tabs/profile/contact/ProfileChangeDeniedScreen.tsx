@@ -1,10 +1,9 @@
-import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer/ButtonsContainer';
-import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer/PrimaryButton';
-import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/header/LargeIcon';
+import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
 import { useInterstitialReducedHeight } from '@/core/layout/useInterstitialReducedHeight';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useProfileNavigation } from '../useProfileNavigation';
 import '@/domain/profile/strings';

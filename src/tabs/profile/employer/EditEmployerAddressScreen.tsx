@@ -1,8 +1,10 @@
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { convertFormAddressToApplicationAddress } from '@/core/forms/address/renameFields';
-import type { AddressFormSchema } from '@/core/forms/address/types';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import {
+  type AddressFormSchema,
+  convertFormAddressToApplicationAddress,
+} from '@/core/forms/address/addressShapes';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useUpdateProfileUserMutation } from '@/domain/invest/accountUserApi';
 import { EmployerAddressForm } from '@/modules/invest/EmployerAddressForm';

@@ -2,10 +2,10 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { InputCell } from 'vantu-ui/molecules/cells/InputCell';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import type { FormAddress } from '@/core/forms/address/addressShapes';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useProfileNavigation } from '../useProfileNavigation';
-import { formatEmployerAddress } from './formatEmployerAddress';
 import { useEmployerAddress } from './useEmployerAddress';
 import './strings';
 
@@ -40,4 +40,12 @@ export function EditEmployerAddressSelectionScreen() {
       </Box>
     </SignInPage>
   );
+}
+
+/** The first line, and below it what is known of the place. */
+export function formatEmployerAddress(address: FormAddress): string {
+  const { addressLine1, city, state, postalCode } = address;
+  const place = [city, state].filter(Boolean).join(', ');
+  const lastLine = [place, postalCode].filter(Boolean).join(' ');
+  return lastLine ? `${addressLine1}\n${lastLine}` : addressLine1;
 }

@@ -1,16 +1,31 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useRoute } from '@react-navigation/native';
+import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { Layout } from 'vantu-ui/templates/Layout';
-import { useScreenFocusTimer } from '@/core/hooks/useScreenFocusTimer';
+import {
+  useUpdateBrazeSubscriptionGroupMutation,
+  useUpdateCommsSubscriptionPreferencesMutation,
+} from '@/core/comms/commsCommandsApi';
+import {
+  selectIsUserSubscribedToBrazeGroup,
+  selectIsUserSubscribedToGroup,
+  useGetBrazeSubscriptionGroupStatusQuery,
+  useGetCommsSubscriptionPreferencesQuery,
+} from '@/core/comms/commsSubscriptionsApi';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { selectUserCanUseCommsPushSubscription } from '@/core/profile/profileFeatureSelectors';
+import { useGetProfileFeatureFlagsQuery } from '@/core/profile/profileQueries';
+import { config } from '@/core/settings/config';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ToggleNotificationsCell } from './ToggleNotificationsCell';
-import { ToggleNotificationsCellV2 } from './ToggleNotificationsCellV2';
-import { useOffersChoice } from './useOffersChoice';
+import { useSavedSwitch } from './useSavedSwitch';
 import './strings';
 
 export function NotificationsScreen() {
@@ -41,4 +56,94 @@ function OffersSection() {
       <Card>{isKeptByComms ? <ToggleNotificationsCellV2 /> : <ToggleNotificationsCell />}</Card>
     </>
   );
+}
+
+/** For customers whose choice is a group of the marketing service. */
+function ToggleNotificationsCell() {
+  const userId = useAppSelector(selectUserId);
+  const groupId = config.BRAZE_MARKETING_SUBSCRIPTION_GROUP_ID;
+  const isSubscribed = useAppSelector(selectIsUserSubscribedToBrazeGroup(groupId, userId));
+  const [update] = useUpdateBrazeSubscriptionGroupMutation();
+  const save = (isOn: boolean) =>
+    update({
+      user_id: userId,
+      subscription_group_id: groupId,
+      subscription_state: isOn ? 'subscribed' : 'unsubscribed',
+    }).unwrap();
+  return <OffersSwitchCell isSubscribed={isSubscribed} save={save} />;
+}
+
+const CHANNEL = 'PUSH';
+const GROUP = 'PUSH_OFFER_UPDATES';
+
+/** For customers whose choice the communications service keeps. */
+function ToggleNotificationsCellV2() {
+  const userId = useAppSelector(selectUserId);
+  const isSubscribed = useAppSelector(selectIsUserSubscribedToGroup(userId, CHANNEL, GROUP));
+  const [update] = useUpdateCommsSubscriptionPreferencesMutation();
+  const save = (isOn: boolean) => {
+    const subscription_status = isOn ? 'SUBSCRIBED' : 'UNSUBSCRIBED';
+    return update({
+      user_id: userId,
+      type: 'UPDATE_SUBSCRIPTION_GROUP',
+      subscription_details: [
+        {
+          channel: CHANNEL,
+          subscription_group_details: [{ group_name: GROUP, subscription_status }],
+        },
+      ],
+    }).unwrap();
+  };
+  return <OffersSwitchCell isSubscribed={isSubscribed} save={save} />;
+}
+
+interface OffersSwitchCellProps {
+  isSubscribed: boolean;
+  save: (isOn: boolean) => Promise<unknown>;
+}
+
+/** Whether the customer wants to hear of offers and updates, wherever that is kept. */
+function OffersSwitchCell({ isSubscribed, save }: OffersSwitchCellProps) {
+  const { isOn, change } = useSavedSwitch(isSubscribed, save);
+  return (
+    <SwitchCell
+      leftColumnPrimaryLabel={templateTs1('profileNotificationsMarketingHeader')}
+      leftColumnSecondaryLabel={templateTs1('profileNotificationsMarketingSubheader')}
+      multilineSecondaryLabel
+      value={isOn}
+      onValueChange={(next) => void change(next)}
+      analytics={['OffersAndUpdates']}
+      testID="notifications-offers"
+    />
+  );
+}
+
+/** The choice may have been changed elsewhere. */
+const afresh = { refetchOnMountOrArgChange: true };
+
+/** Finds out who keeps the customer's choice, and asks only them what it is. */
+function useOffersChoice() {
+  const userId = useAppSelector(selectUserId);
+  const isKeptByComms = useAppSelector(selectUserCanUseCommsPushSubscription);
+  const keeper = useGetProfileFeatureFlagsQuery({ userId }, afresh);
+  const isKeeperKnown = keeper.isSuccess && !keeper.isFetching;
+
+  const preferences = useGetCommsSubscriptionPreferencesQuery(
+    isKeeperKnown && isKeptByComms ? { userId } : skipToken,
+    afresh,
+  );
+  const group = useGetBrazeSubscriptionGroupStatusQuery(
+    isKeeperKnown && !isKeptByComms
+      ? { userId, subscriptionGroupId: config.BRAZE_MARKETING_SUBSCRIPTION_GROUP_ID }
+      : skipToken,
+    afresh,
+  );
+
+  const queries = [keeper, preferences, group];
+  return {
+    isKeptByComms,
+    isLoading: queries.some(({ isFetching }) => isFetching),
+    hasFailed: queries.some(({ isError }) => isError),
+    retry: () => queries.find(({ isError }) => isError)?.refetch(),
+  };
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
-import { TamloLogo } from 'vantu-ui/atoms/TamloLogo';
+import { TamloLogo } from 'vantu-ui/atoms/logos';
 import { Text } from 'vantu-ui/atoms/Text';
 import { useGetLatestVersionFromStoreQuery } from '@/core/api/families/versionCheckerApi';
-import { openStoreUpdate } from '@/core/device/openStoreUpdate';
+import { openStoreUpdate } from '@/core/device/appVersion';
 import { isProd } from '@/core/settings/environment';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';

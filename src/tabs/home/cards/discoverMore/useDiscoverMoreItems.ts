@@ -1,20 +1,46 @@
+import {
+  selectIsBankingActiveUser,
+  selectIsCreditBuilderUser,
+  selectIsCreditInsightsUser,
+  selectIsLoansUser,
+} from '@/core/enrollments/enrollmentSelectors';
+import { useGetUserFeaturesQuery } from '@/core/enrollments/getUserFeatures';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import type { DiscoverMoreDisplay, DiscoverMoreItem, DiscoverMoreName } from './DiscoverMoreItem';
-import { DISCOVER_MORE_LOOKS } from './discoverMoreLooks';
-import { useDisplayCreditBuilderDiscoverMore } from './display/useDisplayCreditBuilderDiscoverMore';
-import { useDisplayCreditCardDiscoverMore } from './display/useDisplayCreditCardDiscoverMore';
-import { useDisplayCreditScoreDiscoverMore } from './display/useDisplayCreditScoreDiscoverMore';
-import { useDisplayCryptoDiscoverMore } from './display/useDisplayCryptoDiscoverMore';
-import { useDisplayGlobalTransferDiscoverMore } from './display/useDisplayGlobalTransferDiscoverMore';
-import { useDisplayGRVFivePercentDiscoverMore } from './display/useDisplayGRVFivePercentDiscoverMore';
-import { useDisplayInvestDiscoverMore } from './display/useDisplayInvestDiscoverMore';
-import { useDisplayPayLaterPurchasePowerDiscoverMore } from './display/useDisplayPayLaterPurchasePowerDiscoverMore';
-import { useDisplayVantuCashDiscoverMore } from './display/useDisplayVantuCashDiscoverMore';
-import { useDisplayVantuCashPlusDiscoverMore } from './display/useDisplayVantuCashPlusDiscoverMore';
-import { useDisplayWirelessDiscoverMore } from './display/useDisplayWirelessDiscoverMore';
-import { orderItems } from './order/orderItems';
-import { useDiscoverMorePriorityOrder } from './order/useDiscoverMorePriorityOrder';
+import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useCreditCardOffer } from '@/domain/creditCardOnboarding/useCreditCardOffer';
+import { useIsPayLaterDormant } from '@/domain/payLater/useIsPayLaterDormant';
+import { usePayLaterEnabled } from '@/domain/payLater/usePayLaterEnabled';
+import {
+  useDisplayCryptoDiscoverMore,
+  useDisplayGlobalTransferDiscoverMore,
+  useDisplayInvestDiscoverMore,
+  useDisplayVantuCashDiscoverMore,
+  useDisplayVantuCashPlusDiscoverMore,
+  useDisplayWirelessDiscoverMore,
+} from './bankingRows';
+import {
+  useDisplayCreditBuilderDiscoverMore,
+  useDisplayCreditCardDiscoverMore,
+  useDisplayCreditScoreDiscoverMore,
+  useDisplayGRVFivePercentDiscoverMore,
+  useDisplayPayLaterPurchasePowerDiscoverMore,
+} from './creditRows';
+import {
+  DISCOVER_MORE_LOOKS,
+  type DiscoverMoreDisplay,
+  type DiscoverMoreItem,
+  type DiscoverMoreName,
+} from './discoverMoreLooks';
+import { orderItems, prioritizeItems } from './order';
 import { useDiscoverMoreNavigation } from './useDiscoverMoreNavigation';
+
+/** By which customers come to checking for the sake of credit builder. */
+const CREDIT_BUILDER_CAMPAIGNS = [
+  'X_SELL_TO_DDA_VIA_DISCOVER_TAB_SHOWCASE_CREDIT_BUILDER_2025_01',
+  'BNKG_AFFILIATE_CREDIT_BUILDER_NA_NA_2902010_NA_TAMLO',
+];
 
 type DiscoverMoreItems = {
   fixedItems: DiscoverMoreItem[];
@@ -60,4 +86,24 @@ export function useDiscoverMoreItems(): DiscoverMoreItems {
     isLoading,
     shouldShowDiscoverMore,
   };
+}
+
+function useDiscoverMorePriorityOrder() {
+  const userId = useAppSelector(selectUserId);
+  const { data, isLoading } = useGetUserFeaturesQuery({ user_id: userId }, { skip: !userId });
+  const { isPlusUser = false } = useIsPlusUser({});
+  const isPayLaterEnabled = usePayLaterEnabled();
+  const isPayLaterDormant = useIsPayLaterDormant();
+  const isLoansUser = useAppSelector(selectIsLoansUser);
+  const prioritizedItems = prioritizeItems({
+    isBankingActive: useAppSelector(selectIsBankingActiveUser),
+    hasCreditBuilder: useAppSelector(selectIsCreditBuilderUser),
+    hasCreditInsights: useAppSelector(selectIsCreditInsightsUser),
+    hasLoans: isLoansUser || isPayLaterEnabled,
+    cameForCreditBuilder: CREDIT_BUILDER_CAMPAIGNS.includes(data?.cash?.utm_content ?? ''),
+    isPlusUser,
+    hasPurchasePower: isPayLaterEnabled && isPayLaterDormant,
+    hasCreditCardOffer: useCreditCardOffer().offer !== undefined,
+  });
+  return { prioritizedItems, isLoading };
 }

@@ -16,26 +16,16 @@ import {
   selectIsPayLaterUserWithoutDDA,
 } from '@/core/enrollments/enrollmentSelectors';
 import { useStringFlag } from '@/core/flags/stringFlags';
+import { getSessionCount } from '@/core/session/sessionCount';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TaskResult } from '../BalanceTask';
 import { useTaskScreens } from '../useTaskScreens';
-import { useGetDirectDepositRotatingHeader } from './useGetDirectDepositRotatingHeader';
+import '../strings';
 
 const KEY = 'direct-deposit-task-cell';
-
-/** Employees of Grovane arrange it with their employer, not here. */
-const selectMaySetUp = (state: RootState) =>
-  !selectBankingUserHasCompletedDirectDepositSetup(state) &&
-  selectIsBankingActiveUser(state) &&
-  selectFeatureUserCanViewDirectDepositCta(state) &&
-  selectBankingUserPartner(state) !== 'GROVANE_ASSOCIATE';
-
-const selectHasNoBankingFeatures = (state: RootState) =>
-  selectIsCreditCardOnlyUser(state) ||
-  selectIsCreditInsightsWalletUser(state) ||
-  selectIsPayLaterUserWithoutDDA(state);
 
 export function useGetDirectDepositTask(): TaskResult {
   const { hasScreens } = useTaskScreens('MoveMoney', 'DirectDeposit');
@@ -65,5 +55,46 @@ export function useGetDirectDepositTask(): TaskResult {
       analytics: ['TaskButtonDirectDeposit', { Header: header, Subheader: subheader }],
       onPress,
     },
+  };
+}
+
+/** Employees of Grovane arrange it with their employer, not here. */
+const selectMaySetUp = (state: RootState) =>
+  !selectBankingUserHasCompletedDirectDepositSetup(state) &&
+  selectIsBankingActiveUser(state) &&
+  selectFeatureUserCanViewDirectDepositCta(state) &&
+  selectBankingUserPartner(state) !== 'GROVANE_ASSOCIATE';
+
+const selectHasNoBankingFeatures = (state: RootState) =>
+  selectIsCreditCardOnlyUser(state) ||
+  selectIsCreditInsightsWalletUser(state) ||
+  selectIsPayLaterUserWithoutDDA(state);
+
+const texts = () => [
+  {
+    header: templateTs1('directDepositTaskHeader1'),
+    subheader: templateTs1('directDepositTaskSubheader1'),
+  },
+  {
+    header: templateTs1('directDepositTaskHeader2'),
+    subheader: templateTs1('directDepositTaskSubheader2'),
+  },
+  {
+    header: templateTs1('directDepositTaskHeader3'),
+    subheader: templateTs1('directDepositTaskSubheader3'),
+  },
+];
+
+/** Says the same in other words each time the customer comes back. */
+function useGetDirectDepositRotatingHeader() {
+  const { navigate } = useTaskScreens('MoveMoney');
+  const session = Math.max(useAppSelector(getSessionCount), 1);
+  const all = texts();
+  const { header = '', subheader = '' } = all[(session - 1) % all.length] ?? {};
+  return {
+    isLoading: false,
+    header,
+    subheader,
+    onPress: () => navigate('MoveMoney', { screen: 'DirectDeposit', params: {} }),
   };
 }

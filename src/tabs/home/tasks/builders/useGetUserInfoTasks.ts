@@ -1,9 +1,9 @@
+import '../strings';
 import { useNavigation } from '@react-navigation/native';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BalanceTask } from '../BalanceTask';
-import { useProfileUserEmail, useProfileUserPhoneNumber } from './profileContacts';
-import '../strings';
 
 const PHONE_KEY = 'add-phone-card-task-cell';
 const EMAIL_KEY = 'add-email-card-task-cell';
@@ -39,4 +39,15 @@ export function useGetUserInfoTasks(): { isLoading: boolean; tasks: BalanceTask[
     });
   }
   return { isLoading: isPhoneLoading || isEmailLoading, tasks };
+}
+
+/** Empty when the profile has none; absent while it isn't known. */
+function useProfileUserEmail() {
+  const { data, isLoading } = useGetProfileUserQuery();
+  return { email: data && (data.email ?? ''), isLoading };
+}
+
+function useProfileUserPhoneNumber() {
+  const { data, isLoading } = useGetProfileUserQuery();
+  return { phoneNumber: data && (data.phone_number ?? ''), isLoading };
 }

@@ -1,4 +1,0 @@
-import { useRoute } from '@react-navigation/native';
-import { analyticsNameForRoute } from './analyticsNameForRoute';
-
-export const useRouteNameForAnalytics = () => analyticsNameForRoute(useRoute());

@@ -1,3 +1,0 @@
-import { useBooleanFlag } from './useBooleanFlag';
-
-export const useInvestEntryPointsEnabled = () => useBooleanFlag('user-can-view-invest-tile');

@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { baseLogger, type LogContext } from '@/core/logger/baseLogger';
+import { getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
+import type { MonitoringClient } from '@/platform/monitoring/MonitoringClient';
+
+const logger = baseLogger.extend('Monitoring');
+let view = { name: '', startedAt: Date.now() };
+
+/** The share of sessions to follow, in percent, as the last run's flag left it. */
+const isSessionFollowed = getItemFromAsyncStorage('DATADOG_RUM_SAMPLE_RATE').then(
+  (rate) => Math.random() * 100 < Number(rate),
+  () => false,
+);
+
+/** No monitoring service is connected, so what it would hear goes to the log. */
+const monitoringClient: MonitoringClient = {
+  startView(name) {
+    view = { name, startedAt: Date.now() };
+    follow('View started', { view: name });
+  },
+  addTiming(name) {
+    follow('View timing', { view: view.name, name, ms: Date.now() - view.startedAt });
+  },
+  addError({ message, stack, source }) {
+    logger.error(message, { view: view.name, stack, source });
+  },
+};
+
+function follow(message: string, context: LogContext) {
+  isSessionFollowed.then(
+    (isFollowed) => isFollowed && logger.info(message, context),
+    () => undefined,
+  );
+}
+
+/** The handle of real-user monitoring. */
+export const DdRum = {
+  addTiming: (name: string): void => monitoringClient.addTiming(name),
+};
+
+/** Tells monitoring which screen is now in view. */
+export const datadogScreenTracking = (routeName: string): void =>
+  monitoringClient.startView(routeName);
+
+type NavigationRef = { getCurrentRoute(): { name: string } | undefined };
+
+/** Gives what the navigation container calls once it's ready: it reports the first screen. */
+export const useDataDogTracking = (navigationRef: NavigationRef) => () => {
+  const route = navigationRef.getCurrentRoute();
+  if (route) datadogScreenTracking(route.name);
+};
+
+export const trackError = (message: string, stack: string, source: string): void =>
+  monitoringClient.addError({ message, stack, source });
+
+/** Tells monitoring when the start of the app has come to the calling component. */
+export function useTrackStartupEvent(taskName: string) {
+  useEffect(() => DdRum.addTiming(`StartupTask_${taskName}`), [taskName]);
+}
