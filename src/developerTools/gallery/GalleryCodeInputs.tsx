@@ -1,12 +1,14 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useState } from 'react';
 import { Link } from 'vantu-ui/atoms/Link';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
-import { OTPInput, type OTPInputProps } from '@/core/forms/inputs/otp/OTPInput';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
+import { OTPInput, type OTPInputProps } from '@/core/forms/otp/OTPInput';
 import { delay } from '@/core/time/delay';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
-import { SubmitOTPFormTemplateError } from '@/tabs/profile/codeTemplate/SubmitOTPFormTemplateError';
-import { SubmitOTPScreenTemplate } from '@/tabs/profile/codeTemplate/SubmitOTPScreenTemplate';
+import {
+  SubmitOTPFormTemplateError,
+  SubmitOTPScreenTemplate,
+} from '@/tabs/profile/codeTemplate/SubmitOTPScreenTemplate';
 import { GalleryFullScreen } from './GalleryFullScreen';
 import { GallerySample } from './GallerySample';
 

@@ -7,12 +7,9 @@ import { EditPhoneNumberScreen } from './contact/EditPhoneNumberScreen';
 import { ProfileChangeDeniedScreen } from './contact/ProfileChangeDeniedScreen';
 import { VerifyOTPCodeScreen } from './contact/VerifyOTPCodeScreen';
 import { ProfileDetailsScreen } from './details/ProfileDetailsScreen';
-import { BankingStatementsScreen } from './documents/BankingStatementsScreen';
-import { InvestStatementsScreen } from './documents/InvestStatementsScreen';
-import { InvestTaxDocumentsScreen } from './documents/InvestTaxDocumentsScreen';
-import { StatementsScreen } from './documents/StatementsScreen';
-import { TaxDocumentProductSelectScreen } from './documents/TaxDocumentProductSelectScreen';
-import { TaxDocumentsScreen } from './documents/TaxDocumentsScreen';
+import { StatementsScreen, TaxDocumentProductSelectScreen } from './documents/DocumentMenu';
+import { BankingStatementsScreen, InvestStatementsScreen } from './documents/StatementsPage';
+import { InvestTaxDocumentsScreen, TaxDocumentsScreen } from './documents/TaxDocumentsPage';
 import { ChangePasscodeScreen } from './edit/ChangePasscodeScreen';
 import { ChangeUsernameScreen } from './edit/ChangeUsernameScreen';
 import { EditAddressScreen } from './edit/EditAddressScreen';
@@ -21,9 +18,11 @@ import { EditEmployerAddressScreen } from './employer/EditEmployerAddressScreen'
 import { EditEmployerAddressSelectionScreen } from './employer/EditEmployerAddressSelectionScreen';
 import { FindAnATMInterstitialScreen } from './findAtm/FindAnATMInterstitialScreen';
 import { FindAnATMScreen } from './findAtm/FindAnATMScreen';
-import { CryptoDocumentsScreen } from './legal/CryptoDocumentsScreen';
-import { InvestDocumentsScreen } from './legal/InvestDocumentsScreen';
-import { TermsAndDisclosuresScreen } from './legal/TermsAndDisclosuresScreen';
+import {
+  CryptoDocumentsScreen,
+  InvestDocumentsScreen,
+  TermsAndDisclosuresScreen,
+} from './legal/LegalDocumentsScreens';
 import { NotificationsScreen } from './preferences/NotificationsScreen';
 import * as options from './profileScreenOptions';
 import { ReferralScreen } from './referral/ReferralScreen';

@@ -10,11 +10,13 @@ import {
   renderNavigationHeader,
   screenOptions,
 } from '@/core/header/navigationHeader';
+import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ProfileRoutes } from './routes';
 import './details/strings';
 import './findAtm/strings';
-import './stackStrings';
+
+addStrings({ navigationReferralTitle: 'Invite a friend' });
 
 type Screen<Name extends keyof ProfileRoutes> = {
   navigation: NativeStackNavigationProp<ProfileRoutes, Name>;

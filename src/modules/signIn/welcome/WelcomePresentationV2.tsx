@@ -15,7 +15,6 @@ const GLOW =
 
 /** Below this the picture would be too small to make out. */
 const PICTURE_MIN_HEIGHT = 180;
-
 const MAX_WIDTH = 480;
 
 interface Props {

@@ -1,20 +1,35 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { formatPhoneNumberForDisplay } from '@/core/format/phone';
-import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
+import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
+import { formatPhoneNumberForApi, formatPhoneNumberForDisplay } from '@/core/format/phone';
+import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { useLoader } from '@/core/loader/useLoader';
+import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useResendCode } from '@/modules/signIn/code/useResendCode';
-import { SubmitOTPScreenTemplateFooter } from './SubmitOTPScreenTemplateFooter';
-import { useSubmittedCode } from './useSubmittedCode';
 import './strings';
+import '@/modules/signIn/code/strings';
+
+/** Thrown by whoever takes the code, to say under the boxes what is wrong with it. */
+export class SubmitOTPFormTemplateError extends Error {
+  override readonly name = 'SubmitOTPFormTemplateError';
+  readonly tooltipMessage: string;
+
+  constructor(tooltipMessage = '') {
+    super(tooltipMessage);
+    this.tooltipMessage = tooltipMessage;
+  }
+}
 
 interface Props {
   title?: string;
@@ -80,4 +95,64 @@ export function SubmitOTPScreenTemplate(props: Props) {
       </Box>
     </ScrollLayout>
   );
+}
+
+interface SubmitOTPScreenTemplateFooterProps {
+  isSubmitting: boolean;
+  disableFooter?: boolean;
+  footerColor?: ButtonColor;
+  loaderColor?: ColorKey;
+  onSendToDifferentNumberTap: () => void;
+  testID: string;
+}
+
+function SubmitOTPScreenTemplateFooter(props: SubmitOTPScreenTemplateFooterProps) {
+  const { isSubmitting, disableFooter = false, testID } = props;
+  if (isSubmitting) {
+    return (
+      <Box alignItems="center">
+        <LoaderDots size={18} variant={props.loaderColor} testID={`${testID}-loader`} />
+      </Box>
+    );
+  }
+  if (disableFooter) return null;
+  return (
+    <Button
+      variant="tertiary"
+      color={props.footerColor}
+      analytics={['PasswordlessPhoneSendToDifferentNumber']}
+      onPress={props.onSendToDifferentNumberTap}
+      testID={`${testID}-different-number`}
+    >
+      {templateTs1('passwordlessPhoneSendToDifferentNumber')}
+    </Button>
+  );
+}
+
+const CODE_LENGTH = 6;
+
+interface Options {
+  phoneNumber: string;
+  /** Takes the number as the back end writes it, and may throw. */
+  onSubmit: (phoneNumber: string, code: string) => unknown;
+}
+
+/** Hands the code over when its last digit is in, and shows what its taker says of it. */
+function useSubmittedCode({ phoneNumber, onSubmit }: Options) {
+  const dispatch = useAppDispatch();
+  const { startTimeTracking } = useTimeTracker();
+  return useDigitsEntry({
+    length: CODE_LENGTH,
+    submit: async (code) => {
+      startTimeTracking('Submit', { eventContext: 'Onboarding' });
+      await onSubmit(formatPhoneNumberForApi(phoneNumber), code);
+    },
+    explain: (error) => {
+      if (error instanceof SubmitOTPFormTemplateError && error.tooltipMessage) {
+        return { text: error.tooltipMessage };
+      }
+      void runNetworkConnectivityTest().then(() => dispatch(showNetworkAwareError()));
+      return { text: templateTs1('passwordlessCodeNotCheckedText'), keepsDigits: true };
+    },
+  });
 }

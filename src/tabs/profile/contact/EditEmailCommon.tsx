@@ -1,14 +1,17 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useMemo } from 'react';
+import { useForm } from 'react-hook-form';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { useAuthenticationCommandStartEmailOwnershipMutation } from '@/core/authUser/contactCommands';
 import { useAuthUserEmail } from '@/core/authUser/useAuthUserEmail';
-import { EmailControllerTextInput } from '@/core/forms/inputs/identity/EmailControllerTextInput';
+import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
+import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useEmailForm } from './useEmailForm';
 import '@/domain/profile/strings';
 
 interface Props {
@@ -76,4 +79,26 @@ export function EditEmailCommon(props: Props) {
       />
     </SignInPage>
   );
+}
+
+interface Options {
+  /** May come later, but doesn't replace what was typed. */
+  email?: string;
+  /** Stands under the field from the start. */
+  errorMessage?: string;
+}
+
+function useEmailForm({ email = '', errorMessage }: Options) {
+  const { topLevelDomains, ...known } = useEmailDomainNames();
+  const errors = useMemo(
+    () => (errorMessage ? { email: { type: 'manual', message: errorMessage } } : undefined),
+    [errorMessage],
+  );
+  return useForm({
+    resolver: valibotResolver(emailSchema({ allowedTLDs: topLevelDomains, ...known })),
+    defaultValues: { email: '' },
+    values: { email },
+    resetOptions: { keepDirtyValues: true, keepErrors: true },
+    errors,
+  });
 }

@@ -1,11 +1,18 @@
 import { useState } from 'react';
 import { isAuthOTPInvalidCodeApiError } from '@/core/api/errors/apiErrorPredicates';
+import {
+  useAuthenticationCommandVerifyEmailOwnershipMutation,
+  useAuthenticationCommandVerifyPhoneNumberOwnershipMutation,
+} from '@/core/authUser/contactCommands';
 import { useStepUpContactUpdate } from '@/core/authUser/useStepUpContactUpdate';
+import { useWaitForNewContact } from '@/core/authUser/useWaitForNewContact';
+import { formatPhoneNumberForApi } from '@/core/format/phone';
 import type { Logger } from '@/core/logger/baseLogger';
+import { useLazyGetProfileUserQuery } from '@/core/profile/profileQueries';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { VerificationType } from '@/domain/profile/contactTypes';
-import { useProveOwnership } from './useProveOwnership';
-import { useWaitForChange } from './useWaitForChange';
 import '@/domain/profile/strings';
 
 export interface ContactChangeOptions {
@@ -62,4 +69,31 @@ export function useContactChange(options: ContactChangeOptions, ends: Ends) {
     setIsSending(false);
   };
   return { handleSubmit, isLoading: isSending || isWaiting };
+}
+
+/** Turns a code into the token that proves whose the address or number is that it went to. */
+function useProveOwnership(verificationType: VerificationType, otpSentTo: string) {
+  const [verifyEmail] = useAuthenticationCommandVerifyEmailOwnershipMutation();
+  const [verifyPhoneNumber] = useAuthenticationCommandVerifyPhoneNumberOwnershipMutation();
+  return async (otp: string): Promise<string> => {
+    const request =
+      verificationType === 'EMAIL'
+        ? verifyEmail({ email: otpSentTo, otp })
+        : verifyPhoneNumber({ phone_number: formatPhoneNumberForApi(otpSentTo), otp });
+    return (await request.unwrap()).ownership_token;
+  };
+}
+
+/** Resolves once the customer's records show the new address or number, or won't do so soon. */
+function useWaitForChange(verificationType: VerificationType, newValue: string) {
+  const userId = useAppSelector(selectUserId);
+  const { waitForEmail, waitForPhoneNumber } = useWaitForNewContact();
+  const [readProfile] = useLazyGetProfileUserQuery();
+  return async () => {
+    const shown =
+      verificationType === 'EMAIL'
+        ? waitForEmail(userId, newValue)
+        : waitForPhoneNumber(userId, formatPhoneNumberForApi(newValue));
+    await Promise.allSettled([shown, readProfile()]);
+  };
 }

@@ -6,17 +6,13 @@ export const contactRecoveryScreens = {
     import('./VerifyAccountDetailsScreen').then((module) => module.VerifyAccountDetailsScreen),
   ),
   RecoveryEditEmail: lazyScreen(() =>
-    import('./RecoveryEditEmailScreen').then((module) => module.RecoveryEditEmailScreen),
+    import('./RecoveryEditScreens').then((module) => module.RecoveryEditEmailScreen),
   ),
   RecoveryEditPhoneNumber: lazyScreen(() =>
-    import('./RecoveryEditPhoneNumberScreen').then(
-      (module) => module.RecoveryEditPhoneNumberScreen,
-    ),
+    import('./RecoveryEditScreens').then((module) => module.RecoveryEditPhoneNumberScreen),
   ),
   RecoveryEditPhoneNumberSubmitOTP: lazyScreen(() =>
-    import('./RecoveryEditPhoneNumberSubmitOTPScreen').then(
-      (module) => module.RecoveryEditPhoneNumberSubmitOTPScreen,
-    ),
+    import('./RecoveryEditScreens').then((module) => module.RecoveryEditPhoneNumberSubmitOTPScreen),
   ),
   VerifyOTPCode: lazyScreen(() =>
     import('../contact/VerifyOTPCodeScreen').then((module) => module.VerifyOTPCodeScreen),

@@ -1,5 +1,29 @@
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Link } from 'vantu-ui/atoms/Link';
+import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { type ProfileDetail, ProfileDetailItem } from './ProfileDetailItem';
+import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
+import type { FormAddress } from '@/core/forms/address/addressShapes';
+import { formatAddress } from '@/core/forms/address/formatAddress';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+export interface ProfileDetail {
+  /** Tells the item from the others, also for tests. */
+  key: string;
+  leftColumnPrimaryLabel: string;
+  leftColumnSecondaryLabel?: string;
+  address?: FormAddress;
+  /** The value is on its way. */
+  isLoading?: boolean;
+  isEditable?: boolean;
+  isHidden?: boolean;
+  onPress?: () => void;
+  analytics?: AnalyticsPair;
+  borderBottom?: boolean;
+  multilineSecondaryLabel?: boolean;
+}
 
 /** Details with a line between each two. */
 export function DetailsCard({ items, testID }: { items: ProfileDetail[]; testID: string }) {
@@ -13,5 +37,36 @@ export function DetailsCard({ items, testID }: { items: ProfileDetail[]; testID:
         />
       ))}
     </Card>
+  );
+}
+
+export const DetailsFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <Box flex={1} alignItems="center" justifyContent="center" gap="m" padding="xl">
+    <Text variant="body-m-regular" color="contentSecondary" accessibilityLiveRegion="polite">
+      {templateTs1('profileDetailsFailed')}
+    </Text>
+    <Link
+      label={templateTs1('profileDetailsRetry')}
+      variant="title-s-bold"
+      onPress={onRetry}
+      testID="profile-details-retry"
+    />
+  </Box>
+);
+
+/** One thing that the customer's record says, and the way to change it. */
+function ProfileDetailItem({ item }: { item: ProfileDetail }) {
+  const { key, address, isLoading = false, isEditable = false, isHidden, ...cell } = item;
+  if (isHidden) return null;
+  return (
+    <DetailsCell
+      {...cell}
+      leftColumnSecondaryLabel={address ? formatAddress(address) : cell.leftColumnSecondaryLabel}
+      multilineSecondaryLabel={address !== undefined || cell.multilineSecondaryLabel}
+      skeleton={isLoading}
+      chevron={isEditable}
+      onPress={isEditable ? cell.onPress : undefined}
+      testID={key}
+    />
   );
 }

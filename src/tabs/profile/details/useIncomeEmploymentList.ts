@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useEmployerAddress } from '../employer/useEmployerAddress';
 import type { ProfileNavigation } from '../useProfileNavigation';
-import type { ProfileDetail } from './ProfileDetailItem';
+import type { ProfileDetail } from './DetailsCard';
 import '../employer/strings';
 import './strings';
 

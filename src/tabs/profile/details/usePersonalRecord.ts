@@ -9,8 +9,8 @@ import {
   selectIsPayLaterUserWithoutDDA,
   selectIsWalletUserWithoutDDA,
 } from '@/core/enrollments/enrollmentSelectors';
-import { convertApplicationAddressToFormAddress } from '@/core/forms/address/renameFields';
-import { selectUserAddress } from '@/core/forms/address/userAddressSelectors';
+import { convertApplicationAddressToFormAddress } from '@/core/forms/address/addressShapes';
+import { selectUserAddress } from '@/core/forms/address/useUserAddress';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { useAppSelector } from '@/core/store/hooks';

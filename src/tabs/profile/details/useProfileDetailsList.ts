@@ -3,7 +3,7 @@ import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { ProfilePIIUpdateStatus } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ProfileNavigation } from '../useProfileNavigation';
-import type { ProfileDetail } from './ProfileDetailItem';
+import type { ProfileDetail } from './DetailsCard';
 import type { usePersonalRecord } from './usePersonalRecord';
 import './strings';
 

@@ -1,10 +1,19 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { useRoute } from '@react-navigation/native';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { ProfileMenu, type ProfileMenuItem } from '@/core/layout/ProfileMenu';
-import { useLoadBankingFeatures } from './useLoadBankingFeatures';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useProfileNavigation } from '../useProfileNavigation';
+import { useUserCanSeeStatements, useUserCanSeeTaxDocuments } from './useUserCanSeeDocuments';
+import './strings';
 
 export type DocumentMenuItem = ProfileMenuItem & { isVisible: boolean };
 
@@ -33,5 +42,75 @@ export function DocumentMenu({ items, emptyText, testID }: DocumentMenuProps) {
         </Card>
       )}
     </ScrollLayout>
+  );
+}
+
+/** The checking account's switches, for whoever comes to a menu without passing the account screen. */
+function useLoadBankingFeatures() {
+  const userId = useAppSelector(selectUserId);
+  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
+  return useGetUserUserIdFeaturesQuery({ userId }, { skip: !userId || !isBankingActive });
+}
+
+export function StatementsScreen() {
+  const { navigate } = useProfileNavigation();
+  const { canSeeProduct } = useUserCanSeeStatements();
+  return (
+    <DocumentMenu
+      items={[
+        {
+          key: 'banking-statements',
+          header: templateTs1('banking'),
+          icon: 'ProductVantuCashAltVtwo',
+          iconColor: 'productCashPrimary',
+          onPress: () => navigate('StatementsBanking'),
+          analytics: ['StatementsBanking'],
+          isVisible: canSeeProduct.banking,
+        },
+        {
+          key: 'invest-statements',
+          header: templateTs1('invest'),
+          icon: 'ProductInvest',
+          iconColor: 'productInvestPrimary',
+          onPress: () => navigate('StatementsInvest'),
+          analytics: ['StatementsInvest'],
+          isVisible: canSeeProduct.invest,
+        },
+      ]}
+      emptyText={templateTs1('statementsNoStatementAvailableText')}
+      testID="statements"
+    />
+  );
+}
+
+export function TaxDocumentProductSelectScreen() {
+  useScreenFocusTimer(useRoute().name);
+  const { navigate } = useProfileNavigation();
+  const { canSeeProduct } = useUserCanSeeTaxDocuments();
+  return (
+    <DocumentMenu
+      items={[
+        {
+          key: 'banking-documents',
+          header: templateTs1('banking'),
+          icon: 'ProductVantuCashAltVtwo',
+          iconColor: 'productCashPrimary',
+          onPress: () => navigate('TaxDocuments'),
+          analytics: ['TaxDocumentsBanking'],
+          isVisible: canSeeProduct.banking,
+        },
+        {
+          key: 'invest-documents',
+          header: templateTs1('invest'),
+          icon: 'ProductInvest',
+          iconColor: 'productInvestPrimary',
+          onPress: () => navigate('InvestTaxDocuments'),
+          analytics: ['TaxDocumentsInvest'],
+          isVisible: canSeeProduct.invest,
+        },
+      ]}
+      emptyText={templateTs1('taxDocumentsNoTaxDocumentsAvailableText')}
+      testID="tax-document-products"
+    />
   );
 }

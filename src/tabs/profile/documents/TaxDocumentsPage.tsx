@@ -1,11 +1,30 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { useRoute } from '@react-navigation/native';
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Spacer } from 'vantu-ui/atoms/Spacer';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetTaxDocumentsQuery } from '@/domain/documents/bankingTaxDocumentsApi';
 import type { TaxDocument } from '@/domain/documents/endpoints';
-import type { DocumentsQuery } from './DocumentsQuery';
-import { TaxDocumentsSkeleton } from './TaxDocumentsSkeleton';
-import { TaxYears } from './TaxYears';
+import { useGetInvestTaxDocumentsQuery } from '@/domain/invest/investDocumentsApi';
+import type { DocumentsQuery } from './StatementsPage';
+import {
+  convertTaxDocumentsToYearSections,
+  isDocumentsItem,
+  isUpcomingItem,
+  type TaxYearItem,
+} from './taxYearSections';
 import './strings';
 
 interface TaxDocumentsPageProps {
@@ -33,4 +52,83 @@ function Content({ query, testID }: TaxDocumentsPageProps) {
     );
   }
   return <TaxYears documents={documents ?? []} testID={testID} />;
+}
+
+const TaxDocumentsSkeleton = ({ testID }: { testID: string }) => (
+  <>
+    <CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton-1`} />
+    <CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton-2`} />
+  </>
+);
+
+interface TaxYearsProps {
+  documents: TaxDocument[];
+  testID: string;
+}
+
+const TaxYears = ({ documents, testID }: TaxYearsProps) =>
+  convertTaxDocumentsToYearSections(documents).map(({ title, data: [item] }) => (
+    <Box key={item.id} testID={`${testID}-${item.id}`}>
+      <SectionTitle size="tiny" title={title} />
+      <YearCard item={item} />
+      <Spacer vertical="m" />
+    </Box>
+  ));
+
+function YearCard({ item }: { item: TaxYearItem }) {
+  if (isDocumentsItem(item)) return <TaxDocumentCard docs={item.docs} />;
+  if (isUpcomingItem(item)) return <TaxDocumentUpcomingCard date={item.date} />;
+  return <TaxDocumentEmptyCard />;
+}
+
+const TaxDocumentEmptyCard = () => (
+  <Card marginBottom="none">
+    <SmallCell
+      leftColumnPrimaryLabel={templateTs1('taxDocumentsNoTaxDocumentsAvailableText')}
+      chevron={false}
+    />
+  </Card>
+);
+
+const TaxDocumentUpcomingCard = ({ date }: { date: string }) => (
+  <Card marginBottom="none">
+    <SmallCell
+      leftColumnPrimaryLabel={templateTs1('taxDocumentsNoTaxDocumentsAvailableText')}
+      leftColumnSecondaryLabel={templateTs1('taxDocumentsTaxDocumentsAvailableByText', { date })}
+      multilineSecondaryLabel
+      chevron={false}
+    />
+  </Card>
+);
+
+const TaxDocumentCard = ({ docs }: { docs: TaxDocument[] }) => (
+  <Card marginBottom="none">
+    {docs.map(({ document_id, document_type, url }, index) => (
+      <SmallCell
+        key={document_id}
+        leftColumnPrimaryLabel={document_type}
+        multilinePrimaryLabel
+        onPress={() => openUrlInBrowser(url)}
+        analytics={['TaxDocument']}
+        borderBottom={index < docs.length - 1}
+        testID={`tax-document-${document_id}`}
+      />
+    ))}
+  </Card>
+);
+
+export function TaxDocumentsScreen() {
+  useScreenFocusTimer(useRoute().name);
+  const userId = useAppSelector(selectUserId);
+  const query = useGetTaxDocumentsQuery({ userId }, { refetchOnMountOrArgChange: true });
+  return <TaxDocumentsPage query={query} testID="tax-documents" />;
+}
+
+export function InvestTaxDocumentsScreen() {
+  useScreenFocusTimer(useRoute().name);
+  const account_id = useAppSelector(selectInvestEnrollmentId);
+  const query = useGetInvestTaxDocumentsQuery(account_id ? { account_id } : skipToken, {
+    refetchOnMountOrArgChange: true,
+  });
+  return <TaxDocumentsPage query={query} testID="invest-tax-documents" />;
 }

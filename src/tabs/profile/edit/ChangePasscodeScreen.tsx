@@ -1,5 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { isAuthStepUpPasscodeApiError } from '@/core/api/errors/apiErrorPredicates';
+import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/accountCommands';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { PasscodeChoicePage } from '@/modules/signIn/setPasscode/PasscodeChoicePage';
-import { useChangePasscode } from './useChangePasscode';
+import { usePasscodeChoice } from '@/modules/signIn/setPasscode/usePasscodeChoice';
+import { useAuthStepUp } from '@/modules/signIn/stepUp/useAuthStepUp';
+import { useProfileNavigation } from '../useProfileNavigation';
+import './strings';
 
 /** Nobody is locked out by a new passcode. */
 const UNLOCKED = { isVisible: false, onClosePress: () => {} };
@@ -7,3 +19,45 @@ const UNLOCKED = { isVisible: false, onClosePress: () => {} };
 export const ChangePasscodeScreen = () => (
   <PasscodeChoicePage choice={useChangePasscode()} lockedAccountModal={UNLOCKED} />
 );
+
+const logger = baseLogger.extend('Change Passcode');
+
+/** The current passcode, then the new one twice. */
+function useChangePasscode() {
+  const [setPasscode] = useAuthenticationCommandSetPasscodeMutation();
+  const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
+  const { showStepUpModal } = useAuthStepUp();
+  const navigation = useProfileNavigation();
+  const toast = useToast();
+
+  const askForCurrent = () =>
+    showStepUpModal({
+      title: templateTs1('changePasscodeEnterCurrent'),
+      onComplete: () => {},
+      onExit: navigation.goBack,
+    });
+  const start = useEffectEvent(askForCurrent);
+  useEffect(() => start(), []);
+
+  return usePasscodeChoice({
+    save: async (passcode) => {
+      const { auth_properties } = await setPasscode({ passcode }).unwrap();
+      // The record with which the customer returns must open with the new passcode.
+      await loginWithPasscodeAndSetSession({
+        passcode,
+        username: auth_properties.username,
+        deviceFingerprint,
+      }).catch((error) => logger.error('Unable to sign in with the new passcode', { error }));
+      navigation.goBack();
+      toast.show({ header: templateTs1('passcodeUpdated'), product: 'Brand' });
+    },
+    explain: (error) => {
+      if (isAuthStepUpPasscodeApiError(error)) {
+        askForCurrent();
+        return { text: templateTs1('changePasscodeStepUpEnded') };
+      }
+      logger.error('Unable to change the passcode', { error });
+      return { text: templateTs1('changePasscodeNotSaved') };
+    },
+  });
+}

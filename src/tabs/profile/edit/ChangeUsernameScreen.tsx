@@ -1,14 +1,26 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type FieldValues, useForm } from 'react-hook-form';
+import * as v from 'valibot';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { Layout } from 'vantu-ui/templates/Layout';
+import { isUsernameTakenApiError } from '@/core/api/errors/apiErrorPredicates';
+import { showErrorModal } from '@/core/app/appSlice';
+import { useAuthenticationCommandUpdateUsernameMutation } from '@/core/authUser/accountCommands';
+import { inlineTrimming } from '@/core/format/text';
+import { type BoundInputProps, useBoundInput } from '@/core/forms/inputs/useBoundInput';
+import { required, text } from '@/core/forms/schemas/checks';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ProfileRoutes } from '../routes';
-import { UsernameControllerTextInput } from './UsernameControllerTextInput';
-import { useUsernameForm } from './useUsernameForm';
 import './strings';
+
+const USERNAME_MAX_LENGTH = 20;
 
 type Props = NativeStackScreenProps<ProfileRoutes, 'ChangeUsername'>;
 
@@ -53,4 +65,70 @@ export function ChangeUsernameScreen({ route, navigation }: Props) {
       />
     </Layout>
   );
+}
+
+type UsernameControllerTextInputProps<Form extends FieldValues> = BoundInputProps<Form> & {
+  errorMessage?: string;
+};
+
+function UsernameControllerTextInput<Form extends FieldValues>(
+  props: UsernameControllerTextInputProps<Form>,
+) {
+  const { errorMessage, autoCapitalize = 'none', ...bound } = props;
+  const { input, rest, fieldState } = useBoundInput(bound);
+  return (
+    <TextInput
+      {...input}
+      value={inlineTrimming(input.value)}
+      isError={Boolean(errorMessage || fieldState.error)}
+      tooltip={errorMessage || fieldState.error?.message}
+      leadingText="@"
+      rightNode="CharacterCounter"
+      maxLength={USERNAME_MAX_LENGTH}
+      keyboardType="default"
+      autoComplete="name-given"
+      textContentType="givenName"
+      autoCorrect={false}
+      autoCapitalize={autoCapitalize}
+      {...rest}
+    />
+  );
+}
+
+const logger = baseLogger.extend('Change Username');
+
+/** The blank message marks the field without words. */
+const usernameSchema = v.object({
+  username: v.pipe(
+    text,
+    v.trim(),
+    required(' '),
+    v.maxLength(USERNAME_MAX_LENGTH, templateTs1('usernameMaxLengthError')),
+  ),
+});
+
+/** Saves the name by which other customers find this one. */
+function useUsernameForm(current: string | undefined, onSaved: () => void) {
+  const [updateUsername] = useAuthenticationCommandUpdateUsernameMutation();
+  const dispatch = useAppDispatch();
+  const { control, formState, handleSubmit, setError, setValue } = useForm({
+    mode: 'onChange',
+    resolver: valibotResolver(usernameSchema),
+    defaultValues: { username: current ?? '' },
+  });
+  const submit = handleSubmit(async ({ username }) => {
+    try {
+      await updateUsername({ username }).unwrap();
+    } catch (error) {
+      if (isUsernameTakenApiError(error)) {
+        setError('username', { type: 'taken', message: templateTs1('usernameTakenError') });
+        return;
+      }
+      logger.error('Unable to update the username', { error });
+      dispatch(showErrorModal());
+      return;
+    }
+    onSaved();
+  });
+  return { control, formState, setValue, submit };
 }

@@ -1,4 +1,4 @@
-import type { FormAddress } from '@/core/forms/address/types';
+import type { FormAddress } from '@/core/forms/address/addressShapes';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectInvestUser, useGetAccountUserQuery } from '@/domain/invest/accountUserApi';
 

@@ -1,11 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
-import { BulletPlatter } from 'vantu-ui/organisms/interstitial/body/BulletPlatter';
-import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer/ButtonsContainer';
-import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer/PrimaryButton';
-import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/header/LargeIcon';
+import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
+import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -1,11 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
 import { type Ref, useState } from 'react';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import type { Motion } from 'vantu-ui/motion/motions';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { ProfileMenu } from '@/core/layout/ProfileMenu';
+import { selectAuthUser } from '@/core/authUser/authUserSelectors';
+import { ProfileMenu, type ProfileMenuItem } from '@/core/layout/ProfileMenu';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useEditMenuItems } from './useEditMenuItems';
 import { usePhotoMenuItems } from './usePhotoMenuItems';
 import './strings';
 
@@ -51,4 +53,43 @@ export function EditProfileSheet({ actionSheetRef, closeSheet }: Props) {
       )}
     </ActionSheet>
   );
+}
+
+interface Options {
+  closeSheet: () => void;
+  choosePhoto: () => void;
+}
+
+function useEditMenuItems({ closeSheet, choosePhoto }: Options): ProfileMenuItem[] {
+  const { navigate } = useNavigation();
+  const username = useAppSelector(selectAuthUser)?.username;
+  const leave = (open: () => void) => () => {
+    closeSheet();
+    open();
+  };
+  return [
+    {
+      key: 'photo',
+      header: templateTs1('editProfilePhoto'),
+      subheader: templateTs1('editProfilePhotoSubheader'),
+      icon: 'GenericImage',
+      onPress: choosePhoto,
+      analytics: ['EditProfilePhoto'],
+    },
+    {
+      key: 'username',
+      header: templateTs1('editProfileUsername'),
+      subheader: username && `@${username}`,
+      icon: 'AccountProfile',
+      onPress: leave(() => navigate('Profile', { screen: 'ChangeUsername', params: { username } })),
+      analytics: ['EditProfileUsername'],
+    },
+    {
+      key: 'details',
+      header: templateTs1('editProfileDetails'),
+      icon: 'AccountStatements',
+      onPress: leave(() => navigate('Profile', { screen: 'ProfileDetails' })),
+      analytics: ['EditProfileDetails'],
+    },
+  ];
 }

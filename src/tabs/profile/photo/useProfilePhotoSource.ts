@@ -2,7 +2,17 @@ import { showErrorModal } from '@/core/app/appSlice';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { camera, type PhotoSource, photoLibrary } from '@/platform/photos/photoSources';
-import { DEFAULT_PROFILE_PHOTO_OPTIONS } from './profilePhotoOptions';
+
+/** The system cuts the photo to a square before it hands it over. */
+const DEFAULT_PROFILE_PHOTO_OPTIONS = {
+  mediaTypes: ['images' as const],
+  allowsEditing: true,
+  aspect: [1, 1] as [number, number],
+  quality: 1,
+  base64: false,
+  exif: false,
+  allowsMultipleSelection: false,
+};
 
 const logger = new EnhancedLogger({ namespace: 'ProfilePhoto', teamTag: 'APP' });
 

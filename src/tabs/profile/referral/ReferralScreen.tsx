@@ -1,13 +1,15 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import { BulletPlatter } from 'vantu-ui/organisms/interstitial/body/BulletPlatter';
-import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer/Disclaimer';
-import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
+import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ReferralPicture } from './ReferralPicture';
 import './strings';
 
 const openTerms = () => openUrlInBrowser(config.TAMLO_POINTS_TERMS_AND_CONDITIONS);
@@ -66,4 +68,32 @@ export const ReferralScreen = () => (
     }
     testID="referral"
   />
+);
+
+const Friend = () => (
+  <CircleWell size="interstitial_1" color="productWalletExtraDark">
+    <VANTUIcon name="AccountProfile" size="jumbo" color="productWalletLight" />
+  </CircleWell>
+);
+
+const HEIGHT = 180;
+const CONTAINER_HEIGHT = 200;
+
+/** Two friends with what they both get between them. */
+const ReferralPicture = () => (
+  <Box height={CONTAINER_HEIGHT} alignItems="center" justifyContent="center" aria-hidden>
+    <Box height={HEIGHT} flexDirection="row" alignItems="center">
+      <Friend />
+      <Box marginHorizontal="_marketing_bulletin_ml" marginBottom="jumbo" zIndex={1}>
+        <CircleWell
+          size="interstitial_2"
+          color="productWalletPrimary"
+          border={{ borderColor: 'backgroundPrimary' }}
+        >
+          <VANTUIcon name="GoalsGift" size="jumbo" color="productWalletExtraDark" />
+        </CircleWell>
+      </Box>
+      <Friend />
+    </Box>
+  </Box>
 );

@@ -8,8 +8,10 @@ import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isAndroid } from '@/platform/os/isAndroid';
-import { useUserCanSeeStatements } from '../documents/useUserCanSeeStatements';
-import { useUserCanSeeTaxDocuments } from '../documents/useUserCanSeeTaxDocuments';
+import {
+  useUserCanSeeStatements,
+  useUserCanSeeTaxDocuments,
+} from '../documents/useUserCanSeeDocuments';
 import './strings';
 
 type Item = ProfileMenuItem & { isVisible?: boolean };

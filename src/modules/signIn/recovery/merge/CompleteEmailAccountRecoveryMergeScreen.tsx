@@ -3,7 +3,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
-import { OTPInput } from '@/core/forms/inputs/otp/OTPInput';
+import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ContactSupportSheet } from '../ContactSupportSheet';

@@ -16,7 +16,7 @@ import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
 import { useAccountRecoveryMerge, useTrackMerge } from './useAccountRecoveryMerge';
 import { useOpenMergedAccount } from './useOpenMergedAccount';
 import '@/core/forms/schemas/schemaStrings';
-import '@/core/forms/inputs/otp/otpStrings';
+import '@/core/forms/otp/otpStrings';
 import '../../code/strings';
 
 const logger = baseLogger.extend('AccountRecoveryMerge');

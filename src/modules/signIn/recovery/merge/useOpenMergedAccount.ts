@@ -1,8 +1,8 @@
 import { showErrorModal } from '@/core/app/appSlice';
 import { COUNTRY_CODE } from '@/core/forms/address/countryCodes';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { openApp } from '@/core/managers/signIn';
 import { useSessionManager } from '@/core/managers/SessionManager';
+import { openApp } from '@/core/managers/signIn';
 import {
   selectApplicationPersonHomeAddress,
   selectApplicationPersonMailingAddress,

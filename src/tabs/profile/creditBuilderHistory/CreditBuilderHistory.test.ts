@@ -1,5 +1,5 @@
-import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';
-import { toHistoryRow } from './toHistoryRow';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import { toHistoryRow } from './CreditBuilderHistory';
 
 const pocketOf = (
   loan_status: 'ACTIVE' | 'CANCELED' | 'COMPLETED',

@@ -1,4 +1,4 @@
-import { formatEmployerAddress } from './formatEmployerAddress';
+import { formatEmployerAddress } from './EditEmployerAddressSelectionScreen';
 
 const whole = {
   addressLine1: '1 Main St',

@@ -1,4 +1,4 @@
-import { convertTaxDocumentsToYearSections } from './convertTaxDocumentsToYearSections';
+import { convertTaxDocumentsToYearSections } from './taxYearSections';
 
 const documentsOf = (...years: number[]) =>
   years.map((tax_year, index) => ({

@@ -1,4 +1,4 @@
-import { legalDocItemsOf } from './legalDocItemsOf';
+import { legalDocItemsOf } from './legalDocItems';
 
 const on = { id: '1', display_status: 'ON' } as const;
 const everyone = [
