@@ -15,7 +15,6 @@ export class SandboxState {
 }
 
 const DEFAULT_SESSION = 'default';
-
 const IDLE_MS = 30 * 60 * 1000;
 
 /** One state per session name; those that tests left behind are dropped after a while. */

@@ -1,5 +1,5 @@
 import type { DupeAccountCheck, DupeAccountCheckReply } from '@/core/authUser/accountRecoveryTypes';
-import { SCOPES } from '../../../src/core/session/scopes.ts';
+import { SCOPES } from '../../../src/core/session/claims.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';

@@ -9,11 +9,9 @@ import type {
 import {
   CREDIT_CARD_BASE_URL,
   CREDIT_CARD_PATHS,
-} from '../../../src/domain/creditCard/endpoints.ts';
-import {
   type CreditCardQuickScreenDetails,
   QUICK_SCREEN_PATH,
-} from '../../../src/domain/creditCardOnboarding/endpoints.ts';
+} from '../../../src/domain/creditCard/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { toDollars } from '../../framework/money.ts';

@@ -1,5 +1,5 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import { CUSTOMER_SERVICE } from '../../../src/domain/customerService/endpoints.ts';
+import { CUSTOMER_SERVICE } from '../../../src/domain/disputes/endpoints.ts';
 import { practicePage } from '../../framework/practicePage.ts';
 import { openGet } from '../../framework/route.ts';
 

@@ -1,7 +1,9 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type { FinancialDevicesReply } from '../../../src/domain/financialDevices/endpoints';
+import type {
+  FinancialDevice,
+  FinancialDevicesReply,
+} from '../../../src/domain/financialDevices/endpoints';
 import { FINANCIAL_DEVICES_BASE_URL } from '../../../src/domain/financialDevices/endpoints.ts';
-import type { FinancialDevice } from '../../../src/domain/financialDevices/FinancialDevice';
 import type { Customer } from '../../customers/Customer.ts';
 import { del, get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';

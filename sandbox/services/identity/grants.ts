@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { SCOPES } from '../../../src/core/session/scopes.ts';
+import { SCOPES } from '../../../src/core/session/claims.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { perState } from '../../framework/perState.ts';
 

@@ -7,7 +7,7 @@ import {
   AUTH0_SSN_REALM,
   TOKEN_PATH,
 } from '../../../src/core/auth/endpoints.ts';
-import { SCOPES } from '../../../src/core/session/scopes.ts';
+import { SCOPES } from '../../../src/core/session/claims.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { type Call, openPost } from '../../framework/route.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';

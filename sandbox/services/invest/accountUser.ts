@@ -1,5 +1,7 @@
-import type { InvestAccountUser } from '../../../src/domain/invest/accountUser.ts';
-import { INVEST_ACCOUNT_USER_PATH } from '../../../src/domain/invest/accountUser.ts';
+import {
+  INVEST_ACCOUNT_USER_PATH,
+  type InvestAccountUser,
+} from '../../../src/domain/invest/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';

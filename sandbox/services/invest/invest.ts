@@ -1,9 +1,11 @@
 import type { INVEST_HALDEN_BASE_URL } from '@/core/api/constants/haldenConstants';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import type { Statement, TaxDocument } from '../../../src/domain/documents/endpoints';
-import { INVEST_DOCUMENT_PATHS } from '../../../src/domain/invest/endpoints.ts';
-import type { InvestPortfolioData } from '../../../src/domain/invest/portfolioTypes';
-import { INVEST_PORTFOLIO_PATH } from '../../../src/domain/invest/portfolioTypes.ts';
+import type { InvestPortfolioData } from '../../../src/domain/invest/endpoints';
+import {
+  INVEST_DOCUMENT_PATHS,
+  INVEST_PORTFOLIO_PATH,
+} from '../../../src/domain/invest/endpoints.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';

@@ -1,7 +1,4 @@
-import type {
-  InvestPortfolioData,
-  InvestPosition,
-} from '../../../src/domain/invest/portfolioTypes';
+import type { InvestPortfolioData, InvestPosition } from '../../../src/domain/invest/endpoints';
 import { toDollars } from '../../framework/money.ts';
 import type { CustomerCall } from '../../framework/route.ts';
 import { type Stock, stocks } from '../marketData/stocks.ts';

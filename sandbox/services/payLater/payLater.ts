@@ -2,12 +2,14 @@ import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts'
 import type {
   LoansAccountSummary,
   LoansOverview,
+  PayLaterLoan,
+  PosLoanFeatures,
   PurchasePower,
 } from '../../../src/domain/payLater/endpoints';
-import { PAY_LATER_PATHS } from '../../../src/domain/payLater/endpoints.ts';
-import type { PayLaterLoan } from '../../../src/domain/payLater/PayLaterLoan';
-import type { PosLoanFeatures } from '../../../src/domain/posLoanOnboarding/endpoints';
-import { POS_LOAN_ONBOARDING_PATHS } from '../../../src/domain/posLoanOnboarding/endpoints.ts';
+import {
+  PAY_LATER_PATHS,
+  POS_LOAN_ONBOARDING_PATHS,
+} from '../../../src/domain/payLater/endpoints.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { type CustomerCall, get } from '../../framework/route.ts';

@@ -1,7 +1,4 @@
-import type {
-  RdcCheckStatus,
-  RdcStatusType,
-} from '../../../../src/domain/banking/endpoints/checkDepositTypes';
+import type { RdcCheckStatus, RdcStatusType } from '../../../../src/domain/transactions/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';

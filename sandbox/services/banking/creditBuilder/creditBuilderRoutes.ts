@@ -1,8 +1,8 @@
 import type {
   CreditBuilderActivityCard,
   CreditBuilderPocket,
-} from '../../../../src/domain/banking/endpoints/creditBuilderTypes';
-import type { TransactionListTransaction } from '../../../../src/domain/transactions/TransactionListTransaction';
+} from '../../../../src/domain/creditBuilder/endpoints';
+import type { TransactionListTransaction } from '../../../../src/domain/transactions/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { get, type Route } from '../../../framework/route.ts';

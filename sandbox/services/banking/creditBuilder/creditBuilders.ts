@@ -1,6 +1,6 @@
 import { addDays, addMonths, differenceInCalendarDays, formatISO, subMonths } from 'date-fns';
-import type { CreditBuilderPocket } from '../../../../src/domain/banking/endpoints/creditBuilderTypes';
-import type { TransactionListTransaction } from '../../../../src/domain/transactions/TransactionListTransaction';
+import type { CreditBuilderPocket } from '../../../../src/domain/creditBuilder/endpoints';
+import type { TransactionListTransaction } from '../../../../src/domain/transactions/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';

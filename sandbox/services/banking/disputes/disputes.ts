@@ -1,10 +1,10 @@
-import type { DisputableTransactionsReply } from '../../../../src/domain/transactions/disputes/DisputableTransaction';
 import type {
+  DisputableTransactionsReply,
   Dispute,
   DisputeEventType,
   DisputeStatusReply,
   DisputeTimelineReply,
-} from '../../../../src/domain/transactions/disputes/endpoints';
+} from '../../../../src/domain/disputes/endpoints';
 import { canBeDisputed } from '../../../../src/modules/transactions/dispute/status/canBeDisputed.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
@@ -18,9 +18,7 @@ import { toRow } from '../ledger/transactions.ts';
 import { requirePocket } from '../pockets/pockets.ts';
 
 const DAYS_UNTIL = { review: 1, credit: 10, decision: 45 };
-
 const CREDIT = { category: 'Transfer', trn_code: '240' };
-
 const REVERSAL = { category: 'Transfer', trn_code: '241' };
 
 type DisputeFile = { pocketId: string; dispute: Dispute; timeline: DisputeTimelineReply };

@@ -1,1 +1,1 @@
-export { TRN_CODE } from '../../../../src/domain/transactions/codes/trnCodes.ts';
+export { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
-import type { BankingPocketsReply } from '../../../../src/domain/banking/endpoints/pocketTypes';
-import type { TransactionListTransaction } from '../../../../src/domain/transactions/TransactionListTransaction';
+import type { BankingPocketsReply } from '../../../../src/domain/banking/endpoints';
+import type { TransactionListTransaction } from '../../../../src/domain/transactions/endpoints';
 import { openSandbox } from '../../../testing/openSandbox.ts';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;

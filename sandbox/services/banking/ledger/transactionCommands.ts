@@ -1,4 +1,4 @@
-import { RECIPIENT_MESSAGE_MAX_LENGTH } from '../../../../src/domain/banking/commands/transactionCommandTypes.ts';
+import { RECIPIENT_MESSAGE_MAX_LENGTH } from '../../../../src/domain/banking/commands/bankingCommands.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';

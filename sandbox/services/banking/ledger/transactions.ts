@@ -1,7 +1,9 @@
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '../../../../src/core/api/constants/generalConstants.ts';
-import type { CombinedTransactionsReply } from '../../../../src/domain/banking/endpoints/combinedTransactions';
-import type { PocketSearchMetaData } from '../../../../src/domain/banking/endpoints/searchTypes';
-import type { BankingTransactionDetails } from '../../../../src/domain/banking/endpoints/transactionDetails';
+import type {
+  CombinedTransactionsReply,
+  PocketSearchMetaData,
+} from '../../../../src/domain/transactions/endpoints';
+import type { BankingTransactionDetails } from '../../../../src/domain/transactions/transactionDetails';
 import type { Customer } from '../../../customers/Customer.ts';
 import { pageOf } from '../../../framework/pageOf.ts';
 import { perCustomer } from '../../../framework/perState.ts';

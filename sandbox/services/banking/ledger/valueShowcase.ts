@@ -1,5 +1,7 @@
-import type { CombinedTransactionsReply } from '../../../../src/domain/banking/endpoints/combinedTransactions';
-import type { LifetimeValues } from '../../../../src/domain/banking/endpoints/searchTypes';
+import type {
+  CombinedTransactionsReply,
+  LifetimeValues,
+} from '../../../../src/domain/transactions/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
 import { get, type Route } from '../../../framework/route.ts';

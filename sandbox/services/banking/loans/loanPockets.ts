@@ -3,7 +3,7 @@ import type {
   LoanPaymentSummary,
   LoanPocket,
   ReceivableSummary,
-} from '../../../../src/domain/banking/endpoints/loanPocketTypes';
+} from '../../../../src/domain/loans/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { linkedAccountEndingIn } from '../outside/linkedAccounts.ts';

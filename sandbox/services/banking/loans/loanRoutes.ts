@@ -1,11 +1,11 @@
-import type { LoanPocket } from '../../../../src/domain/banking/endpoints/loanPocketTypes';
 import type {
   LoanActivityItem,
   LoanDisclosure,
+  LoanPocket,
   LoanSpendingPower,
   PosLoanVpanStatus,
-} from '../../../../src/domain/banking/endpoints/posLoanTypes';
-import type { TransactionListTransaction } from '../../../../src/domain/transactions/TransactionListTransaction';
+} from '../../../../src/domain/loans/endpoints';
+import type { TransactionListTransaction } from '../../../../src/domain/transactions/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';

@@ -1,9 +1,9 @@
 import type {
   ContactsReply,
   FindUserReply,
-} from '../../../../src/domain/vantuToVantu/contactsEndpoints';
-import { CONTACT_PATHS } from '../../../../src/domain/vantuToVantu/contactsEndpoints.ts';
-import type { VantuContact } from '../../../../src/domain/vantuToVantu/DirectoryItem';
+  VantuContact,
+} from '../../../../src/domain/vantuToVantu/endpoints';
+import { CONTACT_PATHS } from '../../../../src/domain/vantuToVantu/endpoints.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';

@@ -1,8 +1,8 @@
 import type {
+  Send,
   VantuToVantuStatus,
   VantuToVantuStatusReply,
-} from '../../../../src/domain/banking/commands/VantuToVantuStatus';
-import type { Send } from '../../../../src/domain/banking/commands/vantuToVantuSendTypes';
+} from '../../../../src/domain/vantuToVantu/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { toCents } from '../../../framework/money.ts';

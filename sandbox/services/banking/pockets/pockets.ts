@@ -1,7 +1,4 @@
-import type {
-  BankingPocket,
-  BankingPocketsReply,
-} from '../../../../src/domain/banking/endpoints/pocketTypes';
+import type { BankingPocket, BankingPocketsReply } from '../../../../src/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';

@@ -1,4 +1,4 @@
-import type { LinkedAccountPermission } from '../../../../src/domain/banking/endpoints/linkedAccountTypes';
+import type { LinkedAccountPermission } from '../../../../src/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { bankingCommand } from '../bankingCommand.ts';

@@ -1,4 +1,4 @@
-import type { DebitOctStatus } from '../../../../src/domain/banking/endpoints/DebitOctStatus';
+import type { DebitOctStatus } from '../../../../src/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';

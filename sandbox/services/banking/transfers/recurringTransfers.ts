@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { addDays, addMonths, endOfMonth } from 'date-fns';
-import type { TransferFrequency } from '../../../../src/domain/banking/commands/transferFrequency';
-import type { RecurringTransfer } from '../../../../src/domain/banking/endpoints/recurringTransferTypes';
+import type {
+  RecurringTransfer,
+  TransferFrequency,
+} from '../../../../src/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';

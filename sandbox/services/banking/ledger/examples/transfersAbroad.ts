@@ -1,4 +1,4 @@
-import type { GlobalTransferDetails } from '../../../../../src/domain/transactions/GlobalTransferDetails';
+import type { GlobalTransferDetails } from '../../../../../src/domain/globalTransfer/endpoints';
 import { toDollars } from '../../../../framework/money.ts';
 import { TRN_CODE } from '../codes.ts';
 import type { Booking } from '../ledger.ts';
