@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { TRN_CODE } from '../src/domain/transactions/codes/trnCodes.ts';
+import { TRN_CODE } from '../src/domain/transactions/trnCodes.ts';
 import { drag } from './support/drag.ts';
 import { openGallery } from './support/openGallery.ts';
 import { demoCustomer, enterCode, signIn } from './support/signIn.ts';

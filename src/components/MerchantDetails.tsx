@@ -1,7 +1,7 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
-import { toAddressText } from '@/core/forms/address/toAddressTextArray';
-import type { PosGeo } from '@/domain/banking/endpoints/transactionDetails';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { toAddressText } from '@/core/forms/address/formatAddress';
+import type { PosGeo } from '@/domain/transactions/transactionDetails';
 
 type MerchantDetailsProps = { posGeo: PosGeo | undefined; merchantName: string };
 

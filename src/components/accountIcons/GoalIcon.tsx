@@ -1,5 +1,5 @@
 import { VANTUIcon, type VANTUIconProps } from 'vantu-ui/atoms/VANTUIcon';
-import type { PocketIconConfig } from '@/domain/banking/endpoints/pocketTypes';
+import type { PocketIconConfig } from '@/domain/banking/endpoints';
 import { defaultIconId, getIconColorFromId, getIconFromId, iconMapping } from './goalIcons';
 
 interface GoalIconProps extends Omit<VANTUIconProps, 'name' | 'color'> {

@@ -3,7 +3,7 @@ import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { IconSize } from 'vantu-ui/theme/iconSizes';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
+import type { BankingPocket } from '@/domain/banking/endpoints';
 import { calculateGoalProgress, isUserGeneratedPocket } from '@/domain/banking/pockets/pocketRules';
 import { GoalIcon } from './GoalIcon';
 import { getBorderColorFromId, getCircleWellColorFromId, getIconColorFromId } from './goalIcons';

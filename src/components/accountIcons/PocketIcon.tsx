@@ -5,7 +5,7 @@ import type { IconSize } from 'vantu-ui/theme/iconSizes';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
+import type { BankingPocket } from '@/domain/banking/endpoints';
 import { EMOJI, mapPocketToIcon } from './mapPocketToIcon';
 import './strings';
 

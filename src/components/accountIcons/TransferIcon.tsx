@@ -3,8 +3,10 @@ import type { IconName } from 'vantu-ui/icons/icons';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { isPocketAccount, isTransferDestination } from '@/domain/transfers/accounts/accountKinds';
-import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import type { TransferDestination } from '@/domain/transfers/accounts/TransferDestination';
+import type {
+  TransferAccount,
+  TransferDestination,
+} from '@/domain/transfers/accounts/TransferAccount';
 import { PocketAvatar } from './PocketAvatar';
 
 interface TransferIconProps {

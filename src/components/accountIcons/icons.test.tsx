@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { pocketAccount } from '@/domain/banking/endpoints/accountsForTests';
+import { pocketAccount } from '@/domain/banking/accountsForTests';
 import { getIconColorFromId, getIconFromId } from './goalIcons';
 import { PocketAvatar } from './PocketAvatar';
 import { TransferIcon } from './TransferIcon';

@@ -1,5 +1,5 @@
 import type { IconName } from 'vantu-ui/icons/icons';
-import { type BankingPocket, PocketType } from '@/domain/banking/endpoints/pocketTypes';
+import { type BankingPocket, PocketType } from '@/domain/banking/endpoints';
 
 /** Says that the pocket has an emoji instead of an icon. */
 export const EMOJI = 'emoji';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
+import type { BankingPocket } from '@/domain/banking/endpoints';
 import {
   isDebitCard,
   isLinkedAccount,

@@ -1,6 +1,6 @@
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer/Disclaimer';
+import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer';
 import { positionKey } from 'vantu-ui/utils/positionKey';
 import type { CampaignDisclaimerPart } from '@/domain/points/endpoints';
 

@@ -1,6 +1,6 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import type { SpacingKey } from 'vantu-ui/theme/spacing';
 
 type BannerProps = { text: string; marginHorizontal?: SpacingKey; testID: string };

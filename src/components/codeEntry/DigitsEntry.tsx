@@ -1,7 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { LockedAccountModal } from '@/core/dialogs/LockedAccountModal';
-import { OTPInput, type OTPInputProps } from '@/core/forms/inputs/otp/OTPInput';
+import { OTPInput, type OTPInputProps } from '@/core/forms/otp/OTPInput';
 import { useLoader } from '@/core/loader/useLoader';
 import type { useDigitsEntry } from './useDigitsEntry';
 import type { useSignInRefusal } from './useSignInRefusal';

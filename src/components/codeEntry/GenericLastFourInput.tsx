@@ -1,7 +1,6 @@
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
-import { formatWithMask } from '@/core/forms/patterns/formatWithMask';
-import { GENERIC_LAST_FOUR_MASK } from '@/core/forms/patterns/masks';
+import { formatWithMask, GENERIC_LAST_FOUR_MASK } from '@/core/forms/inputs/masks';
 
 /** The last four digits of a number that the customer has. */
 export const GenericLastFourInput = ({ value = '', label = '', ...props }: TextInputProps) => (

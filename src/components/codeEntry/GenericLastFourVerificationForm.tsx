@@ -4,7 +4,7 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { lastFourSchema } from '@/core/forms/schemas/lastFourSchemas';
+import { lastFourSchema } from '@/core/forms/schemas/codeSchemas';
 import { GenericLastFourInput } from './GenericLastFourInput';
 import { SignInPage } from './SignInPage';
 

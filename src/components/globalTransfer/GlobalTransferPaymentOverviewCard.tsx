@@ -1,8 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type {
-  CurrencyAmount,
-  GlobalTransferDetails,
-} from '@/domain/transactions/GlobalTransferDetails';
+import type { CurrencyAmount, GlobalTransferDetails } from '@/domain/globalTransfer/endpoints';
 import { GlobalTransferDetailsCard } from './GlobalTransferDetailsCard';
 import '@/domain/globalTransfer/strings';
 

@@ -12,7 +12,7 @@ import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/transfers/texts/transferStrings';
+import '@/domain/transfers/texts/strings';
 import type { useKeypadAmount } from './useKeypadAmount';
 import { usePhysicalKeypad } from './usePhysicalKeypad';
 

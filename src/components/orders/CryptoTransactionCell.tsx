@@ -1,13 +1,12 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { BigCell } from 'vantu-ui/molecules/cells/BigCell';
+import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
 import { StruckAmount } from '@/components/transactions/StruckAmount';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { CryptoOrder } from '@/domain/crypto/CryptoOrder';
 import { getCryptoSymbolIconName, getCurrencyName } from '@/domain/crypto/coins';
+import type { CryptoOrder } from '@/domain/crypto/endpoints';
 import { isCryptoRecurringBuy } from '@/domain/crypto/isCryptoRecurringBuy';
-import { transactionCellDate } from '@/domain/transactions/rules/transactionCellDate';
-import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
+import { toTransactionAmount, transactionCellDate } from '@/domain/transactions/transactionFormats';
 import '@/domain/crypto/strings';
 
 interface CryptoTransactionCellProps {

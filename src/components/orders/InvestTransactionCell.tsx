@@ -1,5 +1,5 @@
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { StruckAmount } from '@/components/transactions/StruckAmount';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { InvestLogoWithFallback } from './InvestLogoWithFallback';

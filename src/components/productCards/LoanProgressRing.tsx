@@ -1,6 +1,6 @@
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { toPercent } from '@/domain/transactions/rules/transactionFormats';
+import { toPercent } from '@/domain/transactions/transactionFormats';
 import './strings';
 
 /** The ring of a new loan is never quite empty. */

@@ -1,9 +1,8 @@
 import { isCryptoRecurringBuy } from '@/domain/crypto/isCryptoRecurringBuy';
-import { buildPointsTileProps } from '@/domain/transactions/pointsOfTransaction';
-import { buildRewardsTileProps } from '@/domain/transactions/rewardsOfTransaction';
-import { getTransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
-import { transactionClientDisplayLocation } from '@/domain/transactions/rules/transactionTexts';
-import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { getTransactionVariant } from '@/domain/transactions/getTransactionVariant';
+import { transactionClientDisplayLocation } from '@/domain/transactions/transactionTexts';
+import { buildPointsTileProps, buildRewardsTileProps } from './getEarnings';
 import { forceTrnsCategory } from './icons/forceTrnsCategory';
 import { TransactionCell, type TransactionCellProps } from './TransactionCell';
 

@@ -1,16 +1,16 @@
 import Checkmark from 'vantu-ui/atoms/Checkmark';
-import { BigCell } from 'vantu-ui/molecules/cells/BigCell';
+import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/domain/crypto/strings';
-import type { RdcStatusType } from '@/domain/banking/endpoints/checkDepositTypes';
-import { isRDCTransferType } from '@/domain/transactions/codes/trnCodePredicates';
-import type { TransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
+import type { RdcStatusType } from '@/domain/transactions/endpoints';
+import type { TransactionVariant } from '@/domain/transactions/getTransactionVariant';
 import {
   rdcTransactionCellDate,
+  toTransactionAmount,
   transactionCellDate,
-} from '@/domain/transactions/rules/transactionCellDate';
-import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
+} from '@/domain/transactions/transactionFormats';
+import { isRDCTransferType } from '@/domain/transactions/transactionKinds';
 import { getCellStatus } from './getCellStatus';
 import { getEarnings } from './getEarnings';
 import { TransactionIcon } from './icons/TransactionIcon';

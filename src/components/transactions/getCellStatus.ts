@@ -1,7 +1,7 @@
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { RdcStatusType } from '@/domain/banking/endpoints/checkDepositTypes';
-import type { TransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
+import type { RdcStatusType } from '@/domain/transactions/endpoints';
+import type { TransactionVariant } from '@/domain/transactions/getTransactionVariant';
 import '@/domain/transactions/strings';
 
 type Row = { variant: TransactionVariant; rdcStatus?: RdcStatusType; isDisputed?: boolean };

@@ -1,6 +1,4 @@
-import { buildPointsTileProps } from '@/domain/transactions/pointsOfTransaction';
-import { buildRewardsTileProps } from '@/domain/transactions/rewardsOfTransaction';
-import { getEarnings } from './getEarnings';
+import { buildPointsTileProps, buildRewardsTileProps, getEarnings } from './getEarnings';
 
 test('a row tells what it earned in all, and nothing where that is nothing', () => {
   const row = {

@@ -1,6 +1,7 @@
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { toCurrencyFormat, toFormatValuePattern } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import '@/domain/transactions/strings';
 
 type Earned = {
@@ -20,3 +21,18 @@ export function getEarnings({ rewards, points }: Earned): { text: string; color:
   ];
   return lines.flatMap((text) => (text ? [{ text, color: 'accentG' as const }] : []));
 }
+
+/** The payouts that a row of activity shows. */
+export const buildPointsTileProps = ({ points }: Pick<TransactionListTransaction, 'points'>) =>
+  (points ?? []).flatMap(({ payout, metadata, ...rest }) =>
+    payout ? [{ ...rest, payout, display_name: metadata?.display_name }] : [],
+  );
+
+/** The rewards that a row of activity shows. */
+export const buildRewardsTileProps = ({
+  reward,
+  rewards,
+}: Pick<TransactionListTransaction, 'reward' | 'rewards'>) => {
+  const earned = rewards?.length ? rewards : [reward];
+  return earned.flatMap((entry) => (entry?.amount ? [{ ...entry, amount: entry.amount }] : []));
+};

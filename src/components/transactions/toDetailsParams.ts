@@ -1,4 +1,4 @@
-import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import type { TransactionDetailsParams } from '@/modules/transactions/routes';
 
 export const toDetailsParams = (row: TransactionListTransaction): TransactionDetailsParams => ({

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { isGlobalTransferType } from '@/domain/transactions/codes/trnCodePredicates';
+import { isGlobalTransferType } from '@/domain/transactions/transactionKinds';
 import '@/modules/transactions/routes';
-import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { toDetailsParams } from './toDetailsParams';
 
 /** Opens the details that fit the kind of a row. */

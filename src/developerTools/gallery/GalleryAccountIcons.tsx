@@ -3,7 +3,7 @@ import { ColorData, IconData } from '@/components/accountIcons/goalIcons';
 import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
 import { renderLoanAccountIcon } from '@/components/accountIcons/renderLoanAccountIcon';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
-import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
+import type { BankingPocket } from '@/domain/banking/endpoints';
 import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { GallerySample } from './GallerySample';
 

@@ -1,9 +1,9 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { BANKING_FEATURE_AVAILABLE } from '@/domain/banking/availability/availabilityStatuses';
 import {
   type BankingFlagsAvailability,
   getAllBankingAvailabilityFlagsWithStatus,
-} from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+} from '@/domain/banking/availability/availabilityFlags';
+import { BANKING_FEATURE_AVAILABLE } from '@/domain/banking/availability/availabilityStatuses';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { FireIcon } from '@/tabs/cashControl/FireIcon';
 import { CashControlMenuCard } from '@/tabs/cashControl/menu/CashControlMenuCard';

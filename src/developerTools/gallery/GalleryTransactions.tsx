@@ -3,7 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SelectableCell } from '@/components/transactions/SelectableCell';
 import { TransactionList } from '@/components/transactions/TransactionList';
-import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { InfiniteTransactionList } from '@/modules/transactions/list/InfiniteTransactionList';
 import { GallerySample } from './GallerySample';
 

@@ -7,7 +7,7 @@ import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
-import { useActivationChecklistTask } from '@/tabs/home/checklist/hooks/useActivationChecklistTask';
+import { useActivationChecklistTask } from '@/tabs/home/checklist/useActivationChecklistTask';
 import { bankingChecklistApi } from './bankingChecklistApi';
 import { selectFirstActivationChecklist } from './checklistSelectors';
 import type { BankingActivationChecklist } from './endpoints';

@@ -1,6 +1,6 @@
 import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { isBankingFeatureAvailable } from '@/domain/banking/availability/statusPredicates';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { useGetCashAdvanceAccountQuery } from './cashAdvanceApi';
 import { CashAdvanceAccountStatus } from './endpoints';

@@ -1,5 +1,4 @@
 import { createStore } from '@/core/store/createStore';
-import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';
 import { getCreditBuilderDueDateDescription } from './creditBuilderDueDates';
 import { creditBuilderPocketsApi } from './creditBuilderPocketsApi';
 import {
@@ -7,6 +6,7 @@ import {
   selectCreditBuilderNextPaymentAmount,
   selectDefaultCreditBuilderPocket,
 } from './creditBuilderSelectors';
+import type { CreditBuilderPocket } from './endpoints';
 
 const pocket = (
   pocket_id: string,

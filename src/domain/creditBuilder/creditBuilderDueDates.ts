@@ -1,7 +1,7 @@
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';
 import { dueInDaysLabel, pastDueLabel } from '@/domain/loans/dueInDaysLabel';
+import type { CreditBuilderPocket } from './endpoints';
 
 export function getCreditBuilderScheduledDueDate(pocket: CreditBuilderPocket): string {
   const { due_date, due_status } = pocket.credit_builder_payment_summary ?? {};

@@ -3,12 +3,9 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import type { PocketTransactionsArgs } from '@/domain/banking/endpoints/bankingPocketsApi';
-import type {
-  CreditBuilderActivityCard,
-  CreditBuilderPocket,
-} from '@/domain/banking/endpoints/creditBuilderTypes';
-import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+import type { PocketTransactionsArgs } from '@/domain/banking/bankingPocketsApi';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import type { CreditBuilderActivityCard, CreditBuilderPocket } from './endpoints';
 
 const providesTags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;
 const pathOf = (pocketId: string) =>

@@ -1,5 +1,5 @@
-import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';
 import { CreditBuilderState } from './CreditBuilderState';
+import type { CreditBuilderPocket } from './endpoints';
 
 const DAYS_AT_RISK = 7;
 

@@ -1,5 +1,5 @@
-import type { CreditBuilderPocket } from '@/domain/banking/endpoints/creditBuilderTypes';
 import { creditBuilderStatusOf, isAutoPayAtRisk } from './creditBuilderStatusOf';
+import type { CreditBuilderPocket } from './endpoints';
 
 type Summary = NonNullable<CreditBuilderPocket['credit_builder_payment_summary']>;
 

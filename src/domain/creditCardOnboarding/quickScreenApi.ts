@@ -1,6 +1,9 @@
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { CREDIT_CARD_BASE_URL } from '@/domain/creditCard/endpoints';
-import { type CreditCardQuickScreenDetails, QUICK_SCREEN_PATH } from './endpoints';
+import {
+  CREDIT_CARD_BASE_URL,
+  type CreditCardQuickScreenDetails,
+  QUICK_SCREEN_PATH,
+} from '@/domain/creditCard/endpoints';
 
 export const quickScreenApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,

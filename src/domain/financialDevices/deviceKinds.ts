@@ -1,4 +1,4 @@
-import { DeviceState, type FinancialDevice } from './FinancialDevice';
+import { DeviceState, type FinancialDevice } from './endpoints';
 
 export const isBankAccountDevice = ({ device_type }: FinancialDevice): boolean =>
   device_type === 'BANK_ACCOUNT';

@@ -1,5 +1,5 @@
 import { formatDeviceName, formatDeviceSubtext } from './deviceTexts';
-import type { FinancialDevice } from './FinancialDevice';
+import type { FinancialDevice } from './endpoints';
 
 const pocket = { device_subtype: 'POCKET', pocket_is_default: true, balance: 25 } as const;
 

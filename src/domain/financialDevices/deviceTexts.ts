@@ -6,7 +6,7 @@ import {
   isPocketDevice,
   isPocketVantuDebitDevice,
 } from './deviceKinds';
-import type { FinancialDevice } from './FinancialDevice';
+import type { FinancialDevice } from './endpoints';
 import './strings';
 
 /** Empty for a card. */

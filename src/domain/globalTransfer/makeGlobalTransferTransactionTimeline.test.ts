@@ -1,4 +1,4 @@
-import type { GlobalTransferDetails } from '@/domain/transactions/GlobalTransferDetails';
+import type { GlobalTransferDetails } from './endpoints';
 import { makeGlobalTransferTransactionTimeline } from './makeGlobalTransferTransactionTimeline';
 
 const date = '2020-03-02T17:00:00Z';

@@ -1,8 +1,8 @@
 import { toDateFormat } from '@/core/dates/formatDate';
 import type { TimelineStep } from '@/core/layout/StepTimeline';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { GlobalTransferDetails } from '@/domain/transactions/GlobalTransferDetails';
-import { transactionCellDate } from '@/domain/transactions/rules/transactionCellDate';
+import { transactionCellDate } from '@/domain/transactions/transactionFormats';
+import type { GlobalTransferDetails } from './endpoints';
 import { isCashPickupGlobalTransfer } from './serviceOptions';
 import './strings';
 

@@ -4,7 +4,7 @@ import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import type { RootState } from '@/core/store/rootReducer';
 import { createUuid } from '@/platform/uuid/createUuid';
-import { INVEST_ACCOUNT_USER_PATH, type InvestAccountUser } from './accountUser';
+import { INVEST_ACCOUNT_USER_PATH, type InvestAccountUser } from './endpoints';
 
 const url = `/${INVEST_HALDEN_BASE_URL}${INVEST_ACCOUNT_USER_PATH}`;
 

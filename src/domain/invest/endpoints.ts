@@ -1,5 +1,53 @@
+import type { ApplicationAddress } from '@/core/profile/types';
+
+/** Below `INVEST_HALDEN_BASE_URL`. Takes `symbols` and `instrument_ids`, which narrow it. */
+export const INVEST_PORTFOLIO_PATH = '/accounts/:accountId/portfolio';
+
+/** A holding. Amounts are dollars. */
+export type InvestPosition = {
+  symbol: string;
+  name: string;
+  instrument_id: string;
+  logo?: { composite: string };
+  market_value: number;
+  market_price: number;
+  open_quantity: number;
+  available_for_trading_quantity: number;
+  cost_basis: number;
+  unrealized_PL: number;
+  unrealized_PL_percent: number;
+  unrealized_day_PL: number;
+  unrealized_day_PL_percent: number;
+};
+
+export type InvestPortfolioData = { positions?: Record<string, InvestPosition> };
+
+/** An order to buy or sell. */
+export type InvestTransaction = {
+  id: string;
+  side: 'BUY' | 'SELL';
+  transaction_date?: string;
+  /** Dollars. */
+  amount?: number;
+  client_display?: { title?: string; description?: string };
+  logo?: { composite?: string };
+  /** These four name the banking transaction, or the hold, that the order is tied to. */
+  trn_id?: string;
+  trn_sequence_number?: number;
+  hold_id?: string;
+  type?: string;
+};
+
 /** Papers of the brokerage account, below `INVEST_HALDEN_BASE_URL`. */
 export const INVEST_DOCUMENT_PATHS = {
   STATEMENTS: '/accounts/:accountId/statements',
   TAX_DOCUMENTS: '/accounts/:accountId/tax-statements',
 } as const;
+
+/** Below `INVEST_HALDEN_BASE_URL`. */
+export const INVEST_ACCOUNT_USER_PATH = '/accounts/users';
+
+/** The brokerage's record of the customer. */
+export type InvestAccountUser = {
+  employer_address?: Omit<ApplicationAddress, 'country_code'>;
+};

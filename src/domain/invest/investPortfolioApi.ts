@@ -1,7 +1,7 @@
 import { INVEST_HALDEN_BASE_URL } from '@/core/api/constants/haldenConstants';
 import { INVEST_PORTFOLIO_CACHE_TAG } from '@/core/api/constants/haldenInvestTags';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { INVEST_PORTFOLIO_PATH, type InvestPortfolioData } from './portfolioTypes';
+import { INVEST_PORTFOLIO_PATH, type InvestPortfolioData } from './endpoints';
 
 type PortfolioArgs = { account_id: string; symbols?: string[]; instrument_ids?: string[] };
 

@@ -7,7 +7,7 @@ import {
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { combineL1Queries, L1_QUERY, type L1Options, type L1Status } from './l1Status';
 
 const CONSTANTS_QUERY = {

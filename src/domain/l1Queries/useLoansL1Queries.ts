@@ -4,7 +4,7 @@ import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersAp
 import { selectIsLoansUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetLoanPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { combineL1Queries, L1_QUERY, type L1Options, type L1Status } from './l1Status';
 
 export function useLoansL1Queries({ skip = false }: L1Options = {}): L1Status {

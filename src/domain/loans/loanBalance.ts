@@ -1,4 +1,4 @@
-import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
+import type { LoanPocket } from './endpoints';
 import { isPaidInFull } from './loanRules';
 
 /** What the purchase will cost, for as long as the store hasn't taken the money. */

@@ -1,7 +1,7 @@
 import { type DatePatternKey, toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
 import { dueInDaysLabel, pastDueLabel } from './dueInDaysLabel';
+import type { LoanPocket } from './endpoints';
 import {
   getIsLoanOverDueAndDue,
   getIsLoanOverDueAndPastMaturity,

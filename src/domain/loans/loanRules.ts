@@ -1,7 +1,7 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { readDate } from '@/core/dates/readDate';
-import type { LoanPocket, ReceivableSummary } from '@/domain/banking/endpoints/loanPocketTypes';
+import type { LoanPocket, ReceivableSummary } from './endpoints';
 
 /** The most loans that one list on the loans tab shows. */
 export const LOANS_TAB_MAX_LOAN_DISPLAY = 5;

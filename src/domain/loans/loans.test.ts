@@ -1,4 +1,4 @@
-import type { LoanPocket, ReceivableSummary } from '@/domain/banking/endpoints/loanPocketTypes';
+import type { LoanPocket, ReceivableSummary } from './endpoints';
 import { getPosLoanBalanceWithAccruedInterest } from './loanBalance';
 import { getPosLoanDueDateDescription } from './loanDueDates';
 import { getHighestPaymentPriorityPosLoanPocket } from './paymentPriority';

@@ -1,5 +1,5 @@
 import { readDate } from '@/core/dates/readDate';
-import type { LoanPocket, ReceivableSummary } from '@/domain/banking/endpoints/loanPocketTypes';
+import type { LoanPocket, ReceivableSummary } from './endpoints';
 import { receivableOf } from './loanRules';
 
 type ReadDate = (receivable: ReceivableSummary) => string | undefined;

@@ -1,4 +1,4 @@
-import type { PayLaterLoan } from './PayLaterLoan';
+import type { LoanPayableState } from '@/domain/transfers/accounts/posLoanEnums';
 
 /** What the pay-later service answers for an account, below `POS_LOAN_BASE_URL`. */
 export const PAY_LATER_PATHS = {
@@ -7,6 +7,22 @@ export const PAY_LATER_PATHS = {
   LOANS_OVERVIEW: '/accounts/:accountId/loans',
   LOAN: '/accounts/:accountId/loans/:loanId',
 } as const;
+
+/** A purchase that the lending partner has paid for. Amounts are dollars. */
+export type PayLaterLoan = {
+  loan_id: string;
+  account_id: string;
+  /** What the partner calls it, and links name it by. */
+  partner_loan_id?: string;
+  loan_name: string;
+  state: LoanPayableState;
+  /** A missed payment has been added to the next one. */
+  is_rolled_over: boolean;
+  purchase_total: number;
+  remaining_balance: number;
+  /** From 0 to 100. */
+  progress_percentage: number;
+};
 
 export type LoansAccountSummary = {
   /** A hidden account has nothing left to show. */
@@ -21,3 +37,12 @@ export type LoansOverview = {
   pagination: { total: number; count: number; first_item?: string; last_item?: string };
   loans: PayLaterLoan[];
 };
+
+/** What the pay-later service answers of a customer who may apply, below `POS_LOAN_BASE_URL`. */
+export const POS_LOAN_ONBOARDING_PATHS = {
+  /** Takes `user_id`. */
+  FEATURES: '/features',
+} as const;
+
+/** By the feature's name. */
+export type PosLoanFeatures = Record<string, 'AVAILABLE' | 'UNAVAILABLE'>;

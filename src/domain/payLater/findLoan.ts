@@ -1,9 +1,9 @@
+import type { PayLaterLoan } from './endpoints';
 import {
   getIsLoanDelinquent,
   getIsLoanInDebtCollection,
   getIsLoanRolledOver,
 } from './loanPredicates';
-import type { PayLaterLoan } from './PayLaterLoan';
 
 /** The loan that is furthest behind. */
 export const findDelinquentLoan = (loans: PayLaterLoan[] = []) =>

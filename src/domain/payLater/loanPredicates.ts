@@ -1,5 +1,5 @@
 import { LoanPayableState } from '@/domain/transfers/accounts/posLoanEnums';
-import type { PayLaterLoan } from './PayLaterLoan';
+import type { PayLaterLoan } from './endpoints';
 
 const isIn =
   (...states: LoanPayableState[]) =>

@@ -10,9 +10,9 @@ import {
   type LoansAccountSummary,
   type LoansOverview,
   PAY_LATER_PATHS,
+  type PayLaterLoan,
   type PurchasePower,
 } from './endpoints';
-import type { PayLaterLoan } from './PayLaterLoan';
 
 export type PayLaterAccount = { accountId: string };
 

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import type { RootState } from '@/core/store/rootReducer';
+import type { PayLaterLoan } from './endpoints';
 import { getIsLoanActive, getIsLoanInProgress } from './loanPredicates';
-import type { PayLaterLoan } from './PayLaterLoan';
 import { type PayLaterAccount, payLaterApi } from './payLaterApi';
 
 /** Nothing before the overview is loaded. */

@@ -1,6 +1,6 @@
 import { POS_LOAN_BASE_URL } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { POS_LOAN_ONBOARDING_PATHS, type PosLoanFeatures } from './endpoints';
+import { POS_LOAN_ONBOARDING_PATHS, type PosLoanFeatures } from '@/domain/payLater/endpoints';
 
 export const { useGetPosLoanFeaturesQuery } = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,

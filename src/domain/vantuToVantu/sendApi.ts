@@ -4,10 +4,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
-import {
-  SEND_LIMITS_PATH,
-  type VantuToVantuSendLimits,
-} from '@/domain/banking/commands/vantuToVantuSendTypes';
+import { SEND_LIMITS_PATH, type VantuToVantuSendLimits } from './endpoints';
 
 /** Callers tell the customer of a failure themselves. */
 export const sendApi = vantuApi.injectEndpoints({

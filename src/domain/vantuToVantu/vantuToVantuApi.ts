@@ -1,6 +1,6 @@
 import { BANKING_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import type { VantuToVantuStatusReply } from '@/domain/banking/commands/VantuToVantuStatus';
+import type { VantuToVantuStatusReply } from './endpoints';
 
 export type StatusArgs = { userId: string; vantuToVantuId: string };
 

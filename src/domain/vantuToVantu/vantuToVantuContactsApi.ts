@@ -4,8 +4,12 @@ import {
   BANKING_USER_CONTACTS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { CONTACT_PATHS, type ContactsReply, type FindUserReply } from './contactsEndpoints';
-import type { VantuContact } from './DirectoryItem';
+import {
+  CONTACT_PATHS,
+  type ContactsReply,
+  type FindUserReply,
+  type VantuContact,
+} from './endpoints';
 
 type UserArgs = { userId: string };
 

@@ -1,4 +1,4 @@
-import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountTypes';
+import type { LinkedAccount } from '@/domain/banking/endpoints';
 
 /** Whether a customer has linked the account before, as far as its bank, number and kind tell. */
 export const isAlreadyLinked = (

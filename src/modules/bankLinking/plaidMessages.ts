@@ -1,5 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { LinkedAccountStatus } from '@/domain/banking/endpoints/linkedAccountTypes';
+import { LinkedAccountStatus } from '@/domain/banking/endpoints';
 import type { PlaidResult } from './usePlaid';
 import './strings';
 

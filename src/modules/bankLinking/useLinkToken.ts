@@ -1,7 +1,7 @@
 import {
   useGetBankingLinkedAccountsLinkedAccountIdLinkTokenV2Query,
   useGetBankingLinkedAccountsLinkTokenV2Query,
-} from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
+} from '@/domain/banking/bankingLinkedAccountsApi';
 import { getPlatformName } from '@/platform/device/getPlatformName';
 
 /** Asks for a fresh token each time: one that opened a session opens no other. */

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
-import { makeLinkedAccount } from '@/domain/banking/endpoints/accountsForTests';
+import { makeLinkedAccount } from '@/domain/banking/accountsForTests';
 import type { BankLinkingOutcome } from '@/platform/bankLinking/BankLinkingOutcome';
 import * as platform from '@/platform/bankLinking/openBankLinking';
 import { usePlaid } from './usePlaid';

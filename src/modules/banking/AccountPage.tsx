@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { Header } from 'vantu-ui/molecules/Header';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { SkeletonCell } from '@/components/transactions/SkeletonCell';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getBankingPocketsSelect } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
 import { useBankingL1Queries } from '@/domain/l1Queries/useBankingL1Queries';
-import { AccountPageSkeleton } from './AccountPageSkeleton';
 import './strings';
 
 /** A tab of the banking screen, whose content rests on the customer's pockets. */
@@ -44,3 +47,21 @@ export function AccountPage({ children }: { children: ReactNode }) {
     </Box>
   );
 }
+
+const ROWS = ['first', 'second', 'third', 'fourth'];
+
+/** Stands for a tab while the balances load. */
+const AccountPageSkeleton = () => (
+  <Box testID="banking-skeleton">
+    <Card>
+      <Header skeleton skeletonLabels={['eyebrow', 'title']} />
+      <Box height={164} />
+    </Card>
+    <SectionTitle title="" skeleton />
+    <Card>
+      {ROWS.map((row) => (
+        <SkeletonCell key={row} />
+      ))}
+    </Card>
+  </Box>
+);

@@ -5,7 +5,7 @@ import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import { bankingPocketsApi } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import { useRefreshBankingScreenQueries } from './useRefreshBankingScreenQueries';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

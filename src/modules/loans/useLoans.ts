@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetLoanPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectAllPosLoanPocketNotCompleted } from '@/domain/loans/loanPocketSelectors';
 
 /** The customer's loans, and how far they have loaded. */

@@ -1,4 +1,4 @@
-import type { TransactionType } from '@/domain/transactions/TransactionListTransaction';
+import type { TransactionType } from '@/domain/transactions/endpoints';
 
 export type TransactionDetailsParams = {
   trnId: string;

@@ -1,6 +1,6 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { mapTrnCodeToLifetimeRewardCategory } from '@/domain/transactions/codes/rewardCodes';
+import { mapTrnCodeToLifetimeRewardCategory } from '@/domain/transactions/rewardCodes';
 import {
   getTransactionIcon,
   getTransactionIconColors,

@@ -1,5 +1,5 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import type { TransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
+import type { TransactionVariant } from '@/domain/transactions/getTransactionVariant';
 import { getMerchantCategoryIconColors } from './getTransactionIcon';
 import { getMerchantCategoryIconName } from './merchantCategories';
 

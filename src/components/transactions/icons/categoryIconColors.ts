@@ -1,6 +1,6 @@
 import type { IconName } from 'vantu-ui/icons/icons';
 import type { ColorKey } from 'vantu-ui/theme/colors';
-import type { TransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
+import type { TransactionVariant } from '@/domain/transactions/getTransactionVariant';
 
 export type IconColors = { wellColor: ColorKey; color: ColorKey };
 

@@ -1,6 +1,6 @@
-import { isBillPayType, isLoanRefundType } from '@/domain/transactions/codes/trnCodePredicates';
-import { TRN_CODE } from '@/domain/transactions/codes/trnCodes';
-import { isFailedBillPay } from '@/domain/transactions/rules/getTransactionVariant';
+import { isFailedBillPay } from '@/domain/transactions/getTransactionVariant';
+import { isBillPayType, isLoanRefundType } from '@/domain/transactions/transactionKinds';
+import { TRN_CODE } from '@/domain/transactions/trnCodes';
 
 /** Bills paid for the customer and loans paid back have icons of their own, whatever was bought. */
 export function forceTrnsCategory(

@@ -1,6 +1,5 @@
 import type { IconName } from 'vantu-ui/icons/icons';
-import { isLoanLateFeeTransactionType } from '@/domain/transactions/codes/loanTransactionTypes';
-import { oneOf } from '@/domain/transactions/codes/oneOf';
+import type { TransactionVariant } from '@/domain/transactions/getTransactionVariant';
 import {
   isACH,
   isAtmWithdrawalType,
@@ -8,11 +7,12 @@ import {
   isDebitOctTransactionType,
   isFeeType,
   isGlobalTransferType,
+  isLoanLateFeeTransactionType,
   isSavingsBackupTransferType,
   isVantuToVantuType,
-} from '@/domain/transactions/codes/trnCodePredicates';
-import { TRN_CODE } from '@/domain/transactions/codes/trnCodes';
-import type { TransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
+  oneOf,
+} from '@/domain/transactions/transactionKinds';
+import { TRN_CODE } from '@/domain/transactions/trnCodes';
 import { getCategoryIconColors, type IconColors } from './categoryIconColors';
 import { type CategoryIcon, getMerchantCategoryIconName } from './merchantCategories';
 

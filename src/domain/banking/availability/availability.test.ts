@@ -1,17 +1,18 @@
 import type { BankingFeatureAvailability } from '@/core/bankingUser/endpoints';
-import { AVAILABILITY_FLAG_KEYS, type BankingAvailabilityFlagKey } from './availabilityFlags';
+import {
+  AVAILABILITY_FLAG_KEYS,
+  type BankingAvailabilityFlagKey,
+  getBankingFeatureFlagsAvailability,
+  getBankingFeaturesWithRestrictedStatus,
+  getBankingFeaturesWithServiceOutage,
+  isBankingFeaturesAvailable,
+} from './availabilityFlags';
+import { isBankingFeatureAvailable } from './availabilityStatuses';
 import {
   getCashControlV2BannerFeatureName,
   getFeatureNameByFlagKey,
   getFeatureNameByFlagKeys,
 } from './featureNames';
-import {
-  getBankingFeaturesWithRestrictedStatus,
-  getBankingFeaturesWithServiceOutage,
-  isBankingFeaturesAvailable,
-} from './flagLists';
-import { getBankingFeatureFlagsAvailability } from './getBankingFeatureFlagsAvailability';
-import { isBankingFeatureAvailable } from './statusPredicates';
 
 const entry = (feature: string, applied_codes?: (string | null)[]): BankingFeatureAvailability => ({
   feature,

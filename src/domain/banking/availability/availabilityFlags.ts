@@ -1,3 +1,16 @@
+import type { BankingFeatureAvailability } from '@/core/bankingUser/endpoints';
+import {
+  AVAILABILITY_FLAG_CODE_STATUS_MAP,
+  type BankingFeatureStatus,
+  FEATURE_AVAILABLE_CODE,
+  FEATURE_UNDISCOVERABLE_CODE,
+  isBankingFeatureAvailable,
+  isBankingFeatureBreakingCodeError,
+  isBankingFeatureInRestrictedStatus,
+  isBankingFeatureLedgerOutage,
+  isBankingFeatureVendorServiceOutage,
+} from './availabilityStatuses';
+
 /** The features of the checking account that can be out of service, as the back end calls them. */
 export const BANKING_AVAILABILITY_FLAGS = {
   ADD_MONEY_ACH_IN: 'ADD_MONEY_ACH_IN',
@@ -28,3 +41,94 @@ export type BankingAvailabilityFlagKey = keyof typeof BANKING_AVAILABILITY_FLAGS
 export const AVAILABILITY_FLAG_KEYS = Object.keys(
   BANKING_AVAILABILITY_FLAGS,
 ) as BankingAvailabilityFlagKey[];
+
+/** Every feature with its status, or with none when the back end gave a reason we don't know. */
+export type BankingFlagsAvailability = Record<
+  BankingAvailabilityFlagKey,
+  BankingFeatureStatus | undefined
+>;
+
+/** Only customers of whom the back end says so get these. */
+const DEFAULT_UNDISCOVERABLE: string[] = [
+  BANKING_AVAILABILITY_FLAGS.REFER_A_FRIEND_V2,
+  BANKING_AVAILABILITY_FLAGS.CASH_ADVANCE,
+];
+
+export const getBankingFeatureFlagsAvailability = (
+  features: BankingFeatureAvailability[],
+): BankingFlagsAvailability =>
+  flagsWith((key) =>
+    AVAILABILITY_FLAG_CODE_STATUS_MAP.get(
+      findAvailabilityFlagStatus({
+        features,
+        featureName: BANKING_AVAILABILITY_FLAGS[key],
+        defaultToUnavaiableFeatureNames: DEFAULT_UNDISCOVERABLE,
+      }),
+    ),
+  );
+
+type Search = {
+  features: BankingFeatureAvailability[];
+  featureName: string;
+  defaultToUnavaiableFeatureNames?: string[];
+};
+
+/** The code that is in force for a feature. */
+export function findAvailabilityFlagStatus(search: Search): string {
+  const { features, featureName, defaultToUnavaiableFeatureNames = [] } = search;
+  const entry = features.find(({ feature }) => feature === featureName);
+  return (
+    entry?.availability.applied_codes?.[0] ??
+    (defaultToUnavaiableFeatureNames.includes(featureName)
+      ? FEATURE_UNDISCOVERABLE_CODE
+      : FEATURE_AVAILABLE_CODE)
+  );
+}
+
+export const getAllBankingAvailabilityFlagsWithStatus = (status: BankingFeatureStatus) =>
+  flagsWith(() => status);
+
+export const getAllBankingAvailabilityFlagsDefaultStatus = ({
+  keyStatusMap,
+}: {
+  keyStatusMap: Partial<BankingFlagsAvailability>;
+}) => flagsWith((key) => keyStatusMap[key]);
+
+const flagsWith = (
+  statusOf: (key: BankingAvailabilityFlagKey) => BankingFeatureStatus | undefined,
+) =>
+  Object.fromEntries(
+    AVAILABILITY_FLAG_KEYS.map((key) => [key, statusOf(key)]),
+  ) as BankingFlagsAvailability;
+
+export const getBankingFeaturesWithServiceOutage = (flags: BankingFlagsAvailability) =>
+  keysWhere(
+    flags,
+    (status) =>
+      isBankingFeatureVendorServiceOutage(status) ||
+      isBankingFeatureLedgerOutage(status) ||
+      isBankingFeatureBreakingCodeError(status),
+  );
+
+/** What the customer lacks, such as an age or a phone number, blocks nothing for everybody. */
+export const getAllBlockedBankingAvailabilityFlags = getBankingFeaturesWithServiceOutage;
+
+export const getBankingFeaturesWithRestrictedStatus = (flags: BankingFlagsAvailability) =>
+  keysWhere(flags, isBankingFeatureInRestrictedStatus);
+
+export const hasBankingFeaturesWithRestrictedStatus = (flags: BankingFlagsAvailability): boolean =>
+  getBankingFeaturesWithRestrictedStatus(flags).length > 0;
+
+/** Whether all of them are. */
+export const isBankingFeaturesAvailable = ({
+  availabilityFlagKeys,
+  flags,
+}: {
+  availabilityFlagKeys: BankingAvailabilityFlagKey[];
+  flags: BankingFlagsAvailability;
+}): boolean => availabilityFlagKeys.every((key) => isBankingFeatureAvailable(flags[key]));
+
+const keysWhere = (
+  flags: BankingFlagsAvailability,
+  test: (status?: BankingFeatureStatus) => boolean,
+) => AVAILABILITY_FLAG_KEYS.filter((key) => test(flags[key]));

@@ -1,11 +1,5 @@
-import type { CheckDepositCommands } from './checkDepositCommandTypes';
-import type { LinkedAccountCommands } from './linkedAccountCommandTypes';
-import type { PocketCommands } from './pocketCommandTypes';
-import type { TransactionCommands } from './transactionCommandTypes';
-import type { TransferCommands } from './transferCommandTypes';
-import type { VantuToVantuOnboardingCommands } from './vantuToVantuOnboardingTypes';
-import type { SendCommands } from './vantuToVantuSendTypes';
-import type { VerificationCommands } from './verificationCommandTypes';
+import type { SendCommands, VantuToVantuOnboardingCommands } from '@/domain/vantuToVantu/endpoints';
+import type { PocketIconConfig, TransferFrequency } from '../endpoints';
 
 /** Every command of the banking service by its `command_name`; all go to its one command path. */
 export type BankingCommands = TransferCommands &
@@ -18,7 +12,212 @@ export type BankingCommands = TransferCommands &
   VerificationCommands;
 
 export type BankingCommandName = keyof BankingCommands;
+
 export type BankingArguments<Name extends BankingCommandName> = Parameters<
   BankingCommands[Name]
 >[0];
+
 export type BankingReply<Name extends BankingCommandName> = ReturnType<BankingCommands[Name]>;
+
+/** Dollars. */
+type Amount = { amount: number };
+
+/** Local time with its offset. */
+type Repetition = { first_transfer_date: string; frequency: TransferFrequency };
+
+type BetweenPockets = Amount & { origin_pocket_id: string; destination_pocket_id: string };
+
+type WithLinkedAccount = Amount & { pocket_id: string; linked_account_id: string };
+
+/** What a phone's wallet gave for one payment. */
+export type MobilePayPaymentData = { wallet: 'APPLE_PAY' | 'GOOGLE_PAY'; token: string };
+
+/** A saved card, or one in the phone's wallet. */
+export type CardPayer =
+  | { payment_type: 'WALLET_DEVICE'; payment_token: { device_id: string } }
+  | { payment_type: MobilePayPaymentData['wallet']; payment_token: { token: string } };
+
+type CardFunding = Amount & {
+  pocket_id: string;
+  /** New for each attempt that the customer makes. */
+  idempotency_key: string;
+  /** Session of the checkout risk service, where there is one. */
+  checkout_device_id?: string;
+  context?: 'CRYPTOCURRENCY' | 'INVEST';
+};
+
+type CardFundingReply = {
+  debit_card_funding_id: string;
+  funding_response: 'approved' | 'pending';
+  /** The card issuer's page on which the customer confirms a pending payment. */
+  redirect_url?: string;
+};
+
+type CardLoanPayment = Amount & {
+  /** Of the loan. */
+  pocket_id: string;
+  payment_token: { device_id: string };
+  idempotency_key: string;
+  /** What the customer was told is left to pay. */
+  loan_balance?: number;
+};
+
+type CardPush = Amount & {
+  idempotency_key: string;
+  source_pocket_id: string;
+  destination_wallet_id: string;
+};
+
+/** Commands that move money, by their `command_name`. */
+type TransferCommands = {
+  TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME(transfer: BetweenPockets): void;
+  TRANSFER_FUNDS_OWNED_POCKET_RECURRING(transfer: BetweenPockets & Repetition): void;
+  TRANSFER_FUNDS_CREDIT_BUILDER_V2_ONE_TIME(transfer: BetweenPockets): void;
+
+  CREDIT_POCKET_FROM_LINKED_ACCOUNT_ONE_TIME(transfer: WithLinkedAccount): void;
+  CREDIT_POCKET_FROM_LINKED_ACCOUNT_RECURRING(transfer: WithLinkedAccount & Repetition): void;
+  DEBIT_POCKET_TO_LINKED_ACCOUNT_ONE_TIME(transfer: WithLinkedAccount): void;
+  DEBIT_POCKET_TO_LINKED_ACCOUNT_RECURRING(transfer: WithLinkedAccount & Repetition): void;
+
+  DEBIT_CARD_TO_POCKET_START_SEND(funding: CardFunding & CardPayer): CardFundingReply;
+  /** Takes the part that the card's bank allowed, or gives it back. */
+  DEBIT_CARD_TO_POCKET_CAPTURE_PARTIAL(part: {
+    debit_card_funding_id: string;
+    capture: boolean;
+  }): void;
+  /** Accepted at once; the card's bank decides a little later. */
+  DEBIT_CARD_TO_LOAN_START_PAYMENT(payment: CardLoanPayment): { debit_card_payment_id: string };
+  POCKET_TO_DEBIT_CARD_START_SEND(push: CardPush): { debit_oct_out_id: string };
+
+  CANCEL_RECURRING_TRANSFER(transfer: { id: string; transfer_type: string }): void;
+};
+
+type Pocket = { pocket_id: string };
+
+/** Commands that open, change or protect pockets, by their `command_name`. */
+type PocketCommands = {
+  CREATE_POCKET(pocket: {
+    pocket_name: string;
+    type: 'Saving';
+    pocket_icon_config: PocketIconConfig;
+  }): Pocket;
+  UPDATE_POCKET_GOAL(goal: Pocket & { goal_amount: number }): void;
+  RENAME_POCKET(
+    pocket: Pocket & {
+      pocket_name: string;
+      pocket_emoji?: string;
+      pocket_icon_config?: PocketIconConfig;
+    },
+  ): void;
+
+  ENABLE_PAY_AUTOSAVE_POCKET(pocket: Pocket): void;
+  DISABLE_PAY_AUTOSAVE_POCKET(pocket: Pocket): void;
+  ENABLE_CARD_AUTO_SAVE(pocket: Pocket): void;
+  DISABLE_CARD_AUTO_SAVE(pocket: Pocket): void;
+  ENABLE_CARD_OVERDRAFT(pocket: Pocket): void;
+  DISABLE_CARD_OVERDRAFT(pocket: Pocket): void;
+  ENABLE_CARD_SAVINGS_BACK_UP(customer: { user_id: string }): void;
+  DISABLE_CARD_SAVINGS_BACK_UP(customer: { user_id: string }): void;
+
+  TERMINATE_POCKET_VIRTUAL_CARD(card: { pocket_virtual_card_id: string }): void;
+};
+
+type LinkedAccount = { linked_account_id: string };
+
+/** Commands on banks and employers outside, by their `command_name`. */
+type LinkedAccountCommands = {
+  LINK_PLAID_ACCOUNT(account: {
+    plaid_account_id: string;
+    plaid_public_token: string;
+  }): LinkedAccount & { status: string };
+  VERIFY_PLAID_SAME_DAY_DEPOSIT(account: LinkedAccount): { status: string };
+  UNLINK_LINKED_ACCOUNT(account: LinkedAccount): void;
+  REMOVE_WALLET_DEVICE(card: { device_id: string }): void;
+  /** Asks the other bank; an account that doesn't tell has no balance. */
+  MAKE_LINKED_ACCOUNT_BALANCE_INQUIRY(account: LinkedAccount): { balance?: number };
+
+  CREATE_PINWHEEL_ACCESS_TOKEN(customer: { user_id: string }): { token: string };
+  /** The one reply whose field isn't in snake case. */
+  CREATE_ATOMIC_ACCESS_TOKEN(): { publicToken: string };
+  CARD_SWITCHING_CREATE_EDIT_SESSION(session: {
+    card_id: string;
+    session_id: string;
+    is_credit_card: boolean;
+    credit_card_account_id?: string;
+  }): { card_switching_session_id: string };
+};
+
+type Session = { rdc_session_token: string };
+
+type Device = { device_identifier: string; time_zone: string };
+
+type Batch = { deposit_batch_id: string };
+
+type DepositItem = Session &
+  Device & {
+    /** From the session's key of the pocket that the check goes to. */
+    deposit_to_account_number_index: number;
+    amount: number;
+    front_base64_image: string;
+    back_base64_image: string;
+    description: string;
+  };
+
+type CheckDepositSession = Session & {
+  session_info: {
+    account_keys: {
+      /** The pocket's id. */
+      tag: string;
+      account_number_index: number;
+    }[];
+    /** What may be deposited, in dollars and in words. */
+    customizable_message?: {
+      message_limit_details: {
+        type: 'CalendarDaily' | 'BusinessDaily' | 'Weekly' | 'Monthly';
+        current: number;
+      }[];
+      message_limits: { current: number };
+      message_text: string;
+      /** For an amount above the limit. */
+      error_text: string;
+    };
+  };
+};
+
+export type CheckDepositReply = {
+  processed_state: string;
+  deposit_history_items: { current_amount: number }[];
+  receipt_number: string;
+  deposit_item: { risk_factors: { localized_description: string }[]; check_number?: string };
+};
+
+/** Commands that put a photographed check into a pocket, by their `command_name`. */
+type CheckDepositCommands = {
+  START_RDC_SESSION(device: { device_identifier: string }): CheckDepositSession;
+  CREATE_RDC_DEPOSIT_ITEM(item: DepositItem): Batch;
+  UPDATE_RDC_DEPOSIT(item: DepositItem & Batch): CheckDepositReply;
+  CONFIRM_RDC_DEPOSIT(deposit: Session & Batch & Device & { pocket_id: string }): CheckDepositReply;
+  CANCEL_RDC_DEPOSIT(deposit: Session & Batch): void;
+};
+
+export const RECIPIENT_MESSAGE_MAX_LENGTH = 30;
+
+/** What a customer can do from the details of a transaction, by `command_name`. */
+type TransactionCommands = {
+  /** The recipient's one answer to a payment; a second one is refused. */
+  VANTU_TO_VANTU_SEND_RECIPIENT_MESSAGE(reply: {
+    vantu_to_vantu_id: string;
+    message: string;
+  }): void;
+  /** Takes back a transfer that `is_cancelable`; its details then have a `canceled_date`. */
+  CANCEL_TRANSACTION(transaction: { trn_id: string; sequence_number: number }): void;
+};
+
+/** Commands about a customer's proof for a payment, by their `command_name`. */
+type VerificationCommands = {
+  VANTU_TO_VANTU_CANCEL_CUSTOMER_VERIFICATION(payment: { vantu_to_vantu_id: string }): void;
+  /** Sends the push to a card, with the code that was texted for it. */
+  DEBIT_OCT_COMPLETE_CUSTOMER_VERIFICATION(proof: { debit_oct_out_id: string; otp: string }): void;
+  DEBIT_OCT_RESEND_VERIFICATION_CODE(payment: { debit_oct_out_id: string }): void;
+  DEBIT_OCT_CANCEL_CUSTOMER_VERIFICATION(payment: { debit_oct_out_id: string }): void;
+};

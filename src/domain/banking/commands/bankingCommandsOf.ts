@@ -14,7 +14,6 @@ import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefresh
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { delay } from '@/core/time/delay';
 import type { BankingArguments, BankingCommandName, BankingReply } from './bankingCommands';
-import { transferredPockets } from './transferredPockets';
 
 const logger = new EnhancedLogger({ namespace: 'Banking', teamTag: 'MONEY' });
 
@@ -76,3 +75,16 @@ export function bankingCommandsOf(build: Build) {
       }),
   };
 }
+
+const POCKET_ARGUMENTS = [
+  'origin_pocket_id',
+  'destination_pocket_id',
+  'source_pocket_id',
+  'pocket_id',
+];
+
+/** Pockets whose balance a command changes, by the arguments that name them. */
+const transferredPockets = (args: object = {}): string[] =>
+  Object.entries(args)
+    .filter(([name]) => POCKET_ARGUMENTS.includes(name))
+    .map(([, pocketId]) => pocketId);

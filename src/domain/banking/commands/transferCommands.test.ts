@@ -1,6 +1,6 @@
 import { selectForcedUpdateTransactionFlag } from '@/core/app/appSelectors';
 import { createStore } from '@/core/store/createStore';
-import { bankingPocketsApi } from '../endpoints/bankingPocketsApi';
+import { bankingPocketsApi } from '../bankingPocketsApi';
 import { transferCommands } from './transferCommands';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

@@ -1,5 +1,5 @@
 import { getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
-import type { BankingPocket, PocketDispute, PocketRefundDetails } from '../endpoints/pocketTypes';
+import type { BankingPocket, PocketDispute, PocketRefundDetails } from '../endpoints';
 
 /** Where it is kept that a customer has put away the notice of a dispute or a refund. */
 export const dismissedDisputeKey = (userId: string, disputeId: string) =>

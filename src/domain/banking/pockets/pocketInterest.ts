@@ -1,5 +1,6 @@
-import type { BankingPocket } from '../endpoints/pocketTypes';
-import { toAPYWithLabel } from './apyTexts';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { BankingPocket } from '../endpoints';
+import './strings';
 
 /** Percent a year, up to the cap. */
 export const getPocketInterestRate = (pocket: BankingPocket) => pocket.interest_rate;
@@ -14,3 +15,21 @@ export function commonInterestRateLabel(pockets: BankingPocket[]): string {
   const [rate, ...others] = new Set(pockets.map(getPocketInterestRate));
   return rate === undefined || others.length > 0 ? '' : toAPYWithLabel(rate);
 }
+
+/** Rates are percent; the texts serve savings, loans and cards alike. */
+export const toAPY = (rate: number): string => `${toRate(rate)}%`;
+
+export const toAPYWithLabel = (rate: number): string => templateTs1('apy', { apy: toAPY(rate) });
+
+export const toSplitAPYWithLabel = (startRate: number, endRate: number): string =>
+  templateTs1('splitApyRange', { apyStart: toRate(startRate), apyEnd: toAPY(endRate) });
+
+export const safeToAPY = ({
+  value,
+  defaultValue = templateTs1('apyDefaultValue'),
+}: {
+  value?: number | null;
+  defaultValue?: string;
+}): string => (value == null ? defaultValue : toAPY(value));
+
+const toRate = (rate: number) => rate.toFixed(2);

@@ -1,15 +1,14 @@
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
-import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
-import { safeToAPY, toSplitAPYWithLabel } from './apyTexts';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { mapUniqueTransactions } from '@/domain/transactions/transactionRows';
 import {
   dismissedDisputeKey,
   dismissedRefundKey,
   pocketRefundNotDismissed,
   pocketResolvedDisputeNotDismissed,
 } from './dismissedNotices';
-import { mapUniqueTransactions } from './mapUniqueTransactions';
-import { calculateGoalProgress } from './pocketRules';
-import { savePocketSortFunction } from './savePocketSortFunction';
+import { safeToAPY, toSplitAPYWithLabel } from './pocketInterest';
+import { calculateGoalProgress, savePocketSortFunction } from './pocketRules';
 
 test('pockets come by kind, then by name; unknown kinds first', () => {
   const order = ['PosLoan A', 'Saving B', 'Spending Z', 'Saving A', 'New A'].map((text) => {

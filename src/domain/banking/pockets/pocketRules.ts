@@ -1,4 +1,4 @@
-import { type BankingPocket, PocketType } from '../endpoints/pocketTypes';
+import { type BankingPocket, PocketType } from '../endpoints';
 
 /** The kinds of pocket that belong to the checking account itself. */
 export const ALLOWED_BANKING_POCKET_TYPES: PocketType[] = [
@@ -37,3 +37,28 @@ export function calculateGoalProgress({
 /** Dollars, added in cents so that none gets lost. */
 export const sumAvailableBalances = (pockets: Pick<BankingPocket, 'available_balance'>[]): number =>
   pockets.reduce((cents, pocket) => cents + Math.round(pocket.available_balance * 100), 0) / 100;
+
+export const byName = (one: { name: string }, other: { name: string }): number =>
+  one.name.localeCompare(other.name);
+
+const TYPE_ORDER = [
+  'Spending',
+  'Saving',
+  'Sharing',
+  'PayAutosave',
+  'OrrinSave',
+  'Autosave',
+  'Borrowing',
+  'ZodorodTermLoan',
+  'CreditBuilder',
+  'PosLoan',
+  'CreditBuilderV2',
+];
+
+type Sorted = Pick<BankingPocket, 'name'> & { type: string };
+
+/** By kind, then by name. */
+export const savePocketSortFunction = (one: Sorted, other: Sorted): number =>
+  one.type === other.type
+    ? byName(one, other)
+    : TYPE_ORDER.indexOf(one.type) - TYPE_ORDER.indexOf(other.type);

@@ -2,8 +2,8 @@ import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { profileQueries } from '@/core/profile/profileQueries';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import { bankingPocketsApi } from '../endpoints/bankingPocketsApi';
-import type { BankingPocket } from '../endpoints/pocketTypes';
+import { bankingPocketsApi } from '../bankingPocketsApi';
+import type { BankingPocket } from '../endpoints';
 import { selectAllPockets, selectDefaultSavePocket, selectPocket } from './pocketSelectors';
 import { selectIsCanDeleteGoal, selectIsGoalDeletable } from './pocketSettingsSelectors';
 import {

@@ -1,7 +1,7 @@
+import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
 import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import type { CombinedTransactionsArgs } from '../endpoints/combinedTransactions';
-import { latestTransactionsRequest } from '../endpoints/latestTransactionsRequest';
+import type { CombinedTransactionsArgs } from '@/domain/transactions/endpoints';
 
 type Pocket = { userId: string; pocketId?: string };
 
@@ -13,3 +13,15 @@ export function usePocketTransactionsRequest(pocket: Pocket): CombinedTransactio
     ? latestTransactionsRequest({ pocketId, userId }, usesRefreshEndpoint)
     : undefined;
 }
+
+/** The latest activity of a pocket, asked for alike by all, so that they share one reply. */
+export const latestTransactionsRequest = (
+  { pocketId, userId }: { pocketId: string; userId: string },
+  usesRefreshEndpoint: boolean,
+): CombinedTransactionsArgs => ({
+  pocketId,
+  userId,
+  limit: BANKING_TRANSACTION_FETCH_LIMIT,
+  include_pending_rdcs: true,
+  use_new_refresh_endpoint: usesRefreshEndpoint,
+});

@@ -6,8 +6,7 @@ import {
 } from '@/core/enrollments/enrollmentRules';
 import type { Enrollments } from '@/core/enrollments/types';
 import { ProfilePIIUpdateStatus } from '@/core/profile/types';
-import { hasScope } from '@/core/session/hasScope';
-import { SCOPES } from '@/core/session/scopes';
+import { hasScope, SCOPES } from '@/core/session/claims';
 import { WhoAmIStatus } from '../whoAmI/WhoAmI';
 import {
   getDepositAccountWhoAmIStatus,

@@ -1,6 +1,6 @@
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { LifetimeValues } from '@/domain/banking/endpoints/searchTypes';
+import type { LifetimeValues } from '@/domain/transactions/endpoints';
 import './strings';
 
 type LifetimeCategoryValue = LifetimeValues['categories'][number];

@@ -1,6 +1,9 @@
-import { isAutopayTransactionType, isLoanFailedTransactionType } from './loanTransactionTypes';
-import { mapLifetimeRewardTrnDescription, mapTrnCodeToLifetimeRewardCategory } from './rewardCodes';
-import { TRN_CODE } from './trnCodes';
+import {
+  mapLifetimeRewardTrnDescription,
+  mapTrnCodeToLifetimeRewardCategory,
+} from '../rewardCodes';
+import { isAutopayTransactionType, isLoanFailedTransactionType } from '../transactionKinds';
+import { TRN_CODE } from '../trnCodes';
 
 test.each([
   ['6000', 'cashback'],

@@ -6,8 +6,8 @@ import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetBankingPocketsPocketIdCombinedTransactionsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
-import { transactionsSortFunction } from '@/domain/banking/pockets/transactionsSortFunction';
+import { useGetBankingPocketsPocketIdCombinedTransactionsQuery } from '@/domain/banking/bankingPocketsApi';
+import { transactionsSortFunction } from '@/domain/transactions/transactionRows';
 import '../strings';
 import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 

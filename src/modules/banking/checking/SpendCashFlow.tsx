@@ -1,14 +1,19 @@
+import { Bar } from 'vantu-ui/molecules/charts/Bar';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
 import { getTimeZoneName } from '@/core/dates/timeZone';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetPocketCashFlowHistoryQuery } from '@/domain/banking/endpoints/bankingApi';
-import type { MonthlyCashFlow } from '@/domain/banking/history/cashFlowTypes';
-import { getMonthlyChartDateRange } from '../charts/chartDateRanges';
+import { useGetPocketCashFlowHistoryQuery } from '@/domain/banking/bankingApi';
+import type { MonthlyCashFlow } from '@/domain/banking/cashFlowHistory';
+import { balanceFormatter, getMonthlyChartDateRange, isAccountDayOne } from '../charts';
 import '../strings';
-import { type CashFlowSeries, DebitCashFlowChart } from './DebitCashFlowChart';
+
+/** Dollars in and out of each month, the oldest first. */
+type CashFlowSeries = { months: string[]; inflow: number[]; outflow: number[] };
 
 const toSeries = ({ months, cashFlow }: MonthlyCashFlow): CashFlowSeries => ({
   months,
@@ -36,4 +41,39 @@ export function SpendCashFlow({ pocketId }: { pocketId: string }) {
     );
   }
   return <DebitCashFlowChart data={data && toSeries(data)} accountOpenDate={accountOpenDate} />;
+}
+
+type DebitCashFlowChartProps = { data?: CashFlowSeries; accountOpenDate?: Date };
+
+export function DebitCashFlowChart({ data, accountOpenDate }: DebitCashFlowChartProps) {
+  const { months = [], inflow = [], outflow = [] } = data ?? {};
+  const hasMoved = [...inflow, ...outflow].some((amount) => amount > 0);
+  const isDayOne = isAccountDayOne(accountOpenDate) && !hasMoved;
+  return (
+    <>
+      <SectionTitle title={templateTs1('checkingGraphEyebrow')} testID="spend-bar-chart" />
+      <Bar
+        isDataReady={data !== undefined}
+        xAxis={{ data: months }}
+        yAxis={{
+          data: [
+            {
+              values: isDayOne ? [0] : inflow,
+              color: 'checkingBarGraphItem',
+              legend: { name: templateTs1('debitCashFlowMoneyInLegend'), color: 'azure' },
+            },
+            {
+              values: isDayOne ? [0] : outflow,
+              color: 'checkingBarGraphSecondaryItem',
+              legend: { name: templateTs1('debitCashFlowMoneyOutLegend'), color: 'purpleLight' },
+            },
+          ],
+          formatter: balanceFormatter,
+          spokenFormatter: toCurrencyFormat,
+        }}
+        chartAccessibilityLabel={templateTs1('debitCashFlowAccessibilityLabel')}
+        testID="spend-bar-chart"
+      />
+    </>
+  );
 }

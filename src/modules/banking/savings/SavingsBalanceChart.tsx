@@ -3,16 +3,16 @@ import { Line } from 'vantu-ui/molecules/charts/line/Line';
 import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { DailyBalanceHistory } from '@/domain/banking/history/cashFlowTypes';
-import { isAccountDayOne } from '../charts/chartDateRanges';
+import type { DailyBalanceHistory } from '@/domain/banking/cashFlowHistory';
+import { MoneyMovementActionButtons } from '../BalanceCard';
 import {
   balanceFormatter,
   dateFormatter,
   findBalanceIntervalCompare,
+  isAccountDayOne,
   MONTH_LABEL_INTERVAL,
-} from '../charts/chartLabels';
+} from '../charts';
 import '../strings';
-import { SavingsMoneyButtons } from './SavingsMoneyButtons';
 
 interface SavingsBalanceChartProps {
   data?: DailyBalanceHistory;
@@ -65,3 +65,14 @@ export function SavingsBalanceChart(props: SavingsBalanceChartProps) {
     </Line>
   );
 }
+
+type SavingsMoneyButtonsProps = { balance?: number; accountId?: string };
+
+export const SavingsMoneyButtons = ({ balance = 0, accountId = '' }: SavingsMoneyButtonsProps) => (
+  <MoneyMovementActionButtons
+    balance={balance}
+    accountId={accountId}
+    moveButtonColor="productSavings"
+    moveButtonVariant="secondary"
+  />
+);

@@ -2,13 +2,12 @@ import { Fragment, type ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { SectionTitleRightLabel } from 'vantu-ui/molecules/SectionTitleRightLabel';
+import { SectionTitle, SectionTitleRightLabel } from 'vantu-ui/molecules/SectionTitle';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
-import { getPocketInterestRate } from '@/domain/banking/pockets/pocketInterest';
+import type { BankingPocket } from '@/domain/banking/endpoints';
+import { getPocketInterestRate, toAPYWithLabel } from '@/domain/banking/pockets/pocketInterest';
 import { selectIsSavingsSplitApyVisible } from '@/domain/banking/pockets/savingsSelectors';
 import { useBankingTargets } from '../useBankingTargets';
 
@@ -64,3 +63,8 @@ export function SavingsList(props: SavingsListProps) {
     </Box>
   );
 }
+
+export const toRateLabel = (rate?: number) =>
+  rate === undefined
+    ? undefined
+    : ({ text: toAPYWithLabel(rate), color: 'contentAccent' } as const);

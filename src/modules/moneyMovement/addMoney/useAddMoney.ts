@@ -1,66 +1,65 @@
-import { useState } from 'react';
-import { showErrorModal } from '@/core/app/appSlice';
-import { useAppDispatch } from '@/core/store/hooks';
-import type { MobilePayPaymentData } from '@/domain/banking/commands/transferCommandTypes';
-import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
-import { TransferStage } from '@/domain/transfers/execution/TransferStage';
-import { useTransferMutation } from '@/domain/transfers/execution/useTransferMutation';
-import { isDebitAFTPartialAuthError } from '@/domain/transfers/rules/transferErrors';
-import { explainCardCheck } from '../checkout3ds/explainCardCheck';
-import { useCardCheck } from '../checkout3ds/useCardCheck';
-import { type AddMoneyOptions, useAddMoneyStage } from './useAddMoneyStage';
-import { usePartialDebitDialog } from './usePartialDebitDialog';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import type { ErrorModalPayload } from '@/core/app/AppState';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
+import type { Transfer } from '@/domain/transfers/execution/Transfer';
+import {
+  getDebitAFTTransferIssuerDeclineName,
+  isDebitAFTTransferIssuerDeclineError,
+} from '@/domain/transfers/execution/transferErrors';
+import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
+import { useCardCheck } from '../progress/useCardCheck';
+import { useTransferProgress } from '../progress/useTransferProgress';
+import './strings';
+
+const logger = new EnhancedLogger({ namespace: 'Add Money', teamTag: 'MONEY' });
+
+type AddMoneyOptions = {
+  /** Without both accounts there is none. */
+  transfer?: Transfer;
+  rules: TransferRuleResult;
+  product: ProductName;
+  openSheet: () => void;
+  closeSheet: () => void;
+  clearAmount: () => void;
+  onAdded: (transfer: Transfer, transferType: TransferType) => void;
+};
 
 /** Brings the money in, by way of the card's bank where that has something to ask or allows less. */
-export function useAddMoney(options: AddMoneyOptions) {
-  const { transfer, rules, product, closeSheet } = options;
-  const dispatch = useAppDispatch();
-  const { executeTransfer } = useTransferMutation();
-  const confirmWithBank = useCardCheck();
-  const progress = useAddMoneyStage(options);
-  const { stage, setStage, complete } = progress;
-  const partial = usePartialDebitDialog(options, progress);
-  const [isChecking, setIsChecking] = useState(false);
+export function useAddMoney({ openSheet, clearAmount, onAdded, ...options }: AddMoneyOptions) {
+  const { isUnderWay, isChecking, confirm, partialDebit } = useTransferProgress({
+    ...options,
+    card: {
+      confirmWithBank: useCardCheck(),
+      holdsPress: true,
+      partOffer: { openSheet, clearAmount },
+    },
+    onMoved: onAdded,
+    explainRules,
+    explainError: explainAddMoneyError,
+    logger,
+  });
+  return { isUnderWay, isChecking, confirm, partialDebit };
+}
 
-  // The sheet can still be pressed while it closes after a success.
-  const isUnderWay = stage !== TransferStage.Initial && stage !== TransferStage.Failed;
+const explainRules = (reason?: string): ErrorModalPayload => ({
+  headerText: templateTs1('addMoneyRefusedHeader'),
+  subheaderText: reason ?? templateTs1('addMoneyRefusedSubHeader'),
+});
 
-  /** Tells whether the back end has answered, with yes or no. */
-  async function confirm(mobilePayPaymentData?: MobilePayPaymentData): Promise<boolean> {
-    if (isUnderWay) return false;
-    if (!transfer || !rules.allow) {
-      closeSheet();
-      if (transfer) progress.refuse();
-      else progress.startAnew();
-      return false;
-    }
-    setStage(TransferStage.Processing);
-    setIsChecking(false);
-    let isAnswered = true;
-    await executeTransfer({
-      ...transfer,
-      mobilePayPaymentData,
-      onReplyLost: () => setIsChecking(true),
-      onSuccess: (transferType) => complete(transfer, transferType),
-      async onDebitPending(url) {
-        closeSheet();
-        setStage(TransferStage.Pending);
-        const ending = await confirmWithBank(transfer, url);
-        if (ending === 'added') return complete(transfer, 'debit-card-to-pocket');
-        setStage(TransferStage.Initial);
-        dispatch(showErrorModal(explainCardCheck(ending, product)));
-      },
-      onError(error) {
-        isAnswered = !(error instanceof LostReplyError);
-        closeSheet();
-        progress.fail(transfer, error);
-        if (!isDebitAFTPartialAuthError(error)) return;
-        const { amount, debit_card_funding_id: debitCardFundingId } = error.data;
-        partial.askAbout({ amount, debitCardFundingId });
-      },
-    });
-    return isAnswered;
-  }
-
-  return { isUnderWay, isChecking, confirm, partialDebit: partial.dialog };
+/** What the error modal says of money that didn't come in. */
+function explainAddMoneyError(error: unknown): ErrorModalPayload {
+  if (!isDebitAFTTransferIssuerDeclineError(error)) return explainTransferError(error);
+  const issuer = getDebitAFTTransferIssuerDeclineName(error);
+  return issuer
+    ? {
+        headerText: templateTs1('debitAFTTransferIssuerDeclineErrorHeader', { issuer }),
+        subheaderText: templateTs1('debitAFTTransferIssuerDeclineErrorSubHeader', { issuer }),
+      }
+    : {
+        headerText: templateTs1('debitAFTTransferErrorHeader'),
+        subheaderText: templateTs1('debitAFTTransferErrorSubHeader'),
+      };
 }

@@ -2,18 +2,18 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
-import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { isDebitCardToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
 import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
-import { useTransferToast } from '@/domain/transfers/execution/useTransferToast';
 import type { TransferParams } from '../navigation/routes';
+import { useTransferCompletionCallback } from '../progress/useTransferCompletionCallback';
+import { useTransferToast } from '../progress/useTransferToast';
 import type { TransferSheet } from '../sheets/TransferSheetContext';
 import { useExecuteLinkedAccountsBalanceInquiry } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';
 import { useTransferSheetHandle } from '../sheets/useTransferSheetHandle';
 import { getInitialAddMoneyRouteName } from './getInitialAddMoneyRouteName';
 import { useAddMoney } from './useAddMoney';
 import { useAddMoneyForm } from './useAddMoneyForm';
-import { useTransferCompletionCallback } from './useTransferCompletionCallback';
 
 /** Everything that the add-money screen shows and does. */
 export function useAddMoneyScreen(params: TransferParams) {

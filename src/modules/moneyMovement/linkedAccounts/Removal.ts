@@ -1,5 +1,5 @@
-import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountTypes';
-import type { FinancialDevice } from '@/domain/financialDevices/FinancialDevice';
+import type { LinkedAccount } from '@/domain/banking/endpoints';
+import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 
 /** What the customer is about to remove, one of the three, and how that is done. */

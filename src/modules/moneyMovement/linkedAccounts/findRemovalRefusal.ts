@@ -1,6 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { LoanPocket } from '@/domain/banking/endpoints/loanPocketTypes';
-import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
+import type { BankingPocket } from '@/domain/banking/endpoints';
+import type { LoanPocket } from '@/domain/loans/endpoints';
 import './strings';
 
 export type Debts = {

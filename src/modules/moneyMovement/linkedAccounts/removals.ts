@@ -4,11 +4,11 @@ import { invalidateHaldenTags } from '@/core/api/invalidation/invalidateHaldenTa
 import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
 import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { bankingLinkedAccountsApi as banks } from '@/domain/banking/bankingLinkedAccountsApi';
+import { bankingWalletDevicesApi as cards } from '@/domain/banking/bankingWalletDevicesApi';
 import { linkedAccountCommands } from '@/domain/banking/commands/linkedAccountCommands';
-import { bankingWalletDevicesApi as cards } from '@/domain/banking/endpoints/bankingWalletDevicesApi';
-import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountTypes';
-import { bankingLinkedAccountsApi as banks } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
-import type { FinancialDevice } from '@/domain/financialDevices/FinancialDevice';
+import type { LinkedAccount } from '@/domain/banking/endpoints';
+import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { financialDevicesApi as devices } from '@/domain/financialDevices/financialDevicesApi';
 import { filterInvalidLinkedAccounts } from '@/domain/transfers/accounts/linkedAccountRules';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';

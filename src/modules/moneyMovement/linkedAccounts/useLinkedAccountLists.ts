@@ -1,12 +1,12 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
 import {
   useGetBankingPocketsQuery,
   useGetLoanPocketsQuery,
-} from '@/domain/banking/endpoints/bankingPocketsApi';
-import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/endpoints/bankingWalletDevicesApi';
-import { PocketType } from '@/domain/banking/endpoints/pocketTypes';
-import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
+} from '@/domain/banking/bankingPocketsApi';
+import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/bankingWalletDevicesApi';
+import { PocketType } from '@/domain/banking/endpoints';
 import { isBankExternalOrPlaidDevice } from '@/domain/financialDevices/deviceKinds';
 import { useGetFinancialDevicesQuery } from '@/domain/financialDevices/financialDevicesApi';
 import { selectAllPosLoanPocketNotCompleted } from '@/domain/loans/loanPocketSelectors';

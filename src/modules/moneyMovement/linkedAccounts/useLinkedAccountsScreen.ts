@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useModal } from '@/core/hooks/useModal';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import {
-  type LinkedAccount,
-  LinkedAccountStatus,
-} from '@/domain/banking/endpoints/linkedAccountTypes';
-import { DeviceState } from '@/domain/financialDevices/FinancialDevice';
+import { type LinkedAccount, LinkedAccountStatus } from '@/domain/banking/endpoints';
+import { DeviceState } from '@/domain/financialDevices/endpoints';
 import type { DevicePress } from './rows/LinkedFinancialDevice';
 import { useLinkedAccountLists } from './useLinkedAccountLists';
 import { useRemoval } from './useRemoval';

@@ -1,4 +1,4 @@
-import type { MobilePayPaymentData } from '@/domain/banking/commands/transferCommandTypes';
+import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
 import type { WalletPayment } from '@/platform/deviceWallet/WalletPayment';
 import { isAndroid } from '@/platform/os/isAndroid';
 import { isIOS } from '@/platform/os/isIOS';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { dollarsToPennies } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { MobilePayPaymentData } from '@/domain/banking/commands/transferCommandTypes';
+import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
 import { getMobilePayParams } from './getMobilePayParams';
 import { useMobilePay } from './useMobilePay';
 import './strings';

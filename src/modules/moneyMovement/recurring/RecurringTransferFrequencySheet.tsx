@@ -1,11 +1,10 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
+import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
-import { TRANSFER_FREQUENCY } from '@/domain/banking/commands/transferFrequency';
-import { ALLOWABLE_FREQUENCIES } from '@/domain/transfers/constants/recurringTransfers';
+import { TRANSFER_FREQUENCY } from '@/domain/banking/endpoints';
+import { ALLOWABLE_FREQUENCIES, withFrequency } from '@/domain/transfers/recurringTransfers';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import { useTransferSheet } from '../sheets/TransferSheetContext';
-import { withFrequency } from './withFrequency';
 
 /** How often the money moves. */
 export function RecurringTransferFrequencySheet() {

@@ -1,10 +1,7 @@
 import { addToDate, currentDate, isSameYearMonthDay } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import {
-  TRANSFER_FREQUENCY,
-  type TransferFrequency,
-} from '@/domain/banking/commands/transferFrequency';
+import { TRANSFER_FREQUENCY, type TransferFrequency } from '@/domain/banking/endpoints';
 import './strings';
 
 /** When a recurring transfer is made; nobody knows on which day a paycheck comes. */

@@ -5,14 +5,14 @@ import { PollingError } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingRecurringTransfersQuery } from '@/domain/banking/bankingApi';
 import { useBankingCommandCancelRecurringTransferMutation } from '@/domain/banking/commands/transferCommands';
-import { useGetBankingRecurringTransfersQuery } from '@/domain/banking/endpoints/bankingApi';
-import type { RecurringTransferType } from '@/domain/banking/endpoints/recurringTransferTypes';
+import type { RecurringTransferType } from '@/domain/banking/endpoints';
+import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
 import {
   RECURRING_TRANSFERS_POLLING_INTERVAL_MS,
   RECURRING_TRANSFERS_POLLING_MAX_ITERATION,
-} from '@/domain/transfers/constants/recurringTransfers';
-import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
+} from '@/domain/transfers/recurringTransfers';
 
 const logger = new EnhancedLogger({
   namespace: 'CancelRecurringTransferMutation',

@@ -1,9 +1,9 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingRecurringTransfersQuery } from '@/domain/banking/endpoints/bankingApi';
-import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
-import type { RecurringTransfer } from '@/domain/banking/endpoints/recurringTransferTypes';
-import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
+import { useGetBankingRecurringTransfersQuery } from '@/domain/banking/bankingApi';
+import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import type { RecurringTransfer } from '@/domain/banking/endpoints';
 import { selectAllTransferAccounts } from '@/domain/transfers/accounts/transferAccountSelectors';
 import { type TransferSide, toTransferSide } from './toTransferSide';
 

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
-import { makeLinkedAccount } from '@/domain/banking/endpoints/accountsForTests';
+import { makeLinkedAccount } from '@/domain/banking/accountsForTests';
 import { useExecuteLinkedAccountsBalanceInquiry } from './useExecuteLinkedAccountsBalanceInquiry';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
 import { useBankingCommandMakeLinkedAccountBalanceInquiryMutation } from '@/domain/banking/commands/linkedAccountCommands';
-import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
 import { selectValidTransferLinkedAccounts } from '@/domain/transfers/accounts/offeredAccounts';
 
 export type LinkedAccountBalances = ReadonlyMap<string, number>;

@@ -3,25 +3,19 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Calendar } from 'vantu-ui/molecules/calendar/Calendar';
 import { toDate } from 'vantu-ui/molecules/calendar/calendarDays';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { isSameYearMonthDay } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import {
-  TRANSFER_FREQUENCY,
-  type TransferFrequency,
-} from '@/domain/banking/commands/transferFrequency';
-import { isRecurringTransfer } from '@/domain/transfers/accounts/transferTerms';
-import { ALLOWABLE_FREQUENCIES } from '@/domain/transfers/constants/recurringTransfers';
-import type { RecurringTransferState } from '@/domain/transfers/rules/RecurringTransferState';
+import { TRANSFER_FREQUENCY, type TransferFrequency } from '@/domain/banking/endpoints';
+import { isRecurringTransfer, ALLOWABLE_FREQUENCIES, type RecurringTransferState, withFrequency } from '@/domain/transfers/recurringTransfers';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
-import { withFrequency } from '../recurring/withFrequency';
 import { FLYOUT_ROW_HEIGHT, FlyoutItem } from './flyout/FlyoutItem';
 import { FlyoutMenu } from './flyout/FlyoutMenu';
 import { useRecurringTransferFlyoutMenuPosition } from './flyout/menuPositions';
 import { OutsidePressPortal } from './flyout/OutsidePressPortal';
-import '@/domain/transfers/texts/transferStrings';
+import '@/domain/transfers/texts/strings';
 
 interface RecurringTransferSelectionProps {
   value: RecurringTransferState;

@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { PocketType } from '@/domain/banking/endpoints/pocketTypes';
-import { getTransferType } from '@/domain/transfers/accounts/getTransferType';
+import { PocketType } from '@/domain/banking/endpoints';
 import { selectTransferAccountByTransferType } from '@/domain/transfers/accounts/preselectedAccount';
-import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/constants/recurringTransfers';
+import { getTransferType } from '@/domain/transfers/accounts/transferTypes';
+import {
+  DEFAULT_RECURRING_TRANSFER_STATE,
+  startRecurrence,
+} from '@/domain/transfers/recurringTransfers';
 import { runRecurringTransferRules } from '@/domain/transfers/rules/transferRules';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import type { TransferParams } from '../navigation/routes';
-import { startRecurrence } from '../recurring/startRecurrence';
 import { chooseAccount, type Direction, type Sides } from './sides';
 import { useTransferPermissions } from './useTransferPermissions';
 

@@ -3,7 +3,7 @@ import {
   selectIsDebitOCTFeatureAvailable,
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { isBankingFeatureAvailable } from '@/domain/banking/availability/statusPredicates';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 
 /** Which ways to move money are open to the customer now. */

@@ -1,10 +1,12 @@
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
-import { useActivityAhead } from '@/domain/transfers/execution/useActivityAhead';
-import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
-import { explainRefusal } from '@/domain/transfers/rules/explainRefusal';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import {
+  useActivityAhead,
+  useTransferQueries,
+} from '@/domain/transfers/execution/useTransferQueries';
+import { explainRefusal } from '@/domain/transfers/texts/resultTexts';
 import type { TransferParams } from '../navigation/routes';
 import { useDebitOCTFee } from '../sheets/rules/useDebitOCTFee';
 import { describeCardFee } from './describeCardFee';

@@ -1,11 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import type { RdcCheckStatus, RdcStatusType } from '@/domain/banking/endpoints/checkDepositTypes';
-import { getRdcStatusHeader } from './getRdcStatusHeader';
-import { getRdcTimelineSteps } from './getRdcTimelineSteps';
-import { RdcPendingHeader } from './RdcPendingHeader';
+import type { RdcCheckStatus, RdcStatusType } from '@/domain/transactions/endpoints';
+import { getRdcTimelineSteps, type RdcProgress } from './getRdcTimelineSteps';
+import { RdcPendingHeader } from './RdcPendingTransactionDetailsScreen';
 import { RdcPhotosSection } from './RdcPhotosSection';
-import type { RdcProgress } from './RdcProgress';
+import { getRdcStatusHeader } from './RdcTransactionDetails';
 
 const hold = { availability_datetime: '2020-03-20T13:00:00Z' };
 const HELD_UNTIL = expect.stringMatching(/^On March 20th at 9:00 AM/);

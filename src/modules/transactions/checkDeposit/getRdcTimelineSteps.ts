@@ -2,10 +2,13 @@ import type {
   RdcTimelineStatus,
   RdcTimelineStep,
 } from '@/components/checkDeposit/RdcDetailsTimeline';
-import type { RdcStatusType } from '@/domain/banking/endpoints/checkDepositTypes';
-import { transactionCellDate } from '@/domain/transactions/rules/transactionCellDate';
-import { getInitialRdcTimelineSteps } from './getInitialRdcTimelineSteps';
-import type { RdcProgress } from './RdcProgress';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { RdcCheckStatus, RdcStatusType } from '@/domain/transactions/endpoints';
+import { toAvailabilityTime, transactionCellDate } from '@/domain/transactions/transactionFormats';
+import './strings';
+
+/** A deposit, and the hold on its money where there is one. */
+export type RdcProgress = { rdc: RdcCheckStatus; hold?: RdcCheckStatus['hold'] };
 
 /** Which step each status ends, and how. */
 const RDC_STATUS_MAP = {
@@ -46,4 +49,62 @@ function updateRdcTimelineMissingStatuses(steps: RdcTimelineStep[]): void {
   const { index } = RDC_STATUS_MAP.TRANSACTION_COMPLETED;
   if (steps[index]?.status !== 'COMPLETED') return;
   for (const step of steps.slice(0, index)) step.status = 'COMPLETED';
+}
+
+const TITLES = {
+  submitted: 'transactionDetailsRdcCheckSubmitted',
+  approved: 'transactionDetailsRdcCheckApproved',
+  available: 'transactionDetailsRdcCheckFundsAvailable',
+  earlyFunds: 'transactionDetailsRdcEarlyFundsAvailable',
+  totalFunds: 'transactionDetailsRdcTotalFundsAvailable',
+  declined: 'transactionDetailsRdcCheckDeclined',
+  returned: 'transactionDetailsRdcCheckReturned',
+} as const;
+
+const step = (
+  name: keyof typeof TITLES,
+  status: RdcTimelineStep['status'] = 'COMPLETED',
+  body?: string,
+): RdcTimelineStep => ({ title: templateTs1(TITLES[name]), status, body });
+
+const justSubmitted = () => [
+  step('submitted'),
+  step('approved', 'PENDING'),
+  step('available', 'PENDING'),
+];
+
+const getRdcAvailabilityTransactionCellDate = (hold: RdcProgress['hold']) =>
+  hold?.availability_datetime
+    ? templateTs1(
+        'rdcTransactionCellAvailabilityDate',
+        toAvailabilityTime(hold.availability_datetime),
+      )
+    : undefined;
+
+/** The steps that a deposit of this status goes through, before its history dates them. */
+function getInitialRdcTimelineSteps({ rdc, hold }: RdcProgress): RdcTimelineStep[] {
+  const { status } = rdc;
+  if (status === 'DECLINED') return [step('submitted'), step('declined', 'DECLINED')];
+  if (status === 'CHECK_RETURNED') {
+    return [step('submitted'), step('approved'), step('returned', 'FAILED')];
+  }
+  if (status !== 'APPROVED' && status !== 'TRANSACTION_COMPLETED') return justSubmitted();
+  if (rdc.partial_funds_availability) return getInitialRdcPartialFundsTimelineSteps({ rdc, hold });
+  const availability = getRdcAvailabilityTransactionCellDate(hold);
+  return availability
+    ? [step('submitted'), step('approved'), step('available', 'PENDING', availability)]
+    : justSubmitted();
+}
+
+function getInitialRdcPartialFundsTimelineSteps({ rdc, hold }: RdcProgress): RdcTimelineStep[] {
+  const { hold_amount, is_hold_expired } = rdc.partial_funds_availability ?? {};
+  if (hold_amount == null || hold_amount === rdc.approved_amount) return justSubmitted();
+  return [
+    step('submitted'),
+    step('approved'),
+    step('earlyFunds', 'PENDING'),
+    is_hold_expired
+      ? step('totalFunds')
+      : step('totalFunds', 'PENDING', getRdcAvailabilityTransactionCellDate(hold)),
+  ];
 }

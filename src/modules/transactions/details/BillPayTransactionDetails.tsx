@@ -22,11 +22,6 @@ interface BillPayment {
 
 const SHOWN = { status: 'loaded', properties: { Visible: true } } as const;
 
-function explain(status: string): string | undefined {
-  if (status === 'Payment issue') return templateTs1('transactionDetailsBillPayIssue');
-  return status === 'Canceled' ? templateTs1('transactionDetailsBillPayCanceled') : undefined;
-}
-
 /** How far the payment of a bill has come. */
 export function BillPayTransactionDetails(payment: BillPayment) {
   useLoadEvent('BillPayTransactionDetails', SHOWN);
@@ -58,6 +53,11 @@ export function BillPayTransactionDetails(payment: BillPayment) {
       </Card>
     </>
   );
+}
+
+function explain(status: string): string | undefined {
+  if (status === 'Payment issue') return templateTs1('transactionDetailsBillPayIssue');
+  return status === 'Canceled' ? templateTs1('transactionDetailsBillPayCanceled') : undefined;
 }
 
 function toBillPayRows(payment: BillPayment): DetailsRowItem[] {

@@ -5,10 +5,10 @@ import { getCellStatus } from '@/components/transactions/getCellStatus';
 import { forceTrnsCategory } from '@/components/transactions/icons/forceTrnsCategory';
 import { TransactionIcon } from '@/components/transactions/icons/TransactionIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getTransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
-import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
-import { getTransactionHeader } from '@/domain/transactions/rules/transactionTexts';
-import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { getTransactionVariant } from '@/domain/transactions/getTransactionVariant';
+import { toTransactionAmount } from '@/domain/transactions/transactionFormats';
+import { getTransactionHeader } from '@/domain/transactions/transactionTexts';
 import './strings';
 
 interface TransactionDetailsHeaderProps {

@@ -59,12 +59,12 @@ export function TransactionDetailsList(props: TransactionDetailsListProps) {
   );
 }
 
-type Props = Pick<BoxProps, 'marginVertical' | 'marginBottom' | 'testID'> & {
+type SkeletonProps = Pick<BoxProps, 'marginVertical' | 'marginBottom' | 'testID'> & {
   numberOfCells?: number;
 };
 
 /** Stands for the details of any kind of transaction while they load. */
-function TransactionDetailsListSkeleton(props: Props) {
+function TransactionDetailsListSkeleton(props: SkeletonProps) {
   const { numberOfCells = 3, marginVertical = 'l', marginBottom = marginVertical } = props;
   const { testID = 'transaction-details-skeleton' } = props;
   useComponentTimeTracking({ key: 'Transaction Details List' });

@@ -1,4 +1,4 @@
-import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 
 /** For tests: $300 that left checking, but for the fields given. */
 export const transactionWith = (

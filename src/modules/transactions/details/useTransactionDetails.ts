@@ -4,8 +4,8 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   useGetBankingRdcCheckStatusQuery,
   useGetBankingTransactionsTrnIdSeqNbrQuery,
-} from '@/domain/banking/endpoints/bankingApi';
-import { isRDCTransferType } from '@/domain/transactions/codes/trnCodePredicates';
+} from '@/domain/banking/bankingApi';
+import { isRDCTransferType } from '@/domain/transactions/transactionKinds';
 import type { TransactionDetailsParams } from '../routes';
 
 /** One transaction and, for a check deposited by photo, its deposit. */

@@ -2,9 +2,9 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Header } from 'vantu-ui/molecules/Header';
 import { TransactionIcon } from '@/components/transactions/icons/TransactionIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { GlobalTransferDetails } from '@/domain/transactions/GlobalTransferDetails';
-import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
-import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+import type { GlobalTransferDetails } from '@/domain/globalTransfer/endpoints';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { toTransactionAmount } from '@/domain/transactions/transactionFormats';
 import './strings';
 
 interface GlobalTransferDetailsHeaderProps {

@@ -1,6 +1,6 @@
 import { renderCell } from '@/components/transactions/renderCell';
-import { getTransactionKey } from '@/domain/banking/pockets/mapUniqueTransactions';
-import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { getTransactionKey } from '@/domain/transactions/transactionRows';
 import {
   InfiniteTransactionListBase,
   type InfiniteTransactionListBaseProps,

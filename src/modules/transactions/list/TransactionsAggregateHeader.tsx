@@ -7,7 +7,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   toTransactionAmount,
   toTransactionDetailsDateNoTime,
-} from '@/domain/transactions/rules/transactionFormats';
+} from '@/domain/transactions/transactionFormats';
 import '@/domain/transactions/strings';
 
 /** What a searched period comes to; amounts are dollars. */

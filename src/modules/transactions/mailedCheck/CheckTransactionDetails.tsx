@@ -1,9 +1,9 @@
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
 import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
-import { toAddressTextArray } from '@/core/forms/address/toAddressTextArray';
+import { toAddressTextArray } from '@/core/forms/address/formatAddress';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { MailedCheck } from '@/domain/transactions/MailedCheck';
-import { toUTCArrivalDate } from '@/domain/transactions/rules/transactionFormats';
+import type { MailedCheck } from '@/domain/transactions/transactionDetails';
+import { toUTCArrivalDate } from '@/domain/transactions/transactionFormats';
 import { toCheckTimelineItem } from './toCheckTimelineItem';
 import './strings';
 

@@ -1,8 +1,8 @@
-import type { TimelineItem } from 'vantu-ui/molecules/timeline/timelineRowProps';
+import type { TimelineItem } from 'vantu-ui/molecules/timeline/TimelineRow';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { MailedCheckStep } from '@/domain/transactions/MailedCheck';
-import { toUTCArrivalDate } from '@/domain/transactions/rules/transactionFormats';
+import type { MailedCheckStep } from '@/domain/transactions/transactionDetails';
+import { toUTCArrivalDate } from '@/domain/transactions/transactionFormats';
 import './strings';
 
 export function toCheckTimelineItem(step: MailedCheckStep, amount: string): TimelineItem {

@@ -1,11 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
+import { InlineLink } from 'vantu-ui/atoms/InlineLink';
+import { Text } from 'vantu-ui/atoms/Text';
+import { BodyDisclaimer } from 'vantu-ui/molecules/disclaimers';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { useOpenTransactionDetails } from '@/components/transactions/useOpenTransactionDetails';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { PocketSearchParams } from '@/domain/banking/endpoints/combinedTransactions';
+import type { PocketSearchParams } from '@/domain/transactions/endpoints';
 import { InfiniteTransactionList } from '../list/InfiniteTransactionList';
-import './strings';
-import { TransactionDisclaimer } from './TransactionDisclaimer';
 import { usePocketTransactions } from './usePocketTransactions';
+import './strings';
 
 interface PocketTransactionsProps {
   pocketId: string;
@@ -70,5 +73,27 @@ function SearchError(props: SearchErrorProps) {
       analytics={['TransactionSearchRetry']}
       testID={`${testID}-failed`}
     />
+  );
+}
+
+/** Leads on to the statements, which hold what a search doesn't reach. */
+function TransactionDisclaimer({ testID }: { testID?: string }) {
+  const { navigate } = useNavigation();
+  return (
+    <BodyDisclaimer testID={testID}>
+      <Text variant="title-xs-regular" color="contentTertiary" textAlign="center">
+        {templateTs1('customDateRangeDisclaimer')}
+        <Text variant="title-xs-medium" color="accentA">
+          <InlineLink
+            color="accentA"
+            onPress={() => navigate('Profile', { screen: 'Statements' })}
+            analytics={['TransactionSearchStatements']}
+            testID={testID}
+          >
+            {templateTs1('customDateRangeDisclaimerTooltip')}
+          </InlineLink>
+        </Text>
+      </Text>
+    </BodyDisclaimer>
   );
 }

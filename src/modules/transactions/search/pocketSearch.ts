@@ -1,14 +1,14 @@
 import { endOfDay } from 'date-fns/endOfDay';
 import { currentDate, getStartOfDayInLocale, subFromDate } from '@/core/dates/dateArithmetic';
 import { readDate } from '@/core/dates/readDate';
-import type { PocketSearchParams } from '@/domain/banking/endpoints/combinedTransactions';
-import { getSearchFilters } from './getSearchFilters';
+import type { PocketSearchParams } from '@/domain/transactions/endpoints';
 import {
   CUSTOM_AMOUNT_RANGE,
   CUSTOM_DATE_RANGE,
+  getSearchFilters,
   type SearchFilterItem,
   type SearchFilters,
-} from './SearchFilterItem';
+} from './searchFilters';
 
 export type PocketSearchState = {
   searchParams: PocketSearchParams;

@@ -1,20 +1,23 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { toFormatValuePattern } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingPocketsPocketIdSearchMetaDataQuery } from '@/domain/banking/bankingPocketsApi';
+import type { PocketSearchMetaData } from '@/domain/transactions/endpoints';
 import type { FilterPillPress } from '../activityPage/FilterPanel';
 import {
   applySearchFilters,
   handleSearchSelect,
   removeSelectedFilter,
+  type SearchSuggestion,
   setCustomAmountRange,
   setCustomDateRange,
   startPocketSearch,
   toggleFilter,
 } from './pocketSearch';
-import { CUSTOM_DATE_RANGE } from './SearchFilterItem';
+import { CUSTOM_DATE_RANGE } from './searchFilters';
 import './strings';
-import { toSuggestions, usePocketSearchSuggestions } from './usePocketSearchSuggestions';
 
 const toDay = (moment: string | undefined) =>
   moment && toDateFormat(moment, 'ln_year_ln_month_ln_day');
@@ -68,4 +71,23 @@ export function usePocketSearch(pocketId: string) {
       onApplyFilters: () => setState(applySearchFilters),
     },
   };
+}
+
+/** The names that a pocket's activity has by now. */
+function usePocketSearchSuggestions(pocketId: string | undefined) {
+  const { currentData } = useGetBankingPocketsPocketIdSearchMetaDataQuery(
+    pocketId ? { pocketId } : skipToken,
+    { refetchOnMountOrArgChange: true },
+  );
+  return { searchMetaData: currentData?.data };
+}
+
+/** Merchants first; a name that is both means the merchant. */
+function toSuggestions(metaData: PocketSearchMetaData | undefined): SearchSuggestion[] {
+  const { merchant_names = [], transaction_names = [] } = metaData ?? {};
+  const others = transaction_names.filter((name) => !merchant_names.includes(name));
+  return [
+    ...merchant_names.map((name) => ({ type: 'merchantType' as const, name })),
+    ...others.map((name) => ({ type: 'transactionType' as const, name })),
+  ];
 }

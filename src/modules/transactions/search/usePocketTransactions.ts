@@ -5,14 +5,16 @@ import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/banking
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetPocketActivityInfiniteQuery } from '@/domain/banking/bankingPocketsApi';
 import type {
   CombinedTransactionsReply,
   PocketSearchParams,
-} from '@/domain/banking/endpoints/combinedTransactions';
-import { mapUniqueTransactions } from '@/domain/banking/pockets/mapUniqueTransactions';
-import { transactionsSortFunction } from '@/domain/banking/pockets/transactionsSortFunction';
-import { useGetPocketActivityInfiniteQuery } from '@/domain/transactions/pocketActivityApi';
-import type { TransactionListTransaction } from '@/domain/transactions/TransactionListTransaction';
+  TransactionListTransaction,
+} from '@/domain/transactions/endpoints';
+import {
+  mapUniqueTransactions,
+  transactionsSortFunction,
+} from '@/domain/transactions/transactionRows';
 
 /** What lies before the dates searched may be in the statements only. */
 export const shouldShowDisclaimer = (

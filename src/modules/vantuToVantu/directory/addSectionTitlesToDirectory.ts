@@ -1,5 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { DirectoryItem } from '@/domain/vantuToVantu/DirectoryItem';
+import type { DirectoryItem } from '@/domain/vantuToVantu/endpoints';
 import './strings';
 
 /** The texts are the titles of the sections. */

@@ -1,16 +1,19 @@
-import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
+import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/endpoints';
 import { addSectionTitlesToDirectory } from './addSectionTitlesToDirectory';
-import { cleanseContactSearch } from './cleanseContactSearch';
-import { sortDirectory } from './directoryOrder';
-import { filterContactsFromInvitedList } from './filterContactsFromInvitedList';
-import { filterDirectoryContacts } from './filterDirectoryContacts';
-import { filterReferrerContacts } from './filterReferrerContacts';
-import { getRecipientName } from './getRecipientName';
-import { getSortedUniqueDeviceAndVantuContacts } from './getSortedUniqueDeviceAndVantuContacts';
-import { isPayablePhoneNumber } from './isPayablePhoneNumber';
-import { mapInvitedContactsToReferrerContacts } from './mapInvitedContactsToReferrerContacts';
-import { mapRecentContactsToVantuContacts } from './mapRecentContactsToVantuContacts';
-import { transformDeviceContactToNonVantuContact } from './transformDeviceContactToNonVantuContact';
+import { filterDirectoryContacts } from './contactSearch';
+import { isPayablePhoneNumber } from './phoneNumbers';
+import { getRecipientName } from './recipientNames';
+import {
+  filterContactsFromInvitedList,
+  filterReferrerContacts,
+  mapInvitedContactsToReferrerContacts,
+} from './referrerList';
+import { cleanseContactSearch } from './searchText';
+import { getSortedUniqueDeviceAndVantuContacts, sortDirectory } from './sortedDirectory';
+import {
+  mapRecentContactsToVantuContacts,
+  transformDeviceContactToNonVantuContact,
+} from './toDirectoryItems';
 
 const user = (username: string, name: string, phone_number?: string): VantuContact => {
   const [preferred_name = '', last_name = ''] = name.split(' ');

@@ -1,9 +1,9 @@
 import { baseLogger } from '@/core/logger/baseLogger';
-import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
-import { isBankingFeatureAvailable } from '@/domain/banking/availability/statusPredicates';
+import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { VANTU_TO_VANTU_TRANSFER_SOURCE } from '@/domain/transfers/accounts/transferTypes';
-import type { VantuToVantuRoutes, VantuToVantuTransferRouteParams } from '../navigation/routes';
-import { readLinkPath } from './readLinkPath';
+import type { VantuToVantuRoutes, VantuToVantuTransferRouteParams } from '../routes';
+import { readLinkPath } from './personLinks';
 
 const logger = baseLogger.extend('Linking');
 

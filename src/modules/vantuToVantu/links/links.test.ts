@@ -1,11 +1,10 @@
+import { getAllBankingAvailabilityFlagsWithStatus } from '@/domain/banking/availability/availabilityFlags';
 import {
   BANKING_FEATURE_AVAILABLE,
   BANKING_FEATURE_LEDGER_OUTAGE,
 } from '@/domain/banking/availability/availabilityStatuses';
-import { getAllBankingAvailabilityFlagsWithStatus } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
 import { handleVantuToVantuLink, type VantuToVantuLinkOptions } from './handleVantuToVantuLink';
-import { canNavigate, isAuthUsernameInVantuToVantuLink } from './scannedLinks';
-import { toSendLink } from './toSendLink';
+import { canNavigate, isAuthUsernameInVantuToVantuLink, toSendLink } from './personLinks';
 
 const PATH = '/link/vantuToVantu/send/joanna/QRCode';
 

@@ -4,10 +4,10 @@ import {
   selectUserEnabledForVantuToVantuSend,
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { isBankingFeatureAvailable } from '@/domain/banking/availability/statusPredicates';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
-import { useIsContactSyncingEnabled } from '../contacts/useIsContactSyncingEnabled';
-import { useCompleteVantuToVantuOnboarding } from './useCompleteVantuToVantuOnboarding';
+import { useIsContactSyncingEnabled } from '../contacts/contactsAccess';
+import { useCompleteVantuToVantuOnboarding } from './useCompleteOnboarding';
 import { useGetVantuToVantuPromoTag } from './useGetVantuToVantuPromoTag';
 
 /** Offers lead to a landing whether or not the customer may pay people, or does so already. */

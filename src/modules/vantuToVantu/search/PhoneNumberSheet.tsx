@@ -1,13 +1,12 @@
 import type { Ref } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { toSentenceCase } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { NonVantuContact } from '@/domain/vantuToVantu/DirectoryItem';
-import { isPayablePhoneNumber } from '../directory/isPayablePhoneNumber';
-import { toShownPhoneNumber } from './toShownPhoneNumber';
+import type { NonVantuContact } from '@/domain/vantuToVantu/endpoints';
+import { isPayablePhoneNumber, toShownPhoneNumber } from '../directory/phoneNumbers';
 import './strings';
 
 interface PhoneNumberSheetProps {

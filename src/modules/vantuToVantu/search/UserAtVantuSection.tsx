@@ -1,8 +1,14 @@
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { isPhoneNumberFromUSA } from '@/core/format/phone';
-import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
-import { isNewUserLinkageByUserName } from '../directory/isNewUserLinkageByUserName';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/endpoints';
+import { ContactCell } from './ContactCell';
+import { ContactsTitle } from './UserContacts';
 import { useOpenTransfer } from './useOpenTransfer';
-import { VantuToVantuSearchResult } from './VantuToVantuSearchResult';
+import './strings';
 
 export interface UserAtVantuSectionProps {
   filteredDirectoryItems: DirectoryItem[];
@@ -31,3 +37,44 @@ export function UserAtVantuSection(props: UserAtVantuSectionProps) {
     />
   );
 }
+
+interface SearchResultProps {
+  user?: VantuContact;
+  onContactPress: (user: VantuContact) => void;
+  analytics?: AnalyticsPair;
+  testID: string;
+}
+
+/** What the search among all app users found. */
+function VantuToVantuSearchResult(props: SearchResultProps) {
+  const { user, testID } = props;
+  return (
+    <AnimatedBox disabledExiting aria-live="polite" testID={testID}>
+      {user ? <ContactsTitle title={templateTs1('userContactAtVantu')} /> : null}
+      <Card variant="flat" marginTop={user ? undefined : 'm'} marginBottom="none">
+        {user ? (
+          <ContactCell
+            isVantuUser
+            name={user.preferred_name}
+            lastName={user.last_name}
+            userName={user.username}
+            onPress={() => props.onContactPress(user)}
+            analytics={props.analytics}
+            testID={`contact-cell-${user.username}`}
+          />
+        ) : (
+          <SmallCell
+            chevron={false}
+            leftColumnSecondaryLabel={templateTs1('userContactSearchGlobalUser')}
+            multilineSecondaryLabel
+            testID={`${testID}-nobody`}
+          />
+        )}
+      </Card>
+    </AnimatedBox>
+  );
+}
+
+/** Whether the app user is a stranger to the customer. */
+export const isNewUserLinkageByUserName = (username: string, directory: DirectoryItem[]) =>
+  !directory.some((item) => item.is_vantu_user && item.username === username);

@@ -1,16 +1,12 @@
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import type {
-  DirectoryItem,
-  NonVantuContact,
-  VantuContact,
-} from '@/domain/vantuToVantu/DirectoryItem';
+import type { DirectoryItem, NonVantuContact, VantuContact } from '@/domain/vantuToVantu/endpoints';
 import type { TitledDirectory } from '../directory/addSectionTitlesToDirectory';
-import { getDirectoryItemId } from '../directory/directoryOrder';
+import { getDirectoryItemId } from '../directory/sortedDirectory';
 import { ContactCell } from './ContactCell';
-import { ContactsTitle } from './ContactsTitle';
 
 interface UserContactsProps {
   items: TitledDirectory;
@@ -84,3 +80,7 @@ export function UserContacts({ items, isNew, onPress, header, footer }: UserCont
     />
   );
 }
+
+export const ContactsTitle = ({ title }: { title?: string }) => (
+  <SectionTitle size="small" title={title} marginTop="xs" testID="contacts-section" />
+);

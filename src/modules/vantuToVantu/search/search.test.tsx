@@ -6,13 +6,15 @@ import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
-import type { VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
+import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
 import { addSectionTitlesToDirectory } from '../directory/addSectionTitlesToDirectory';
-import { getUpdatedSeenNewInternalContacts } from './getUpdatedSeenNewInternalContacts';
-import { isNewInThisSession } from './isNewInThisSession';
-import { sanitizeRecipientNameForMonogram } from './sanitizeRecipientNameForMonogram';
+import { sanitizeRecipientNameForMonogram } from './ContactAvatar';
 import { UserSearchBar } from './UserSearchBar';
-import { useSeenNewInternalContacts } from './useSeenNewInternalContacts';
+import {
+  getUpdatedSeenNewInternalContacts,
+  isNewInThisSession,
+  useSeenNewInternalContacts,
+} from './useSeenNewInternalContacts';
 
 afterEach(() => void jest.useRealTimers());
 

@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native';
 import { selectFeatureShowBankingVantuToVantuExperimentalFlow } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { delay } from '@/core/time/delay';
-import type { NonVantuContact, VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
-import type { VantuToVantuTransferRouteParams as Params } from '../navigation/routes';
+import type { NonVantuContact, VantuContact } from '@/domain/vantuToVantu/endpoints';
+import type { VantuToVantuTransferRouteParams as Params } from '../routes';
 
 /** The next screen would be laid out above a keyboard that is still going. */
 const KEYBOARD_DELAY_IN_MS = 100;

@@ -1,16 +1,16 @@
 import { useState } from 'react';
+import { formatContactPhoneForApi, isPhoneNumberFromUSA } from '@/core/format/phone';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import type { VantuContact } from '@/domain/vantuToVantu/DirectoryItem';
-import { useIsContactSyncingEnabled } from '../contacts/useIsContactSyncingEnabled';
+import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
+import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuContactsApi';
+import { useIsContactSyncingEnabled } from '../contacts/contactsAccess';
 import { addSectionTitlesToDirectory } from '../directory/addSectionTitlesToDirectory';
-import { filterDirectoryContacts } from '../directory/filterDirectoryContacts';
+import { filterDirectoryContacts } from '../directory/contactSearch';
 import { useGetVantuToVantuPromoTag } from '../onboarding/useGetVantuToVantuPromoTag';
-import { isNewInThisSession } from './isNewInThisSession';
 import { useDirectory } from './useDirectory';
-import { useGlobalUserSearch } from './useGlobalUserSearch';
-import { useSeenNewInternalContacts } from './useSeenNewInternalContacts';
+import { isNewInThisSession, useSeenNewInternalContacts } from './useSeenNewInternalContacts';
 
 export function useRecipientSearch() {
   const userId = useAppSelector(selectUserId);
@@ -30,4 +30,22 @@ export function useRecipientSearch() {
     isContactSyncingEnabled: useIsContactSyncingEnabled(),
     openQRCode: useOpenRoute('MoveMoney', { screen: 'VantuToVantuScanQRCode' }),
   };
+}
+
+const USER_NAME = /^@?(\w[\w.-]*)$/;
+
+/** What the back end is asked; nothing for a text that is neither a user name nor a number. */
+const toSearch = (text: string) =>
+  isPhoneNumberFromUSA(text)
+    ? formatContactPhoneForApi(text)
+    : USER_NAME.exec(text)?.[1]?.toLowerCase();
+
+/** Looks among all app users. The answer to an earlier text never stands for this one. */
+function useGlobalUserSearch(userId: string, text: string) {
+  const search = toSearch(text) ?? '';
+  const { currentData, isFetching, isError, refetch } = useFindVantuToVantuUserQuery(
+    { userId, search },
+    { skip: !search },
+  );
+  return { user: currentData ?? undefined, isFetching, isError, refetch };
 }

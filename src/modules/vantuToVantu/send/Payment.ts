@@ -1,4 +1,5 @@
-import type { StepUpVerificationType } from '@/domain/banking/commands/vantuToVantuSendTypes';
+import type { LogContext } from '@/core/logger/baseLogger';
+import type { StepUpVerificationType } from '@/domain/vantuToVantu/endpoints';
 import type { StatusArgs } from '@/domain/vantuToVantu/vantuToVantuApi';
 import type { VantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 
@@ -10,3 +11,16 @@ export type HeldPayment = Payment & {
   stepUpVerificationType: StepUpVerificationType;
   verificationId: string;
 };
+
+export type SendWork = 'sending' | 'checking' | 'canceling';
+
+/** How far the screen has come with its payment. */
+export type SendProgress =
+  | { stage: 'Initial' }
+  | { stage: 'Processing'; work: SendWork }
+  | { stage: 'StepUp'; held: HeldPayment }
+  /** Sent, or left with the back end; the screen is about to go. */
+  | { stage: 'Completed' };
+
+/** Each generation of the screen logs in its own name and manner. */
+export type LogError = (message: string, error: unknown, context: LogContext) => void;

@@ -1,13 +1,16 @@
 import { dollarsToPennies } from '@/core/format/currency';
 import type { AppDispatch, AppStore } from '@/core/store/createStore';
-import type { SendReply } from '@/domain/banking/commands/vantuToVantuSendTypes';
-import { idempotencyKeys } from '@/domain/transfers/execution/idempotencyKeys';
 import { openVisit } from '@/domain/transfers/execution/openVisit';
-import { EarlierTryError, sendUnderKey } from '@/domain/transfers/execution/sendUnderKey';
+import {
+  EarlierTryError,
+  idempotencyKeys,
+  sendUnderKey,
+} from '@/domain/transfers/execution/sendUnderKey';
+import type { SendReply } from '@/domain/vantuToVantu/endpoints';
 import { sendApi } from '@/domain/vantuToVantu/sendApi';
 import { createUuid } from '@/platform/uuid/createUuid';
-import { readStatus } from '../status/readStatus';
 import type { VantuToVantuTransferParams as Transfer } from './getVantuToVantuTransferParams';
+import { readStatus } from './paymentStatus';
 
 const { endpoints } = sendApi;
 const untracked = { track: false };

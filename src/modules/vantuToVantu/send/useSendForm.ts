@@ -5,12 +5,12 @@ import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersAp
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accounts/pocketAccountLists';
 import { runVantuToVantuSendCashTransferRules } from '@/domain/transfers/rules/vantuToVantuRules';
 import { useGetUserVantuToVantuSendLimitsQuery } from '@/domain/vantuToVantu/sendApi';
 import { getVantuToVantuTransferParams } from './getVantuToVantuTransferParams';
-import type { Recipient } from './Recipient';
+import type { Recipient } from './recipients';
 import './strings';
 
 const anew = { refetchOnMountOrArgChange: true };

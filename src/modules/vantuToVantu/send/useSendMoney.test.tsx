@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
-import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuStatus';
+import type { VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
 import type { VantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 import { type SendMoney, useSendMoney } from './useSendMoney';
 

@@ -1,20 +1,18 @@
 import { useState } from 'react';
+import { readMember } from '@/core/api/errors/readMember';
+import type { ErrorModalPayload } from '@/core/app/AppState';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useAppStore } from '@/core/store/hooks';
-import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuStatus';
-import type { SendReply } from '@/domain/banking/commands/vantuToVantuSendTypes';
-import { awaitOutcome } from '../status/awaitOutcome';
-import { outcomeOfStatus } from '../status/outcomeOfStatus';
-import { readStatus } from '../status/readStatus';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
+import type { SendReply, VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
 import { cancelHeldPayment } from '../stepUp/cancelHeldPayment';
 import { createPaymentDesk } from './createPaymentDesk';
-import { explainSendError } from './explainSendError';
 import type { VantuToVantuTransferParams } from './getVantuToVantuTransferParams';
-import type { LogError } from './LogError';
-import type { Payment } from './Payment';
-import { refreshAfterPayment } from './refreshAfterPayment';
-import type { SendProgress, SendWork } from './SendProgress';
+import type { LogError, Payment, SendProgress, SendWork } from './Payment';
+import { awaitOutcome, outcomeOfStatus, readStatus, refreshAfterPayment } from './paymentStatus';
 import { type SendEnding, useSendEndings } from './useSendEndings';
+import './strings';
 
 /** After these the money is certainly where it was. */
 const NOT_MADE: SendEnding[] = ['failed', 'canceled', 'too many attempts'];
@@ -96,3 +94,22 @@ export function useSendMoney(recipientName: string, logError: LogError) {
 }
 
 export type SendMoney = ReturnType<typeof useSendMoney>;
+
+const NOT_MOVED = 'transferNotMadeErrorHeader';
+
+/** Header and text, by the type of the refusal. */
+const REFUSALS = new Map<unknown, [string, string]>([
+  ['LIMIT_EXCEEDED', [NOT_MOVED, 'sendLimitRefusedText']],
+  ['INSUFFICIENT_FUNDS', [NOT_MOVED, 'transferRuleExceedsFundsErrorText']],
+  ['RECIPIENT_NOT_FOUND', [NOT_MOVED, 'sendRecipientRefusedText']],
+  ['INVALID_PHONE_NUMBER', [NOT_MOVED, 'sendRecipientRefusedText']],
+  ['RECIPIENT_IS_SENDER', [NOT_MOVED, 'sendToSelfText']],
+]);
+
+/** What the error modal says of a payment that wasn't taken, and always whether money moved. */
+function explainSendError(error: unknown): ErrorModalPayload {
+  const refusal = REFUSALS.get(readMember(error, 'data', 'type'));
+  if (!refusal) return explainTransferError(error);
+  const [header, text] = refusal;
+  return { headerText: templateTs1(header), subheaderText: templateTs1(text), product: 'Cash' };
+}

@@ -1,16 +1,14 @@
 import { useRef } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
-import type { VantuToVantuStatus } from '@/domain/banking/commands/VantuToVantuStatus';
+import type { VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
 import {
   useBankingCommandVerifyExternalSendMutation,
   useBankingCommandVerifyInternalSendMutation,
 } from '@/domain/vantuToVantu/sendApi';
-import type { LogError } from '../send/LogError';
-import type { HeldPayment } from '../send/Payment';
+import type { HeldPayment, LogError } from '../send/Payment';
+import { outcomeOfStatus, readStatus } from '../send/paymentStatus';
 import type { SendMoney } from '../send/useSendMoney';
-import { outcomeOfStatus } from '../status/outcomeOfStatus';
-import { readStatus } from '../status/readStatus';
-import { useCancelOnLeaving } from './useCancelOnLeaving';
+import { useCancelOnLeaving } from './cancelHeldPayment';
 import { isWrongAnswer, isWrongTooOften } from './verificationErrors';
 
 /** What the customer can do about a held payment; nothing while none is held. */

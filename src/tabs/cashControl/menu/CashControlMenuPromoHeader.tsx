@@ -8,7 +8,7 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isBankingFeatureUserAgeRestriction } from '@/domain/banking/availability/statusPredicates';
+import { isBankingFeatureUserAgeRestriction } from '@/domain/banking/availability/availabilityStatuses';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { useIsCashControlItemBlocked } from '../rules/itemAvailability';
 import type { MenuItemProps } from './menuSections';

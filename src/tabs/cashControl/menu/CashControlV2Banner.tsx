@@ -1,7 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { hasBankingFeaturesWithRestrictedStatus } from '@/domain/banking/availability/flagLists';
+import { hasBankingFeaturesWithRestrictedStatus } from '@/domain/banking/availability/availabilityFlags';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { getCashControlV2BannerText } from '../rules/outageTexts';
 

@@ -1,5 +1,5 @@
 import type { CashControlPromoTag } from '@/components/cashControlPromos/cashControlPromoTag';
-import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
 import { type CashControlItemId, DISABLED_ITEMS } from '@/domain/cashControl/cashControlIds';
 import { ITEMS_IN_PLACE } from '@/domain/cashControl/itemsInPlace';
 import { shouldDisplayCashControlItem } from '../rules/itemAvailability';

@@ -1,10 +1,10 @@
-import type { BankingFeatureStatus } from '@/domain/banking/availability/availabilityStatuses';
-import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
 import {
+  type BankingFeatureStatus,
   isBankingFeatureBreakingCodeError,
   isBankingFeatureInRestrictedStatus,
   isBankingFeatureVendorServiceOutage,
-} from '@/domain/banking/availability/statusPredicates';
+} from '@/domain/banking/availability/availabilityStatuses';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { getBankingVendorForFeatureByAvailabilityFlagKey } from './availabilityAnalytics';
 import { flagsOfItem, statusesOfItem } from './itemAvailability';

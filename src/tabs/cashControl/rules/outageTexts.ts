@@ -1,8 +1,10 @@
 import { exhaustiveMatchingGuard } from '@/core/errors/exhaustiveMatchingGuard';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  type BankingFlagsAvailability,
+  getAllBlockedBankingAvailabilityFlags,
+} from '@/domain/banking/availability/availabilityFlags';
 import { getCashControlV2BannerFeatureName } from '@/domain/banking/availability/featureNames';
-import { getAllBlockedBankingAvailabilityFlags } from '@/domain/banking/availability/flagLists';
-import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import '../strings';
 import '@/domain/banking/availability/strings';

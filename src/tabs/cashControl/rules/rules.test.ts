@@ -1,8 +1,8 @@
-import { BANKING_FEATURE_AVAILABLE } from '@/domain/banking/availability/availabilityStatuses';
 import {
   type BankingFlagsAvailability,
   getAllBankingAvailabilityFlagsWithStatus,
-} from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
+} from '@/domain/banking/availability/availabilityFlags';
+import { BANKING_FEATURE_AVAILABLE } from '@/domain/banking/availability/availabilityStatuses';
 import { CASH_CONTROL_IDS, type CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import {
   getCashControlItemBlockedState,

@@ -1,7 +1,7 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankAccountDevice } from '@/domain/financialDevices/deviceKinds';
 import { formatDeviceName } from '@/domain/financialDevices/deviceTexts';
-import type { FinancialDevice } from '@/domain/financialDevices/FinancialDevice';
+import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { ConfirmRemovalDialog, type ConfirmRemovalDialogProps } from './ConfirmRemovalDialog';
 import '../strings';
 

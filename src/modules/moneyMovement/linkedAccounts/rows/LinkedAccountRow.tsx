@@ -1,4 +1,4 @@
-import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountTypes';
+import type { LinkedAccount } from '@/domain/banking/endpoints';
 import {
   isLinkedAccountInPendingStatus,
   isLinkedAccountInVerifyStatus,

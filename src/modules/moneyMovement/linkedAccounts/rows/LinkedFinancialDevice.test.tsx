@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import type { FinancialDevice } from '@/domain/financialDevices/FinancialDevice';
+import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { LinkedFinancialDevice } from './LinkedFinancialDevice';
 
 test.each<[FinancialDevice['device_subtype'], string, string, string | undefined]>([

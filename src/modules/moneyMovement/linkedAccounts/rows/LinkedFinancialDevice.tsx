@@ -1,7 +1,7 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankPlaidDevice, isBankPlaidDevicePending } from '@/domain/financialDevices/deviceKinds';
 import { formatDeviceName, formatDeviceSubtext } from '@/domain/financialDevices/deviceTexts';
-import { DeviceState, type FinancialDevice } from '@/domain/financialDevices/FinancialDevice';
+import { DeviceState, type FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { BankRow } from './BankRow';
 import { LinkedFinancialDeviceRightNode } from './LinkedFinancialDeviceRightNode';
 import '../strings';

@@ -1,8 +1,8 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankPlaidDevice } from '@/domain/financialDevices/deviceKinds';
-import { DeviceState, type FinancialDevice } from '@/domain/financialDevices/FinancialDevice';
+import { DeviceState, type FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { RowAction } from './RowAction';
-import '@/domain/transfers/texts/accountStrings';
+import '@/domain/transfers/texts/strings';
 import '../strings';
 
 interface LinkedFinancialDeviceRightNodeProps {

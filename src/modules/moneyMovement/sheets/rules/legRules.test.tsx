@@ -2,11 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
-import {
-  cardAccount,
-  linkedAccount,
-  pocketAccount,
-} from '@/domain/banking/endpoints/accountsForTests';
+import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import type { LegRuleResult } from './runLegRules';
 import { useDebitAFTRules } from './useDebitAFTRules';
 import { useFundingAccountBalanceRules } from './useFundingAccountBalanceRules';

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { cardAccount, linkedAccount } from '@/domain/banking/endpoints/accountsForTests';
+import { cardAccount, linkedAccount } from '@/domain/banking/accountsForTests';
 import { renderDebitAccountItem, renderLinkedAccountItem } from './accountItems';
 import { FlyoutBox } from './FlyoutBox';
 import { FlyoutItem } from './FlyoutItem';

@@ -1,8 +1,7 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
+import { between, type DetailsBuilder, plainKind } from './detailsBuilder';
 import '@/domain/transactions/strings';
-import { between, plainKind } from './parties';
-import type { DetailsBuilder } from './TransactionDetailValues';
 
 /** Where the other party is the bank itself, or can't be told. */
 const pocketAlone = (transaction: BankingTransactionDetails) => between(transaction, undefined);
@@ -38,3 +37,18 @@ export const getFallbackTransactionDetails: DetailsBuilder = (transaction) => ({
   postedDate: transaction.date,
   userTransactionDate: transaction.user_transaction_date,
 });
+
+// What a partner pays those who work for it.
+export const getPartnerNonTipTransactionDetails = plainKind('transactionDetailsEarningsText');
+export const getPartnerTipTransactionDetails = plainKind('transactionDetailsTipText');
+export const getPartnerIncentiveTransactionDetails = plainKind('transactionDetailsIncentiveText');
+export const getPartnerEarningsAdjustmentTransactionDetails = plainKind(
+  'transactionDetailsEarningsAdjustmentText',
+);
+export const getPartnerTipReimbursementTransactionDetails = plainKind(
+  'transactionDetailsTipReimbursementText',
+);
+export const getPartnerAdjustmentTransactionDetails = plainKind('transactionDetailsAdjustmentText');
+export const getPartnerHealthcareSubsidyTransactionDetails = plainKind(
+  'transactionDetailsHealthcareSubsidyText',
+);

@@ -1,8 +1,13 @@
 import { cleanseDescription } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
-import { between, byDirection, plainKind, withMerchant } from './parties';
-import type { DetailsBuilder } from './TransactionDetailValues';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
+import {
+  between,
+  byDirection,
+  type DetailsBuilder,
+  plainKind,
+  withMerchant,
+} from './detailsBuilder';
 
 const tracedTransfer = (transaction: BankingTransactionDetails) => ({
   ...byDirection(transaction),

@@ -1,7 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { PaymentCard } from '@/domain/banking/endpoints/transactionDetails';
-import { plainKind, withMerchant } from './parties';
-import type { DetailsBuilder } from './TransactionDetailValues';
+import type { PaymentCard } from '@/domain/transactions/transactionDetails';
+import { type DetailsBuilder, plainKind, withMerchant } from './detailsBuilder';
 
 const namesOf = ({ issuer, network_name, last4 }: PaymentCard) => ({
   issuer: issuer ?? network_name,

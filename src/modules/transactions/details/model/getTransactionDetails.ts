@@ -1,10 +1,10 @@
-import { isRDFI } from '@/domain/transactions/codes/trnCodePredicates';
+import { isRDFI } from '@/domain/transactions/transactionKinds';
 import * as account from './accountBuilders';
+import * as partner from './accountBuilders';
 import * as bank from './bankBuilders';
 import * as card from './cardBuilders';
+import type { DetailsBuilder } from './detailsBuilder';
 import * as loan from './loanBuilders';
-import * as partner from './partnerBuilders';
-import type { DetailsBuilder } from './TransactionDetailValues';
 
 const BY_SOURCE_TYPE = new Map<string | undefined, DetailsBuilder>(
   Object.entries({

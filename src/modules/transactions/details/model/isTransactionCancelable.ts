@@ -1,10 +1,10 @@
-import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import {
   isACH,
   isDebitOctPendingTransaction,
   isVantuToVantuExternalSend,
   isVantuToVantuPendingTransaction,
-} from '@/domain/transactions/codes/trnCodePredicates';
+} from '@/domain/transactions/transactionKinds';
 
 /** The back end must allow it, and it must be a transfer that the customer started. */
 export function isTransactionCancelable(transaction?: BankingTransactionDetails): boolean {

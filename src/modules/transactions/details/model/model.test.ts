@@ -1,10 +1,10 @@
-import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
-import { TRN_CODE } from '@/domain/transactions/codes/trnCodes';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
+import { TRN_CODE } from '@/domain/transactions/trnCodes';
+import { getAchAvailabilitySubHeader } from '../BankingTransactionHeader';
 import { transactionWith } from '../transactionWith';
-import { getAchAvailabilitySubHeader } from './getAchAvailabilitySubHeader';
+import type { TransactionDetailValues } from './detailsBuilder';
 import { getTransactionDetails } from './getTransactionDetails';
 import { isTransactionCancelable } from './isTransactionCancelable';
-import type { TransactionDetailValues } from './TransactionDetailValues';
 
 type Fields = Partial<BankingTransactionDetails>;
 

@@ -2,9 +2,9 @@ import { InvestTransactionCell } from '@/components/orders/InvestTransactionCell
 import { toDateFormat } from '@/core/dates/formatDate';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { InvestTransaction } from '@/domain/invest/InvestTransaction';
+import type { InvestTransaction } from '@/domain/invest/endpoints';
 import '@/domain/invest/strings';
-import { toTransactionAmount } from '@/domain/transactions/rules/transactionFormats';
+import { toTransactionAmount } from '@/domain/transactions/transactionFormats';
 import { RelatedCard } from './RelatedCard';
 
 interface InvestRelatedTransactionProps {

@@ -1,24 +1,23 @@
+import type { ReactNode } from 'react';
+import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { CellTemplate } from '@/components/transactions/CellTemplate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
-import { mapTrnCodeToLifetimeRewardCategory } from '@/domain/transactions/codes/rewardCodes';
+import type { CryptoOrder } from '@/domain/crypto/endpoints';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { getTransactionVariant } from '@/domain/transactions/getTransactionVariant';
+import { mapTrnCodeToLifetimeRewardCategory } from '@/domain/transactions/rewardCodes';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import {
   isFeeType,
   isOverdraftType,
   isVantuToVantuReversal,
-} from '@/domain/transactions/codes/trnCodePredicates';
-import { getTransactionVariant } from '@/domain/transactions/rules/getTransactionVariant';
+} from '@/domain/transactions/transactionKinds';
+import { CryptoLinkedTransactionCell } from './CryptoLinkedTransactionCell';
 import { InvestRelatedTransaction } from './InvestRelatedTransaction';
-import { LinkedDescTransaction } from './LinkedDescTransaction';
-import { RelatedTransaction } from './RelatedTransaction';
+import { ParentTransaction } from './RelatedCard';
 import '../strings';
-
-/** What a purchase has to do with the cash back or the round-up that came of it. */
-function explainReward(code: string): string | undefined {
-  const category = mapTrnCodeToLifetimeRewardCategory(code);
-  if (category === 'roundups') return templateTs1('transactionDetailsRoundUpOf');
-  return category === 'cashback' ? templateTs1('transactionDetailsCashBackOf') : undefined;
-}
 
 /** Whatever else belongs with the transaction: an order, or another transaction. */
 export function RelatedRecords({ transaction }: { transaction: BankingTransactionDetails }) {
@@ -57,3 +56,47 @@ export function RelatedRecords({ transaction }: { transaction: BankingTransactio
     />
   );
 }
+
+/** What a purchase has to do with the cash back or the round-up that came of it. */
+function explainReward(code: string): string | undefined {
+  const category = mapTrnCodeToLifetimeRewardCategory(code);
+  if (category === 'roundups') return templateTs1('transactionDetailsRoundUpOf');
+  return category === 'cashback' ? templateTs1('transactionDetailsCashBackOf') : undefined;
+}
+
+interface RelatedTransactionProps {
+  isVantuToVantuReversalTrn: boolean;
+  shouldRenderDebitOctLinkedTransaction: boolean;
+  shouldRenderFeeParentTransaction: boolean;
+  shouldRenderOdpParentTransaction: boolean;
+  parentTransaction?: TransactionListTransaction;
+  linkedTransaction?: TransactionListTransaction;
+  cryptoTransaction?: CryptoOrder;
+}
+
+/** One card at most. */
+function RelatedTransaction(props: RelatedTransactionProps) {
+  if (props.cryptoTransaction) {
+    return <CryptoLinkedTransactionCell originalTransaction={props.cryptoTransaction} />;
+  }
+  const showsParent =
+    props.shouldRenderDebitOctLinkedTransaction ||
+    props.isVantuToVantuReversalTrn ||
+    props.shouldRenderFeeParentTransaction ||
+    props.shouldRenderOdpParentTransaction;
+  const related = props.linkedTransaction ?? (showsParent ? props.parentTransaction : undefined);
+  return related ? <ParentTransaction originalTransaction={related} /> : null;
+}
+
+type LinkedDescTransactionProps = { transaction: TransactionListTransaction; description: ReactNode };
+
+/** Another transaction, with a word on what it has to do with this one. */
+const LinkedDescTransaction = ({ transaction, description }: LinkedDescTransactionProps) => (
+  <>
+    <Card marginBottom="tiny">
+      <CellTemplate item={transaction} testID="linked-desc-transaction" />
+    </Card>
+    {description}
+    <Spacer vertical="l" />
+  </>
+);

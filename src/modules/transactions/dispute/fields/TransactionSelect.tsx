@@ -1,11 +1,15 @@
+import { SelectableCell } from '@/components/transactions/SelectableCell';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { DisputableTransaction } from '@/domain/transactions/disputes/DisputableTransaction';
+import type { DisputableTransaction } from '@/domain/disputes/endpoints';
+import { getTransactionKey } from '@/domain/transactions/transactionRows';
+import {
+  InfiniteTransactionListBase,
+  type InfiniteTransactionListBaseProps,
+} from '../../list/InfiniteTransactionListBase';
 import { isTransactionSelectOption, toPicks } from '../form/answers';
+import { type FieldProps, QuestionTitle } from './ChoiceCard';
 import '../strings';
-import type { FieldProps } from './FieldProps';
-import { FormInfiniteTransactionList } from './FormInfiniteTransactionList';
-import { QuestionTitle } from './QuestionTitle';
 
 export function TransactionSelect(field: FieldProps) {
   const { question, initialValue, onOptionSelected, additionalData, testId } = field;
@@ -55,3 +59,30 @@ export function TransactionSelect(field: FieldProps) {
     </>
   );
 }
+
+type Row = DisputableTransaction;
+type ListProps = Omit<InfiniteTransactionListBaseProps<Row>, 'keyExtractor' | 'renderItem'> & {
+  onPress: (row: Row) => void;
+  selectedTrxIds: string[];
+  testID: string;
+};
+
+/** A long history to pick from. */
+const FormInfiniteTransactionList = ({ onPress, selectedTrxIds, ...list }: ListProps) => (
+  <InfiniteTransactionListBase
+    {...list}
+    keyExtractor={getTransactionKey}
+    renderItem={(row, index) => (
+      // The phone's list hands a row's view on to another, which the cell alone wouldn't notice.
+      <SelectableCell
+        key={getTransactionKey(row)}
+        item={row}
+        isSelected={selectedTrxIds.includes(row.trn_id)}
+        onPressItem={() => onPress(row)}
+        // Nor would it notice that a further page has come.
+        showBottomBorder={index < list.items.length - 1 || list.oneEndReached !== undefined}
+        testID={list.testID}
+      />
+    )}
+  />
+);

@@ -1,11 +1,35 @@
-import { type PropsWithChildren, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGenerateTransactionDisputeFormMutation } from '@/domain/customerService/customerServiceApi';
-import { type SelectOptionPayload, useFormReducer } from './formReducer';
+import { useGenerateTransactionDisputeFormMutation } from '@/domain/disputes/disputesApi';
+import {
+  type SelectOptionPayload,
+  type TransactionDisputeFormState,
+  useFormReducer,
+} from './formReducer';
 import { logger } from './logger';
 import { useSubmission } from './useSubmission';
-import { TransactionDisputeFormContext } from './useTransactionDisputeForm';
+
+type TransactionDisputeForm = {
+  formState: TransactionDisputeFormState;
+  isFormLoading: boolean;
+  /** For when no questionnaire came. */
+  reloadForm: () => void;
+  selectOption: (payload: SelectOptionPayload) => void;
+  submission: ReturnType<typeof useSubmission>;
+  /** A reply may come after the form has closed, and isn't for whoever is signed in by then. */
+  isDropped: () => boolean;
+};
+
+const TransactionDisputeFormContext = createContext<TransactionDisputeForm | undefined>(undefined);
 
 /** Holds one form. Its claim and its answers are one customer's: the next one starts afresh. */
 export function TransactionDisputeFormProvider({ children }: PropsWithChildren) {
@@ -65,4 +89,14 @@ export function TransactionDisputeFormProvider({ children }: PropsWithChildren) 
       {children}
     </TransactionDisputeFormContext>
   );
+}
+
+export function useTransactionDisputeForm(): TransactionDisputeForm {
+  const form = useContext(TransactionDisputeFormContext);
+  if (!form) {
+    throw new Error(
+      'useTransactionDisputeForm must be used within a TransactionDisputeFormProvider',
+    );
+  }
+  return form;
 }

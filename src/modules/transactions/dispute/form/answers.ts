@@ -1,4 +1,4 @@
-import type { DisputedTransaction, DisputeIntakeAnswer } from '@/domain/customerService/endpoints';
+import type { DisputedTransaction, DisputeIntakeAnswer } from '@/domain/disputes/endpoints';
 
 export type DisputePocketAnswer = Partial<DisputeIntakeAnswer> & { pocketId: string };
 export type DisputeTransactionAnswer = Partial<DisputeIntakeAnswer> & DisputedTransaction;

@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { DisputeFieldType, DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
+import type { DisputeFieldType, DisputeIntakeQuestion } from '@/domain/disputes/endpoints';
 import type { AnswerValue, DisputeAnswer } from './answers';
 import { formReducer, INITIAL_FORM_STATE } from './formReducer';
-import { mapToFormSubmitRequest } from './mapToFormSubmitRequest';
 import { charge, option, question } from './questionsForTests';
 import { getQuestionAfter } from './questionTree';
 import { useSelectedValue } from './useSelectedValue';
+import { mapToFormSubmitRequest } from './useTransactionDisputeFormSubmit';
 
 const yes = option('yes');
 const stolen = option('stolen', question('police', [yes]));

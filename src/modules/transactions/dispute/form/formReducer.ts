@@ -1,15 +1,17 @@
 import { useReducer } from 'react';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import type {
   DisputeIntakeQuestion,
   DisputeIntakeQuestionnaire,
-} from '@/domain/customerService/endpoints';
-import { addPocketSelectQuestion } from './addPocketSelectQuestion';
+} from '@/domain/disputes/endpoints';
 import { type AnswerValue, isPocketSelectAnswer, type SelectedAnswers } from './answers';
 import {
   clearLowerLevelSelectionAnswers,
   clearLowerLevelSelections,
+  flattenQuestions,
   getAdditionalQuestions,
 } from './questionTree';
+import '../strings';
 
 export type TransactionDisputeFormState = {
   form?: DisputeIntakeQuestionnaire;
@@ -79,3 +81,23 @@ export function formReducer(
 }
 
 export const useFormReducer = () => useReducer(formReducer, INITIAL_FORM_STATE);
+
+const POCKET_QUESTION_ID = 'app-pocket-select';
+
+/**
+ * Transactions are listed by pocket, so one is asked for first, unless the questionnaire does that
+ * itself. All else hangs below that question: what was said of one pocket doesn't hold for another.
+ */
+function addPocketSelectQuestion(questions: DisputeIntakeQuestion[]) {
+  const fieldTypes = flattenQuestions(questions).map(({ field_type }) => field_type);
+  if (!fieldTypes.includes('transaction-select') || fieldTypes.includes('pocket-select')) {
+    return questions;
+  }
+  const pocketQuestion: DisputeIntakeQuestion = {
+    id: POCKET_QUESTION_ID,
+    question: templateTs1('disputeIntakeFormPocketQuestion'),
+    field_type: 'pocket-select',
+    answers: [{ id: POCKET_QUESTION_ID, answer: '', questions }],
+  };
+  return [pocketQuestion, ...questions];
+}

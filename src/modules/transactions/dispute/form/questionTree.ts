@@ -1,4 +1,4 @@
-import type { DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
+import type { DisputeIntakeQuestion } from '@/domain/disputes/endpoints';
 import { type AnswerValue, type SelectedAnswers, toPicks } from './answers';
 
 type Question = DisputeIntakeQuestion;

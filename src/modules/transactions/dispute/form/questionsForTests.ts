@@ -2,7 +2,7 @@ import type {
   DisputeFieldType,
   DisputeIntakeAnswer,
   DisputeIntakeQuestion,
-} from '@/domain/customerService/endpoints';
+} from '@/domain/disputes/endpoints';
 
 export const question = (
   id: string,

@@ -1,10 +1,11 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
-import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
-import type { DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
-import type { DisputableTransaction } from '@/domain/transactions/disputes/DisputableTransaction';
-import { useDisputableTransactions } from './useDisputableTransactions';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import type { BankingPocket } from '@/domain/banking/endpoints';
+import { useGetDisputableTransactionsInfiniteQuery } from '@/domain/disputes/disputesApi';
+import type { DisputableTransaction, DisputeIntakeQuestion } from '@/domain/disputes/endpoints';
+import { useTransactionDisputeForm } from './TransactionDisputeFormProvider';
 
 export type AdditionalData = {
   pockets?: BankingPocket[];
@@ -48,5 +49,25 @@ export function useAdditionalData({ question }: { question?: DisputeIntakeQuesti
       isFetchingTransactions: isFetching,
     },
     isLoading,
+  };
+}
+
+/** What can be disputed in the pocket that was chosen, page by page. */
+function useDisputableTransactions({ skip }: { skip: boolean }) {
+  const userId = useAppSelector(selectUserId);
+  const pocketId = useTransactionDisputeForm().formState.selectedPocketId;
+  const query = useGetDisputableTransactionsInfiniteQuery(
+    skip || !pocketId ? skipToken : { userId, pocketId },
+  );
+  const pages = query.currentData?.pages;
+  // A new charge moves the last row of one page on to the next.
+  const rows = new Map(pages?.flatMap((page) => page.transactions).map((row) => [row.trn_id, row]));
+  const retry = query.isFetchNextPageError ? query.fetchNextPage : query.refetch;
+  return {
+    transactions: [...rows.values()],
+    isLoading: query.isFetching && !pages,
+    isFetching: query.isFetching,
+    onListEndReached: query.hasNextPage ? query.fetchNextPage : undefined,
+    retry: query.isError ? () => retry() : undefined,
   };
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { DisputeFieldType } from '@/domain/customerService/endpoints';
+import type { DisputeFieldType } from '@/domain/disputes/endpoints';
 import {
   type AnswerValue,
   type DisputeAnswer,

@@ -1,20 +1,29 @@
+import type { Dispatch } from '@reduxjs/toolkit';
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
+import {
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  TRANSFER_POST_CREATE_DELAY_MS,
+} from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
+import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefreshFlagTrue';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useSubmitDisputeIntakeFormMutation } from '@/domain/customerService/customerServiceApi';
+import { delay } from '@/core/time/delay';
+import { useSubmitDisputeIntakeFormMutation } from '@/domain/disputes/disputesApi';
 import type {
+  DisputeIntakeForm,
   DisputeIntakeStatus,
   DisputeIntakeSubmitResult,
-} from '@/domain/customerService/endpoints';
+  SubmittedAnswer,
+} from '@/domain/disputes/endpoints';
 import { askAgain, isReplyLost } from '@/domain/transfers/execution/lostReplies';
-import { DisputeTransactionFormError } from './DisputeTransactionFormError';
+import { type DisputeAnswer, isPocketSelectAnswer, toPicks } from './answers';
 import type { TransactionDisputeFormState } from './formReducer';
-import { mapToFormSubmitRequest } from './mapToFormSubmitRequest';
-import { refreshActivity } from './refreshActivity';
-import { type SubmitFailure, stageAfterError } from './submitFailures';
-import { isUnderWay } from './useSubmission';
-import { useTransactionDisputeForm } from './useTransactionDisputeForm';
+import { logger } from './logger';
+import { getAskedQuestions } from './questionTree';
+import { useTransactionDisputeForm } from './TransactionDisputeFormProvider';
+import { isUnderWay, type SubmitFailure, stageAfterError } from './useSubmission';
 
 export type MessageResult = { status: DisputeIntakeStatus; title: string; message: string };
 
@@ -23,24 +32,6 @@ type Callbacks = {
   onMessageResult: (result: MessageResult) => void;
   onUrlResult: (result: { status: DisputeIntakeStatus; url: string }) => void;
 };
-
-function toRequest(state: TransactionDisputeFormState) {
-  if (!state.form) throw new DisputeTransactionFormError('Form state is not set', 'FORM_NOT_SET');
-  const form = mapToFormSubmitRequest(state);
-  if (!form || !state.claimId) {
-    throw new DisputeTransactionFormError(
-      'Could not map form responses to submit request',
-      'ANSWERS_NOT_MAPPED',
-    );
-  }
-  return { form, claimId: state.claimId, pocketId: state.selectedPocketId };
-}
-
-function report({ status, title, message, url }: DisputeIntakeSubmitResult, to: Callbacks) {
-  if (title && message) to.onMessageResult({ status, message, title });
-  else if (isWebAddress(url)) to.onUrlResult({ status, url });
-  else to.onError('No url nor message in response');
-}
 
 /** Sends the form, once: from whichever of its screens, however often it is asked to. */
 export function useTransactionDisputeFormSubmit(callbacks: Callbacks) {
@@ -76,4 +67,63 @@ export function useTransactionDisputeFormSubmit(callbacks: Callbacks) {
   };
 
   return [submit, { ...request, isLoading: isUnderWay(submission.stage) }] as const;
+}
+
+function toRequest(state: TransactionDisputeFormState) {
+  if (!state.form) throw new DisputeTransactionFormError('Form state is not set', 'FORM_NOT_SET');
+  const form = mapToFormSubmitRequest(state);
+  if (!form || !state.claimId) {
+    throw new DisputeTransactionFormError(
+      'Could not map form responses to submit request',
+      'ANSWERS_NOT_MAPPED',
+    );
+  }
+  return { form, claimId: state.claimId, pocketId: state.selectedPocketId };
+}
+
+/** Nothing while a question of the back end's is unanswered. */
+export function mapToFormSubmitRequest({
+  form,
+  selectedAnswers,
+}: TransactionDisputeFormState): DisputeIntakeForm | undefined {
+  const responses = getAskedQuestions(form?.questions ?? [], selectedAnswers).map(({ id }) => ({
+    question_id: id,
+    answers: toPicks(selectedAnswers[id]).map(toSubmittedAnswer),
+  }));
+  const isWhole = responses.length > 0 && responses.every(({ answers }) => answers.length > 0);
+  return isWhole ? { responses } : undefined;
+}
+
+/** The pocket travels beside the form. */
+function toSubmittedAnswer(pick: DisputeAnswer): SubmittedAnswer {
+  if (isPocketSelectAnswer(pick)) return { id: pick.id, answer: pick.answer };
+  const { questions: _, ...answer } = pick;
+  return answer;
+}
+
+/** The form itself isn't fit to be sent. */
+class DisputeTransactionFormError extends Error {
+  override readonly name = 'DisputeTransactionFormError';
+
+  constructor(
+    message: string,
+    readonly type: 'FORM_NOT_SET' | 'ANSWERS_NOT_MAPPED',
+    cause?: unknown,
+  ) {
+    super(message, cause instanceof Error ? { cause } : undefined);
+    logger.error(message, { type, cause });
+  }
+}
+
+function report({ status, title, message, url }: DisputeIntakeSubmitResult, to: Callbacks) {
+  if (title && message) to.onMessageResult({ status, message, title });
+  else if (isWebAddress(url)) to.onUrlResult({ status, url });
+  else to.onError('No url nor message in response');
+}
+
+/** Lists and details show what is disputed, once the ledger knows. */
+async function refreshActivity(dispatch: Dispatch, pocketId?: string) {
+  await delay(TRANSFER_POST_CREATE_DELAY_MS);
+  setForceRefreshFlagTrue({ dispatch, pocketIdArray: pocketId ? [pocketId] : [] });
+  invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
 }

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
+import type { DisputeIntakeQuestion } from '@/domain/disputes/endpoints';
 import type { MessageResult } from '../form/useTransactionDisputeFormSubmit';
 
 export type DisputeRoutes = {

@@ -1,20 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { ErrorModalPayload } from '@/core/app/AppState';
 import { showErrorModal } from '@/core/app/appSlice';
+import { config } from '@/core/settings/config';
 import { useAppDispatch } from '@/core/store/hooks';
-import type { DisputeIntakeQuestion } from '@/domain/customerService/endpoints';
-import '@/modules/webView/routes';
-import { toPicks } from '../form/answers';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { DisputeIntakeQuestion } from '@/domain/disputes/endpoints';
+import { type AnswerValue, toPicks } from '../form/answers';
 import type { SelectOptionPayload } from '../form/formReducer';
-import { getQuestionAfter } from '../form/questionTree';
-import { useNextQuestion } from '../form/useNextQuestion';
+import { getAdditionalQuestions, getQuestionAfter } from '../form/questionTree';
+import { useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
 import { type PickPayload, useSelectedValue } from '../form/useSelectedValue';
-import { useTransactionDisputeForm } from '../form/useTransactionDisputeForm';
+import { type SubmitFailure, stageAfterError } from '../form/useSubmission';
 import {
   type MessageResult,
   useTransactionDisputeFormSubmit,
 } from '../form/useTransactionDisputeFormSubmit';
-import { explainSubmitFailure } from './explainSubmitFailure';
+import '@/modules/webView/routes';
+import '../strings';
 
 export type QuestionStepProps = {
   formQuestion?: DisputeIntakeQuestion;
@@ -79,3 +82,24 @@ export function useQuestionStep({ formQuestion, isCompleted, ...screen }: Questi
     },
   };
 }
+
+const useNextQuestion = ({ currentAnswer }: { currentAnswer?: AnswerValue }) => ({
+  nextQuestion: getAdditionalQuestions(currentAnswer).at(0),
+});
+
+/** Nothing while nobody knows whether it failed at all; the form itself says so. */
+function explainSubmitFailure(failure: SubmitFailure): ErrorModalPayload | undefined {
+  if (typeof failure === 'string') {
+    return modal('disputeIntakeFormNoResultTitle', 'disputeIntakeFormNoResultText');
+  }
+  const stage = stageAfterError(failure.error);
+  if (stage === 'unconfirmed') return undefined;
+  return stage === 'sent'
+    ? modal('disputeIntakeFormAlreadySentTitle', 'disputeIntakeFormAlreadySentText')
+    : modal('disputeIntakeFormNotSentTitle', 'disputeIntakeFormNotSentText');
+}
+
+const modal = (title: string, text: string): ErrorModalPayload => ({
+  headerText: templateTs1(title),
+  subheaderText: templateTs1(text, { phone: config.CUSTOMER_SUPPORT_PHONE }),
+});

@@ -1,15 +1,22 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
+import { Spacer } from 'vantu-ui/atoms/Spacer';
+import { Text, TextSkeleton } from 'vantu-ui/atoms/Text';
+import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { DisputeDetailsSkeleton } from './DisputeDetailsSkeleton';
+import {
+  useGetDisputeStatusQuery,
+  useGetDisputeTimelineQuery,
+} from '@/domain/disputes/disputesApi';
 import { describeStatus, describeTimeline } from './describeDispute';
 import { ProvisionalCreditRow } from './ProvisionalCreditRow';
 import './strings';
-import { useDisputeDetails } from './useDisputeDetails';
 
 type Props = { pocketId: string; transactionId: string };
 
@@ -48,3 +55,40 @@ export function DisputeDetails({ pocketId, transactionId }: Props) {
     </Box>
   );
 }
+
+/** A dispute moves on without the customer doing anything. */
+const FRESH = { refetchOnMountOrArgChange: true };
+
+function useDisputeDetails(pocketId: string, transactionId: string) {
+  const userId = useAppSelector(selectUserId);
+  const status = useGetDisputeStatusQuery({ userId, pocketId, transactionId }, FRESH);
+  const timeline = useGetDisputeTimelineQuery({ userId, transactionId }, FRESH);
+  return {
+    dispute: status.currentData?.disputes.find(({ trn_id }) => trn_id === transactionId),
+    timeline: timeline.currentData,
+    isFetching: status.isFetching || timeline.isFetching,
+    retry: () => Promise.all([status.refetch(), timeline.refetch()]),
+  };
+}
+
+const DisputeDetailsSkeleton = () => (
+  <Card marginTop="m" marginBottom="m" testID="dispute-details-skeleton">
+    <Spacer vertical="xl" />
+    <TextSkeleton width="40%" />
+    <Spacer vertical="xl" />
+    <Step />
+    <Step />
+    <Spacer vertical="xl" />
+    <TextSkeleton width="40%" />
+    <Spacer vertical="xs" />
+    <TextSkeleton width="30%" />
+    <Spacer vertical="l" />
+  </Card>
+);
+
+const Step = () => (
+  <SkeletonCellTemplate
+    LeftmostColumn={<RoundSkeleton size="l" />}
+    leftColumnLabels={['Primary', 'Secondary']}
+  />
+);

@@ -1,8 +1,8 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { canBeDisputed } from './canBeDisputed';
 import { DisputeDetails } from './DisputeDetails';
 import './strings';

@@ -1,4 +1,4 @@
-import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 
 const CARDS = ['PHYSICAL_CARD', 'VIRTUAL_CARD'];
 

@@ -1,4 +1,4 @@
-import type { TimelineItem } from 'vantu-ui/molecules/timeline/timelineRowProps';
+import type { TimelineItem } from 'vantu-ui/molecules/timeline/TimelineRow';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -7,8 +7,8 @@ import type {
   DisputeEventType,
   DisputeStatus,
   DisputeTimelineReply,
-} from '@/domain/transactions/disputes/endpoints';
-import { toTransactionDetailsDateNoTime } from '@/domain/transactions/rules/transactionFormats';
+} from '@/domain/disputes/endpoints';
+import { toTransactionDetailsDateNoTime } from '@/domain/transactions/transactionFormats';
 import './strings';
 
 const STATUS_KEYS = {

@@ -1,5 +1,5 @@
-import type { BankingTransactionDetails } from '@/domain/banking/endpoints/transactionDetails';
-import type { DisputeEventType, DisputeStatus } from '@/domain/transactions/disputes/endpoints';
+import type { DisputeEventType, DisputeStatus } from '@/domain/disputes/endpoints';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { canBeDisputed } from './canBeDisputed';
 import { describeStatus, describeTimeline } from './describeDispute';
 

@@ -1,0 +1,144 @@
+import type { FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query/react';
+import {
+  BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { selectForcedUpdateTransactionFlag } from '@/core/app/appSelectors';
+import { clearForcedUpdateTransactionFlag } from '@/core/app/appSlice';
+import type { AppDispatch } from '@/core/store/createStore';
+import type { RootState } from '@/core/store/rootReducer';
+import type { LoanPocket } from '@/domain/loans/endpoints';
+import type {
+  CombinedTransactionsArgs,
+  CombinedTransactionsReply,
+  PocketSearchMetaData,
+  TransactionListTransaction,
+} from '@/domain/transactions/endpoints';
+import type { BankingPocketsReply, DebitOctStatus } from './endpoints';
+
+type PocketsArgs = { userId: string; unfiltered?: boolean };
+export type PocketTransactionsArgs = { pocketId: string; userId: string; limit?: number };
+
+/** Asking for a filtered reply is the same as not asking for more, so screens see what polls read. */
+const samePockets = ({ queryArgs }: { queryArgs: PocketsArgs }) =>
+  queryArgs.unfiltered ? queryArgs : { userId: queryArgs.userId };
+
+const toPocketsQuery = ({ userId, unfiltered }: PocketsArgs) => ({ user_id: userId, unfiltered });
+
+export const bankingPocketsApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getBankingPockets: build.query<BankingPocketsReply, PocketsArgs>({
+      query: (args) => ({ url: `/${BANKING_BASE_URL}/pockets`, params: toPocketsQuery(args) }),
+      serializeQueryArgs: samePockets,
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      // Every screen that shows balances says itself what went wrong, and offers another try.
+      extraOptions: { showErrorModal: false },
+    }),
+
+    /** Unfiltered, it also has the loans that were canceled. */
+    getLoanPockets: build.query<LoanPocket[], PocketsArgs>({
+      query: (args) => ({ url: `/${BANKING_BASE_URL}/loan-pockets`, params: toPocketsQuery(args) }),
+      serializeQueryArgs: samePockets,
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
+    }),
+
+    getLoanPocketsPocketIdTransactions: build.query<
+      TransactionListTransaction[],
+      PocketTransactionsArgs
+    >({
+      query: ({ pocketId, userId, limit }) => ({
+        url: `/${BANKING_BASE_URL}/loan-pockets/${encodeURIComponent(pocketId)}/transactions`,
+        params: { user_id: userId, limit },
+      }),
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+    }),
+
+    getBankingPocketsPocketIdCombinedTransactions: build.query<
+      CombinedTransactionsReply,
+      CombinedTransactionsArgs
+    >({
+      queryFn: (args, api, _options, send) => fetchCombinedTransactions(args, api, send),
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      // The activity list shows its own state, such as for a search that covers too much.
+      extraOptions: { showErrorModal: false },
+    }),
+
+    /** A pocket's activity, page after page. Another search begins at its first page. */
+    getPocketActivity: build.infiniteQuery<
+      CombinedTransactionsReply,
+      Omit<CombinedTransactionsArgs, 'page'>,
+      number
+    >({
+      infiniteQueryOptions: { initialPageParam: 1, getNextPageParam: ({ next }) => next },
+      queryFn: ({ queryArg, pageParam }, api, _options, send) =>
+        fetchCombinedTransactions({ ...queryArg, page: pageParam }, api, send),
+      // The activity list says itself what went wrong.
+      extraOptions: { showErrorModal: false },
+      keepUnusedDataFor: 0,
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+    }),
+
+    getBankingPocketsPocketIdSearchMetaData: build.query<
+      { data: PocketSearchMetaData },
+      { pocketId: string }
+    >({
+      query: ({ pocketId }) =>
+        `/${BANKING_BASE_URL}/pockets/${encodeURIComponent(pocketId)}/search-metadata`,
+      extraOptions: { showErrorModal: false },
+    }),
+
+    getBankingDebitOctOutStatus: build.query<
+      { status: DebitOctStatus },
+      { userId: string; debitOctId: string }
+    >({
+      query: ({ userId, debitOctId }) => ({
+        url: `/${BANKING_BASE_URL}/debit-oct-outs/${encodeURIComponent(debitOctId)}/status`,
+        params: { user_id: userId },
+      }),
+      extraOptions: { showErrorModal: false },
+    }),
+  }),
+});
+
+export const {
+  useGetBankingPocketsQuery,
+  useLazyGetBankingPocketsQuery,
+  useGetLoanPocketsQuery,
+  useLazyGetLoanPocketsQuery,
+  useGetLoanPocketsPocketIdTransactionsQuery,
+  useGetBankingPocketsPocketIdCombinedTransactionsQuery,
+  useLazyGetBankingPocketsPocketIdCombinedTransactionsQuery,
+  useGetPocketActivityInfiniteQuery,
+  useGetBankingPocketsPocketIdSearchMetaDataQuery,
+  useGetBankingDebitOctOutStatusQuery,
+} = bankingPocketsApi;
+
+export const getBankingPocketsSelect = bankingPocketsApi.endpoints.getBankingPockets.select;
+
+type Reply = { data?: unknown; error?: FetchBaseQueryError };
+type Api = { dispatch: AppDispatch; getState: () => unknown };
+
+/** One page; the first one asked for after money has moved is read anew by the back end. */
+async function fetchCombinedTransactions(
+  args: CombinedTransactionsArgs,
+  { dispatch, getState }: Api,
+  send: (request: FetchArgs) => Reply | PromiseLike<Reply>,
+) {
+  const flags = selectForcedUpdateTransactionFlag(getState() as RootState);
+  const isForced = flags[args.pocketId] === true;
+  const { data, error } = await send(combinedTransactionsRequest(args, isForced));
+  if (error) return { error };
+  if (isForced) dispatch(clearForcedUpdateTransactionFlag(args.pocketId));
+  return { data: data as CombinedTransactionsReply };
+}
+
+/** The back end keeps a pocket's list; once money has moved it must be told to read it anew. */
+function combinedTransactionsRequest(args: CombinedTransactionsArgs, isForced: boolean): FetchArgs {
+  const url = `/${BANKING_BASE_URL}/pockets/${encodeURIComponent(args.pocketId)}/transaction/all`;
+  return args.use_new_refresh_endpoint
+    ? { url: isForced ? `${url}/refresh` : url, params: args }
+    : { url, params: { ...args, force_refresh: isForced } };
+}

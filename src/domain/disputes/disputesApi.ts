@@ -1,0 +1,100 @@
+import {
+  BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_TRANSACTION_FETCH_LIMIT,
+  COMMAND,
+  POST,
+} from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import {
+  CUSTOMER_SERVICE,
+  type DisputableTransactionsReply,
+  type DisputeIntakeForm,
+  type DisputeIntakeSubmitResult,
+  type DisputeQuestionnaireReply,
+  type DisputeStatusArgs,
+  type DisputeStatusReply,
+  type DisputeTimelineArgs,
+  type DisputeTimelineReply,
+  type SubmitDisputeIntakeBody,
+} from './endpoints';
+
+type SubmitDisputeIntakeArgs = {
+  form: DisputeIntakeForm;
+  userId: string;
+  pocketId?: string;
+  claimId: string;
+};
+
+const command = (command_name: string, args: object) => ({
+  url: `/${CUSTOMER_SERVICE}/${COMMAND}`,
+  method: POST,
+  body: { command_name, ...args },
+});
+
+const disputesApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    generateTransactionDisputeForm: build.mutation<DisputeQuestionnaireReply, { userId: string }>({
+      query: ({ userId }) => command('CREATE_DISPUTE_INTAKE_QUESTIONNAIRE', { user_id: userId }),
+    }),
+    submitDisputeIntakeForm: build.mutation<DisputeIntakeSubmitResult, SubmitDisputeIntakeArgs>({
+      query: ({ form, userId, pocketId, claimId }) =>
+        command('SUBMIT_DISPUTE_INTAKE_QUESTIONNAIRE', {
+          user_id: userId,
+          pocket_id: pocketId,
+          claim_id: claimId,
+          form,
+          // A claim takes one form: the same again gets the first reply, another is refused.
+          idempotency_key: claimId,
+        } satisfies SubmitDisputeIntakeBody),
+      // The form says itself whether the dispute was sent.
+      extraOptions: { showErrorModal: false },
+    }),
+
+    getDisputableTransactions: build.infiniteQuery<
+      DisputableTransactionsReply,
+      { userId: string; pocketId: string },
+      number
+    >({
+      infiniteQueryOptions: { initialPageParam: 1, getNextPageParam: ({ next }) => next },
+      query: ({ queryArg: { userId, pocketId }, pageParam }) => ({
+        url: `/${BANKING_BASE_URL}/disputes/transactions`,
+        params: {
+          user_id: userId,
+          pocket_id: pocketId,
+          page: pageParam,
+          limit: BANKING_TRANSACTION_FETCH_LIMIT,
+        },
+      }),
+      // The list says itself what went wrong.
+      extraOptions: { showErrorModal: false },
+      // The next form mustn't offer what this one has disputed.
+      keepUnusedDataFor: 0,
+    }),
+
+    getDisputeStatus: build.query<DisputeStatusReply, DisputeStatusArgs>({
+      query: ({ userId, pocketId, transactionId }) => ({
+        url: `/${BANKING_BASE_URL}/dispute/status`,
+        // The back end spells these with a capital, here and nowhere else.
+        params: { user_Id: userId, pocket_Id: pocketId, trn_Id: transactionId || undefined },
+      }),
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+    }),
+    getDisputeTimeline: build.query<DisputeTimelineReply, DisputeTimelineArgs>({
+      query: ({ userId, transactionId }) => ({
+        url: `/${BANKING_BASE_URL}/disputes/timeline/${encodeURIComponent(transactionId)}`,
+        params: { user_id: userId },
+      }),
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+    }),
+  }),
+});
+
+export const {
+  useGenerateTransactionDisputeFormMutation,
+  useSubmitDisputeIntakeFormMutation,
+  useGetDisputableTransactionsInfiniteQuery,
+  useGetDisputeStatusQuery,
+  useGetDisputeTimelineQuery,
+} = disputesApi;

@@ -1,0 +1,81 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { differenceInHours } from 'date-fns/differenceInHours';
+import { isThisYear } from 'date-fns/isThisYear';
+import { isToday } from 'date-fns/isToday';
+import { isTomorrow } from 'date-fns/isTomorrow';
+import { isValid } from 'date-fns/isValid';
+import { isYesterday } from 'date-fns/isYesterday';
+import { DateInTimezone } from '@/core/dates/DateInTimezone';
+import { currentDate } from '@/core/dates/dateArithmetic';
+import {
+  getDayOfWeek,
+  toDateAndTimeFormat,
+  toDateFormat,
+  toDateFormatInLocalTimezone,
+} from '@/core/dates/formatDate';
+import { isDateNaN, readDate } from '@/core/dates/readDate';
+import { getShortTimeZoneName } from '@/core/dates/timeZone';
+import { safeToCurrencyFormat, toFormatValuePattern } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+/** Money that came in has a plus, where the reader must tell it from money that went out. */
+export const toTransactionAmount = (amount: number, isDebit: boolean, hasPlusSign = true): string =>
+  safeToCurrencyFormat({
+    value: Math.abs(amount),
+    symbol: isDebit || !hasPlusSign ? '$' : '+$',
+  });
+
+export const toTransactionDetailsDate = (date: string): string =>
+  toDateAndTimeFormat(date, 'st_month_sn_day_ln_year');
+
+/** Equal texts are the same day. */
+export const toTransactionDetailsDateNoTime = (date: string): string =>
+  toDateFormatInLocalTimezone(date, 'st_month_sn_day_ln_year');
+
+/** The day on which something that travels by mail arrives, which is the same everywhere. */
+export const toUTCArrivalDate = (date: string, hasYear = false): string =>
+  isDateNaN(date)
+    ? ''
+    : toDateFormat(
+        new DateInTimezone(Date.parse(date), 'UTC'),
+        hasYear ? 'st_month_sn_day_ln_year' : 'st_day_st_month_sn_day',
+      );
+
+/** The percentage itself, such as 4.25 or "4.250". */
+export const toPercent = (percentage: number | string): string =>
+  `${toFormatValuePattern(Number(percentage))}%`;
+
+/** Of a fraction: 0.05 is "5". */
+export const toWholePercentage = (fraction: number): string => String(Math.round(fraction * 100));
+
+const monthAndDay = (date: Date): string =>
+  toDateFormat(date, isThisYear(date) ? 'lt_month_sn_day' : 'lt_month_sn_day_ln_year');
+
+/** When something happened, in the words of a list: "2 hours ago", "Yesterday", "Monday", "May 4". */
+export function transactionCellDate(value: string): string {
+  const date = readDate(value);
+  if (!isValid(date)) return '';
+  const now = currentDate();
+  const hours = differenceInHours(now, date);
+  const isWithinWeek = differenceInDays(now, date) < 7;
+  if (hours < 1) return templateTs1('transactionCellJustNow');
+  if (hours < 2) return templateTs1('transactionCellHourAgo');
+  if (isYesterday(date)) return templateTs1('transactionCellYesterday');
+  if (hours < 24) return templateTs1('transactionCellHoursAgo', { hours });
+  return isWithinWeek ? getDayOfWeek(date) : monthAndDay(date);
+}
+
+/** The same for checks deposited by photo, whose money may arrive on a day to come. */
+export function rdcTransactionCellDate(value: string): string {
+  const date = readDate(value);
+  if (!(date > currentDate())) return transactionCellDate(value);
+  if (isToday(date)) return templateTs1('transactionCellToday');
+  return isTomorrow(date) ? templateTs1('transactionCellTomorrow') : monthAndDay(date);
+}
+
+/** When held money is free, as the variables of a text that says so. */
+export const toAvailabilityTime = (moment: string) => ({
+  date: toDateFormat(moment, 'lt_month_sn_day_lex'),
+  timeWithZone: `${toDateFormat(moment, 'l_time')} ${getShortTimeZoneName()}`.trim(),
+});

@@ -1,0 +1,115 @@
+import type { TransactionListTransaction } from './endpoints';
+import { getTransactionVariant } from './getTransactionVariant';
+import {
+  rdcTransactionCellDate,
+  toTransactionAmount,
+  toUTCArrivalDate,
+  transactionCellDate,
+} from './transactionFormats';
+import {
+  getTransactionHeader,
+  getTransactionHoldContent,
+  getTransactionHoldHeader,
+} from './transactionTexts';
+
+/** A Thursday, one o'clock at night on this device. */
+const NOW = new Date(2026, 4, 14, 1, 0);
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+
+const at = (...[day, hour = 0, minute = 0]: number[]) =>
+  new Date(2026, 4, day, hour, minute).toISOString();
+
+const row = (fields: Partial<TransactionListTransaction>): TransactionListTransaction => ({
+  trn_id: 'one',
+  sequence_number: 1,
+  amount: 12.5,
+  is_debit: true,
+  category: 'Groceries',
+  date: at(13),
+  description: 'GROVANE MKT 0412',
+  trn_code: '200',
+  type: 'PostedTransaction',
+  ...fields,
+});
+
+test.each([
+  [at(14, 1, 30), 'Just now', 'Today'],
+  [at(15, 9), 'Just now', 'Tomorrow'],
+  [at(16, 9), 'Just now', 'May 16'],
+  [at(14, 0, 10), 'Just now', 'Just now'],
+  [at(13, 23, 30), '1 hour ago', '1 hour ago'],
+  [at(13, 2), 'Yesterday', 'Yesterday'],
+  [at(12, 20), 'Tuesday', 'Tuesday'],
+  [at(9, 1), 'Saturday', 'Saturday'],
+  [at(7, 1), 'May 7', 'May 7'],
+  [new Date(2025, 11, 31).toISOString(), 'December 31, 2025', 'December 31, 2025'],
+  ['soon', '', ''],
+])('%s reads "%s", of a check "%s"', (date, text, checkText) => {
+  expect([transactionCellDate(date), rdcTransactionCellDate(date)]).toEqual([text, checkText]);
+});
+
+test('within a day of the calendar hours are counted', () => {
+  jest.setSystemTime(new Date(2026, 4, 14, 15, 0));
+  expect(transactionCellDate(at(14, 9, 20))).toBe('5 hours ago');
+});
+
+const LIVE_HOLD = { end_date: at(15) };
+test.each<[Partial<TransactionListTransaction> | undefined, string]>([
+  [undefined, 'posted'],
+  [{}, 'posted'],
+  [{ type: 'PendingTransaction' }, 'pending'],
+  [{ hold: LIVE_HOLD }, 'pending'],
+  [{ hold: { end_date: at(13) } }, 'posted'],
+  [{ hold: LIVE_HOLD, canceled_date: at(13) }, 'posted'],
+  [{ hold: { ...LIVE_HOLD, cancel_datetime: at(13) } }, 'posted'],
+  [{ hold: { ...LIVE_HOLD, cancel_datetime: at(15) } }, 'pending'],
+  [{ loan_transaction_type: 'FAILED_PAYMENT' }, 'failed'],
+  [{ loan_transaction_type: 'FAILED_PAYMENT', hold: LIVE_HOLD }, 'pending'],
+  [{ trn_code: '120', type: 'PendingRDC' }, 'pending'],
+  [{ trn_code: '120', hold: { end_date: at(13) } }, 'posted'],
+  [{ trn_code: '400', bill_pay_status: 'Payment issue', type: 'PendingTransaction' }, 'failed'],
+  [{ trn_code: '400', bill_pay_status: 'Scheduled' }, 'pending'],
+  [{ trn_code: '400', type: 'PendingTransaction' }, 'pending'],
+])('a row with %j is drawn as %s', (fields, variant) => {
+  expect(getTransactionVariant(fields && row(fields))).toBe(variant);
+});
+
+test('a payment between people is called that, anything else by its best name', () => {
+  const client_display = { title: 'Grovane Market' };
+  expect(getTransactionHeader(row({ client_display }))).toBe('Grovane Market');
+  expect(getTransactionHeader(row({}))).toBe('GROVANE MKT 0412');
+  expect(getTransactionHeader(row({ client_display, trn_code: '030' }))).toBe('Person to person');
+});
+
+test.each([
+  [{ category: 'Gas' }, /^Gas stations/, /pump/],
+  [{ category: 'Other', trnCode: '019' }, /^This transfer/, undefined],
+  [{ trnCode: '111', isPendingSMSVerification: true }, /^Confirm/, /text message/],
+  [{ trnCode: '030' }, /^This transfer/, /set aside/],
+  [{ trnCode: '800' }, /pending/, /order/],
+  [{ trnCode: '200', isPendingSMSVerification: true }, /pending/, /set aside/],
+])('the hold of %j is explained', (held, header, content) => {
+  expect(getTransactionHoldHeader(held)).toMatch(header);
+  const text = getTransactionHoldContent(held);
+  if (content) expect(text).toMatch(content);
+  else expect(text).toBeUndefined();
+});
+
+test('amounts say whether money came in', () => {
+  const amounts = [
+    toTransactionAmount(1840, false),
+    toTransactionAmount(1234567.5, true),
+    toTransactionAmount(20, false, false),
+  ];
+  expect(amounts).toEqual(['+$1,840.00', '$1,234,567.50', '$20.00']);
+});
+
+test('mail arrives on the day that the sender names, also west of Greenwich', () => {
+  const days = ['2026-05-18', '2026-05-18T00:00:00.000Z', 'soon'];
+  expect(days.map((day) => toUTCArrivalDate(day, true))).toEqual([
+    'May 18, 2026',
+    'May 18, 2026',
+    '',
+  ]);
+});

@@ -1,0 +1,83 @@
+import {
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
+  TRANSFER_POST_CREATE_DELAY_MS,
+} from '@/core/api/constants/generalConstants';
+import { isErrorOfType } from '@/core/api/errors/isErrorOfType';
+import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
+import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefreshFlagTrue';
+import type { AppStore } from '@/core/store/createStore';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { delay } from '@/core/time/delay';
+import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
+import { verificationCommands } from '@/domain/banking/commands/verificationCommands';
+import { askAgain } from '@/domain/transfers/execution/lostReplies';
+import type { Transfer } from '@/domain/transfers/execution/Transfer';
+
+/** A push to a card that waits for the code from a text message. */
+export type HeldPush = { id: string; transfer: Transfer };
+
+/** "stopped": it will never be sent. "unknown": nobody can tell. */
+type PushState = 'sent' | 'waiting' | 'stopped' | 'unknown';
+export type CodeOutcome = PushState | 'wrongCode' | 'expiredCode';
+
+type Store = Pick<AppStore, 'dispatch' | 'getState'>;
+
+const { endpoints } = verificationCommands;
+const untracked = { track: false };
+
+/** Asks the back end what became of the push. */
+export async function lookUpPush(store: Store, { id }: HeldPush): Promise<PushState> {
+  const request = bankingPocketsApi.endpoints.getBankingDebitOctOutStatus.initiate(
+    { userId: selectUserId(store.getState()), debitOctId: id },
+    { subscribe: false, forceRefetch: true },
+  );
+  try {
+    const { status } = await askAgain(() => store.dispatch(request).unwrap());
+    if (status === 'MOVE_FUND_VERIFICATION_REQUIRED') return 'waiting';
+    return status === 'MOVE_FUND_FAILED' || status === 'REMOVE_HOLD_REQUESTED' ? 'stopped' : 'sent';
+  } catch {
+    return 'unknown';
+  }
+}
+
+/** Lets the push go. An answer that says nothing of the code is followed by a look at the push. */
+export async function submitCode(
+  store: Store,
+  push: HeldPush,
+  otp: string,
+  onLookUp: () => void,
+): Promise<CodeOutcome> {
+  const command = endpoints.bankingCommandDebitOctCompleteCustomerVerification;
+  const { error } = await store.dispatch(
+    command.initiate({ debit_oct_out_id: push.id, otp }, untracked),
+  );
+  if (!error) return 'sent';
+  if (isErrorOfType(error, 422, 'VERIFICATION_FAILED')) return 'wrongCode';
+  if (isErrorOfType(error, 422, 'CODE_EXPIRED')) return 'expiredCode';
+  if (isErrorOfType(error, 422, 'TOO_MANY_ATTEMPTS')) return 'stopped';
+  onLookUp();
+  return lookUpPush(store, push);
+}
+
+/** Whether a new code is on its way. */
+export async function resendCode({ dispatch }: Store, { id }: HeldPush): Promise<boolean> {
+  const command = endpoints.bankingCommandDebitOctResendVerificationCode;
+  return !(await dispatch(command.initiate({ debit_oct_out_id: id }, untracked))).error;
+}
+
+/** Whether the money that was set aside is free again. */
+export async function cancelPush({ dispatch }: Store, { id }: HeldPush): Promise<boolean> {
+  const command = endpoints.bankingCommandDebitOctCancelCustomerVerification;
+  return !(await dispatch(command.initiate({ debit_oct_out_id: id }, untracked))).error;
+}
+
+/** Balance, activity and limit are read again once the back end has posted how the push ended. */
+export async function refreshAfterPush({ dispatch }: Store, { transfer }: HeldPush) {
+  await delay(TRANSFER_POST_CREATE_DELAY_MS);
+  setForceRefreshFlagTrue({ dispatch, pocketIdArray: [transfer.fromAccount.id] });
+  invalidateTags(dispatch, [
+    BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+    BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
+  ]);
+}

@@ -1,0 +1,60 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '@/core/store/createStore';
+import { cardAccount, pocketAccount } from '@/domain/banking/accountsForTests';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
+import { type CardCheckResult, endCardCheck, useCardCheck } from './useCardCheck';
+
+const mockNavigate = jest.fn();
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
+beforeEach(() => jest.useFakeTimers());
+
+const URL = 'https://bank.example/confirm';
+const row = (trn_id: string) => ({ trn_id, amount: 50, is_debit: false });
+
+test.each<[CardCheckResult, 'comes in' | 'comes late' | 'stays away' | 'can’t be seen', string]>([
+  ['confirmed', 'comes in', 'added'],
+  ['confirmed', 'stays away', 'arriving'],
+  ['closed', 'comes in', 'added'],
+  ['closed', 'comes late', 'added'],
+  ['closed', 'stays away', 'notMade'],
+  ['closed', 'can’t be seen', 'unknown'],
+  ['declined', 'stays away', 'notMade'],
+])('a page left as "%s" when the money %s ends as "%s"', async (result, money, expected) => {
+  let isOver = false;
+  let looks = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    if (isOver && money === 'can’t be seen') return Response.json({}, { status: 400 });
+    if (isOver) looks += 1;
+    const isIn = money === 'comes in' ? isOver : money === 'comes late' && looks > 1;
+    return Response.json({ transactions: isIn ? [row('old'), row('new')] : [row('old')] });
+  });
+  const store = createStore();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result: hook } = await renderHook(useCardCheck, { wrapper });
+  const transfer = {
+    fromAccount: cardAccount(),
+    toAccount: pocketAccount(),
+    amount: 50,
+    recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+  };
+  await act(async () => {
+    const ending = hook.current(transfer, URL);
+    await jest.runAllTimersAsync();
+    isOver = true;
+    endCardCheck(URL, result);
+    await jest.runAllTimersAsync();
+    expect(await ending).toBe(expected);
+  });
+  expect(mockNavigate).toHaveBeenLastCalledWith('MoveMoney', {
+    screen: 'Checkout3ds',
+    params: { url: URL },
+  });
+});
