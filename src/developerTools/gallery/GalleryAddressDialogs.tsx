@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { AddressValidationModalCollection } from '@/core/forms/addressVerification/dialogs/AddressValidationModalCollection';
 import {
+  AddressValidationModalCollection,
   STATES_WITH_MODAL,
   type StateWithModal,
-} from '@/core/forms/addressVerification/dialogs/getVisibleAddressModal';
+} from '@/core/forms/addressVerification/AddressValidationModalCollection';
 import { GallerySample } from './GallerySample';
 
 /** What the check of an address may find. */

@@ -5,7 +5,7 @@ import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
 import { BankingScreen } from '@/modules/banking/BankingScreen';
 import { bankingScreenOptions } from '@/modules/banking/bankingScreenOptions';
 import type { BankingRoutes, BankingTargets } from '@/modules/banking/routes';
-import { GalleryTarget } from './GalleryTarget';
+import { GalleryTarget } from './GallerySample';
 
 const Stack = createNativeStackNavigator<BankingRoutes & BankingTargets>();
 

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
-import { Card } from 'vantu-ui/molecules/cards/Card';
-import { CardBox } from 'vantu-ui/molecules/cards/CardBox';
+import { Card, CardBox } from 'vantu-ui/molecules/cards/Card';
 import { GallerySample } from './GallerySample';
 
 const PICTURE = {

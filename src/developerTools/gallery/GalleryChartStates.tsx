@@ -1,9 +1,9 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { Bar } from 'vantu-ui/molecules/charts/bar/Bar';
-import { DynamicLineChart } from 'vantu-ui/molecules/charts/dynamicLine/DynamicLineChart';
+import { Bar } from 'vantu-ui/molecules/charts/Bar';
+import { DynamicLineChart } from 'vantu-ui/molecules/charts/DynamicLineChart';
 import { Line } from 'vantu-ui/molecules/charts/line/Line';
-import { RoundedPieChart } from 'vantu-ui/molecules/charts/pie/RoundedPieChart';
+import { RoundedPieChart } from 'vantu-ui/molecules/charts/RoundedPieChart';
 import { COLORS } from 'vantu-ui/theme/colors';
 import { GallerySample } from './GallerySample';
 

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
-import { Bar } from 'vantu-ui/molecules/charts/bar/Bar';
-import { DynamicLineChart } from 'vantu-ui/molecules/charts/dynamicLine/DynamicLineChart';
-import { GradientBarChart } from 'vantu-ui/molecules/charts/gradientBar/GradientBarChart';
+import { Bar } from 'vantu-ui/molecules/charts/Bar';
+import { DynamicLineChart } from 'vantu-ui/molecules/charts/DynamicLineChart';
+import { GradientBarChart } from 'vantu-ui/molecules/charts/GradientBarChart';
 import Legend from 'vantu-ui/molecules/charts/Legend';
 import { Line } from 'vantu-ui/molecules/charts/line/Line';
-import { RoundedPieChart } from 'vantu-ui/molecules/charts/pie/RoundedPieChart';
+import { RoundedPieChart } from 'vantu-ui/molecules/charts/RoundedPieChart';
 import { COLORS } from 'vantu-ui/theme/colors';
 import { GallerySample } from './GallerySample';
 

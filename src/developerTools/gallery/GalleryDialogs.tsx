@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { ModallessConfirmDialog } from 'vantu-ui/organisms/dialog/ModallessConfirmDialog';
+import { ModallessConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
 import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { Alert, type AlertProps } from '@/core/dialogs/Alert';
 import { LockedAccountModal } from '@/core/dialogs/LockedAccountModal';

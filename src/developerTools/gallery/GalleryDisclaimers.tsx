@@ -2,13 +2,15 @@ import { useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { BulletDisclaimer } from 'vantu-ui/molecules/disclaimers/BulletDisclaimer';
-import { DisclaimerBody } from 'vantu-ui/molecules/disclaimers/DisclaimerBody';
-import { DisclaimerText } from 'vantu-ui/molecules/disclaimers/DisclaimerText';
-import { DisclaimerTextWithLink } from 'vantu-ui/molecules/disclaimers/DisclaimerTextWithLink';
-import { NumberDisclaimer } from 'vantu-ui/molecules/disclaimers/NumberDisclaimer';
-import { SpannableText } from 'vantu-ui/molecules/spannableText/SpannableText';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
+import {
+  BulletDisclaimer,
+  DisclaimerBody,
+  DisclaimerText,
+  DisclaimerTextWithLink,
+  NumberDisclaimer,
+} from 'vantu-ui/molecules/disclaimers';
+import { SpannableText } from 'vantu-ui/molecules/SpannableText';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import {
   InformationWithFooterTemplate,

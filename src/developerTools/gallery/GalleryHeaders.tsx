@@ -1,6 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { TamloLogo } from 'vantu-ui/atoms/TamloLogo';
-import { VantuLogo } from 'vantu-ui/atoms/VantuLogo';
+import { TamloLogo, VantuLogo } from 'vantu-ui/atoms/logos';
 import { ProductDualText } from 'vantu-ui/molecules/ProductDualText';
 import { HeaderProductTitle } from 'vantu-ui/organisms/header/HeaderProductTitle';
 import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';

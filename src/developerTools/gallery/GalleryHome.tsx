@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
 import { DiscoverMore } from '@/tabs/home/cards/discoverMore/DiscoverMore';
 import { HomeTasks } from '@/tabs/home/tasks/HomeTasks';
-import { GalleryTarget } from './GalleryTarget';
+import { GalleryTarget } from './GallerySample';
 
 const Stack = createNativeStackNavigator();
 

@@ -8,7 +8,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { formatAddress } from '@/core/forms/address/formatAddress';
-import { AddressForm } from '@/core/forms/addressEntry/forms/AddressForm';
+import { AddressForm } from '@/core/forms/addressEntry/AddressForm';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { useAppSelector } from '@/core/store/hooks';

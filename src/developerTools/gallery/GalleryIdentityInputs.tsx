@@ -2,21 +2,26 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { Text } from 'vantu-ui/atoms/Text';
-import { AccountNumberControllerTextInput } from '@/core/forms/inputs/identity/AccountNumberControllerTextInput';
-import { accountNumberSchema } from '@/core/forms/inputs/identity/accountNumberSchema';
-import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/identity/DateOfBirthControllerTextInput';
-import { EmailControllerTextInput } from '@/core/forms/inputs/identity/EmailControllerTextInput';
-import { FirstNameControllerTextInput } from '@/core/forms/inputs/identity/FirstNameControllerTextInput';
-import { LastNameControllerTextInput } from '@/core/forms/inputs/identity/LastNameControllerTextInput';
-import { PhoneNumberControllerTextInput } from '@/core/forms/inputs/identity/PhoneNumberControllerTextInput';
-import { RoutingNumberControllerTextInput } from '@/core/forms/inputs/identity/RoutingNumberControllerTextInput';
-import { routingNumberSchema } from '@/core/forms/inputs/identity/routingNumberSchema';
-import { SsnOrItinControllerTextInput } from '@/core/forms/inputs/identity/SsnOrItinControllerTextInput';
-import { TaxIdLastFourControllerTextInput } from '@/core/forms/inputs/identity/TaxIdLastFourControllerTextInput';
+import {
+  AccountNumberControllerTextInput,
+  RoutingNumberControllerTextInput,
+} from '@/core/forms/inputs/bankNumberInputs';
+import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
+import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
+import {
+  FirstNameControllerTextInput,
+  LastNameControllerTextInput,
+} from '@/core/forms/inputs/NameControllerTextInput';
+import { PhoneNumberControllerTextInput } from '@/core/forms/inputs/PhoneNumberControllerTextInput';
+import { SsnOrItinControllerTextInput } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
+import { TaxIdLastFourControllerTextInput } from '@/core/forms/inputs/TaxIdLastFourControllerTextInput';
+import {
+  accountNumberSchema,
+  routingNumberSchema,
+  taxIdLastFourSchema,
+} from '@/core/forms/schemas/codeSchemas';
 import { defaultDobSchema } from '@/core/forms/schemas/dobSchemas';
-import { taxIdLastFourSchema } from '@/core/forms/schemas/lastFourSchemas';
-import { nameSchema } from '@/core/forms/schemas/nameSchemas';
-import { phoneNumberSchema } from '@/core/forms/schemas/phoneNumberSchema';
+import { nameSchema, phoneNumberSchema } from '@/core/forms/schemas/personSchemas';
 import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
 
 const schema = v.object({

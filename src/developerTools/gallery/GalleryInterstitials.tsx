@@ -1,21 +1,23 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import {
   BulletPlatter,
   type BulletPlatterItem,
-} from 'vantu-ui/organisms/interstitial/body/BulletPlatter';
-import { SectionTitleInterstitial } from 'vantu-ui/organisms/interstitial/body/SectionTitleInterstitial';
-import { Text as BodyText } from 'vantu-ui/organisms/interstitial/body/Text';
-import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer/ButtonsContainer';
-import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer/Disclaimer';
-import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer/PrimaryButton';
-import { SecondaryButton } from 'vantu-ui/organisms/interstitial/footer/SecondaryButton';
-import { TertiaryButton } from 'vantu-ui/organisms/interstitial/footer/TertiaryButton';
-import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
-import { InterstitialCopyHeader } from 'vantu-ui/organisms/interstitial/header/InterstitialCopyHeader';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/header/LargeIcon';
+} from 'vantu-ui/organisms/interstitial/BulletPlatter';
+import {
+  ButtonsContainer,
+  Disclaimer,
+  PrimaryButton,
+  SecondaryButton,
+  TertiaryButton,
+} from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { InterstitialCopyHeader } from 'vantu-ui/organisms/interstitial/InterstitialCopyHeader';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
+import { SectionTitleInterstitial } from 'vantu-ui/organisms/interstitial/SectionTitleInterstitial';
+import { Text as BodyText } from 'vantu-ui/organisms/interstitial/Text';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { GalleryFullScreen } from './GalleryFullScreen';
 import { GallerySample } from './GallerySample';

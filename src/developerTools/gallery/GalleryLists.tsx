@@ -1,16 +1,17 @@
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { BigCell } from 'vantu-ui/molecules/cells/BigCell';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
+import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { EndlessList } from 'vantu-ui/organisms/list/EndlessList';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { GalleryFullScreen } from './GalleryFullScreen';
-import { useGalleryPages } from './useGalleryPages';
+
+const ignore = () => {};
 
 const MERCHANTS = ['Corner Bakery', 'Northside Grocers', 'City Transit', 'Pharmacy', 'Book Barn'];
-const ignore = () => {};
 
 const drawPurchase = (number: number) => (
   <BigCell
@@ -24,9 +25,6 @@ const drawPurchase = (number: number) => (
   />
 );
 
-const nothing = (
-  <ListMessage title="No purchases yet" text="What you pay for with your card shows up here." />
-);
 const failure = (
   <ListMessage
     title="We couldn’t load your purchases"
@@ -51,6 +49,10 @@ export const GalleryLists = () => (
       <NoPurchases error={failure} />
     </GalleryFullScreen>
   </>
+);
+
+const nothing = (
+  <ListMessage title="No purchases yet" text="What you pay for with your card shows up here." />
 );
 
 const NoPurchases = (props: { isFetching?: boolean; error?: typeof failure }) => (
@@ -97,4 +99,45 @@ function Purchases() {
       />
     </Layout>
   );
+}
+
+const FETCH_MS = 700;
+
+const wait = () => new Promise((resolve) => setTimeout(resolve, FETCH_MS));
+
+const PAGE_LENGTH = 20;
+const PAGE_COUNT = 4;
+const FAILING_PAGE = 3;
+
+/** Numbers that come in pages, as from a back end that lets one request fail. */
+function useGalleryPages() {
+  const [pages, setPages] = useState(1);
+  const [requests, setRequests] = useState(1);
+  const [isFetching, setIsFetching] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const fetchNext = async () => {
+    setIsFetching(true);
+    setRequests((count) => count + 1);
+    await wait();
+    const fails = pages + 1 === FAILING_PAGE && !hasFailed;
+    setHasFailed(fails);
+    if (!fails) setPages(pages + 1);
+    setIsFetching(false);
+  };
+  const refresh = async () => {
+    await wait();
+    setPages(1);
+    setRequests(1);
+    setHasFailed(false);
+  };
+  return {
+    numbers: Array.from({ length: pages * PAGE_LENGTH }, (_, index) => index + 1),
+    requests,
+    isFetching,
+    hasFailed,
+    fetchNext,
+    hasMore: pages < PAGE_COUNT,
+    refresh,
+  };
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Link } from 'vantu-ui/atoms/Link';
-import { NavigationPageIndicator } from 'vantu-ui/molecules/pageIndicator/NavigationPageIndicator';
+import { NavigationPageIndicator } from 'vantu-ui/molecules/NavigationPageIndicator';
 import { GallerySample } from './GallerySample';
 
 const TOTAL_STEPS = 5;

@@ -1,14 +1,32 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
+import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
-import { CircularSegmentProgress } from 'vantu-ui/molecules/progress/CircularSegmentProgress';
-import { ringArcs, ringGeometry } from 'vantu-ui/molecules/progress/ringArcs';
-import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
-import { TimelineExpandable } from 'vantu-ui/molecules/timeline/TimelineExpandable';
-import { CircularSegmentProgressTestModule } from './CircularSegmentProgressTestModule';
+import {
+  CircularSegmentProgress,
+  RingArcView,
+} from 'vantu-ui/molecules/progress/CircularSegmentProgress';
+import {
+  type RingArc,
+  type RingGeometry,
+  ringArcs,
+  ringGeometry,
+} from 'vantu-ui/molecules/progress/ringArcs';
+import { Timeline, TimelineExpandable } from 'vantu-ui/molecules/timeline/Timeline';
 import { GallerySample } from './GallerySample';
+
+const split = (spend: number, save: number) =>
+  [
+    { color: 'productCashPrimary', progress: spend },
+    { color: 'productCashExtraLight', progress: save },
+    { color: 'backgroundQuaternary', progress: 1 - spend - save },
+  ] as const;
+
+const SPLITS = [split(0.75, 0.25), split(0.01, 0.99), split(0.3, 0.3), split(0, 0)] as const;
+const RING = ringGeometry(56);
+const SHARES = [0.0001, 0.12, 0.5, 0.78, 1, 1.5];
 
 const STEPS = [
   { header: 'Ordered', subheader: 'October 2', icon: 'GenericCheck' },
@@ -29,18 +47,6 @@ const ACTIVITY = [
   { header: 'August 1', subheader: 'Payment of $25.00', icon: 'GenericCheck' },
   { header: 'July 1', subheader: 'Loan started', icon: 'GenericCheck' },
 ] as const;
-
-const split = (spend: number, save: number) =>
-  [
-    { color: 'productCashPrimary', progress: spend },
-    { color: 'productCashExtraLight', progress: save },
-    { color: 'backgroundQuaternary', progress: 1 - spend - save },
-  ] as const;
-const SPLITS = [split(0.75, 0.25), split(0.01, 0.99), split(0.3, 0.3), split(0, 0)] as const;
-
-const RING = ringGeometry(56);
-
-const SHARES = [0.0001, 0.12, 0.5, 0.78, 1, 1.5];
 
 export function GalleryProgress() {
   const [isHalved, setIsHalved] = useState(false);
@@ -100,3 +106,39 @@ export function GalleryProgress() {
     </>
   );
 }
+
+type TestModuleProps = RingGeometry & { segments: RingArc[] };
+
+/** The measures of a ring of several colours, and each of its arcs by itself. */
+function CircularSegmentProgressTestModule({ segments, ...ring }: TestModuleProps) {
+  const { halfCircle, radius, circleCircumference, rotation } = ring;
+  return (
+    <Box>
+      <Measure name="halfCircle" value={halfCircle} />
+      <Measure name="radius" value={radius} />
+      <Measure name="circleCircumference" value={circleCircumference} />
+      {segments.map(({ id, progress }) => (
+        <Text key={id} variant="body-xs-regular">
+          {progress}
+        </Text>
+      ))}
+      <Measure
+        name="total progress"
+        value={segments.reduce((total, { progress }) => total + progress, 0)}
+      />
+      {segments.map((arc) => (
+        <Box key={arc.id}>
+          <Measure name="progress" value={arc.progress} />
+          <Measure name="offset" value={arc.offset} />
+          <Measure name="portion of circumference" value={circleCircumference - arc.offset} />
+          <Measure name="rotation" value={rotation + arc.rotation} />
+          <RingArcView arc={arc} ring={ring} />
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+const Measure = ({ name, value }: { name: string; value: number }) => (
+  <Text variant="body-xs-regular">{`${name}: ${value}`}</Text>
+);

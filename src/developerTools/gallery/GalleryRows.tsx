@@ -2,11 +2,10 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { Link } from 'vantu-ui/atoms/Link';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { CircleWell, RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { CardTitle } from 'vantu-ui/molecules/cards/CardTitle';
 import { Header } from 'vantu-ui/molecules/Header';
-import { RoundSkeleton } from 'vantu-ui/molecules/RoundSkeleton';
-import { RowList } from 'vantu-ui/molecules/RowList';
+import { RowList } from 'vantu-ui/molecules/Row';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { GallerySample } from './GallerySample';
 

@@ -17,3 +17,8 @@ export const GallerySample = ({ label, children }: GallerySampleProps) => (
     {children}
   </Box>
 );
+
+/** Stands in for a screen, and tells what was asked for. */
+export const GalleryTarget = ({ route }: { route: { name: string; params?: object } }) => (
+  <Text testID="target">{`${route.name} ${JSON.stringify(route.params)}`}</Text>
+);

@@ -1,12 +1,18 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
+import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
+import { useOpenLink } from '@/core/links/useOpenLink';
+import { baseLogger } from '@/core/logger/baseLogger';
 import type { WebViewRoutes } from '@/modules/webView/routes';
 import { WebViewStack } from '@/modules/webView/WebViewStack';
 import { LandingTabs } from '@/tabs/landing/LandingTabs';
 import type { LandingRoutes } from '@/tabs/landing/routes';
-import { EnrollmentWait } from './session/EnrollmentWait';
-import { LinkOpener } from './session/LinkOpener';
+import { GallerySample } from './GallerySample';
 
 type Routes = {
   Controls: undefined;
@@ -15,7 +21,6 @@ type Routes = {
 };
 
 const Root = createNativeStackNavigator<Routes>();
-const AppStack = createNativeStackNavigator<LandingRoutes>();
 
 /** What screens of several products ask of the session and of links. Needs a customer who is signed in. */
 export const GallerySession = () => (
@@ -36,8 +41,47 @@ const Controls = () => (
   </Box>
 );
 
+const AppStack = createNativeStackNavigator<LandingRoutes>();
+
 const App = () => (
   <AppStack.Navigator screenOptions={{ headerShown: false }}>
     <AppStack.Screen name="Landing" component={LandingTabs} />
   </AppStack.Navigator>
 );
+
+const logger = baseLogger.extend('Gallery');
+
+const WAIT = 'Wait for the wallet';
+
+function EnrollmentWait() {
+  const [outcome, setOutcome] = useState('Not asked for yet');
+  const waitForWallet = usePollForEnrollment({ enrollment: 'vantu_wallet', logger });
+  const wait = () => {
+    setOutcome('Waiting');
+    waitForWallet().then(
+      () => setOutcome('The wallet is there'),
+      ({ type }) => setOutcome(`No wallet: ${type}`),
+    );
+  };
+  return (
+    <GallerySample label="A new product">
+      <Button onPress={wait}>{WAIT}</Button>
+      <Text variant="body-m-regular" testID="enrollment-outcome">
+        {outcome}
+      </Text>
+    </GallerySample>
+  );
+}
+
+const OPEN = 'Open the link';
+
+function LinkOpener() {
+  const [link, setLink] = useState('');
+  const openLink = useOpenLink({ webviewTrackNamePrefix: 'Gallery' });
+  return (
+    <GallerySample label="A link">
+      <TextInput label="Link" value={link} onChangeText={setLink} autoCapitalize="none" />
+      <Button onPress={() => openLink(link)}>{OPEN}</Button>
+    </GallerySample>
+  );
+}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { SegmentedControl } from 'vantu-ui/molecules/SegmentedControl';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ChecklistCircleTasks } from '@/core/layout/ChecklistCircleTasks';
 import { Emoji } from '@/core/layout/Emoji';
 import { ProfileMenu, type ProfileMenuItem } from '@/core/layout/ProfileMenu';

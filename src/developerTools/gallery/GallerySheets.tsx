@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
-import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import { ActionSheet, type ActionSheetProps } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
-import type { ActionSheetProps } from 'vantu-ui/organisms/actionSheet/actionSheetProps';
 import { useActionSheetListDynamicSnapPoint } from 'vantu-ui/organisms/actionSheet/useActionSheetListDynamicSnapPoint';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 

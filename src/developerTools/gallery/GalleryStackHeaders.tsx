@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import {
   baseNavigationHeaderOptionsWithCloseButton,

@@ -2,9 +2,8 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Toast } from 'vantu-ui/organisms/toast/Toast';
-import type { ToastOptions } from 'vantu-ui/organisms/toast/ToastContext';
 import { ToastProvider } from 'vantu-ui/organisms/toast/ToastProvider';
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { type ToastOptions, useToast } from 'vantu-ui/organisms/toast/useToast';
 import { GallerySample } from './GallerySample';
 
 const TOASTS: Record<string, ToastOptions> = {

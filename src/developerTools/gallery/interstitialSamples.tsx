@@ -1,4 +1,4 @@
-import type { AnimatedInterstitialCardData } from 'vantu-ui/templates/interstitials/animatedInterstitialCards';
+import type { AnimatedInterstitialCardData } from 'vantu-ui/templates/interstitials/AnimatedInterstitialCard';
 import type { SwipeItemData } from 'vantu-ui/templates/interstitials/SwipeItem';
 import { GalleryDrawing } from './GalleryDrawing';
 import { pulseAnimation } from './pulseAnimation';
