@@ -1,6 +1,4 @@
-import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountTypes';
-import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
-import type { WalletDevice } from '@/domain/banking/endpoints/walletDeviceTypes';
+import type { BankingPocket, LinkedAccount, WalletDevice } from '@/domain/banking/endpoints';
 import {
   getPosLoanFinancialDeviceId,
   getPosLoanFinancialDisplayNameForDebit,
@@ -112,3 +110,9 @@ export class FinancialDeviceBankTransferAccount {
     this.accountNumberLastFour = account.account_number_last_4 ?? '';
   }
 }
+
+/** Someone who is paid, listed where accounts are. */
+export type TransferDestination = {
+  name: string;
+  address: { city?: string; state?: string };
+};

@@ -1,8 +1,4 @@
-import {
-  type BankingPocket,
-  OwnerRelation,
-  PocketType,
-} from '@/domain/banking/endpoints/pocketTypes';
+import { type BankingPocket, OwnerRelation, PocketType } from '@/domain/banking/endpoints';
 import { isUserGeneratedPocket } from '@/domain/banking/pockets/pocketRules';
 import {
   DebitCardTransferAccount,
@@ -11,8 +7,8 @@ import {
   LinkedTransferAccount,
   PocketTransferAccount,
   type TransferAccount,
+  type TransferDestination,
 } from './TransferAccount';
-import type { TransferDestination } from './TransferDestination';
 
 type Account = TransferAccount | TransferDestination | undefined;
 

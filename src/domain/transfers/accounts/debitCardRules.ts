@@ -1,4 +1,4 @@
-import type { WalletDevice } from '@/domain/banking/endpoints/walletDeviceTypes';
+import type { WalletDevice } from '@/domain/banking/endpoints';
 import { isDebitCard } from './accountKinds';
 import type { TransferAccount } from './TransferAccount';
 

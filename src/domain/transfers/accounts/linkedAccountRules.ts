@@ -2,10 +2,14 @@ import {
   type LinkedAccount,
   LinkedAccountPermission,
   LinkedAccountStatus,
-} from '@/domain/banking/endpoints/linkedAccountTypes';
-import { TransferRuleError } from '../rules/TransferRuleError';
+} from '@/domain/banking/endpoints';
+import { TransferRuleError } from '../rules/runRules';
 import { isLinkedAccount } from './accountKinds';
-import type { TransferAccount } from './TransferAccount';
+import type {
+  DebitCardTransferAccount,
+  LinkedTransferAccount,
+  TransferAccount,
+} from './TransferAccount';
 
 export const EXTERNAL_ACCOUNT_PERMISSION_ERROR: Record<LinkedAccountPermission, string> = {
   ODFI_PULL: 'The external account does not have access to receive incoming transfers.',
@@ -88,3 +92,26 @@ export const excludeLinkedAccountsByStatus = (
   accounts: LinkedAccount[],
   unwanted: LinkedAccountStatus,
 ): LinkedAccount[] => accounts.filter(({ status }) => status !== unwanted);
+
+export const LinkedAccountsStatus = {
+  None: 'None',
+  /** There are some, but none that works. */
+  Unhealthy: 'Unhealthy',
+  One: 'One',
+  Multiple: 'Multiple',
+} as const;
+
+export type LinkedAccountsStatus = keyof typeof LinkedAccountsStatus;
+
+const isHealthy = (account: LinkedTransferAccount | DebitCardTransferAccount): boolean =>
+  isLinkedAccount(account)
+    ? account.account.status === LinkedAccountStatus.Active
+    : account.account.device_status.status === 'AVAILABLE';
+
+export function getLinkedAccountsStatus(
+  accounts: (LinkedTransferAccount | DebitCardTransferAccount)[],
+): LinkedAccountsStatus {
+  if (accounts.length === 0) return LinkedAccountsStatus.None;
+  if (!accounts.some(isHealthy)) return LinkedAccountsStatus.Unhealthy;
+  return accounts.length === 1 ? LinkedAccountsStatus.One : LinkedAccountsStatus.Multiple;
+}

@@ -1,6 +1,8 @@
-import type { BankingAvailabilityFlagKey } from '@/domain/banking/availability/availabilityFlags';
-import type { BankingFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
-import { isBankingFeatureAvailable } from '@/domain/banking/availability/statusPredicates';
+import type {
+  BankingAvailabilityFlagKey,
+  BankingFlagsAvailability,
+} from '@/domain/banking/availability/availabilityFlags';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 
 const isAnyAvailable =
   (...keys: BankingAvailabilityFlagKey[]) =>

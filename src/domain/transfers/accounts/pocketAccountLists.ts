@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { sharedSelector } from '@/core/store/selectors';
+import type { BankingPocket } from '@/domain/banking/endpoints';
 import {
   selectAutosavePocket,
   selectDefaultSavePocket,
@@ -18,34 +19,10 @@ import {
 } from './accountKinds';
 import type { PocketTransferAccount, TransferAccount } from './TransferAccount';
 import {
-  getTransferAccountOrFallback,
   selectAllPocketTransferAccounts,
   selectAllWalletDeviceTransferAccounts,
   toPocketAccounts,
 } from './transferAccountSelectors';
-
-type GroupedAccounts = {
-  checkingAccount?: PocketTransferAccount;
-  savingsAccounts: PocketTransferAccount[];
-};
-
-export const selectGroupedPocketTransferAccounts = sharedSelector((userId: string) =>
-  createSelector([selectPocketTransferAccountsWithoutBorrowing(userId)], groupAccounts),
-);
-
-/** Where cash handed in at a store can go, and from where it can come. */
-const selectBarcodeCashInAccounts = makeSelectGrouped(isAllowableCashInPocketType);
-
-const selectBarcodeCashOutAccounts = makeSelectGrouped(isAllowableCashOutPocketType);
-
-/** Where checks can be deposited. */
-const selectRdcAccounts = makeSelectGrouped(isAllowableRdcPocketType);
-
-const selectAllRdcAccounts = sharedSelector(({ userId }: { userId: string }) =>
-  createSelector([selectAllPocketTransferAccounts(userId)], (accounts) =>
-    accounts.filter(isAllowableRdcPocketType),
-  ),
-);
 
 /** All that hold the customer's money; the credit line holds the bank's. */
 export const selectPocketTransferAccountsWithoutBorrowing = sharedSelector((userId: string) =>
@@ -133,6 +110,25 @@ export const selectInitialAddMoneyDestinationPocket = sharedSelector(
     createSelector([selectVantuDebitPocket(userId)], (checking) => toPocketAccounts([checking])[0]),
 );
 
+/** The account that was asked for, else that of the pocket to fall back on. */
+export function getTransferAccountOrFallback({
+  pocketId,
+  transferAccounts,
+  fallbackPocket,
+}: {
+  pocketId?: string;
+  transferAccounts: PocketTransferAccount[];
+  fallbackPocket?: BankingPocket;
+}): PocketTransferAccount | undefined {
+  const account = transferAccounts.find(({ id }) => id === pocketId);
+  return account ?? toPocketAccounts([fallbackPocket])[0];
+}
+
+type GroupedAccounts = {
+  checkingAccount?: PocketTransferAccount;
+  savingsAccounts: PocketTransferAccount[];
+};
+
 function groupAccounts(accounts: PocketTransferAccount[]): GroupedAccounts {
   const checkingAccount = accounts.find(isCheckingPocketAccount);
   return {
@@ -141,9 +137,27 @@ function groupAccounts(accounts: PocketTransferAccount[]): GroupedAccounts {
   };
 }
 
+export const selectGroupedPocketTransferAccounts = sharedSelector((userId: string) =>
+  createSelector([selectPocketTransferAccountsWithoutBorrowing(userId)], groupAccounts),
+);
+
 const makeSelectGrouped = (test: (account: PocketTransferAccount) => boolean) =>
   sharedSelector(({ userId }: { userId: string }) =>
     createSelector([selectAllPocketTransferAccounts(userId)], (accounts) =>
       groupAccounts(accounts.filter(test)),
     ),
   );
+
+/** Where cash handed in at a store can go, and from where it can come. */
+export const selectBarcodeCashInAccounts = makeSelectGrouped(isAllowableCashInPocketType);
+
+export const selectBarcodeCashOutAccounts = makeSelectGrouped(isAllowableCashOutPocketType);
+
+/** Where checks can be deposited. */
+export const selectRdcAccounts = makeSelectGrouped(isAllowableRdcPocketType);
+
+export const selectAllRdcAccounts = sharedSelector(({ userId }: { userId: string }) =>
+  createSelector([selectAllPocketTransferAccounts(userId)], (accounts) =>
+    accounts.filter(isAllowableRdcPocketType),
+  ),
+);

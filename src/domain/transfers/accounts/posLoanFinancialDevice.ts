@@ -1,6 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/domain/banking/pockets/strings';
-import './strings';
+import '../texts/strings';
 import type { CardBrand, FundingSource } from './posLoanEnums';
 
 /** A way to pay a loan: held by the app, or by the partner that lends. */

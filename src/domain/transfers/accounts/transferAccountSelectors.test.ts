@@ -4,14 +4,11 @@ import {
   makeLinkedAccount,
   makePocket,
   pocketAccount,
-} from '@/domain/banking/endpoints/accountsForTests';
-import { bankingPocketsApi } from '@/domain/banking/endpoints/bankingPocketsApi';
-import { bankingWalletDevicesApi } from '@/domain/banking/endpoints/bankingWalletDevicesApi';
-import type { LinkedAccount } from '@/domain/banking/endpoints/linkedAccountTypes';
-import type { BankingPocket } from '@/domain/banking/endpoints/pocketTypes';
-import type { WalletDevice } from '@/domain/banking/endpoints/walletDeviceTypes';
-import { bankingLinkedAccountsApi } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
-import { selectGroupedPocketTransferAccounts } from './groupedAccounts';
+} from '@/domain/banking/accountsForTests';
+import { bankingLinkedAccountsApi } from '@/domain/banking/bankingLinkedAccountsApi';
+import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
+import { bankingWalletDevicesApi } from '@/domain/banking/bankingWalletDevicesApi';
+import type { BankingPocket, LinkedAccount, WalletDevice } from '@/domain/banking/endpoints';
 import {
   selectAllInactiveLinkedAccounts,
   selectHasActiveLinkedAccounts,
@@ -30,7 +27,10 @@ import {
   selectLoanDefaultPaymentAccountId,
   selectLoanDefaultPaymentMethod,
 } from './paymentAccounts';
-import { selectInitialTransferMoneySourcePocket } from './pocketAccountLists';
+import {
+  selectGroupedPocketTransferAccounts,
+  selectInitialTransferMoneySourcePocket,
+} from './pocketAccountLists';
 import { selectTransferAccountByTransferType } from './preselectedAccount';
 import {
   selectAllTransferAccounts,

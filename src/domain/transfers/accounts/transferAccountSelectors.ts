@@ -15,7 +15,12 @@ import {
   type TransferAccount,
 } from './TransferAccount';
 
-type Demands = { minBalance?: number; linkedAccountStatus?: string; walletDeviceStatus?: string };
+export const filterUndefinedPockets = <Pocket>(pockets: (Pocket | undefined)[]): Pocket[] =>
+  pockets.filter((pocket) => pocket !== undefined);
+
+/** Leaves out pockets that the customer doesn't have. */
+export const toPocketAccounts = (pockets: (BankingPocket | undefined)[]): PocketTransferAccount[] =>
+  filterUndefinedPockets(pockets).map((pocket) => new PocketTransferAccount(pocket));
 
 export const selectAllPocketTransferAccounts = sharedSelector((userId: string) =>
   createSelector([selectAllPockets(userId)], toPocketAccounts),
@@ -64,6 +69,8 @@ export const selectTransferAccountByPaymentId = sharedSelector(
     ),
 );
 
+type Demands = { minBalance?: number; linkedAccountStatus?: string; walletDeviceStatus?: string };
+
 /** Whether money can be taken from the account, as far as its record tells. */
 export function isBaseTransferAccountAvailable(
   base: TransferAccount,
@@ -78,25 +85,4 @@ export function isBaseTransferAccountAvailable(
   return (
     'device_status' in base.account && base.account.device_status.status === walletDeviceStatus
   );
-}
-
-const filterUndefinedPockets = <Pocket>(pockets: (Pocket | undefined)[]): Pocket[] =>
-  pockets.filter((pocket) => pocket !== undefined);
-
-/** Leaves out pockets that the customer doesn't have. */
-export const toPocketAccounts = (pockets: (BankingPocket | undefined)[]): PocketTransferAccount[] =>
-  filterUndefinedPockets(pockets).map((pocket) => new PocketTransferAccount(pocket));
-
-/** The account that was asked for, else that of the pocket to fall back on. */
-export function getTransferAccountOrFallback({
-  pocketId,
-  transferAccounts,
-  fallbackPocket,
-}: {
-  pocketId?: string;
-  transferAccounts: PocketTransferAccount[];
-  fallbackPocket?: BankingPocket;
-}): PocketTransferAccount | undefined {
-  const account = transferAccounts.find(({ id }) => id === pocketId);
-  return account ?? toPocketAccounts([fallbackPocket])[0];
 }

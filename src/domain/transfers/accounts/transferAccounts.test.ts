@@ -1,16 +1,7 @@
-import { getBankingFeatureFlagsAvailability } from '@/domain/banking/availability/getBankingFeatureFlagsAvailability';
-import {
-  cardAccount,
-  linkedAccount,
-  pocketAccount,
-} from '@/domain/banking/endpoints/accountsForTests';
+import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
+import { getBankingFeatureFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
 import { isLinkedAccount } from './accountKinds';
 import { filterUnsupportedDebitCard, isDebitCardUnsupported } from './debitCardRules';
-import {
-  getPocketTransferTypeFromAccount,
-  getTransferType,
-  getTransferTypeAndThrowError,
-} from './getTransferType';
 import { filterTransferLinkedAccountsByDirection } from './linkedAccountRules';
 import {
   getAddMoneyFeatureAvailability,
@@ -23,6 +14,11 @@ import {
   getDebitOCTtransferFee,
   requiresBalanceCheck,
 } from './transferTerms';
+import {
+  getPocketTransferTypeFromAccount,
+  getTransferType,
+  getTransferTypeAndThrowError,
+} from './transferTypes';
 
 const pocket = pocketAccount();
 const bank = linkedAccount();

@@ -1,14 +1,7 @@
 import { endOfToday } from 'date-fns/endOfToday';
 import { toCurrencyFormat, toCurrencyNumber } from '@/core/format/currency';
-import {
-  TRANSFER_FREQUENCY,
-  type TransferFrequency,
-} from '@/domain/banking/commands/transferFrequency';
 import { isDebitCard } from './accountKinds';
 import type { TransferAccount } from './TransferAccount';
-
-export const isRecurringTransfer = (frequency?: TransferFrequency): boolean =>
-  frequency !== undefined && frequency !== TRANSFER_FREQUENCY.OneTime;
 
 /** Nobody knows what a card holds, nor what an account will hold on a later day. */
 export const requiresBalanceCheck = ({

@@ -1,3 +1,6 @@
+import { isDebitCard, isLinkedAccount, isPocketAccount } from './accountKinds';
+import type { TransferAccount } from './TransferAccount';
+
 const TRANSFER_TYPES = [
   'pocket-to-pocket',
   /** To an account at another bank, which takes days. */
@@ -29,6 +32,53 @@ export const isTransferMoneyTransferType = isOneOf(
   'pocket-to-external',
   'pocket-to-debit-card',
 );
+
+type Transfer = {
+  fromAccount?: TransferAccount;
+  toAccount?: TransferAccount;
+  /** What a device wallet pays with; the card then stands where the money goes. */
+  mobilePayPaymentData?: unknown;
+};
+
+/** Nothing for accounts between which no money can move. */
+export function getTransferType(transfer: Transfer): TransferType | undefined {
+  const { fromAccount, toAccount, mobilePayPaymentData } = transfer;
+  if (isPocketAccount(toAccount)) {
+    if (isPocketAccount(fromAccount)) return 'pocket-to-pocket';
+    if (isLinkedAccount(fromAccount)) return 'external-to-pocket';
+    if (isDebitCard(fromAccount)) return 'debit-card-to-pocket';
+  }
+  if (isPocketAccount(fromAccount) && isLinkedAccount(toAccount)) return 'pocket-to-external';
+  if (isDebitCard(toAccount)) {
+    if (mobilePayPaymentData) return 'debit-card-to-pocket';
+    if (isPocketAccount(fromAccount)) return 'pocket-to-debit-card';
+  }
+  return undefined;
+}
+
+export function getTransferTypeAndThrowError(transfer: Transfer): TransferType {
+  const type = getTransferType(transfer);
+  if (!type) throw new Error('No money can be moved between these accounts');
+  return type;
+}
+
+export function getTransferTypeFlags(fromAccount?: TransferAccount, toAccount?: TransferAccount) {
+  const type = getTransferType({ fromAccount, toAccount });
+  const isExternalToPocketTransfer = type === 'external-to-pocket';
+  const isPocketToExternalTransfer = type === 'pocket-to-external';
+  return {
+    isExternalTransfer: isExternalToPocketTransfer || isPocketToExternalTransfer,
+    isPocketToPocketTransfer: type === 'pocket-to-pocket',
+    isExternalToPocketTransfer,
+    isPocketToExternalTransfer,
+  };
+}
+
+/** Of a transfer into a pocket; accounts that only pay loans count as what they are like. */
+export function getPocketTransferTypeFromAccount(fromAccount: TransferAccount): TransferType {
+  if (fromAccount.isPocketAccount) return 'pocket-to-pocket';
+  return fromAccount.isLinkedAccount ? 'external-to-pocket' : 'debit-card-to-pocket';
+}
 
 /** Where a person who is sent money was picked. */
 export const VANTU_TO_VANTU_TRANSFER_SOURCE = {

@@ -1,6 +1,6 @@
-import type { MobilePayPaymentData } from '@/domain/banking/commands/transferCommandTypes';
+import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
 import type { TransferAccount } from '../accounts/TransferAccount';
-import type { RecurringTransferState } from '../rules/RecurringTransferState';
+import type { RecurringTransferState } from '../recurringTransfers';
 
 /** What the customer wants moved. */
 export type Transfer = {
@@ -16,3 +16,18 @@ export type Transfer = {
   /** What a device wallet pays with. */
   mobilePayPaymentData?: MobilePayPaymentData;
 };
+
+/** How far a transfer has come on the screen that makes it. */
+export const TransferStage = {
+  Initial: 'INITIAL',
+  Processing: 'PROCESSING',
+  Completed: 'COMPLETED',
+  Failed: 'FAILED',
+  /** The card's bank allows a part of the amount only. */
+  PartialAFT: 'PARTIAL_AFT',
+  PartialAFTProcessing: 'PARTIAL_AFT_PROCESSING',
+  /** The card's bank wants to hear from the customer first. */
+  Pending: 'PENDING',
+} as const;
+
+export type TransferStage = (typeof TransferStage)[keyof typeof TransferStage];

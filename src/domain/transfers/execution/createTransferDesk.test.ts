@@ -1,12 +1,8 @@
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
-import {
-  cardAccount,
-  linkedAccount,
-  pocketAccount,
-} from '@/domain/banking/endpoints/accountsForTests';
+import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import type { TransferAccount } from '../accounts/TransferAccount';
-import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
 import { createTransferDesk } from './createTransferDesk';
 import { explainTransferError } from './explainTransferError';
 import type { Transfer } from './Transfer';

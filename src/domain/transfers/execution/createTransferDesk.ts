@@ -1,18 +1,19 @@
-import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
+import { dollarsToPennies } from '@/core/format/currency';
 import type { AppStore } from '@/core/store/createStore';
 import { waitAtMost } from '@/core/time/delay';
-import { getTransferTypeAndThrowError } from '../accounts/getTransferType';
-import { isInstantTransfer, type TransferType } from '../accounts/transferTypes';
-import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from '../rules/transferErrors';
-import { idempotencyKeys } from './idempotencyKeys';
-import { isReplyLost, LostReplyError, lookForTraces } from './lostReplies';
+import {
+  getTransferTypeAndThrowError,
+  isInstantTransfer,
+  type TransferType,
+} from '../accounts/transferTypes';
+import { isRepeated } from '../recurringTransfers';
+import { isReplyLost, LostReplyError } from './lostReplies';
 import { openVisit, RepeatedTransferError } from './openVisit';
-import { readTraces } from './readTraces';
 import { sendTransfer } from './sendTransfer';
-import { EarlierTryError, isKeyReused, sendUnderKey } from './sendUnderKey';
+import { EarlierTryError, idempotencyKeys, isKeyReused, sendUnderKey } from './sendUnderKey';
 import type { Transfer } from './Transfer';
-import { likenessOf, nameOf } from './transferNames';
+import { lookForTraces, readTraces } from './traces';
+import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from './transferErrors';
 
 type Attempt = {
   name: string;
@@ -25,33 +26,16 @@ type Attempt = {
 /** Nobody waits longer for a list that is only needed if something goes wrong. */
 const LONGEST_WAIT_MS = 1500;
 
-/**
- * A part of a payment, and a push that waits for a code, are ended under ids of their own: the same
- * amount again is another payment. A key that another window has used is of no use here.
- */
-const isKeyUsedUp = (error: unknown) =>
-  isDebitAFTPartialAuthError(error) ||
-  isDebitOCTSmsStepUpError(error) ||
-  isKeyReused(error) ||
-  error instanceof EarlierTryError ||
-  (error instanceof RepeatedTransferError && error.isMade);
-
 /** Makes the transfers of one visit to a screen, each of them once. */
 export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'>) {
   const keys = idempotencyKeys();
   const visit = openVisit(store);
 
   async function look({ name, transfer, onReplyLost }: Attempt, pauses?: number[]) {
-    const { before, others } = visit.findUnsettled(name) ?? {};
+    const clue = visit.findUnsettled(name) ?? {};
     onReplyLost?.();
-    try {
-      if (!before) throw new LostReplyError(false);
-      const read = () => readTraces(store, transfer, { isAnew: true });
-      await lookForTraces(read, { before, others }, pauses);
-      visit.settle(name);
-    } finally {
-      invalidateTags(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
-    }
+    await lookForTraces(store, transfer, clue, pauses);
+    visit.settle(name);
   }
 
   /** Without a key only the accounts tell whether a transfer was made. */
@@ -110,4 +94,33 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
       throw error;
     }
   };
+}
+
+/**
+ * A part of a payment, and a push that waits for a code, are ended under ids of their own: the same
+ * amount again is another payment. A key that another window has used is of no use here.
+ */
+const isKeyUsedUp = (error: unknown) =>
+  isDebitAFTPartialAuthError(error) ||
+  isDebitOCTSmsStepUpError(error) ||
+  isKeyReused(error) ||
+  error instanceof EarlierTryError ||
+  (error instanceof RepeatedTransferError && error.isMade);
+
+/** The same transfer has the same name each time it is tried. */
+const nameOf = ({ fromAccount, toAccount, amount, recurringTransfer }: Transfer): string =>
+  JSON.stringify([
+    fromAccount.id,
+    toAccount.id,
+    dollarsToPennies(amount),
+    isRepeated(recurringTransfer) && recurringTransfer.frequency,
+  ]);
+
+/** The same for transfers that look alike in a pocket's activity, which has no ids of accounts. */
+function likenessOf(transfer: Transfer): string {
+  const { fromAccount, toAccount, amount, recurringTransfer } = transfer;
+  if (isRepeated(recurringTransfer)) return nameOf(transfer);
+  const pocket = fromAccount.isPocketAccount ? fromAccount : toAccount;
+  const transferType = getTransferTypeAndThrowError(transfer);
+  return JSON.stringify([transferType, pocket.id, dollarsToPennies(amount)]);
 }

@@ -1,14 +1,14 @@
 import type { ErrorModalPayload } from '@/core/app/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { LostReplyError } from './lostReplies';
+import { RepeatedTransferError } from './openVisit';
+import { EarlierTryError } from './sendUnderKey';
 import {
   isDebitAFTTransferError,
   isDebitAFTTransferInsufficientFundsError,
   isDebitOCTTransferTimeoutError,
   isTransferRiskError,
-} from '../rules/transferErrors';
-import { LostReplyError } from './lostReplies';
-import { RepeatedTransferError } from './openVisit';
-import { EarlierTryError } from './sendUnderKey';
+} from './transferErrors';
 import './strings';
 
 /** What the error modal says of a transfer that failed, and always whether money moved. */

@@ -1,6 +1,6 @@
 import { readMember } from '@/core/api/errors/readMember';
 import { delay, waitAtMost } from '@/core/time/delay';
-import { isDebitOCTTransferTimeoutError } from '../rules/transferErrors';
+import { isDebitOCTTransferTimeoutError } from './transferErrors';
 
 /** Nobody knows whether the transfer was made, or the accounts show that it wasn't. */
 export class LostReplyError extends Error {
@@ -31,7 +31,7 @@ export function isUnanswered(error: unknown): boolean {
 export const LONGEST_LOOK_MS = 10_000;
 
 /** Before each look: the back end needs a moment to post what moved. */
-const PAUSES_MS = [1000, 2000, 4000];
+export const PAUSES_MS = [1000, 2000, 4000];
 
 /** Asks again for the reply to a request that does its work once, however often it is sent. */
 export async function askAgain<Reply>(send: () => Promise<Reply>): Promise<Reply> {
@@ -49,20 +49,4 @@ export async function askAgain<Reply>(send: () => Promise<Reply>): Promise<Reply
     }
   }
   throw new LostReplyError(false);
-}
-
-/** Resolves once the accounts show something that they didn't show before, besides what `others` left. */
-export async function lookForTraces(
-  read: () => Promise<string[] | undefined>,
-  { before, others = 0 }: { before: string[]; others?: number },
-  pauses = PAUSES_MS,
-): Promise<void> {
-  let traces: string[] | undefined;
-  for (const pause of pauses) {
-    await delay(pause);
-    traces = await read();
-    const added = traces?.filter((trace) => !before.includes(trace)) ?? [];
-    if (added.length > others) return;
-  }
-  throw new LostReplyError(traces !== undefined);
 }

@@ -1,11 +1,10 @@
 import { toDateFormat } from '@/core/dates/formatDate';
 import type { AppDispatch } from '@/core/store/createStore';
+import type { CardPayer } from '@/domain/banking/commands/bankingCommands';
 import { transferCommands } from '@/domain/banking/commands/transferCommands';
-import type { CardPayer } from '@/domain/banking/commands/transferCommandTypes';
 import { isCreditBuilderV2Pocket, isPosLoanPocket } from '../accounts/accountKinds';
 import type { TransferType } from '../accounts/transferTypes';
-import type { RecurringTransferState } from '../rules/RecurringTransferState';
-import { isRepeated } from './isRepeated';
+import { isRepeated, type RecurringTransferState } from '../recurringTransfers';
 import type { Transfer } from './Transfer';
 
 const { endpoints } = transferCommands;

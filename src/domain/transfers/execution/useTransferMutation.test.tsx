@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
-import { cardAccount, pocketAccount } from '@/domain/banking/endpoints/accountsForTests';
-import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
+import { cardAccount, pocketAccount } from '@/domain/banking/accountsForTests';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
 import { useTransferMutation } from './useTransferMutation';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

@@ -1,3 +1,4 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import {
   useGetUserACHTransferLimitsQuery,
@@ -5,10 +6,18 @@ import {
   useGetUserDebitOCTSendLimitsV2Query,
   useGetUserUserIdFeaturesQuery,
 } from '@/core/bankingUser/bankingUsersApi';
+import { selectNothingOnlyPrefetch } from '@/core/hooks/selectFromResult';
 import { usePolling } from '@/core/polling/usePolling';
-import { useGetBankingPocketsQuery } from '@/domain/banking/endpoints/bankingPocketsApi';
-import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/endpoints/bankingWalletDevicesApi';
-import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/linkedAccounts/bankingLinkedAccountsApi';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
+import {
+  useGetBankingPocketsPocketIdCombinedTransactionsQuery,
+  useGetBankingPocketsQuery,
+} from '@/domain/banking/bankingPocketsApi';
+import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/bankingWalletDevicesApi';
+import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
+import type { TransferAccount } from '../accounts/TransferAccount';
 
 const POLLING_INTERVAL_MS = 200;
 const anew = { refetchOnMountOrArgChange: true };
@@ -52,4 +61,17 @@ export function useTransferQueries({ userId, poll = false, pollingMaxIteration }
     isInitialLinkedAccountsQueryError: linkedAccounts.isError,
     isPollingQueryError: polled.error !== undefined,
   };
+}
+
+/**
+ * Loads a pocket's activity while the customer fills in the rest of a transfer, which is then sent
+ * at once: should its reply get lost, it is looked for among what is new.
+ */
+export function useActivityAhead(account: TransferAccount | undefined) {
+  const userId = useAppSelector(selectUserId);
+  const pocketId = account?.isPocketAccount ? account.id : undefined;
+  const request = usePocketTransactionsRequest({ userId, pocketId });
+  useGetBankingPocketsPocketIdCombinedTransactionsQuery(request ?? skipToken, {
+    selectFromResult: selectNothingOnlyPrefetch,
+  });
 }

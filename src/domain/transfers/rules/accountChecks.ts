@@ -1,12 +1,8 @@
-import {
-  TRANSFER_FREQUENCY,
-  type TransferFrequency,
-} from '@/domain/banking/commands/transferFrequency';
+import { PocketType, TRANSFER_FREQUENCY, type TransferFrequency } from '@/domain/banking/endpoints';
 import { isDebitCard, isLinkedAccount, isPocketAccount } from '../accounts/accountKinds';
 import type { TransferAccount } from '../accounts/TransferAccount';
-import { isRecurringTransfer } from '../accounts/transferTerms';
-import type { RecurringTransferState } from './RecurringTransferState';
-import { TransferRuleError } from './TransferRuleError';
+import { isRecurringTransfer, type RecurringTransferState } from '../recurringTransfers';
+import { TransferRuleError } from './runRules';
 
 type Account = TransferAccount | undefined;
 
@@ -63,3 +59,27 @@ export const isFeatureEnabledOnPocket = (account: Account, feature: string): tru
     isPocketAccount(account) && !account.account.active_features.includes(feature),
     POCKET_FEATURE_ERROR[feature] ?? `The account does not include "${feature}" feature.`,
   );
+
+/** Makes a check that throws for the pocket types listed, each by the name it gives them. */
+const isPocketOfNoType =
+  (names: Partial<Record<PocketType, string>>) =>
+  (account: TransferAccount | undefined): true => {
+    if (!isPocketAccount(account)) throw new TransferRuleError(NOT_A_POCKET);
+    const name = names[account.account.type];
+    if (name) throw new TransferRuleError(`The pocket account cannot be of type ${name}.`);
+    return true;
+  };
+
+export const isNotAutoSavePocket = isPocketOfNoType({
+  [PocketType.Autosave]: 'auto-save',
+  [PocketType.PayAutosave]: 'PayAutosave',
+  [PocketType.OrrinSave]: 'OrrinSave',
+});
+
+export const isNotCreditLinePocket = isPocketOfNoType({ [PocketType.Borrowing]: 'Credit Line' });
+
+export const isNotPosLoanPocket = isPocketOfNoType({ [PocketType.PosLoan]: 'Pos Loan' });
+
+export const isNotCreditBuilderV2Pocket = isPocketOfNoType({
+  [PocketType.CreditBuilderV2]: 'CreditBuilderV2',
+});

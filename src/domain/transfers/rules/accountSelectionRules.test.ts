@@ -1,16 +1,11 @@
-import {
-  cardAccount,
-  linkedAccount,
-  pocketAccount,
-} from '@/domain/banking/endpoints/accountsForTests';
+import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { isRecurringTransferStateValid } from './accountChecks';
 import {
   runAccountSelectionRules,
   runODFIPullRestrictedLinkedAccountSelectionRules,
 } from './accountSelectionRules';
-import { runRules } from './runRules';
-import { TransferRuleError } from './TransferRuleError';
+import { runRules, TransferRuleError } from './runRules';
 
 const checking = pocketAccount();
 const goal = pocketAccount({ pocket_id: 'goal', type: 'Saving', is_default: false });

@@ -1,4 +1,4 @@
-import { LinkedAccountPermission } from '@/domain/banking/endpoints/linkedAccountTypes';
+import { LinkedAccountPermission } from '@/domain/banking/endpoints';
 import { isDebitCard, isLinkedAccount, isPocketAccount } from '../accounts/accountKinds';
 import {
   isLinkedAccountODFIPullRestricted,
@@ -8,14 +8,12 @@ import type { TransferAccount } from '../accounts/TransferAccount';
 import {
   isFeatureEnabledOnPocket,
   isFromAndToAccountsUnique,
-  isOriginAccountValidForDebitCardTargetAccount,
-} from './accountChecks';
-import {
   isNotAutoSavePocket,
   isNotCreditBuilderV2Pocket,
   isNotCreditLinePocket,
   isNotPosLoanPocket,
-} from './pocketTypeChecks';
+  isOriginAccountValidForDebitCardTargetAccount,
+} from './accountChecks';
 import { runRules } from './runRules';
 
 /** Whether a list of accounts may offer the one to go with the other. */

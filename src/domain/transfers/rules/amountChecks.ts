@@ -2,9 +2,8 @@ import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isCreditLinePocket, isPocketAccount } from '../accounts/accountKinds';
 import type { TransferAccount } from '../accounts/TransferAccount';
-import { ACH_TRANSFER_DEFAULT_LIMIT } from '../constants/limits';
-import { isAbove } from './isAbove';
-import { TransferRuleError } from './TransferRuleError';
+import { ACH_TRANSFER_DEFAULT_LIMIT, isAbove } from './limits';
+import { TransferRuleError } from './runRules';
 import './strings';
 
 // Each check gives true or throws. Amounts are dollars.

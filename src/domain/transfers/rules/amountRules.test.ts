@@ -1,11 +1,7 @@
-import {
-  cardAccount,
-  linkedAccount,
-  pocketAccount,
-} from '@/domain/banking/endpoints/accountsForTests';
+import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import type { TransferAccount } from '../accounts/TransferAccount';
-import { DEFAULT_RECURRING_TRANSFER_STATE } from '../constants/recurringTransfers';
-import { runDepositCashRules } from './depositCashRules';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
+import { runDepositCashRules, runWithdrawCashRules } from './cashRules';
 import { isGlobalTransferAmountValid } from './globalTransferChecks';
 import { runMailACheckAmountRules, runMailACheckAmountRulesV2 } from './mailACheckRules';
 import { runRules, type TransferRuleResult } from './runRules';
@@ -15,7 +11,6 @@ import {
   runTransferRules,
   type TransferRulesInput,
 } from './transferRules';
-import { runWithdrawCashRules } from './withdrawCashRules';
 
 const checking = pocketAccount();
 const goal = pocketAccount({ pocket_id: 'goal', type: 'Saving', is_default: false });

@@ -1,12 +1,12 @@
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
+  type BaseLimit,
   DEBIT_AFT_DEFAULT_REMANING_LIMIT,
   DEBIT_OCT_DEFAULT_REMANING_LIMIT,
-} from '../constants/limits';
-import type { BaseLimit } from './BaseLimit';
-import { isAbove } from './isAbove';
-import { TransferRuleError } from './TransferRuleError';
+  isAbove,
+} from './limits';
+import { TransferRuleError } from './runRules';
 import './strings';
 
 /** For money pushed to a debit card. The fee comes on top of the amount. */

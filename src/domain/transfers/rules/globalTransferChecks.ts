@@ -1,7 +1,7 @@
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isAbove } from './isAbove';
-import { TransferRuleError } from './TransferRuleError';
+import { isAbove } from './limits';
+import { TransferRuleError } from './runRules';
 import './strings';
 
 export type GlobalTransferAmount = {

@@ -1,9 +1,8 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { isTransferAccountDefined } from './accountChecks';
-import { isAbove } from './isAbove';
-import { runRules } from './runRules';
-import { TransferRuleError } from './TransferRuleError';
+import { isAbove } from './limits';
+import { runRules, TransferRuleError } from './runRules';
 import './strings';
 
 type MailedCheck = { transferAmount: number; availableBalance?: number };

@@ -1,5 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
-import '../texts/accountStrings';
+import '../texts/strings';
 
 addStrings({
   transferRuleExceedsFundsErrorText: 'That’s more than this account holds. Try a smaller amount.',

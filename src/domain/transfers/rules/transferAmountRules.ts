@@ -1,6 +1,6 @@
 import type { TransferAccount } from '../accounts/TransferAccount';
-import { isRecurringTransfer, requiresBalanceCheck } from '../accounts/transferTerms';
-import { MAX_TRANSFER_AMOUNT } from '../constants/limits';
+import { requiresBalanceCheck } from '../accounts/transferTerms';
+import { isRecurringTransfer, type RecurringTransferState } from '../recurringTransfers';
 import { isTransferAccountDefined } from './accountChecks';
 import {
   isACHTransferAmountValid,
@@ -8,8 +8,7 @@ import {
   isTransferAmountValid,
   isWirelessTransferAmountValid,
 } from './amountChecks';
-import type { BaseLimit } from './BaseLimit';
-import type { RecurringTransferState } from './RecurringTransferState';
+import { type BaseLimit, MAX_TRANSFER_AMOUNT } from './limits';
 import { runRules, type TransferRuleResult } from './runRules';
 
 type BaseTransfer = { amount: number; isRecurrent: boolean; fromAccount?: TransferAccount };

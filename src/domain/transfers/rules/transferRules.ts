@@ -1,5 +1,5 @@
 import { isSameYearMonthDay } from '@/core/dates/dateArithmetic';
-import { LinkedAccountPermission } from '@/domain/banking/endpoints/linkedAccountTypes';
+import { LinkedAccountPermission } from '@/domain/banking/endpoints';
 import {
   isCreditLinePocket,
   isDebitCard,
@@ -9,12 +9,13 @@ import {
 } from '../accounts/accountKinds';
 import { isPermissionEnabledOnLinkedAccount } from '../accounts/linkedAccountRules';
 import type { TransferAccount } from '../accounts/TransferAccount';
-import { isRecurringTransfer } from '../accounts/transferTerms';
-import { MAX_TRANSFER_AMOUNT } from '../constants/limits';
+import { isRecurringTransfer, type RecurringTransferState } from '../recurringTransfers';
 import {
   isAccountValidForDirectDepositTransfer,
   isFeatureEnabledOnPocket,
   isFromAndToAccountsUnique,
+  isNotAutoSavePocket,
+  isNotCreditLinePocket,
   isRecurringTransferStateValid,
   isTransferAccountDefined,
 } from './accountChecks';
@@ -25,10 +26,8 @@ import {
   isTransferAmountValidByODFIPullLimit,
   type OdfiPullLimits,
 } from './amountChecks';
-import type { BaseLimit } from './BaseLimit';
 import { isDebitAFTTransferAmountValid, isDebitOCTTransferAmountValid } from './debitCardChecks';
-import { isNotAutoSavePocket, isNotCreditLinePocket } from './pocketTypeChecks';
-import type { RecurringTransferState } from './RecurringTransferState';
+import { type BaseLimit, MAX_TRANSFER_AMOUNT } from './limits';
 import { runRules } from './runRules';
 
 type Accounts = { from?: TransferAccount; to?: TransferAccount };

@@ -20,8 +20,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { getDebitOCTFeeAmount } from '../accounts/transferTerms';
-import { getBaseLimit } from './BaseLimit';
-import type { RecurringTransferState } from './RecurringTransferState';
+import type { RecurringTransferState } from '../recurringTransfers';
+import { getBaseLimit } from './limits';
 import type { TransferRuleResult } from './runRules';
 import { runTransferRules } from './transferRules';
 

@@ -1,4 +1,4 @@
-import { pocketAccount } from '@/domain/banking/endpoints/accountsForTests';
+import { pocketAccount } from '@/domain/banking/accountsForTests';
 import { runVantuToVantuSendCashTransferRules } from './vantuToVantuRules';
 
 const transfer = {

@@ -1,15 +1,14 @@
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '../accounts/TransferAccount';
+import { isTransferAccountDefined } from './accountChecks';
 import {
+  type BaseLimit,
+  isAbove,
   VANTU_TO_VANTU_DEFAULT_REQUEST_LIMIT,
   VANTU_TO_VANTU_DEFAULT_SEND_LIMIT,
-} from '../constants/limits';
-import { isTransferAccountDefined } from './accountChecks';
-import type { BaseLimit } from './BaseLimit';
-import { isAbove } from './isAbove';
-import { runRules } from './runRules';
-import { TransferRuleError, type TransferRuleErrorType } from './TransferRuleError';
+} from './limits';
+import { runRules, TransferRuleError, type TransferRuleErrorType } from './runRules';
 import './strings';
 
 /** Counts transfers, not dollars. */

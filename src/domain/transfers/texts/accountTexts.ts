@@ -89,11 +89,11 @@ export function getAccountSelectorSecondaryLabel(
 }
 
 /** What a pocket holds, or the last digits of a card or bank account. */
-function getAccountDescriptionForCreditBuilderOnboarding(account: TransferAccount): string {
+export function getAccountDescriptionForCreditBuilderOnboarding(account: TransferAccount): string {
   if (isPocketAccount(account)) return safeToCurrencyFormat({ value: account.availableBalance });
   return isDebitCard(account) || isLinkedAccount(account) ? getLastFourText(account) : '';
 }
 
 /** Until when the barcode of a loan can be scanned. */
-const toLoanBarcodeExpDate = (date: DateInput): string =>
+export const toLoanBarcodeExpDate = (date: DateInput): string =>
   `${toDateFormat(date, 'st_month_sn_day_ln_year')} at ${toDateFormat(date, 'l_time')}`;

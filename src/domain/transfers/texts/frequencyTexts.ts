@@ -1,8 +1,8 @@
 import { isFuture } from 'date-fns/isFuture';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { TransferFrequency } from '@/domain/banking/commands/transferFrequency';
-import './accountStrings';
+import type { TransferFrequency } from '@/domain/banking/endpoints';
+import './strings';
 
 export const TransferFrequencyTextMap: Record<TransferFrequency, string> = {
   ONE_TIME: templateTs1('transferFrequencyOneTime'),

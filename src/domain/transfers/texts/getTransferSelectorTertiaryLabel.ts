@@ -6,8 +6,8 @@ import {
   isPocketToDebitCardTransfer,
   type TransferType,
 } from '../accounts/transferTypes';
-import type { TransferRuleError } from '../rules/TransferRuleError';
-import './accountStrings';
+import type { TransferRuleError } from '../rules/runRules';
+import './strings';
 
 type Row = {
   transferType?: TransferType;

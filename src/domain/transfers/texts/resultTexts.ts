@@ -1,16 +1,17 @@
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { TransferFrequency } from '@/domain/banking/commands/transferFrequency';
-import { getTransferType } from '../accounts/getTransferType';
+import type { TransferFrequency } from '@/domain/banking/endpoints';
 import type { TransferAccount } from '../accounts/TransferAccount';
-import { isRecurringTransfer } from '../accounts/transferTerms';
 import {
+  getTransferType,
   isAddMoneyTransferType,
   isTransferMoneyTransferType,
   type TransferType,
 } from '../accounts/transferTypes';
-import type { TransferRuleErrorType } from '../rules/TransferRuleError';
+import { isRecurringTransfer } from '../recurringTransfers';
+import type { TransferRuleErrorType, TransferRuleResult } from '../rules/runRules';
 import { getAccountDisplayName } from './accountTexts';
+import './strings';
 
 export function getAccountSelectorSheetTitle(transferType?: TransferType): string {
   if (isAddMoneyTransferType(transferType)) return templateTs1('transferActionSheetAddMoneyTitle');
@@ -98,4 +99,11 @@ export function getTransferRulesTextError(
     default:
       return errorType && SPEAKING_FOR_THEMSELVES.has(errorType) ? ruleMessage : undefined;
   }
+}
+
+/** What stands below an amount that the rules refuse. */
+export function explainRefusal(rules: TransferRuleResult): string | undefined {
+  if (rules.allow) return undefined;
+  if (!rules.display) return templateTs1('transferNotPossible');
+  return getTransferRulesTextError(rules.errorType, rules.reason) ?? rules.reason;
 }

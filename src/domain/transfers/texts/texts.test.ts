@@ -1,19 +1,15 @@
-import {
-  cardAccount,
-  linkedAccount,
-  pocketAccount,
-} from '@/domain/banking/endpoints/accountsForTests';
+import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import {
   FinancialDeviceDebitCardTransferAccount,
   type TransferAccount,
 } from '../accounts/TransferAccount';
-import { TransferRuleError } from '../rules/TransferRuleError';
+import { TransferRuleError } from '../rules/runRules';
 import { getAccountDescription, getAccountDisplayName } from './accountTexts';
-import { getACHPaySecondaryLabel } from './bankRowTexts';
 import { getRecurringTransferSecondaryDesc } from './frequencyTexts';
 import { getTransferSelectorTertiaryLabel } from './getTransferSelectorTertiaryLabel';
 import { getDebitAccountFlyoutDescription, getInvalidDebitCardReason } from './pickerRowTexts';
 import { getTransferCompleteSuccessMessage, getTransferRulesTextError } from './resultTexts';
+import { getACHPaySecondaryLabel } from './speedRowTexts';
 
 const pocket = pocketAccount();
 const bank = linkedAccount({ available_balance: 0 });

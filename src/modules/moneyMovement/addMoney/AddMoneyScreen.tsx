@@ -3,8 +3,8 @@ import { KeypadScreen } from '@/components/keypad/KeypadScreen';
 import { SourceSelector } from '@/components/keypad/SourceSelector';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MoveMoneyRoutes } from '../navigation/routes';
+import { PartialDebitAuthModal } from '../progress/PartialDebitAuthModal';
 import { TransferActionSheet } from '../sheets/TransferActionSheet';
-import { PartialDebitAuthModal } from './PartialDebitAuthModal';
 import './strings';
 import { useAddMoneyScreen } from './useAddMoneyScreen';
 

@@ -10,13 +10,15 @@ import {
   type TransferAccount,
 } from '@/domain/transfers/accounts/TransferAccount';
 import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
-import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/constants/recurringTransfers';
-import { useActivityAhead } from '@/domain/transfers/execution/useActivityAhead';
+import { useActivityAhead } from '@/domain/transfers/execution/useTransferQueries';
+import {
+  DEFAULT_RECURRING_TRANSFER_STATE,
+  startRecurrence,
+} from '@/domain/transfers/recurringTransfers';
 import { runAddMoneyRules } from '@/domain/transfers/rules/transferAmountRules';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import { createUuid } from '@/platform/uuid/createUuid';
 import type { TransferParams } from '../navigation/routes';
-import { startRecurrence } from '../recurring/startRecurrence';
 import type { LinkedAccountBalances } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';
 import { useAddMoneySource } from './useAddMoneySource';
 

@@ -10,8 +10,8 @@ import { LinkedAccountRow } from './rows/LinkedAccountRow';
 import { LinkedFinancialDevice } from './rows/LinkedFinancialDevice';
 import { SavedCardRow } from './rows/SavedCardRow';
 import { useLinkedAccountsScreen } from './useLinkedAccountsScreen';
-import '@/domain/transfers/texts/sheetStrings';
-import '@/domain/transfers/texts/transferStrings';
+import '@/domain/transfers/texts/strings';
+import '@/domain/transfers/texts/strings';
 import './strings';
 
 /** The customer's accounts and debit cards at other banks, to verify, to remove and to add to. */

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LinkedAccount } from '@/domain/banking/endpoints';
-import { formatDeviceName } from '@/domain/financialDevices/deviceTexts';
+import { formatDeviceName } from '@/domain/financialDevices/devices';
 import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { type Debts, findRemovalRefusal, type RemovalRefusal } from './findRemovalRefusal';

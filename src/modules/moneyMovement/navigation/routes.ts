@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import type { VantuToVantuRoutes } from '@/modules/vantuToVantu/navigation/routes';
+import type { VantuToVantuRoutes } from '@/modules/vantuToVantu/routes';
 
 /** How a screen that moves money between the customer's accounts is opened. */
 export type TransferParams = {

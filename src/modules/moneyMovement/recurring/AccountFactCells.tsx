@@ -1,6 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getLastFourText } from '@/domain/transfers/texts/accountTexts';
-import '@/domain/transfers/texts/transferStrings';
+import '@/domain/transfers/texts/strings';
 import { FactCell } from './FactCell';
 import type { TransferSide } from './toTransferSide';
 

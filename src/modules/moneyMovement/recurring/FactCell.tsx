@@ -1,4 +1,4 @@
-import { SmallCell, type SmallCellProps } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell, type SmallCellProps } from 'vantu-ui/molecules/cells/baseCells';
 
 type FactCellProps = Pick<SmallCellProps, 'onPress' | 'analytics' | 'testID'> & {
   label: string;

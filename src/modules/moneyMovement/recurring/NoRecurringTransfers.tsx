@@ -1,7 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { Task } from 'vantu-ui/molecules/tasks/Task';
+import { Task } from 'vantu-ui/molecules/Task';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 import type { RecurringTransferStarts } from './TransferSelectorActionSheet';

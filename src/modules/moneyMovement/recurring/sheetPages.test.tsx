@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import type { RecurringTransferState } from '@/domain/transfers/rules/RecurringTransferState';
+import type { RecurringTransferState } from '@/domain/transfers/recurringTransfers';
 import { RecurringTransferDateSelectorSheet } from './RecurringTransferDateSelectorSheet';
 import { RecurringTransferFrequencySheet } from './RecurringTransferFrequencySheet';
 

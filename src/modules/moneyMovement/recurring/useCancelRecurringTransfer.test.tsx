@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
-import { RECURRING_TRANSFERS_POLLING_MAX_ITERATION as MOST_READS } from '@/domain/transfers/constants/recurringTransfers';
+import { RECURRING_TRANSFERS_POLLING_MAX_ITERATION as MOST_READS } from '@/domain/transfers/recurringTransfers';
 import { useCancelRecurringTransfer } from './useCancelRecurringTransfer';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

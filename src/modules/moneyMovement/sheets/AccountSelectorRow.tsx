@@ -1,5 +1,5 @@
-import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -4,8 +4,8 @@ import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount } from './useOutsideAccount';
-import '@/domain/transfers/texts/transferStrings';
-import '@/domain/transfers/texts/sheetStrings';
+import '@/domain/transfers/texts/strings';
+import '@/domain/transfers/texts/strings';
 
 /** The way to a card, or a bank account, that the app doesn't know yet. */
 export function NewAccountRow({ isCard }: { isCard: boolean }) {

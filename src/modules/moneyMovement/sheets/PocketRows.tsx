@@ -1,5 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
+import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import {

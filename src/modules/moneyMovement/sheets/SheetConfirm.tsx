@@ -3,13 +3,13 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isRepeated } from '@/domain/transfers/execution/isRepeated';
+import { isRepeated } from '@/domain/transfers/recurringTransfers';
 import { describeCardFee } from '../transfer/describeCardFee';
 import { useDebitOCTFee } from './rules/useDebitOCTFee';
 import { SheetConfirmButton } from './SheetConfirmButton';
 import { SheetRecurrence } from './SheetRecurrence';
 import { useTransferSheet } from './TransferSheetContext';
-import '@/domain/transfers/texts/sheetStrings';
+import '@/domain/transfers/texts/strings';
 
 interface SheetConfirmProps {
   /** One of the page's accounts is chosen. */

@@ -7,7 +7,7 @@ import { MobilePaymentButton } from '../mobilePay/buttons/MobilePaymentButton';
 import { ConfirmButton } from '../transfer/ConfirmButton';
 import { useTransferSheet } from './TransferSheetContext';
 import '../mobilePay/strings';
-import '@/domain/transfers/texts/sheetStrings';
+import '@/domain/transfers/texts/strings';
 
 interface SheetConfirmButtonProps {
   label: string;

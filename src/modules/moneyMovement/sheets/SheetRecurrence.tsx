@@ -1,10 +1,10 @@
 import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { startRecurrence } from '@/domain/transfers/recurringTransfers';
 import { runRecurringTransferRules } from '@/domain/transfers/rules/transferRules';
-import { startRecurrence } from '../recurring/startRecurrence';
 import { useTransferPermissions } from '../transfer/useTransferPermissions';
 import { useTransferSheet } from './TransferSheetContext';
-import '@/domain/transfers/texts/sheetStrings';
+import '@/domain/transfers/texts/strings';
 
 /** Makes a single transfer one that repeats, where its accounts allow that. */
 export function SheetRecurrence() {

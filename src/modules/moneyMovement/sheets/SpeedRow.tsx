@@ -1,4 +1,4 @@
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
@@ -8,7 +8,7 @@ import { AccountSelectorRow } from './AccountSelectorRow';
 import { NewAccountRow } from './NewAccountRow';
 import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount } from './useOutsideAccount';
-import '@/domain/transfers/texts/sheetStrings';
+import '@/domain/transfers/texts/strings';
 
 export const TransferSpeed = {
   BankTransfer: 'BANK_TRANSFER',

@@ -9,7 +9,7 @@ import { SheetConfirm } from './SheetConfirm';
 import type { SheetPage } from './SheetPage';
 import { useOutsideAccount } from './useOutsideAccount';
 import { useSheetAccounts } from './useSheetAccounts';
-import '@/domain/transfers/texts/sheetStrings';
+import '@/domain/transfers/texts/strings';
 
 /** Which card, or which account at another bank. */
 export function TransferAccountSelectorSheet({ params }: Pick<SheetPage, 'params'>) {

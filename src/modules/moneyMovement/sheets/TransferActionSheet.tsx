@@ -7,7 +7,7 @@ import { useAnalyticsBottomSheetRoute } from '@/core/analytics/useAnalyticsBotto
 import {
   DEFAULT_ACTION_SHEET_HEIGHT,
   MIN_ACTION_SHEET_HEIGHT,
-} from '@/domain/transfers/constants/amountSheets';
+} from '@/domain/transfers/amountSheets';
 import { RecurringTransferDateSelectorSheet } from '../recurring/RecurringTransferDateSelectorSheet';
 import { RecurringTransferDetailsSheet } from '../recurring/RecurringTransferDetailsSheet';
 import { RecurringTransferFrequencySheet } from '../recurring/RecurringTransferFrequencySheet';

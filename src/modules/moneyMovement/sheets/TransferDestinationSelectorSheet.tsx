@@ -5,7 +5,7 @@ import { PocketRows } from './PocketRows';
 import { SheetConfirm } from './SheetConfirm';
 import { useTransferSheet } from './TransferSheetContext';
 import { useSheetAccounts } from './useSheetAccounts';
-import '@/domain/transfers/texts/sheetStrings';
+import '@/domain/transfers/texts/strings';
 
 /** Into which other pocket of the customer's the money goes. */
 export function TransferDestinationSelectorSheet() {

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import type { RecurringTransferState } from '@/domain/transfers/rules/RecurringTransferState';
+import type { RecurringTransferState } from '@/domain/transfers/recurringTransfers';
 import type { MobilePaySheet } from '../mobilePay/MobilePaySheet';
 import type { SheetPage } from './SheetPage';
 import type { LinkedAccountBalances } from './useExecuteLinkedAccountsBalanceInquiry';

@@ -12,7 +12,7 @@ import { SpeedRow } from './SpeedRow';
 import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount } from './useOutsideAccount';
 import { useSheetAccounts } from './useSheetAccounts';
-import '@/domain/transfers/texts/sheetStrings';
+import '@/domain/transfers/texts/strings';
 
 /** Within minutes by card, or in days by bank. */
 export function TransferSpeedSelectorSheet() {

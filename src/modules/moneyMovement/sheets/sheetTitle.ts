@@ -2,10 +2,10 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { isInstantTransfer } from '@/domain/transfers/accounts/transferTypes';
 import { getAccountSelectorSheetTitle } from '@/domain/transfers/texts/resultTexts';
 import '../navigation/strings';
-import '@/domain/transfers/texts/transferStrings';
+import '@/domain/transfers/texts/strings';
 import type { SheetPage } from './SheetPage';
 import type { TransferSheet } from './TransferSheetContext';
-import '@/domain/transfers/texts/sheetStrings';
+import '@/domain/transfers/texts/strings';
 
 export function sheetTitle({ name, params }: SheetPage, { direction }: TransferSheet): string {
   switch (name) {

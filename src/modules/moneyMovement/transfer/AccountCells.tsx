@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAccountDescription } from '@/domain/transfers/texts/accountTexts';
 import type { TransferParams } from '../navigation/routes';
@@ -12,7 +12,7 @@ import { useAccountSelectionFlyoutMenuPosition } from './flyout/menuPositions';
 import type { Direction } from './sides';
 import { TransferCell } from './TransferCell';
 import type { useTransferForm } from './useTransferForm';
-import '@/domain/transfers/texts/transferStrings';
+import '@/domain/transfers/texts/strings';
 
 interface AccountCellsProps {
   form: Pick<ReturnType<typeof useTransferForm>, 'sides' | 'choose'>;

@@ -8,7 +8,7 @@ import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useBankingUserDAAUrl } from '@/core/bankingUser/useBankingUserDAAUrl';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/transfers/texts/transferStrings';
+import '@/domain/transfers/texts/strings';
 
 interface ConfirmButtonProps {
   showTermsAndConditions: boolean;

@@ -1,8 +1,8 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/transfers/texts/transferStrings';
+import '@/domain/transfers/texts/strings';
 
 interface NewLinkedAccountCellProps {
   onPress: () => void;

@@ -9,7 +9,12 @@ import { isSameYearMonthDay } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TRANSFER_FREQUENCY, type TransferFrequency } from '@/domain/banking/endpoints';
-import { isRecurringTransfer, ALLOWABLE_FREQUENCIES, type RecurringTransferState, withFrequency } from '@/domain/transfers/recurringTransfers';
+import {
+  ALLOWABLE_FREQUENCIES,
+  isRecurringTransfer,
+  type RecurringTransferState,
+  withFrequency,
+} from '@/domain/transfers/recurringTransfers';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import { FLYOUT_ROW_HEIGHT, FlyoutItem } from './flyout/FlyoutItem';
 import { FlyoutMenu } from './flyout/FlyoutMenu';

@@ -10,7 +10,7 @@ import { ConfirmButton } from './ConfirmButton';
 import { NewLinkedAccountCell } from './NewLinkedAccountCell';
 import { RecurringTransferSelection } from './RecurringTransferSelection';
 import { useTransferScreen } from './useTransferScreen';
-import '@/domain/transfers/texts/transferStrings';
+import '@/domain/transfers/texts/strings';
 
 interface TransferScreenProps {
   route: RouteProp<MoveMoneyRoutes, 'Transfer'>;

@@ -1,7 +1,7 @@
 import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import '@/domain/transfers/texts/transferStrings';
+import '@/domain/transfers/texts/strings';
 
 type DeliveryDays = NonNullable<SharedConstants['bank_transfers']>;
 

@@ -4,16 +4,18 @@ import { useGetUserACHTransferLimitsQuery } from '@/core/bankingUser/bankingUser
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/constants/recurringTransfers';
-import { isRepeated } from '@/domain/transfers/execution/isRepeated';
-import { useActivityAhead } from '@/domain/transfers/execution/useActivityAhead';
-import { explainRefusal } from '@/domain/transfers/rules/explainRefusal';
+import { useActivityAhead } from '@/domain/transfers/execution/useTransferQueries';
+import {
+  DEFAULT_RECURRING_TRANSFER_STATE,
+  isRepeated,
+  startRecurrence,
+} from '@/domain/transfers/recurringTransfers';
 import { runTransferMoneyAmountRules } from '@/domain/transfers/rules/transferAmountRules';
 import { runRecurringTransferRules } from '@/domain/transfers/rules/transferRules';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
+import { explainRefusal } from '@/domain/transfers/texts/resultTexts';
 import { createUuid } from '@/platform/uuid/createUuid';
 import type { TransferParams } from '../navigation/routes';
-import { startRecurrence } from '../recurring/startRecurrence';
 import './strings';
 import { useTransferMoneyAccounts } from './useTransferMoneyAccounts';
 

@@ -12,7 +12,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   CHECKMARK_ANIMATION_DELAY_MS,
   CHECKMARK_ANIMATION_DELAY_WEB_MS,
-} from '@/domain/transfers/constants/timings';
+} from '@/domain/transfers/constants';
 import { isWeb } from '@/platform/os/isWeb';
 import type { Payment } from './Payment';
 import type { PaymentOutcome } from './paymentStatus';

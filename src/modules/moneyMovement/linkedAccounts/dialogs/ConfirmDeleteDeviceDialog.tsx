@@ -1,6 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankAccountDevice } from '@/domain/financialDevices/deviceKinds';
-import { formatDeviceName } from '@/domain/financialDevices/deviceTexts';
+import { formatDeviceName } from '@/domain/financialDevices/devices';
 import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { ConfirmRemovalDialog, type ConfirmRemovalDialogProps } from './ConfirmRemovalDialog';
 import '../strings';

@@ -1,6 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankPlaidDevice, isBankPlaidDevicePending } from '@/domain/financialDevices/deviceKinds';
-import { formatDeviceName, formatDeviceSubtext } from '@/domain/financialDevices/deviceTexts';
+import { formatDeviceName, formatDeviceSubtext } from '@/domain/financialDevices/devices';
 import { DeviceState, type FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { BankRow } from './BankRow';
 import { LinkedFinancialDeviceRightNode } from './LinkedFinancialDeviceRightNode';

@@ -5,8 +5,8 @@ import type { IconName } from 'vantu-ui/icons/icons';
 import { CheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { TransferRuleError } from '@/domain/transfers/rules/TransferRuleError';
-import '@/domain/transfers/texts/accountStrings';
+import type { TransferRuleError } from '@/domain/transfers/rules/runRules';
+import '@/domain/transfers/texts/strings';
 
 /** What the rows of both wallets are given. */
 export interface WalletRowProps {

@@ -1,4 +1,4 @@
-import { TransferRuleError } from '@/domain/transfers/rules/TransferRuleError';
+import { TransferRuleError } from '@/domain/transfers/rules/runRules';
 
 /** Whether one side of a transfer may be used; the error tells rows more than its message. */
 export type LegRuleResult = {

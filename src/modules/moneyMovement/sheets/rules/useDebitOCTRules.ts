@@ -5,8 +5,8 @@ import {
   isPocketToDebitCardTransfer,
   type TransferType,
 } from '@/domain/transfers/accounts/transferTypes';
-import { getBaseLimit } from '@/domain/transfers/rules/BaseLimit';
 import { isDebitOCTTransferAmountValid } from '@/domain/transfers/rules/debitCardChecks';
+import { getBaseLimit } from '@/domain/transfers/rules/limits';
 import { type LegRuleResult, runLegRules } from './runLegRules';
 import { useDebitOCTFee } from './useDebitOCTFee';
 

@@ -1,7 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { STYLES } from 'vantu-ui/theme/styles';
-import { WEB_STYLES } from 'vantu-ui/theme/webStyles';
+import { STYLES, WEB_STYLES } from 'vantu-ui/theme/styles';
 import { childrenOfType } from './childrenOfType';
 import { FlyoutItem } from './FlyoutItem';
 import { FlyoutSection } from './FlyoutSection';

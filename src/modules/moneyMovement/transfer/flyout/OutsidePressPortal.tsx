@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Portal } from 'vantu-ui/overlay/Portal';
 import { useHardwareBack } from 'vantu-ui/overlay/useHardwareBack';
-import { getKitString } from 'vantu-ui/strings/getKitString';
+import { getKitString } from 'vantu-ui/text/getKitString';
 import type { OutsidePressPortalProps } from './outsidePressPortalProps';
 
 /** Keeps its children above the whole screen; a press beside them goes to `onOutsidePress`. */

@@ -1,5 +1,0 @@
-/** Someone who is paid, listed where accounts are. */
-export type TransferDestination = {
-  name: string;
-  address: { city?: string; state?: string };
-};

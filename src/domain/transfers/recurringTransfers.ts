@@ -1,0 +1,62 @@
+import { currentDate, getLastDayOfMonth } from '@/core/dates/dateArithmetic';
+import { TRANSFER_FREQUENCY, type TransferFrequency } from '@/domain/banking/endpoints';
+
+/** How often the customer wants a transfer made. */
+export type RecurringTransferState = {
+  enabled: boolean;
+  frequency: TransferFrequency;
+  /** Of the first one. */
+  startDate: Date;
+};
+
+/** In the order in which customers choose from them. */
+export const ALLOWABLE_FREQUENCIES: TransferFrequency[] = [
+  TRANSFER_FREQUENCY.Daily,
+  TRANSFER_FREQUENCY.Weekly,
+  TRANSFER_FREQUENCY.EveryOtherWeek,
+  TRANSFER_FREQUENCY.Monthly,
+  TRANSFER_FREQUENCY.EndOfMonth,
+  TRANSFER_FREQUENCY.UponDirectDeposit,
+];
+
+/** One transfer, today. A copy of it keeps the day on which it was made. */
+export const DEFAULT_RECURRING_TRANSFER_STATE: Readonly<RecurringTransferState> = {
+  enabled: false,
+  frequency: TRANSFER_FREQUENCY.OneTime,
+  get startDate() {
+    return new Date();
+  },
+};
+/** The same for transfers to a savings goal. */
+export const DEFAULT_SAVE_POCKET_RECURRING_TRANSFER_STATE = DEFAULT_RECURRING_TRANSFER_STATE;
+
+/** How often, and how many times at most, the list is read until a canceled transfer is gone. */
+export const RECURRING_TRANSFERS_POLLING_INTERVAL_MS = 1000;
+export const RECURRING_TRANSFERS_POLLING_MAX_ITERATION = 10;
+
+export const isRecurringTransfer = (frequency?: TransferFrequency): boolean =>
+  frequency !== undefined && frequency !== TRANSFER_FREQUENCY.OneTime;
+
+export const isRepeated = ({ enabled, frequency }: RecurringTransferState): boolean =>
+  enabled && isRecurringTransfer(frequency);
+
+/** Once, or every month from today on. */
+export const startRecurrence = (isRecurrent?: boolean): RecurringTransferState => ({
+  ...DEFAULT_RECURRING_TRANSFER_STATE,
+  ...(isRecurrent && { enabled: true, frequency: TRANSFER_FREQUENCY.Monthly }),
+});
+
+/** Some frequencies name their first day themselves. */
+export function withFrequency(
+  state: RecurringTransferState,
+  frequency: TransferFrequency,
+): RecurringTransferState {
+  switch (frequency) {
+    case TRANSFER_FREQUENCY.UponDirectDeposit:
+      return { ...state, frequency, startDate: currentDate() };
+    case TRANSFER_FREQUENCY.EndOfMonth:
+      return { ...state, frequency, startDate: getLastDayOfMonth(currentDate()) };
+    default:
+      return { ...state, frequency };
+  }
+}

@@ -1,0 +1,161 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  // Accounts and how they are
+  bankAccount: 'Bank account',
+  accountNumberLastFourText: 'Ending in ${accountNumberLastFour}',
+  payLaterAccountLastFourText: 'Ending in ${lastFour}',
+  payLaterVostrelAccountLastFourText: 'Ending in ${lastFour}, saved with Vostrel',
+  transferAccountBalanceDescriptionSuffixText: 'available',
+  transferAccountSelectorEndingIn: 'Ending in ${accountNumberLastFour}',
+  transferAccountSelectorEndingInAndBalance:
+    'Ending in ${accountNumberLastFour} · ${availableBalance} available',
+  restricted: 'Restricted',
+  verify: 'Verify',
+  pending: 'Pending',
+  expired: 'Expired',
+  unsupported: 'Not supported',
+  ineligible: 'Not eligible',
+  moveMoneyDebitCardExpiredSubheader: 'This card has expired',
+  moveMoneyDebitCardNetworkUnsupportedSubheader: 'Only Visa and Mastercard debit cards work here',
+  moveMoneyDebitCardBankUnsupportedSubheader: 'Cards from this bank don’t work here',
+
+  // By card
+  transferSpeedSelectorRowDebitPrimaryLabel: 'Debit card',
+  transferSpeedSelectorRowDebitPrimaryLabelDisplayNameWithLastFour:
+    '${displayName} ${accountNumberLastFour}',
+  transferSpeedSelectorRowOCTAFTRecurringTransferLabel: 'Not for recurring transfers',
+  transferSpeedSelectorRowOCTAFTRecurringDepositLabel: 'Not for recurring deposits',
+  transferSpeedSelectorRowOCTAFTChooseLabel: 'Choose a card',
+  transferSpeedSelectorRowOCTAFTAddLabel: 'Add a debit card',
+  transferSpeedSelectorRowOCTAFTCardInfoOutboundLabel: 'To ${displayName} ${accountNumberLastFour}',
+  transferSpeedSelectorRowOCTAFTCardInfoInboundLabel:
+    'From ${displayName} ${accountNumberLastFour}',
+  transferSpeedSelectorRowDebitSecondaryLabelRecurringUnavailable: 'Not for recurring transfers',
+  transferSpeedSelectorRowDebitSecondaryLabelChooseCard: 'Choose a card',
+  transferAccountSelectorRowDebitSecondaryLabelInstant: 'Usually within minutes',
+  transferRowOCTSecondaryLabel: 'Usually within minutes · ${feeValue} fee',
+
+  // By bank transfer
+  transferSpeedSelectorRowACHPrimaryLabel: 'Bank account',
+  transferAccountSelectorRowDebitPrimaryLabel: '${displayName} ${accountNumberLastFour}',
+  transferSpeedSelectorRowACHChooseLabel: 'Choose a bank account',
+  transferSpeedSelectorRowACHAddLabelWithoutDays: 'Link a bank account',
+  transferSpeedSelectorRowACHAddLabel:
+    'Link a bank account · ${estimatedDaysMin}–${estimatedDaysMax} business days',
+  transferSpeedSelectorRowACHBankInfoOutboundLabel: 'To ${displayName} ${accountNumberLastFour}',
+  transferSpeedSelectorRowACHBankInfoInboundLabel: 'From ${displayName} ${accountNumberLastFour}',
+  transferSpeedSelectorRowBankWithBalanceLabel:
+    'From ${displayName} ${accountNumberLastFour} · ${availableBalance} available',
+  transferBankDeliveryTime: '${estimatedDaysMin}–${estimatedDaysMax} business days',
+  transferBankDeliveryTimeWithBalance:
+    '${estimatedDaysMin}–${estimatedDaysMax} business days · ${availableBalance} available',
+
+  // Why a way is closed, or what it costs
+  transferLinkedAccountRestricted: 'This bank doesn’t allow this transfer',
+  transferLinkedAccountPendingVerification: 'Confirm the small deposits first',
+  transferLinkedAccountPendingReview: 'We’re still checking this account',
+  transferSpeedSelectorActionSheetTemporarilyUnavailableText: 'Not available right now',
+  transferSpeedSelectorRowOCTMonthlyLimitLabel:
+    '${amountRemaining} left of your ${limitAmount} monthly limit',
+  transferSpeedSelectorRowOCTInsufficientBalanceErrorLabel:
+    'Not enough money for the amount and the ${feeValue} fee',
+  transferSpeedSelectorRowOCTFeeLabel: '${feeValue} fee',
+  transferSpeedSelectorActionSheetDebitAFTTextShort:
+    '${amountRemaining} left of your ${limitAmount} monthly limit',
+  transferRuleInsufficientBalanceErrorText: 'Not enough money in this account',
+
+  // Under an amount that is refused
+  transferOdfiPullRestrictionText:
+    'That’s more than you can add from this bank right now. Try a smaller amount.',
+  transferNoFundRestrictionText: 'Your bank account doesn’t hold that much. Try a smaller amount.',
+  transferInsufficientFundsErrorText: 'That’s more than this account holds. Try a smaller amount.',
+  transferRequestLimitErrorText: 'That’s above your limit. Try a smaller amount.',
+  transferDebitAFTLimitsExceededErrorText:
+    'That’s more than you can add by card this month. Try a smaller amount.',
+
+  // Once it is done
+  transferActionSheetAddMoneyTitle: 'Add money',
+  transferActionSheetMoveMoneyTitle: 'Move money',
+  transferStarted: 'Transfer started',
+  transferSuccessful: 'All set',
+  transferSuccessRecurringToastMessage: 'Your recurring transfer is set up.',
+  transferSuccessOneTimeNonExternalToastMessage:
+    '${amount} moved from ${fromAccountName} to ${toAccountName}.',
+  transferSuccessOneTimeExternalToastMessage:
+    '${amount} is on its way. Banks need a few business days.',
+  transferSuccessPocketToDebitToastMessage:
+    '${amount} sent to ${toAccountName} ${accountNumberLastFour}.',
+  transferSuccessDebitAFTToastMessage: '${amount} added to ${toAccountName}.',
+  transferSuccessDefaultToastMessage: 'Your money is on its way.',
+
+  // How often
+  transferFrequencyOneTime: 'One time',
+  transferFrequencyDaily: 'Every day',
+  transferFrequencyWeekly: 'Every week',
+  transferFrequencyEveryOtherWeek: 'Every two weeks',
+  transferFrequencyMonthly: 'Every month',
+  transferFrequencyEndOfMonth: 'Last day of the month',
+  transferFrequencyUponDirectDeposit: 'With each direct deposit',
+  savePocketGoalTransferFrequencyOneTime: 'Just once',
+  transferRecurringSecondaryDesc: '${frequency}, starting ${transferStartDate}',
+
+  // The form of a transfer
+  transferFromHeading: 'From',
+  transferToHeading: 'To',
+  transferChooseAccount: 'Choose an account',
+  transferFlyoutPocketsHeader: 'Your accounts',
+  transferFlyoutBanksHeader: 'Other banks',
+  transferFlyoutCardsHeader: 'Debit cards',
+  transferAddNewBankAccount: 'Link a bank account',
+  transferAmountLabel: 'Amount',
+  transferNotPossible: 'This transfer can’t be made. Try another amount or account.',
+
+  transferFrequencyHeading: 'How often',
+  transferStartDateHeading: 'First transfer',
+  transferToday: 'Today',
+
+  transferDeliveryExternalToPocketCalloutText:
+    'Arrives in ${estimatedDaysMin}–${estimatedDaysMax} business days.',
+  transferDeliveryPocketToExternalCalloutText:
+    'Arrives in ${estimatedDaysMin}–${estimatedDaysMax} business days.',
+  transferDeliveryPocketToPocketCalloutText: 'Arrives right away.',
+  transferDeliveryPocketToDebitCalloutText: 'Arrives within minutes.',
+  transferDeliveryDebitToPocketCalloutText: 'Arrives within minutes.',
+  transferFeeText: 'With the ${fee} fee, ${total} leaves your account.',
+
+  transferTermsAndConditionsText: 'By confirming, you agree to the ',
+  tncDepositAccountAgreementText: 'deposit account agreement',
+  transferConfirmButton: 'Confirm',
+
+  transferCheckingTitle: 'Checking your transfer',
+  transferCheckingSubtitle: 'The connection dropped. Please wait while we look at your account.',
+  transferLoadFailedTitle: 'We couldn’t load your accounts',
+
+  // The sheet of a transfer
+  sourceSelectorTo: 'To ${name}',
+  sourceSelectorFrom: 'From ${name}',
+  transferSpeedInstant: 'Within minutes',
+  transferSpeedInstantWithFee: 'Within minutes · ${fee} fee',
+  transferSpeedDays: 'In a few business days',
+  transferSheetChooseCardTitle: 'Choose a card',
+  transferSheetChooseBankTitle: 'Choose a bank account',
+  transferSheetToTitle: 'Add money to',
+  transferSheetFromTitle: 'Move money from',
+  transferSheetDestinationTitle: 'Move money to',
+  transferSheetRepeatLabel: 'Repeat this transfer',
+  transferSheetNoPockets: 'None of your other accounts can take money from this one.',
+  transferSheetBalance: '${balance} available',
+  transferSheetOtherWays: 'Other ways to add money',
+  transferSheetAddCard: 'Add a debit card',
+  transferSheetNoCards: 'You have no debit card here yet.',
+  transferSheetNoBanks: 'You have no bank account here yet.',
+  transferSheetAddAmountButton: 'Add ${amount}',
+  transferSheetMoveAmountButton: 'Move ${amount}',
+  transferSheetCheckingTransfer:
+    'The connection dropped. Please wait while we look at your account.',
+
+  otherTransferOptionsActionSheetContent: 'You can also bring money in without a transfer.',
+  otherTransferOptionsItemCash: 'Deposit cash at a store',
+  otherTransferOptionsItemAccountNumbers: 'Account and routing numbers',
+});

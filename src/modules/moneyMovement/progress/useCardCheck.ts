@@ -1,0 +1,86 @@
+import '../navigation/routes';
+import './strings';
+import '@/domain/transfers/execution/strings';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { ErrorModalPayload } from '@/core/app/AppState';
+import { useLoader } from '@/core/loader/useLoader';
+import { useAppStore } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
+import type { Transfer } from '@/domain/transfers/execution/Transfer';
+import { watchForMoney } from '@/domain/transfers/execution/traces';
+
+/** How the customer left the page of the card's bank; "closed" says nothing about the money. */
+export type CardCheckResult = 'confirmed' | 'declined' | 'closed';
+
+/** "arriving": confirmed, but not to be seen yet. "unknown": nobody can tell. */
+export type CardCheckEnding = 'added' | 'arriving' | 'notMade' | 'unknown';
+
+/** Lets the customer confirm a card payment to the card's bank, then looks for the money itself. */
+export function useCardCheck() {
+  const store = useAppStore();
+  const navigation = useNavigation();
+  const [isLooking, setIsLooking] = useState(false);
+  useLoader({
+    isLoading: isLooking,
+    variant: 'opaque',
+    loadingText: {
+      title: templateTs1('cardCheckLookingTitle'),
+      subtitle: templateTs1('cardCheckLookingSubtitle'),
+    },
+  });
+
+  return async (transfer: Transfer, url: string): Promise<CardCheckEnding> => {
+    const watch = watchForMoney(store, transfer);
+    const isOver = awaitCardCheck(url);
+    navigation.navigate('MoveMoney', { screen: 'Checkout3ds', params: { url } });
+    const result = await isOver;
+    if (result === 'declined') return 'notMade';
+    setIsLooking(true);
+    try {
+      const waitForMoney = await watch;
+      await waitForMoney();
+      return 'added';
+    } catch (error) {
+      if (result === 'confirmed') return 'arriving';
+      return error instanceof LostReplyError && error.isKnownNotMade ? 'notMade' : 'unknown';
+    } finally {
+      setIsLooking(false);
+    }
+  };
+}
+
+const waiting = new Map<string, (result: CardCheckResult) => void>();
+
+/** Resolves when the page at this address is left. */
+const awaitCardCheck = (url: string) =>
+  new Promise<CardCheckResult>((resolve) => waiting.set(url, resolve));
+
+export function endCardCheck(url: string, result: CardCheckResult) {
+  waiting.get(url)?.(result);
+  waiting.delete(url);
+}
+
+/** Reads what the page posts to the app when it is done; anything else it posts is its own affair. */
+export function readCardCheckMessage(text: string): CardCheckResult | undefined {
+  try {
+    const { type, result } = JSON.parse(text);
+    if (type !== 'card-check') return undefined;
+    return result === 'confirmed' || result === 'declined' ? result : 'closed';
+  } catch {
+    return undefined;
+  }
+}
+
+const TEXT_KEYS = {
+  notMade: ['cardCheckNotMadeHeader', 'cardCheckNotMadeSubHeader'],
+  arriving: ['cardCheckArrivingHeader', 'cardCheckArrivingSubHeader'],
+  unknown: ['transferUnknownErrorHeader', 'transferUnknownErrorSubHeader'],
+} as const;
+
+/** What the error modal says when no money has come in after the check by the card's bank. */
+export function explainCardCheck(ending: Exclude<CardCheckEnding, 'added'>): ErrorModalPayload {
+  const [header, subheader] = TEXT_KEYS[ending];
+  return { headerText: templateTs1(header), subheaderText: templateTs1(subheader) };
+}

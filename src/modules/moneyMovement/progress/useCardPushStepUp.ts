@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { showErrorModal } from '@/core/app/appSlice';
+import '@/core/forms/otp/otpStrings';
+import { useAppStore } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/domain/transfers/execution/strings';
+import '../transferMoney/strings';
+import {
+  cancelPush,
+  type HeldPush,
+  lookUpPush,
+  refreshAfterPush,
+  resendCode,
+  submitCode,
+} from './heldPushes';
+
+export const CODE_LENGTH = 6;
+
+/** After these the push still waits, or may. */
+const ASKS_AGAIN = {
+  wrongCode: 'cardPushStepUpWrongCodeText',
+  expiredCode: 'cardPushStepUpExpiredCodeText',
+  waiting: 'cardPushStepUpNotCheckedText',
+  unknown: 'cardPushStepUpUnknownText',
+};
+
+type Work = 'submitting' | 'checking' | 'resending' | 'canceling';
+
+/** Ends a held push, with the customer's code or without. */
+export function useCardPushStepUp(push: HeldPush, onEnd: (isSent: boolean) => void) {
+  const store = useAppStore();
+  const { show } = useToast();
+  const [code, setCode] = useState('');
+  const [errorKey, setErrorKey] = useState<string>();
+  const [work, setWork] = useState<Work>();
+  const isBusy = useRef(false);
+  const mayBeSent = useRef(false);
+
+  async function alone(name: Work, act: () => Promise<void>) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setWork(name);
+    setErrorKey(undefined);
+    await act();
+    setCode('');
+    setWork(undefined);
+    isBusy.current = false;
+  }
+
+  function end(isSent: boolean) {
+    void refreshAfterPush(store, push);
+    onEnd(isSent);
+  }
+
+  function fail(header: string, subheader: string) {
+    const texts = { headerText: templateTs1(header), subheaderText: templateTs1(subheader) };
+    store.dispatch(showErrorModal({ ...texts, product: 'Cash' }));
+    end(false);
+  }
+
+  async function submit(otp: string) {
+    const outcome = await submitCode(store, push, otp, () => setWork('checking'));
+    mayBeSent.current = outcome === 'unknown';
+    if (outcome === 'sent') end(true);
+    else if (outcome === 'stopped') fail('transferNotMadeErrorHeader', 'cardPushStoppedSubHeader');
+    else setErrorKey(ASKS_AGAIN[outcome]);
+  }
+
+  async function resend() {
+    if (!(await resendCode(store, push))) return setErrorKey('cardPushStepUpNotResentText');
+    show({ header: templateTs1('passwordlessCodeResendToast'), product: 'Cash' });
+  }
+
+  async function cancel() {
+    const state = mayBeSent.current ? await lookUpPush(store, push) : 'waiting';
+    if (state === 'sent') return end(true);
+    if (state === 'stopped' || (await cancelPush(store, push))) {
+      show({
+        header: templateTs1('cardPushCanceledHeader'),
+        subheader: templateTs1('cardPushCanceledSubHeader'),
+        product: 'Cash',
+      });
+      return end(false);
+    }
+    if (state === 'unknown') fail('transferUnknownErrorHeader', 'transferUnknownErrorSubHeader');
+    else fail('transferNotMadeErrorHeader', 'cardPushHeldSubHeader');
+  }
+
+  return {
+    code,
+    errorText: errorKey && templateTs1(errorKey),
+    work,
+    /** The code is sent with its last digit. */
+    type(digits: string) {
+      setCode(digits);
+      setErrorKey(undefined);
+      if (digits.length === CODE_LENGTH) void alone('submitting', () => submit(digits));
+    },
+    resend: () => void alone('resending', resend),
+    cancel: () => void alone('canceling', cancel),
+  };
+}

@@ -1,0 +1,227 @@
+import { useState } from 'react';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import type { ErrorModalPayload } from '@/core/app/AppState';
+import { showErrorModal } from '@/core/app/appSlice';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
+import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
+import { type Transfer, TransferStage } from '@/domain/transfers/execution/Transfer';
+import {
+  isDebitAFTPartialAuthError,
+  isDebitOCTSmsStepUpError,
+} from '@/domain/transfers/execution/transferErrors';
+import { useTransferMutation } from '@/domain/transfers/execution/useTransferMutation';
+import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
+import type { HeldPush } from './heldPushes';
+import { type CardCheckEnding, explainCardCheck } from './useCardCheck';
+import { usePartialDebit } from './usePartialDebit';
+
+type Options = {
+  /** What `confirm` sends. Without both accounts there is none. */
+  transfer?: Transfer;
+  /** What `confirm` goes by. */
+  rules?: TransferRuleResult;
+  /** Closes what the transfer is confirmed on, before anything is told. */
+  closeSheet?: () => void;
+  /** What follows once the money has moved, or is on its way. */
+  onMoved: (transfer: Transfer, transferType: TransferType) => void;
+  /** Needed where cards are charged: their banks may have something to ask, or allow less. */
+  card?: {
+    /** Made by `useCardCheck`. */
+    confirmWithBank: (transfer: Transfer, url: string) => Promise<CardCheckEnding>;
+    /** The promise of a press lasts until the bank is done, so that no wallet opens again meanwhile. */
+    holdsPress?: boolean;
+    /** Offers the part that is allowed, and says where a customer goes on who declines it. Without this it is given back. */
+    partOffer?: { openSheet: () => void; clearAmount: () => void };
+  };
+  /** Gives the customer the chance to type the code that a push to a card may wait for. */
+  asksForCode?: boolean;
+  /** Colours what is told. */
+  product?: ProductName;
+  /** The reason is absent where it isn't written for the customer. */
+  explainRules?: (reason?: string) => ErrorModalPayload;
+  explainError?: (error: unknown) => ErrorModalPayload;
+  logger?: EnhancedLogger;
+  logsRecurrence?: boolean;
+};
+
+const transferLogger = new EnhancedLogger({ namespace: 'TRANSFER', teamTag: 'MONEY' });
+
+/** Carries a transfer from its confirmation to its end, and tells the customer how it ended. */
+export function useTransferProgress(options: Options) {
+  const {
+    transfer,
+    rules = { allow: true },
+    closeSheet,
+    onMoved,
+    card,
+    product = 'Cash',
+  } = options;
+  const { explainRules = explainRefusal, explainError = explainTransferError } = options;
+  const dispatch = useAppDispatch();
+  const { executeTransfer, isMutationLoading } = useTransferMutation();
+  const [stage, setStage] = useState<TransferStage>(TransferStage.Initial);
+  const [isChecking, setIsChecking] = useState(false);
+  const { part, keep, forget, capture, release } = usePartialDebit();
+  const [heldPush, setHeldPush] = useState<HeldPush>();
+  // The sheet can still be pressed while it closes after a success.
+  const isUnderWay =
+    heldPush !== undefined || (stage !== TransferStage.Initial && stage !== TransferStage.Failed);
+
+  const tell = (words: ErrorModalPayload) => dispatch(showErrorModal({ ...words, product }));
+
+  function complete(moved: Transfer, transferType: TransferType) {
+    setStage(TransferStage.Completed);
+    closeSheet?.();
+    onMoved(moved, transferType);
+  }
+
+  function fail(failed: Transfer, error: unknown) {
+    setStage(TransferStage.Failed);
+    logFailure(failed, error, options);
+    if (options.asksForCode && isDebitOCTSmsStepUpError(error)) {
+      setHeldPush({ id: error.data.debit_oct_out_id, transfer: failed });
+      return;
+    }
+    // A part that is offered is asked about instead.
+    if (card?.partOffer && isDebitAFTPartialAuthError(error)) return;
+    tell(explainError(error));
+  }
+
+  /** Something that it takes is missing. */
+  function startAnew() {
+    setStage(TransferStage.Initial);
+    dispatch(showErrorModal());
+  }
+
+  const refuse = () => tell(explainRules(!rules.allow && rules.display ? rules.reason : undefined));
+
+  async function followUp(sent: Transfer, check: Promise<CardCheckEnding>) {
+    const ending = await check;
+    if (ending === 'added') return complete(sent, 'debit-card-to-pocket');
+    setStage(TransferStage.Initial);
+    tell(explainCardCheck(ending));
+  }
+
+  /** Tells whether the back end has answered, with yes or no. */
+  async function send(
+    sent: Transfer,
+    payment?: Pick<Transfer, 'mobilePayPaymentData'>,
+  ): Promise<boolean> {
+    let isAnswered = true;
+    setStage(TransferStage.Processing);
+    setIsChecking(false);
+    await executeTransfer({
+      ...sent,
+      ...payment,
+      onReplyLost: () => setIsChecking(true),
+      onSuccess: (transferType) => complete(sent, transferType),
+      onDebitPending:
+        card &&
+        ((url) => {
+          closeSheet?.();
+          setStage(TransferStage.Pending);
+          const isOver = followUp(sent, card.confirmWithBank(sent, url));
+          return card.holdsPress ? isOver : undefined;
+        }),
+      onError(error) {
+        isAnswered = !(error instanceof LostReplyError);
+        closeSheet?.();
+        fail(sent, error);
+        if (!card || !isDebitAFTPartialAuthError(error)) return;
+        const { amount, debit_card_funding_id: debitCardFundingId } = error.data;
+        if (!card.partOffer) return release({ amount, debitCardFundingId });
+        keep({ amount, debitCardFundingId });
+        setStage(TransferStage.PartialAFT);
+      },
+    });
+    return isAnswered;
+  }
+
+  /** Sends the transfer on the screen, unless one is under way or the rules refuse it. */
+  async function confirm(mobilePayPaymentData?: MobilePayPaymentData): Promise<boolean> {
+    if (isUnderWay) return false;
+    if (transfer && rules.allow) return send(transfer, { mobilePayPaymentData });
+    closeSheet?.();
+    if (transfer) refuse();
+    else startAnew();
+    return false;
+  }
+
+  async function takePart() {
+    if (!part?.debitCardFundingId || !part.amount || !transfer) return startAnew();
+    if (!rules.allow) return refuse();
+    setStage(TransferStage.PartialAFTProcessing);
+    const partOfIt = { ...transfer, amount: part.amount };
+    try {
+      if (await capture(part, transfer)) complete(partOfIt, 'debit-card-to-pocket');
+    } catch (error) {
+      forget();
+      fail(partOfIt, error);
+    }
+  }
+
+  function givePartBack(goOn?: () => void) {
+    if (!part?.debitCardFundingId) return startAnew();
+    release(part);
+    setStage(TransferStage.Initial);
+    goOn?.();
+  }
+
+  function endStepUp(isSent: boolean) {
+    setHeldPush(undefined);
+    if (isSent && heldPush) complete(heldPush.transfer, 'pocket-to-debit-card');
+  }
+
+  return {
+    stage,
+    isUnderWay,
+    isSending: isMutationLoading,
+    /** The reply was lost, and the accounts are being looked at. */
+    isChecking,
+    confirm,
+    /** For a screen that checks a transfer, and keeps off a second press, itself. */
+    send,
+    /** For `PartialDebitAuthModal`. */
+    partialDebit: {
+      isVisible: stage === TransferStage.PartialAFT || stage === TransferStage.PartialAFTProcessing,
+      loading: stage === TransferStage.PartialAFTProcessing,
+      amount: part?.amount ?? 0,
+      onSubmit: () => void takePart(),
+      onClosePress: () => givePartBack(card?.partOffer?.openSheet),
+      onEnterAmountPress: () => givePartBack(card?.partOffer?.clearAmount),
+    },
+    /** For `CardPushStepUpModal`, while there is a push. */
+    stepUp: { push: heldPush, onEnd: endStepUp },
+  };
+}
+
+const explainRefusal = (reason?: string): ErrorModalPayload => ({
+  headerText: templateTs1('transferNotMadeErrorHeader'),
+  subheaderText: reason,
+});
+
+function logFailure(
+  { fromAccount, toAccount, amount, recurringTransfer }: Transfer,
+  error: unknown,
+  { logger = transferLogger, logsRecurrence }: Pick<Options, 'logger' | 'logsRecurrence'>,
+) {
+  const describe = ({ id, isPocketAccount }: TransferAccount) => ({
+    id,
+    is_pocket: isPocketAccount,
+  });
+  logger.error('Unable to complete Transfer command', {
+    error,
+    meta: {
+      ...(logsRecurrence && { recurring_transfer_config: recurringTransfer }),
+      from_account: describe(fromAccount),
+      to_account: describe(toAccount),
+      transfer_amount: amount,
+    },
+  });
+}
