@@ -1,4 +1,7 @@
-/** Hosts whose links open in the app, and the hosted pages that show and manage cards. */
+/**
+ * Hosts whose links open in the app, and the hosted pages that show and manage cards. The stand-in
+ * back end reads them too, so nothing is imported here that only the app's bundler can find.
+ */
 export const linkSettings = {
   LINK_HOST: 'link.tamlo.example',
   LINK_HOST_LEGACY_VANTU: 'link.vantu.example',

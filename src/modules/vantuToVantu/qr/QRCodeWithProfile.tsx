@@ -1,9 +1,13 @@
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import QRCodeDrawing from 'react-native-qrcode-svg';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import type { CircleWellSize } from 'vantu-ui/molecules/CircleWell';
+import type { TextVariant } from 'vantu-ui/theme/typography';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { QrWithProfileBox } from './QrWithProfileBox';
+import { PradelContactAvatar } from '@/components/PradelContactAvatar';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '../strings';
 
 export interface QRCodeWithProfileProps extends BoxProps {
   value: string;
@@ -49,6 +53,39 @@ export function QRCodeWithProfile(props: QRCodeWithProfileProps) {
           logoBorderRadius={16}
         />
       </QrWithProfileBox>
+    </Box>
+  );
+}
+
+interface QrWithProfileBoxProps extends PropsWithChildren<Pick<BoxProps, 'onLayout'>> {
+  name?: string;
+  lastName?: string;
+  color?: string;
+  size?: CircleWellSize;
+  textVariant?: TextVariant;
+  testID: string;
+}
+
+/** Frames a QR code and lays its owner's monogram on its middle. */
+function QrWithProfileBox(props: QrWithProfileBoxProps) {
+  const { onLayout, children, name, testID, ...avatar } = props;
+  return (
+    <Box alignItems="center" onLayout={onLayout} testID={testID}>
+      <Box borderRadius={16} overflow="hidden">
+        {children}
+        <Box
+          accessible
+          role="img"
+          aria-label={templateTs1('vantuToVantuQRCodeLabel')}
+          style={StyleSheet.absoluteFill}
+          alignItems="center"
+          justifyContent="center"
+        >
+          {name && avatar.color ? (
+            <PradelContactAvatar {...avatar} name={name} testID={`${testID}-avatar`} />
+          ) : null}
+        </Box>
+      </Box>
     </Box>
   );
 }
