@@ -10,10 +10,10 @@ import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/navigation/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
-import { transactionScreens } from '@/modules/transactions/navigation/transactionScreens';
 import type { TransactionsRoutes } from '@/modules/transactions/routes';
+import { transactionScreens } from '@/modules/transactions/transactionScreens';
+import { checklistScreenOptions } from '@/tabs/home/checklist/checklistScreenOptions';
 import type { ActivationChecklistRoutes } from '@/tabs/home/checklist/routes';
-import { checklistScreenOptions } from '@/tabs/home/checklist/screen/checklistScreenOptions';
 import type { SignUpRoutes } from '@/tabs/home/signUp/routes';
 import { LandingTabs } from '@/tabs/landing/LandingTabs';
 import type { LandingRoutes } from '@/tabs/landing/routes';
@@ -42,7 +42,7 @@ const ProfileAccountStack = lazyScreen(() =>
 );
 
 const ActivationChecklist = lazyScreen(() =>
-  import('@/tabs/home/checklist/screen/AccountActivationChecklistScreen').then(
+  import('@/tabs/home/checklist/AccountActivationChecklistScreen').then(
     (module) => module.AccountActivationChecklistScreen,
   ),
 );

@@ -2,9 +2,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { setStackScreens } from '@/core/navigation/hasRoute';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { cardCheckScreens } from '@/modules/moneyMovement/navigation/cardCheckScreens';
-import { linkedAccountsScreens } from '@/modules/moneyMovement/navigation/linkedAccountsScreens';
-import { recurringTransferScreens } from '@/modules/moneyMovement/navigation/recurringTransferScreens';
+import {
+  cardCheckScreens,
+  linkedAccountsScreens,
+  recurringTransferScreens,
+} from '@/modules/moneyMovement/navigation/screens';
 import { transferScreenOptions } from '@/modules/moneyMovement/navigation/transferScreenOptions';
 import { qrScreens, recipientScreens, sendScreens } from '@/modules/vantuToVantu/screens';
 

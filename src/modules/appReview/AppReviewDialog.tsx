@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { Dialog } from 'vantu-ui/organisms/dialog/Dialog';
-import { DialogTitle } from 'vantu-ui/organisms/dialog/DialogTitle';
+import { TextInputComponent } from 'vantu-ui/molecules/textInput/TextInputComponent';
+import { Dialog, DialogTitle } from 'vantu-ui/organisms/dialog/Dialog';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { storeReview } from '@/platform/storeReview/storeReview';
 import { AppReviewStars } from './AppReviewStars';
-import { FeedbackField } from './FeedbackField';
 import { useAppReview } from './useAppReview';
 import './strings';
 
@@ -51,5 +52,36 @@ export function AppReviewDialog() {
         </Button>
       </Box>
     </Dialog>
+  );
+}
+
+type FeedbackFieldProps = { value?: string; onChangeText: (text: string) => void };
+
+/** Room for a few sentences. */
+function FeedbackField({ value, onChangeText }: FeedbackFieldProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const { colors, textVariants } = useDesignTheme();
+  const label = templateTs1('appReviewFeedbackLabel');
+  return (
+    <TextInputComponent
+      multiline
+      value={value}
+      onChangeText={onChangeText}
+      placeholder={label}
+      accessibilityLabel={label}
+      placeholderTextColor={colors.contentTertiary}
+      marginTop="m"
+      padding="s"
+      height={112}
+      borderWidth={1}
+      borderRadius={12}
+      borderColor={isFocused ? 'borderFocus' : 'borderInputPrimary'}
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => setIsFocused(false)}
+      backgroundColor="backgroundSecondary"
+      color="contentPrimary"
+      style={[textVariants['body-m-regular'], { textAlignVertical: 'top' }]}
+      testID="app-review-feedback"
+    />
   );
 }

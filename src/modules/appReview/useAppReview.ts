@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { AnalyticsProperties } from '@/platform/analytics/AnalyticsClient';
 import type { ReviewFacility } from '@/platform/storeReview/storeReview';
-import { useOnUnmount } from './useOnUnmount';
 
 type TrackEvent = (name: string, properties?: AnalyticsProperties) => Promise<unknown>;
 
@@ -78,4 +77,13 @@ export function useAppReview(
     updateRating,
     rate,
   };
+}
+
+/** Calls the callback of the last render when the component goes, unless that render skipped it. */
+function useOnUnmount(callback: () => void, { skip }: { skip: boolean }) {
+  const latest = useRef<() => void>(undefined);
+  useEffect(() => {
+    latest.current = skip ? undefined : callback;
+  }, [callback, skip]);
+  useEffect(() => () => latest.current?.(), []);
 }

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
+import { MoneyMovementButtons } from '@/components/moneyButtons/MoneyMovementButtons';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 
 interface BalanceCardProps {
@@ -20,4 +21,14 @@ export const BalanceCard = ({ eyebrow, balance, children, testID }: BalanceCardP
     />
     {children}
   </Card>
+);
+
+type MoneyMovementActionButtonsProps = Omit<
+  ComponentProps<typeof MoneyMovementButtons>,
+  'isLoading' | 'paddingBottom' | 'paddingHorizontal'
+>;
+
+/** Under the balance of a pocket, on its card. */
+export const MoneyMovementActionButtons = (props: MoneyMovementActionButtonsProps) => (
+  <MoneyMovementButtons {...props} isLoading={false} paddingHorizontal="none" paddingBottom="xs" />
 );

@@ -1,8 +1,49 @@
+import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { baseNavigationHeaderOptions, screenOptions } from '@/core/header/navigationHeader';
-import { VantuCashTitle } from './VantuCashTitle';
+import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useBankingTargets } from './useBankingTargets';
+import '@/components/moneyButtons/strings';
 
 export const bankingScreenOptions = screenOptions({
   headerShown: true,
   header: baseNavigationHeaderOptions,
   headerTitle: () => <VantuCashTitle />,
 });
+
+/** The product's name; a press tells about its paid tier. */
+function VantuCashTitle() {
+  const { isPlusUser } = useIsPlusUser({});
+  const { has, navigate } = useBankingTargets();
+  const name = templateTs1(isPlusUser ? 'bankingCardPlus' : 'vantuCashSingle');
+  const openOffer = () => navigate('MoveMoney', { screen: 'RedIdir' });
+  return (
+    <PressableContainer
+      flexDirection="row"
+      alignItems="center"
+      gap="tiny"
+      onPress={has('MoveMoney', 'RedIdir') ? openOffer : undefined}
+      analytics={['BankingScreenTitle']}
+    >
+      <Text
+        accessibilityRole="header"
+        accessibilityLabel={name}
+        variant="title-m-bold-corvel"
+        numberOfLines={1}
+        testID="nav-header-product-title"
+      >
+        {templateTs1('vantuCashSingle')}
+      </Text>
+      {isPlusUser ? (
+        <VANTUIcon
+          name="UtilityProductPlusBold"
+          size="ss"
+          color="contentPrimary"
+          testID="navigation-vantu-cash-plus-icon"
+        />
+      ) : null}
+    </PressableContainer>
+  );
+}

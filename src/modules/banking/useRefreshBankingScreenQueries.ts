@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { BANKING_CASH_FLOW_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { setForcedUpdateTransactionFlag } from '@/core/app/appSlice';
@@ -5,9 +6,13 @@ import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollmen
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import {
+  useLazyGetBankingPocketsPocketIdCombinedTransactionsQuery,
+  useLazyGetBankingPocketsQuery,
+} from '@/domain/banking/bankingPocketsApi';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
+import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 import { useLazyGetCashAdvanceAccountQuery } from '@/domain/cashAdvance/cashAdvanceApi';
-import { useLazyPocketTransactionsQueries } from './useLazyPocketTransactionsQueries';
 
 /** What a pull does: the back end reads the account anew instead of handing out its copy. */
 export function useRefreshBankingScreenQueries() {
@@ -25,4 +30,20 @@ export function useRefreshBankingScreenQueries() {
     dispatch(vantuApi.util.invalidateTags([BANKING_CASH_FLOW_CACHE_TAG]));
   };
   return { isLoading: isLoading || advance.isFetching, trigger: useRefetchOrDelay(refresh) };
+}
+
+/** Fetches the pockets and the activity of one of them anew. */
+function useLazyPocketTransactionsQueries(pocket: { userId: string; pocketId?: string }) {
+  const { userId } = pocket;
+  const request = usePocketTransactionsRequest(pocket);
+  const [getPockets] = useLazyGetBankingPocketsQuery();
+  const [getTransactions] = useLazyGetBankingPocketsPocketIdCombinedTransactionsQuery();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const trigger = async () => {
+    setIsLoading(true);
+    await Promise.all([getPockets({ userId }), request && getTransactions(request)]);
+    setIsLoading(false);
+  };
+  return { isLoading, trigger };
 }

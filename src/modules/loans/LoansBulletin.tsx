@@ -6,8 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { getShortFormPosLoanScheduledDueDate } from '@/domain/loans/loanDueDates';
-import { getIsLoanPaused } from '@/domain/loans/loanRules';
-import { getHighestPaymentPriorityPosLoanPocket } from '@/domain/loans/paymentPriority';
+import { getHighestPaymentPriorityPosLoanPocket, getIsLoanPaused } from '@/domain/loans/loanRules';
 import './strings';
 
 type LoansBulletinProps = { pausedLoans: LoanPocket[]; loanPaymentsEnabled: boolean };

@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { LoansPageSkeleton } from './LoansPageSkeleton';
+import { LoansCardSkeleton } from './LoansCardSkeleton';
 import { useLoans } from './useLoans';
 
 /** A tab of the loans screen, whose content rests on the customer's loans. */
@@ -35,3 +38,22 @@ export function LoansPage({ children }: { children: ReactNode }) {
     </Box>
   );
 }
+
+const ROWS = ['first', 'second', 'third'];
+
+/** Stands for a tab while the loans load. */
+const LoansPageSkeleton = () => (
+  <Box testID="loans-page-skeleton">
+    <LoansCardSkeleton />
+    <Card variant="flat">
+      {ROWS.map((row) => (
+        <SmallCell
+          key={row}
+          skeleton
+          LeftmostColumn={<RoundSkeleton size="default" testID={`loans-${row}-skeleton-ring`} />}
+          testID={`loans-${row}-skeleton`}
+        />
+      ))}
+    </Card>
+  </Box>
+);

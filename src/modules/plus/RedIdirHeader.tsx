@@ -1,7 +1,9 @@
-import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
+import { useEffect, useState } from 'react';
+import { Animated, Text } from 'react-native';
+import { prefersReducedMotion } from 'vantu-ui/motion/prefersReducedMotion';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { EmphasisedText } from './EmphasisedText';
 import './strings';
 
 interface RedIdirHeaderProps {
@@ -38,5 +40,33 @@ export function RedIdirHeader(props: RedIdirHeaderProps) {
       }
       testID={testID}
     />
+  );
+}
+
+const DELAY_MS = 1000;
+const DURATION_MS = 300;
+
+type EmphasisedTextProps = { from: string; to: string; children: string };
+
+const AnimatedText = Animated.createAnimatedComponent(Text);
+
+/** Words within a text that take on another colour once people have begun to read. */
+function EmphasisedText({ from, to, children }: EmphasisedTextProps) {
+  const [progress] = useState(() => new Animated.Value(prefersReducedMotion() ? 1 : 0));
+  useEffect(() => {
+    const change = Animated.timing(progress, {
+      toValue: 1,
+      delay: DELAY_MS,
+      duration: DURATION_MS,
+      useNativeDriver: false,
+    });
+    change.start();
+    return () => change.stop();
+  }, [progress]);
+  const color = progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  return (
+    <AnimatedText allowFontScaling={false} style={{ color }}>
+      {children}
+    </AnimatedText>
   );
 }

@@ -1,12 +1,15 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import { BulletPlatter } from 'vantu-ui/organisms/interstitial/body/BulletPlatter';
-import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer/ButtonsContainer';
-import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer/PrimaryButton';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/header/LargeIcon';
+import {
+  BulletPlatter,
+  type BulletPlatterItem,
+} from 'vantu-ui/organisms/interstitial/BulletPlatter';
+import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import {
+  selectApyConstants,
   selectMinMonthlyBalanceFormatted,
   selectMinMonthlyDDFormatted,
 } from '@/core/api/sharedConstants/plusConstants';
@@ -14,7 +17,6 @@ import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { RedIdirHeader } from './RedIdirHeader';
-import { usePlusBenefits } from './usePlusBenefits';
 import './strings';
 
 interface RedIdirInterstitialProps {
@@ -56,4 +58,29 @@ export function RedIdirInterstitial(props: RedIdirInterstitialProps) {
       testID={testID}
     />
   );
+}
+
+function usePlusBenefits(testID: string): BulletPlatterItem[] {
+  const apy = useAppSelector(selectApyConstants)?.savings.plus.apy;
+  const savings: BulletPlatterItem = {
+    id: 'savings',
+    title: templateTs1('plusBenefitSavings', { apy }),
+    icon: { name: 'GenericMoney' },
+    testID: `${testID}-savings`,
+  };
+  return [
+    ...(apy ? [savings] : []),
+    {
+      id: 'overdraft',
+      title: templateTs1('plusBenefitOverdraft'),
+      icon: { name: 'GenericCheckCircle' },
+      testID: `${testID}-overdraft`,
+    },
+    {
+      id: 'checks',
+      title: templateTs1('plusBenefitChecks'),
+      icon: { name: 'CashControlCheckDeposit' },
+      testID: `${testID}-checks`,
+    },
+  ];
 }

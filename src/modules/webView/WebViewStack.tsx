@@ -1,8 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+import { WebPageLayout } from '@/components/WebPageLayout';
 import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
+import { PayLaterWebViewScreen } from './PayLaterWebViewScreen';
 import type { WebViewRoutes } from './routes';
-import { PayLaterWebViewScreen } from './screens/PayLaterWebViewScreen';
-import { WebViewScreen } from './screens/WebViewScreen';
 
 const Stack = createNativeStackNavigator<WebViewRoutes>();
 
@@ -20,4 +23,8 @@ export const WebViewStack = () => (
       options={{ animation: 'slide_from_bottom' }}
     />
   </Stack.Navigator>
+);
+
+const WebViewScreen = ({ route }: NativeStackScreenProps<WebViewRoutes, 'WebViewScreen'>) => (
+  <WebPageLayout url={route.params.url} testID="web-view-screen" pageTestID="web-view" />
 );

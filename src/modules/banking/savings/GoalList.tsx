@@ -1,14 +1,17 @@
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { BankingPocket } from '@/domain/banking/endpoints';
 import {
   selectSavingsGoals,
   selectSavingsGoalsCommonInterestRate,
 } from '@/domain/banking/pockets/savingsSelectors';
-import '../strings';
-import { GoalCell } from './GoalCell';
-import { SavingsList } from './SavingsList';
+import { SavingsList, toRateLabel } from './SavingsList';
 import { useOpenNewGoal } from './useOpenNewGoal';
+import '../strings';
 
 /** What the customer saves for, also together with others. */
 export function GoalList() {
@@ -25,6 +28,37 @@ export function GoalList() {
       pockets={goals}
       commonRate={commonRate}
       renderCell={(goal, data) => <GoalCell goal={goal} {...data} />}
+    />
+  );
+}
+
+interface GoalCellProps {
+  goal: BankingPocket;
+  /** Percent a year, where the list doesn't say it for all. */
+  interestRate?: number;
+  onPress?: () => void;
+  testID: string;
+}
+
+function GoalCell({ goal, interestRate, onPress, testID }: GoalCellProps) {
+  const { name, goal_amount: value = 0, available_balance } = goal;
+  const rateLabel = toRateLabel(interestRate);
+  const goalLabel =
+    value > 0
+      ? templateTs1('savingsGoalLabel', { goalAmount: safeToCurrencyFormat({ value }) })
+      : undefined;
+  return (
+    <SmallCell
+      LeftmostColumn={
+        <PocketAvatar pocket={goal} showGoalProgress testID={`${testID}-goal-avatar`} />
+      }
+      leftColumnPrimaryLabel={name}
+      leftColumnSecondaryLabel={goalLabel ?? rateLabel}
+      leftColumnTertiaryLabel={goalLabel && rateLabel}
+      rightColumnPrimaryLabel={safeToCurrencyFormat({ value: available_balance })}
+      chevron={onPress !== undefined}
+      onPress={onPress}
+      testID={testID}
     />
   );
 }

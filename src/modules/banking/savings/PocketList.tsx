@@ -1,13 +1,16 @@
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { BankingPocket } from '@/domain/banking/endpoints';
 import {
   selectDefaultSavingsPockets,
   selectDefaultSavingsPocketsCommonInterestRate,
 } from '@/domain/banking/pockets/savingsSelectors';
+import { SavingsList, toRateLabel } from './SavingsList';
 import '../strings';
-import { PocketCell } from './PocketCell';
-import { SavingsList } from './SavingsList';
 
 /** The savings that come with the account. */
 export function PocketList() {
@@ -32,3 +35,27 @@ export function PocketList() {
     />
   );
 }
+
+interface PocketCellProps {
+  pocket: BankingPocket;
+  balance: number;
+  name: string;
+  /** Percent a year, where the list doesn't say it for all. */
+  interestRate?: number;
+  onPress?: () => void;
+  testID: string;
+}
+
+const PocketCell = (props: PocketCellProps) => (
+  <SmallCell
+    LeftmostColumn={
+      <PocketAvatar pocket={props.pocket} withCircleWell testID={`${props.testID}-icon`} />
+    }
+    leftColumnPrimaryLabel={props.name}
+    leftColumnSecondaryLabel={toRateLabel(props.interestRate)}
+    rightColumnPrimaryLabel={safeToCurrencyFormat({ value: props.balance })}
+    chevron={props.onPress !== undefined}
+    onPress={props.onPress}
+    testID={props.testID}
+  />
+);

@@ -5,8 +5,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../strings';
 import { useBankingTargets } from '../useBankingTargets';
-import { SAVE_BULLETINS } from './saveBulletins';
-import { useGetActiveSaveBulletinId } from './useGetActiveSaveBulletinId';
+import { SAVE_BULLETINS, useGetActiveSaveBulletinId } from './useGetActiveSaveBulletinId';
 import { useOpenNewGoal } from './useOpenNewGoal';
 
 /** Suggests a next step to those who save, one at a time. */

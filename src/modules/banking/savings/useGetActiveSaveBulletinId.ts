@@ -1,15 +1,61 @@
 import { useEffect } from 'react';
+import type { IconName } from 'vantu-ui/icons/icons';
 import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { selectPayAutosavePocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
+import type { BankingTargets } from '../routes';
 import { useBankingTargets } from '../useBankingTargets';
-import { getBulletinActiveIndex } from './getBulletinActiveIndex';
-import { SAVE_BULLETINS, type SaveBulletinId } from './saveBulletins';
 import { useOpenNewGoal } from './useOpenNewGoal';
+
+type SaveBulletinId = 'direct-deposit' | 'savings-goal' | 'pay-autosave';
+
+type SaveBulletinLook = {
+  /** Under which it is kept that the customer has put the bulletin away. */
+  dismissedMarker: string;
+  /** Behind its button. */
+  stack: keyof BankingTargets;
+  screen?: string;
+  icon: IconName;
+  /** Keys of its texts. */
+  header: string;
+  body: string;
+  button: string;
+};
+
+/** In the order in which they take turns. */
+export const SAVE_BULLETINS: Record<SaveBulletinId, SaveBulletinLook> = {
+  'direct-deposit': {
+    dismissedMarker: 'SAVE_BULLETIN_DIRECT_DEPOSIT_DISMISSED',
+    stack: 'MoveMoney',
+    screen: 'DirectDeposit',
+    icon: 'CashControlDirectDeposit',
+    header: 'saveBulletinDirectDepositHeader',
+    body: 'saveBulletinDirectDepositBody',
+    button: 'saveBulletinDirectDepositButton',
+  },
+  'savings-goal': {
+    dismissedMarker: 'SAVE_BULLETIN_SET_GOAL_DISMISSED',
+    stack: 'SavePocket',
+    icon: 'GoalsTarget',
+    header: 'saveBulletinGoalHeader',
+    body: 'saveBulletinGoalBody',
+    button: 'saveBulletinGoalButton',
+  },
+  'pay-autosave': {
+    dismissedMarker: 'SAVE_BULLETIN_PAY_AUTOSAVE_DISMISSED',
+    stack: 'PaycheckAutosave',
+    screen: 'PaycheckAutosaveLanding',
+    icon: 'GenericPayAutosave',
+    header: 'saveBulletinAutosaveHeader',
+    body: 'saveBulletinAutosaveBody',
+    button: 'saveBulletinAutosaveButton',
+  },
+};
 
 /** The bulletin that has its turn, among those that concern the customer. */
 export function useGetActiveSaveBulletinId(): SaveBulletinId | undefined {
@@ -43,4 +89,16 @@ function useCandidate(userId: string, id: SaveBulletinId, isWanted: boolean) {
   const { data, isLoading } = useGetFromAsyncStorageQuery(`${userId}:${dismissedMarker}`);
   const hasScreens = useBankingTargets().has(stack, screen);
   return { id: isWanted && hasScreens && data === undefined ? id : undefined, isLoading };
+}
+
+const ROTATION_MS = 5 * DAY_IN_MS;
+
+/** Which of the bulletins has its turn: the next one after every five days. */
+function getBulletinActiveIndex(
+  ids: readonly string[],
+  firstViewedTime?: number,
+): number | undefined {
+  if (ids.length === 0 || firstViewedTime === undefined) return undefined;
+  const elapsed = Math.max(Date.now() - firstViewedTime, 0);
+  return Math.floor(elapsed / ROTATION_MS) % ids.length;
 }

@@ -1,16 +1,20 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
-import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer/ButtonsContainer';
-import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer/PrimaryButton';
-import { TertiaryButton } from 'vantu-ui/organisms/interstitial/footer/TertiaryButton';
-import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
+import type { IconName } from 'vantu-ui/icons/icons';
+import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
+import {
+  ButtonsContainer,
+  PrimaryButton,
+  TertiaryButton,
+} from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { Achievements } from './Achievements';
 import { useGraduation } from './useGraduation';
 import './strings';
 
@@ -69,6 +73,33 @@ export function CreditBuilderGraduationInterstitialScreen() {
     />
   );
 }
+
+/** An account that is paid out or closed may have no figures left to tell. */
+function Achievements({ saved, installments }: { saved?: number; installments?: number }) {
+  const amount = safeToCurrencyFormat({ value: saved });
+  const payments = installments
+    ? templateTs1('creditBuilderGraduationPayments', { count: installments })
+    : templateTs1('creditBuilderGraduationEveryPayment');
+  return (
+    <BulletPlatter
+      items={[
+        item('CreditBuilderCalendar', payments),
+        item('CreditBuilderIncrease', templateTs1('creditBuilderGraduationHistory')),
+        ...(saved
+          ? [item('GenericSavings', templateTs1('creditBuilderGraduationSaved', { amount }))]
+          : []),
+      ]}
+      testID="credit-builder-graduation-achievements"
+    />
+  );
+}
+
+const item = (name: IconName, title: string) => ({
+  id: name,
+  testID: `credit-builder-graduation-${name}`,
+  title,
+  icon: { name },
+});
 
 const NotYet = () => (
   <Box flex={1} justifyContent="center">

@@ -1,10 +1,11 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import type { SpacingKey } from 'vantu-ui/theme/spacing';
-import { buildStatementTables } from './buildStatementTables';
-import type { StatementItem } from './StatementItem';
-import { StatementsByMonth } from './StatementsByMonth';
+import { getUTCMonth } from '@/core/dates/formatDate';
+import { buildStatementTables, type StatementItem } from './buildStatementTables';
 
 interface StatementTablesProps {
   items?: StatementItem[];
@@ -36,3 +37,26 @@ export const StatementTables = (props: StatementTablesProps) => (
     })}
   </Box>
 );
+
+interface StatementsByMonthProps {
+  item: StatementItem;
+  isLastItem: boolean;
+  onItemPress: (item: StatementItem) => void;
+}
+
+function StatementsByMonth({ item, isLastItem, onItemPress }: StatementsByMonthProps) {
+  const testID = `statement-${item.statementId}`;
+  return (
+    <SmallCell
+      leftColumnPrimaryLabel={getUTCMonth(item.date)}
+      rightmostColumnLayoutProps={{ justifyContent: 'center' }}
+      RightmostColumn={
+        item.actionLoading ? <LoaderDots size={8} testID={`${testID}-loader`} /> : undefined
+      }
+      borderBottom={!isLastItem}
+      onPress={() => onItemPress(item)}
+      analytics={['Statement']}
+      testID={testID}
+    />
+  );
+}

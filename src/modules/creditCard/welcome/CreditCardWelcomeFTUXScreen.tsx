@@ -1,5 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { AnimatedInterstitial } from 'vantu-ui/templates/interstitials/AnimatedInterstitial';
 import { toTitleCase } from '@/core/format/text';
@@ -9,8 +12,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import type { CreditCardWelcomeRoutes } from './routes';
 import { useWelcomeFTUXCards } from './useWelcomeFTUXCards';
-import { WelcomeBonusDisclaimer } from './WelcomeBonusDisclaimer';
-import { WelcomeFUXHeader } from './WelcomeFUXHeader';
 import './strings';
 
 type Props = NativeStackScreenProps<CreditCardWelcomeRoutes, 'CreditCardWelcomeFTUX'>;
@@ -51,3 +52,35 @@ export function CreditCardWelcomeFTUXScreen({ navigation }: Props) {
     />
   );
 }
+
+const SMALL_PRINT = { variant: 'title-xs-regular', color: 'contentTertiary' } as const;
+
+function WelcomeBonusDisclaimer({ isCashRewards }: { isCashRewards: boolean }) {
+  const points = [
+    isCashRewards
+      ? 'creditCardWelcomeFTUXWelcomeBonusDisclaimerCashRewardsPoint1'
+      : 'creditCardWelcomeFTUXWelcomeBonusDisclaimerGrovaneSpendPoint1',
+    'creditCardWelcomeFTUXWelcomeBonusDisclaimerPoint2',
+  ];
+  return (
+    <Box paddingHorizontal="l" paddingVertical="m">
+      {points.map((key, index) => (
+        <Box key={key} flexDirection="row" gap="xs">
+          <Text {...SMALL_PRINT} minWidth={14}>{`${index + 1}.`}</Text>
+          <Text {...SMALL_PRINT} flex={1}>
+            {templateTs1(key)}
+          </Text>
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+const CASH_REWARDS = require('../../../../assets/images/creditCardFTUX/creditCardFTUXCashRewardsCard.png');
+const SPEND = require('../../../../assets/images/creditCardFTUX/creditCardFTUXPlccCard.png');
+
+const WelcomeFUXHeader = ({ isCashRewards }: { isCashRewards: boolean }) => (
+  <Box alignItems="center">
+    <ThemedImage source={isCashRewards ? CASH_REWARDS : SPEND} width={270} height={200} />
+  </Box>
+);

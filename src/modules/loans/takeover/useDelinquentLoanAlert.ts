@@ -1,9 +1,12 @@
+import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import type { DelinquentLoanAlert } from '@/domain/loans/delinquentLoanAlert';
 import { selectMostOverdueLoan } from '@/domain/loans/loanPocketSelectors';
-import { receivableOf } from '@/domain/loans/loanRules';
-import { delinquentLoanAlertKey, getDelinquentLoanAlert } from './alertLevels';
+import {
+  DELINQUENT_LOAN_ALERT,
+  type DelinquentLoanAlert,
+  receivableOf,
+} from '@/domain/loans/loanRules';
 
 type LateLoan = { pocketId: string; alert: DelinquentLoanAlert; seenKey: string };
 
@@ -16,3 +19,29 @@ export function useDelinquentLoanAlert(): LateLoan | undefined {
   const pocketId = loan.pocket_id;
   return { pocketId, alert, seenKey: delinquentLoanAlertKey(userId, alert, pocketId) };
 }
+
+/** Remembers what there is to tell now as told. */
+export function useDelinquentLoanAlertSeen() {
+  const late = useDelinquentLoanAlert();
+  return async () => {
+    if (late) await setItemInAsyncStorage(late.seenKey, BOOLEAN_ASYNC_STORAGE_TRUE);
+  };
+}
+
+const DAYS_LATE: Record<DelinquentLoanAlert, number> = {
+  [DELINQUENT_LOAN_ALERT.FourDays]: 4,
+  [DELINQUENT_LOAN_ALERT.SevenDays]: 7,
+  [DELINQUENT_LOAN_ALERT.FourteenDays]: 14,
+  [DELINQUENT_LOAN_ALERT.TwentyEightDays]: 28,
+};
+
+/** The highest level that a payment has reached; nothing while it is hardly late. */
+export const getDelinquentLoanAlert = (daysLate: number): DelinquentLoanAlert | undefined =>
+  Object.values(DELINQUENT_LOAN_ALERT).findLast((alert) => daysLate >= DAYS_LATE[alert]);
+
+/** Where the device remembers that the customer was told. */
+export const delinquentLoanAlertKey = (
+  userId: string,
+  alert: DelinquentLoanAlert,
+  pocketId: string,
+) => `${userId}:SEEN_${DAYS_LATE[alert]}_DAYS_DELINQUENT_LOAN_ALERT:${pocketId}`;

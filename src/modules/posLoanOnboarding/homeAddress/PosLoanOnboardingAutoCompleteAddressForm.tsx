@@ -1,16 +1,22 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useEffect } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { TextInputTooltip } from 'vantu-ui/molecules/textInput/TextInputTooltip';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { convertToAddressFormSchema } from '@/core/forms/address/convertToAddressFormSchema';
-import type { AddressFormSchema, FormAddress } from '@/core/forms/address/types';
-import { AddressFields } from '@/core/forms/addressEntry/fields/AddressFields';
-import { AddressSubmitButton } from '@/core/forms/addressEntry/forms/AddressSubmitButton';
-import type { AddressFormProps } from '@/core/forms/addressEntry/forms/addressFormProps';
+import {
+  type AddressFormSchema,
+  convertToAddressFormSchema,
+  type FormAddress,
+} from '@/core/forms/address/addressShapes';
+import { AddressFields } from '@/core/forms/addressEntry/AddressFields';
+import {
+  type AddressFormProps,
+  AddressSearchInput,
+  AddressSubmitButton,
+} from '@/core/forms/addressEntry/AddressFormBase';
 import { useAddressForm } from '@/core/forms/addressEntry/useAddressForm';
 import { USStates } from '@/core/forms/addressEntry/usStates';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { PosLoanOnboardingAddressSearchForm } from './PosLoanOnboardingAddressSearchForm';
+import { posLoanOnboardingLogger } from '../posLoanOnboardingLogger';
 import '../strings';
 
 interface Props extends AddressFormProps {
@@ -79,3 +85,17 @@ export function PosLoanOnboardingAutoCompleteAddressForm(props: Props) {
     </ScrollLayout>
   );
 }
+
+type PosLoanOnboardingAddressSearchFormProps = Omit<
+  ComponentProps<typeof AddressSearchInput>,
+  'allowsEnterAddressManually' | 'logger'
+>;
+
+/** The first line of a home address. The other fields stand below it, so no link leads to them. */
+const PosLoanOnboardingAddressSearchForm = (props: PosLoanOnboardingAddressSearchFormProps) => (
+  <AddressSearchInput
+    {...props}
+    allowsEnterAddressManually={false}
+    logger={posLoanOnboardingLogger}
+  />
+);

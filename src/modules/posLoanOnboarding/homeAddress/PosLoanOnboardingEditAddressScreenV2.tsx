@@ -2,12 +2,22 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FormProvider, useForm } from 'react-hook-form';
 import { Box } from 'vantu-ui/atoms/Box';
-import { convertFormAddressToVerifiedUSPSAddress } from '@/core/forms/address/renameFields';
-import { homeAndMailingAddressSchema } from '@/core/forms/schemas/homeAndMailingAddressSchema';
+import { homeAndMailingAddressSchema } from '@/core/forms/address/addressSchema';
+import {
+  convertApplicationAddressToFormAddress,
+  convertFormAddressToVerifiedUSPSAddress,
+} from '@/core/forms/address/addressShapes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  type PosLoanAddress,
+  selectPosLoanHomeAddressV2,
+  selectPosLoanPreviousAddressV2,
+  updatePosLoanHomeAddress,
+  updatePosLoanPreviousAddress,
+} from '../posLoanOnboardingSlice';
 import type { PosLoanOnboardingRoutes } from '../routes';
 import { PosLoanOnboardingEditAddressTemplateV2 } from './PosLoanOnboardingEditAddressTemplateV2';
 import { useAddressVerification } from './useAddressVerification';
-import { useStoredAddress } from './useStoredAddress';
 
 type Props = NativeStackScreenProps<
   PosLoanOnboardingRoutes,
@@ -49,4 +59,19 @@ export function PosLoanOnboardingEditAddressScreenV2({ navigation, route }: Prop
       </Box>
     </FormProvider>
   );
+}
+
+const HOME = { select: selectPosLoanHomeAddressV2, update: updatePosLoanHomeAddress };
+const PREVIOUS = { select: selectPosLoanPreviousAddressV2, update: updatePosLoanPreviousAddress };
+
+/** The application's home address, or the one before it, and how to store another. */
+function useStoredAddress({ isPrevious }: { isPrevious: boolean }) {
+  const dispatch = useAppDispatch();
+  const { select, update } = isPrevious ? PREVIOUS : HOME;
+  const stored = useAppSelector(select);
+  const known = stored?.verifiedAddress ?? stored?.originalAddress;
+  return {
+    address: known && convertApplicationAddressToFormAddress(known),
+    store: (address: PosLoanAddress) => void dispatch(update(address)),
+  };
 }

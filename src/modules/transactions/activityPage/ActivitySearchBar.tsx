@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
-import { findSuggestions, type Suggestion } from 'vantu-ui/molecules/search/suggestion';
+import { findSuggestions, type Suggestion } from 'vantu-ui/molecules/search/useSuggestions';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../search/strings';
 

@@ -1,3 +1,4 @@
+import { isThisYear } from 'date-fns/isThisYear';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -6,9 +7,12 @@ import { Calendar } from 'vantu-ui/molecules/calendar/Calendar';
 import { toDayText } from 'vantu-ui/molecules/calendar/calendarDays';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
+import { readDate } from '@/core/dates/readDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../search/strings';
-import { type DayRange, getDateFilterLabel, pickDay } from './dayRange';
+
+/** Days are yyyy-MM-dd. */
+export type DayRange = { start?: string; end?: string };
 
 interface CustomDateRangeProps {
   /** What was searched before. */
@@ -56,3 +60,15 @@ const Day = ({ label, day }: { label: string; day?: string }) => (
     </Text>
   </Box>
 );
+
+/** The first day pressed begins a range, the second ends it, whichever comes first; a third begins anew. */
+function pickDay({ start, end }: DayRange, day: string): DayRange {
+  if (!start || end) return { start: day };
+  return day < start ? { start: day, end: start } : { start, end: day };
+}
+
+const toLabel = (day: string): string =>
+  toDateFormat(day, isThisYear(readDate(day)) ? 'st_month_sn_day' : 'st_month_sn_day_ln_year');
+
+const getDateFilterLabel = (start: string, end = start): string =>
+  [...new Set([start, end])].map(toLabel).join(' – ');

@@ -2,11 +2,15 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { AmountFilterRow } from 'vantu-ui/molecules/filters/AmountFilterRow';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { FilterPillAction, SearchFilterItem, SearchFilters } from '../search/SearchFilterItem';
-import '../search/strings';
-import { CategoryFilterRow } from './CategoryFilterRow';
-import { DateFilterRow } from './DateFilterRow';
+import {
+  CUSTOM_DATE_RANGE,
+  type FilterPillAction,
+  type SearchFilterItem,
+  type SearchFilters,
+} from '../search/searchFilters';
 import { FilterCategoryIcon } from './FilterCategoryIcon';
+import { FilterPill, FilterRow } from './FilterRow';
+import '../search/strings';
 
 export type FilterPillPress = (
   pill: SearchFilterItem,
@@ -56,3 +60,53 @@ export const FilterPanel = ({ filters, testID, ...actions }: FilterPanelProps) =
     </Box>
   </Box>
 );
+
+interface CategoryFilterRowProps {
+  data: readonly SearchFilterItem[];
+  onPillPress: (pill: SearchFilterItem, action: 'add' | 'remove', index: number) => void;
+  testID?: string;
+}
+
+/** The filters for what was paid for. */
+const CategoryFilterRow = ({ data, onPillPress, testID }: CategoryFilterRowProps) => (
+  <FilterRow header={templateTs1('filterCategoryHeader')} testID={testID}>
+    {data.map((pill, index) => (
+      <FilterPill
+        key={pill.key}
+        pill={pill}
+        onPress={() => onPillPress(pill, pill.selected ? 'remove' : 'add', index)}
+        analytics={['TransactionSearchCategory', { SelectedCategory: pill.category }]}
+        testID={`${testID}-${pill.key}`}
+      />
+    ))}
+  </FilterRow>
+);
+
+interface DateFilterRowProps {
+  data: readonly SearchFilterItem[];
+  onPillPress: (pill: SearchFilterItem, action: FilterPillAction, index: number) => void;
+  testID?: string;
+}
+
+/** The filters for when it was. */
+const DateFilterRow = ({ data, onPillPress, testID }: DateFilterRowProps) => (
+  <FilterRow header={templateTs1('dateCategoryHeader')} testID={testID}>
+    {data.map((pill, index) => (
+      <FilterPill
+        key={pill.key}
+        pill={pill}
+        onPress={() => onPillPress(pill, getPressAction(pill), index)}
+        onRemove={
+          pill.key === CUSTOM_DATE_RANGE ? () => onPillPress(pill, 'remove', index) : undefined
+        }
+        analytics={['TransactionSearchDateRange', { Date: pill.label }]}
+        testID={`${testID}-${pill.key}`}
+      />
+    ))}
+  </FilterRow>
+);
+
+const getPressAction = ({ key, selected }: SearchFilterItem): FilterPillAction => {
+  if (key === CUSTOM_DATE_RANGE) return 'set';
+  return selected ? 'remove' : 'add';
+};

@@ -1,9 +1,8 @@
 import { RdcTransactionDetailsCard } from '@/components/checkDeposit/RdcTransactionDetailsCard';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getRdcStatusHeader } from './getRdcStatusHeader';
-import { getRdcTimelineSteps } from './getRdcTimelineSteps';
+import { getRdcTimelineSteps, type RdcProgress } from './getRdcTimelineSteps';
 import { RdcPhotosSection } from './RdcPhotosSection';
-import type { RdcProgress } from './RdcProgress';
 import './strings';
 
 /** A deposited check: where it stands, its steps and its photos. */
@@ -26,4 +25,34 @@ export function RdcTransactionDetails(props: RdcProgress & { isPending: boolean 
       />
     </>
   );
+}
+
+/** Where a deposit stands, in one sentence. */
+export function getRdcStatusHeader({ rdc, hold, isPending }: RdcProgress & { isPending: boolean }) {
+  if (rdc.status === 'CHECK_RETURNED')
+    return templateTs1('transactionDetailsRdcFailureStatusHeader');
+  if (!isPending) return templateTs1('transactionDetailsRdcCompletedStatusHeader');
+  switch (rdc.status) {
+    case 'SUBMITTED':
+    case 'REVIEW_STARTED':
+      return templateTs1('transactionDetailsRdcUnderReviewStatusHeader');
+    case 'APPROVED':
+      return templateTs1('transactionDetailsRdcApprovedStatusHeader');
+    case 'DECLINED':
+      return templateTs1('transactionDetailsRdcFailureStatusHeader');
+    case 'TRANSACTION_COMPLETED':
+      return getRdcTransactionCompletedHeader({ rdc, hold });
+    default:
+      return '';
+  }
+}
+
+function getRdcTransactionCompletedHeader({ rdc, hold }: RdcProgress): string {
+  const completion = rdc.status_history?.find(({ status }) => status === 'TRANSACTION_COMPLETED');
+  const holdEnd = hold?.availability_datetime ?? hold?.end_date;
+  return completion?.transaction_date && holdEnd
+    ? templateTs1('transactionDetailsRdcHoldStatusHeader', {
+        holdExpirationDate: toDateFormat(holdEnd, 'lt_month_sn_day'),
+      })
+    : templateTs1('transactionDetailsRdcApprovedStatusHeader');
 }

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isCryptoRecurringBuy } from '@/domain/crypto/isCryptoRecurringBuy';
+import { isCryptoRecurringBuy } from '@/domain/crypto/cryptoOrders';
 import type { RdcCheckStatus, TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransactionVariant } from '@/domain/transactions/getTransactionVariant';
 import { toAvailabilityTime, toTransactionAmount } from '@/domain/transactions/transactionFormats';

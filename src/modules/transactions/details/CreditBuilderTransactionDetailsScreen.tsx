@@ -13,7 +13,7 @@ import {
   useGetCreditBuilderPocketsPocketIdTransactionsQuery,
   useGetCreditBuilderPocketsQuery,
 } from '@/domain/creditBuilder/creditBuilderPocketsApi';
-import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/useDefaultCreditBuilderPocket';
+import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { getTransactionHeader } from '@/domain/transactions/transactionTexts';
 import type { TransactionDetailsParams, TransactionsRoutes } from '../routes';

@@ -2,19 +2,20 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { GlobalTransferDetailsCard } from '@/components/globalTransfer/GlobalTransferDetailsCard';
 import { useLoader } from '@/core/loader/useLoader';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ViewShotRef } from '@/platform/share/captureViewShotAndShare';
-import { ParentTransaction } from '../details/ParentTransaction';
+import { ParentTransaction } from '../details/related/RelatedCard';
 import { TransactionDetailsLayout } from '../details/TransactionDetailsLayout';
 import type { TransactionDetailsParams } from '../routes';
 import { GlobalTransferReceipt } from './GlobalTransferReceipt';
 import { ShareReceiptButton } from './ShareReceiptButton';
-import { TransactionDetailsScreenDisclosure } from './TransactionDetailsScreenDisclosure';
 import { useGlobalTransferDetails } from './useGlobalTransferDetails';
 import '@/domain/transactions/strings';
 import './strings';
@@ -79,3 +80,20 @@ export function GlobalTransferTransactionDetailsScreen({
     </ScrollLayout>
   );
 }
+
+/** Who carries the transfer out, and where to turn about it. */
+const TransactionDetailsScreenDisclosure = () => (
+  <Text variant="title-xs-regular" color="contentTertiary" marginHorizontal="s" marginBottom="l">
+    <InlineLink
+      accessibilityRole="link"
+      color="contentLink"
+      underline={false}
+      onPress={() => openUrlInBrowser(config.GLOBAL_TRANSFER_REMVIRA_HELP_CENTER_WEBSITE)}
+      analytics={['GlobalTransferHelpCenterLink']}
+      testID="global-transfer-help"
+    >
+      {templateTs1('globalTransferDetailsDisclaimerLink')}
+    </InlineLink>
+    {templateTs1('globalTransferDetailsDisclaimer')}
+  </Text>
+);

@@ -1,8 +1,12 @@
 import { useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { ViewShotRef } from '@/platform/share/captureViewShotAndShare';
-import { handleGlobalTransferCaptureViewShotAndShare } from './handleGlobalTransferCaptureViewShotAndShare';
+import {
+  captureViewShotAndShare,
+  type ViewShotRef,
+} from '@/platform/share/captureViewShotAndShare';
+import '@/domain/globalTransfer/strings';
 import './strings';
 
 export function ShareReceiptButton({ receipt }: { receipt: ViewShotRef }) {
@@ -23,4 +27,16 @@ export function ShareReceiptButton({ receipt }: { receipt: ViewShotRef }) {
       {templateTs1('globalTransferShareReceiptButton')}
     </Button>
   );
+}
+
+const logger = baseLogger.extend('GlobalTransferTransactionDetailsScreen');
+const fileName = templateTs1('globalTransferReceiverReceiptFileName');
+
+export async function handleGlobalTransferCaptureViewShotAndShare(receipt: ViewShotRef) {
+  try {
+    await captureViewShotAndShare(receipt, { failOnCancel: false }, { fileName, format: 'png' });
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : '';
+    logger.error(`Failed to capture view shot and open share sheet. ${reason}`, { error });
+  }
 }

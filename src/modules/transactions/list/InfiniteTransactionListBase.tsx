@@ -109,15 +109,6 @@ export function InfiniteTransactionListBase<Item>(props: InfiniteTransactionList
   );
 }
 
-/** One of the rows. */
-const InfiniteTransactionRowSkeleton = () => (
-  <SkeletonCellTemplate
-    LeftmostColumn={<RoundSkeleton />}
-    leftColumnLabels={['Primary', 'Secondary', 'Tertiary']}
-    rightColumnLabels={['Primary', 'Secondary']}
-  />
-);
-
 interface InfiniteTransactionListSkeletonProps {
   numberOfItems?: number;
   headerShown?: boolean;
@@ -140,6 +131,15 @@ function InfiniteTransactionListSkeleton(props: InfiniteTransactionListSkeletonP
     </Box>
   );
 }
+
+/** One of the rows. */
+const InfiniteTransactionRowSkeleton = () => (
+  <SkeletonCellTemplate
+    LeftmostColumn={<RoundSkeleton />}
+    leftColumnLabels={['Primary', 'Secondary', 'Tertiary']}
+    rightColumnLabels={['Primary', 'Secondary']}
+  />
+);
 
 type CardFlatListProps<Item> = EndlessListProps<Item> & {
   backgroundColor?: ColorKey;

@@ -1,7 +1,7 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import type { VantuToVantuRoutes } from '../navigation/routes';
-import { FirstUseImage } from '../onboarding/FirstUseImage';
+import { FirstUseImage } from '../onboarding/PeopleIllustration';
+import type { VantuToVantuRoutes } from '../routes';
 import { SyncContactsPage } from './SyncContactsPage';
 
 type Props = StaticScreenProps<VantuToVantuRoutes['VantuToVantuSyncContactsModal']>;

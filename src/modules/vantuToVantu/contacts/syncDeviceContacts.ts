@@ -2,16 +2,21 @@ import { BANKING_USER_CONTACTS_CACHE_TAG } from '@/core/api/constants/generalCon
 import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
 import { setDeviceContacts } from '@/core/app/appSlice';
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
+import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import type { AppStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { readDeviceContacts } from '@/platform/contacts/readDeviceContacts';
-import { getPayableNumbers } from '../directory/getPayableNumbers';
-import { onboardingCommands } from '../onboarding/onboardingCommands';
-import { REFETCH_USER_CONTACTS_DELAY_IN_MS } from '../onboarding/onboardingDelays';
+import { getPayableNumbers } from '../directory/phoneNumbers';
+import {
+  onboardingCommands,
+  REFETCH_USER_CONTACTS_DELAY_IN_MS,
+} from '../onboarding/onboardingCommands';
 import { contactsSyncLogger as log } from './contactsSyncLogger';
-import { readLastContactSync, storeLastContactSync } from './lastContactSync';
+
+/** When the back end last got the numbers, and a digest that tells whether they changed since. */
+type LastContactSync = { date: string; digest?: string };
 
 type Options = {
   /** Spares the back end numbers that it got within a day. */
@@ -56,3 +61,13 @@ export async function syncDeviceContacts(
   );
   return true;
 }
+
+const keyOf = (userId: string) => `${userId}:LAST_CONTACT_SYNC`;
+
+const readLastContactSync = (userId: string): Promise<LastContactSync | undefined> =>
+  getItemFromAsyncStorage(keyOf(userId))
+    .then((text) => (text ? JSON.parse(text) : undefined))
+    .catch(() => undefined);
+
+const storeLastContactSync = (userId: string, sync: LastContactSync) =>
+  setItemInAsyncStorage(keyOf(userId), JSON.stringify(sync));

@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAppStateChange } from '@/core/appState/useAppStateChange';
 import { selectUserEnabledAndOnboardedForVantuToVantuSend } from '@/core/bankingUser/bankingFeatureSelectors';
-import { useUserManager } from '@/core/managers/useUserManager';
+import { useUserManager } from '@/core/managers/UserManager';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
-import { checkReadContactsPermission, mayReadContacts } from './readContactsPermission';
+import {
+  checkReadContactsPermission,
+  mayReadContacts,
+  useIsContactSyncingEnabled,
+} from './contactsAccess';
 import { syncDeviceContacts } from './syncDeviceContacts';
-import { useIsContactSyncingEnabled } from './useIsContactSyncingEnabled';
 
 /**
  * Keeps the contacts of a customer who pays people up to date: after signing in, and on every

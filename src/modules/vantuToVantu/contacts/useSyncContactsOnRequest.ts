@@ -5,13 +5,13 @@ import { useModal } from '@/core/hooks/useModal';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCompleteExternalSendOnboarding } from '../onboarding/useCompleteExternalSendOnboarding';
-import { contactsSyncLogger as log } from './contactsSyncLogger';
+import { useCompleteExternalSendOnboarding } from '../onboarding/useCompleteOnboarding';
 import {
   checkReadContactsPermission,
   mayReadContacts,
   requestReadContactsPermission,
-} from './readContactsPermission';
+} from './contactsAccess';
+import { contactsSyncLogger as log } from './contactsSyncLogger';
 import { syncDeviceContacts } from './syncDeviceContacts';
 import './strings';
 

@@ -1,7 +1,7 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { VantuToVantuRoutes } from '../navigation/routes';
+import type { VantuToVantuRoutes } from '../routes';
 import './strings';
 
 type Props = StaticScreenProps<VantuToVantuRoutes['VantuToVantuExitModal']>;

@@ -1,13 +1,12 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { IconName } from 'vantu-ui/icons/icons';
-import { BulletPlatter } from 'vantu-ui/organisms/interstitial/body/BulletPlatter';
-import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
+import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
-import { CashControlPointsBanner } from '@/components/cashControlPromos/CashControlPointsBanner';
+import { CashControlPointsBanner } from '@/components/CashControlPointsBanner';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { GetStartedButton } from './GetStartedButton';
-import { LandingDisclaimer } from './LandingDisclaimer';
+import { GetStartedButton, LandingDisclaimer } from './landingParts';
 import { PeopleIllustration } from './PeopleIllustration';
 import { useLanding } from './useLanding';
 import './strings';

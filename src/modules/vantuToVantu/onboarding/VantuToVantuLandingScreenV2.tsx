@@ -1,14 +1,16 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
+import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { selectUserEnabledAndOnboardingIncompleteForVantuToVantuExternalSend } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { SyncContactsButtons } from '../contacts/SyncContactsButtons';
-import { FirstUseImage } from './FirstUseImage';
-import { GetStartedButton } from './GetStartedButton';
-import { LandingDisclaimer } from './LandingDisclaimer';
-import { PointsPillBanner } from './PointsPillBanner';
+import { GetStartedButton, LandingDisclaimer } from './landingParts';
+import { FirstUseImage } from './PeopleIllustration';
 import { useLanding } from './useLanding';
 import './strings';
 
@@ -65,3 +67,36 @@ export function VantuToVantuLandingScreenV2() {
     />
   );
 }
+
+const PointsPillBanner = ({ text, testID, ...box }: BoxProps & { text: string }) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    justifyContent="flex-start"
+    gap="xs"
+    paddingVertical="xs"
+    paddingHorizontal="s"
+    marginHorizontal="m"
+    borderRadius={20}
+    backgroundColor="productPointsPrimary"
+    {...box}
+    testID={`${testID}-container`}
+  >
+    <CircleWell size="m" color="greenXDark" testID={`${testID}-circle-well`}>
+      <VANTUIcon
+        name="CashControlPointsFire"
+        size="m"
+        color="productPointsPrimary"
+        testID={`${testID}-icon`}
+      />
+    </CircleWell>
+    <Text
+      variant="title-xs-bold"
+      color="greenXDark"
+      style={{ flexShrink: 1 }}
+      testID={`${testID}-text`}
+    >
+      {text}
+    </Text>
+  </Box>
+);

@@ -1,7 +1,7 @@
 import { selectUserEnabledAndOnboardingIncompleteForVantuToVantuExternalSend } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { SyncContactsPage } from '../contacts/SyncContactsPage';
-import { useCompleteVantuToVantuOnboarding } from './useCompleteVantuToVantuOnboarding';
+import { useCompleteVantuToVantuOnboarding } from './useCompleteOnboarding';
 
 /** The last step before the customer can pay people, with their contacts or without. */
 export function VantuToVantuOnboardingSyncContactsScreen() {

@@ -1,5 +1,6 @@
 import { BANKING_USER_CONTACTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { ONE_SEC_IN_MS, TWO_SEC_IN_MS } from '@/core/time/timeConstants';
 import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
 
 export const onboardingCommands = vantuApi.injectEndpoints({
@@ -28,3 +29,8 @@ export const {
   useBankingCommandCompleteVantuToVantuOnboardingMutation,
   useBankingCommandCompleteExternalSendOnboardingMutation,
 } = onboardingCommands;
+
+/** What the back end needs to make a user name. */
+export const GENERATE_USERNAME_DELAY_IN_MS = ONE_SEC_IN_MS;
+/** What it needs to find all app users among the synced numbers. */
+export const REFETCH_USER_CONTACTS_DELAY_IN_MS = TWO_SEC_IN_MS;

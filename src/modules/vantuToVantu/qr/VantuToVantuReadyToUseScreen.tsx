@@ -7,7 +7,7 @@ import { Layout } from 'vantu-ui/templates/Layout';
 import { selectProfileUserPreferredFullNameDisplay } from '@/core/profile/profileNameSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { toSendLink } from '../links/toSendLink';
+import { toSendLink } from '../links/personLinks';
 import { MissingCode } from './MissingCode';
 import { QRCodeWithProfile } from './QRCodeWithProfile';
 import { useOwnCode } from './useOwnCode';

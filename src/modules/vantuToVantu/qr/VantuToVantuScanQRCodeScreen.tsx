@@ -1,15 +1,16 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { Text } from 'vantu-ui/atoms/Text';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useQRDimensions } from '@/components/useQRDimensions';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { toSendLink } from '../links/toSendLink';
+import { toSendLink } from '../links/personLinks';
 import { MissingCode } from './MissingCode';
-import { QRCode } from './QRCode';
+import { QRCodeWithProfile, type QRCodeWithProfileProps } from './QRCodeWithProfile';
 import { QRScan } from './QRScan';
 import { useOwnCode } from './useOwnCode';
 import { useScannedCode } from './useScannedCode';
-import { ViewPager } from './ViewPager';
-import { ViewPagerItem } from './ViewPagerItem';
+import { ViewPager, ViewPagerItem } from './ViewPager';
 import './strings';
 
 /** Being paid by one's code, and paying by another's. The camera is asked for only on its tab. */
@@ -47,5 +48,25 @@ export function VantuToVantuScanQRCodeScreen() {
         </ViewPagerItem>
       </ViewPager>
     </ScrollLayout>
+  );
+}
+
+interface QRCodeProps
+  extends Pick<QRCodeWithProfileProps, 'value' | 'name' | 'lastName' | 'monogramColor' | 'testID'> {
+  userName: string;
+  qrSubText: string;
+}
+
+/** The page that the customer holds up to be paid. */
+function QRCode({ userName, qrSubText, ...code }: QRCodeProps) {
+  const { qrWidth } = useQRDimensions({ qrMargin: 'xxl' });
+  return (
+    <>
+      <CopyHeader title={userName} alignCenter testID={`${code.testID}-header`} />
+      <QRCodeWithProfile {...code} qrSize={qrWidth} />
+      <Text variant="body-s-regular" color="contentSecondary" textAlign="center" margin="l">
+        {qrSubText}
+      </Text>
+    </>
   );
 }

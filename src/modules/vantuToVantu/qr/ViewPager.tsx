@@ -1,7 +1,6 @@
-import { Children, isValidElement, type ReactNode, useState } from 'react';
+import { Children, isValidElement, type PropsWithChildren, type ReactNode, useState } from 'react';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { SegmentedControl, type SegmentedControlProps } from 'vantu-ui/molecules/SegmentedControl';
-import { ViewPagerItem } from './ViewPagerItem';
 
 interface ViewPagerProps extends Omit<SegmentedControlProps, 'selectedIndex' | 'onOptionChange'> {
   /** One `ViewPagerItem` for each option. */
@@ -46,3 +45,6 @@ function pagesOf(children: ReactNode, optionCount: number) {
   }
   return pages;
 }
+
+/** One page of a `ViewPager`. */
+export const ViewPagerItem = ({ children }: PropsWithChildren) => <Box flex={1}>{children}</Box>;

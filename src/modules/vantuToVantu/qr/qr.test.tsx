@@ -1,10 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { toSendLink } from '../links/toSendLink';
+import { toSendLink } from '../links/personLinks';
 import { useScannedCode } from './useScannedCode';
-import { ViewPager } from './ViewPager';
-import { ViewPagerItem } from './ViewPagerItem';
+import { ViewPager, ViewPagerItem } from './ViewPager';
 
 const mockOpenLink = jest.fn();
 jest.mock('@/core/links/useOpenLink', () => ({ useOpenLink: () => mockOpenLink }));

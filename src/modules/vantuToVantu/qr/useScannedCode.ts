@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useOpenLink } from '@/core/links/useOpenLink';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
-import { canNavigate, isAuthUsernameInVantuToVantuLink } from '../links/scannedLinks';
+import { canNavigate, isAuthUsernameInVantuToVantuLink } from '../links/personLinks';
 
 export type ScanVerdict = 'accepted' | 'own' | 'foreign';
 

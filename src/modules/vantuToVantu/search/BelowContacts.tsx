@@ -1,10 +1,18 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { CashControlBonusDetailsDisclaimer } from '@/components/CashControlPointsBanner';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CampaignDisclaimerPart } from '@/domain/points/endpoints';
+import { SyncContactsTask } from '../contacts/SyncContactsTask';
+import {
+  isNewUserLinkageByUserName,
+  UserAtVantuSection,
+  type UserAtVantuSectionProps,
+} from './UserAtVantuSection';
 import type { useRecipientSearch } from './useRecipientSearch';
-import { VantuToVantuUserContactsListFooter } from './VantuToVantuUserContactsListFooter';
 import './strings';
 
 type Search = ReturnType<typeof useRecipientSearch>;
@@ -46,5 +54,29 @@ export function BelowContacts({ contacts, globalSearch, matches, searchValue, ..
         promoDisclaimer={page.promo?.disclaimer}
       />
     </>
+  );
+}
+
+interface ListFooterProps extends UserAtVantuSectionProps {
+  isContactSyncingEnabled: boolean;
+  promoDisclaimer?: CampaignDisclaimerPart[];
+}
+
+function VantuToVantuUserContactsListFooter(props: ListFooterProps) {
+  const { isContactSyncingEnabled, promoDisclaimer, ...search } = props;
+  const { filteredDirectoryItems: listed, globalUserResponse: found } = search;
+  // A contact of a like name must not hide the one who has just this user name.
+  const isAnswered = found
+    ? !isNewUserLinkageByUserName(found.username, listed)
+    : listed.length > 0;
+  if (search.searchValue && !isAnswered) return <UserAtVantuSection {...search} />;
+  return (
+    <Box paddingTop="l" paddingHorizontal="s" gap="s">
+      {isContactSyncingEnabled ? <SyncContactsTask /> : null}
+      <CashControlBonusDetailsDisclaimer
+        disclaimer={promoDisclaimer}
+        testID="vantu-to-vantu-search-screen-bonus-disclaimer"
+      />
+    </Box>
   );
 }

@@ -5,7 +5,6 @@ import { CircleWell, type CircleWellSize } from 'vantu-ui/molecules/CircleWell';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { TextVariant } from 'vantu-ui/theme/typography';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { sanitizeRecipientNameForMonogram } from './sanitizeRecipientNameForMonogram';
 
 interface ContactAvatarProps {
   name?: string;
@@ -57,3 +56,22 @@ export function ContactAvatar(props: ContactAvatarProps) {
 
 const Corner = (props: BoxProps) =>
   props.children ? <Box position="absolute" {...props} /> : null;
+
+/** A contact without a name goes by its number. */
+const IS_NUMBER = /^[+(\d][\d\s().-]*$/;
+
+/** The app's typeface has only Latin letters; other scripts are left to the system's. */
+export function sanitizeRecipientNameForMonogram(firstName = '', lastName = '') {
+  const letters = firstLatinLetter(firstName) + firstLatinLetter(lastName);
+  const sign = IS_NUMBER.test(firstName) ? '#' : getFirstCharacter(firstName);
+  return {
+    monogramName: (letters || sign).toUpperCase(),
+    shouldUseSystemFont: !letters,
+  };
+}
+
+/** An accent is taken off its letter, or "Émile" would begin with M. */
+const firstLatinLetter = (name: string) => /[A-Za-z]/.exec(name.normalize('NFD'))?.[0] ?? '';
+
+/** Whole, also where it takes two code units. */
+const getFirstCharacter = (text: string): string => [...text][0] ?? '';

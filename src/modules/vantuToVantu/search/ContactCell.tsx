@@ -1,10 +1,10 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { generateContactUserName } from '../directory/generateContactUserName';
+import { toShownPhoneNumber } from '../directory/phoneNumbers';
+import { generateContactUserName } from '../directory/recipientNames';
 import { ContactAvatar } from './ContactAvatar';
-import { toShownPhoneNumber } from './toShownPhoneNumber';
 import './strings';
 
 interface ContactCellProps {

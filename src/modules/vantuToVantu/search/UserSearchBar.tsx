@@ -5,7 +5,7 @@ import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { isWeb } from '@/platform/os/isWeb';
-import { cleanseContactSearch } from '../directory/cleanseContactSearch';
+import { cleanseContactSearch } from '../directory/searchText';
 import './strings';
 
 interface UserSearchBarProps {

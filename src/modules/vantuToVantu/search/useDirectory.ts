@@ -6,7 +6,7 @@ import { EMPTY_ARRAY } from '@/core/store/selectors';
 import {
   useGetVantuToVantuRecentContactsQuery,
   useGetVantuToVantuUserContactsQuery,
-} from '@/domain/vantuToVantu/vantuToVantuContactsApi';
+} from '@/domain/vantuToVantu/vantuToVantuApi';
 import { getSortedUniqueDeviceAndVantuContacts, sortDirectory } from '../directory/sortedDirectory';
 import {
   mapRecentContactsToVantuContacts,

@@ -4,7 +4,7 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
-import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuContactsApi';
+import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
 import { useIsContactSyncingEnabled } from '../contacts/contactsAccess';
 import { addSectionTitlesToDirectory } from '../directory/addSectionTitlesToDirectory';
 import { filterDirectoryContacts } from '../directory/contactSearch';

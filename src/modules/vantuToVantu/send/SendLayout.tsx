@@ -1,16 +1,19 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/useAccessibilityAnnouncement';
+import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { KeypadScreen } from '@/components/keypad/KeypadScreen';
 import { SourceSelector } from '@/components/keypad/SourceSelector';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { BankingMoneyMovementStepUpModal } from '../stepUp/BankingMoneyMovementStepUpModal';
 import { RecipientVerificationStepUpModal } from '../stepUp/RecipientVerificationStepUpModal';
-import { RecipientProblemCard } from './RecipientProblemCard';
-import './strings';
+import type { RecipientProblem } from './useRecipient';
 import type { SendScreen } from './useSendScreen';
 import { VantuToVantuConfirmTransferActionSheet } from './VantuToVantuConfirmTransferActionSheet';
+import './strings';
 
 interface Props {
   screen: SendScreen;
@@ -67,5 +70,36 @@ export function SendLayout({ screen, children, hint, testID }: Props) {
         <BankingMoneyMovementStepUpModal {...stepUp} name={screen.person?.fullName ?? ''} />
       ) : null}
     </KeypadScreen>
+  );
+}
+
+const PROBLEM_TEXTS = {
+  unknown: ['sendUnknownUserTitle', 'sendUnknownUserText'],
+  self: ['sendToSelfTitle', 'sendToSelfText'],
+  'foreign number': ['sendForeignNumberTitle', 'sendForeignNumberText'],
+} as const;
+
+interface RecipientProblemCardProps {
+  problem: RecipientProblem;
+  /** The user name or number that the screen was opened with. */
+  address: string;
+}
+
+/** Stands in the keypad's place where nothing can be sent. */
+function RecipientProblemCard({ problem, address }: RecipientProblemCardProps) {
+  const navigation = useNavigation();
+  const [title, text] = PROBLEM_TEXTS[problem];
+  return (
+    <Card marginTop="m">
+      <ListMessage
+        title={templateTs1(title, { address })}
+        text={templateTs1(text)}
+        buttonText={templateTs1('sendChooseRecipientButton')}
+        buttonColor="productCash"
+        onPress={() => navigation.dispatch(StackActions.popTo('VantuToVantuRecipientSearch'))}
+        analytics={['VantuToVantuChooseRecipientButton']}
+        testID="vantu-to-vantu-recipient-problem"
+      />
+    </Card>
   );
 }

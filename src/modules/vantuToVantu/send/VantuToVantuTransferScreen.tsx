@@ -1,10 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { baseLogger } from '@/core/logger/baseLogger';
-import type { VantuToVantuTransferRouteParams } from '../navigation/routes';
-import type { LogError } from './LogError';
+import type { VantuToVantuTransferRouteParams } from '../routes';
+import type { LogError } from './Payment';
 import { SendLayout } from './SendLayout';
-import { useSendHeader } from './useSendHeader';
-import { useSendScreen } from './useSendScreen';
+import { useSendHeader, useSendScreen } from './useSendScreen';
 
 const logger = baseLogger.extend('VantuToVantuTransferScreen');
 const logError: LogError = (message, error, context) =>

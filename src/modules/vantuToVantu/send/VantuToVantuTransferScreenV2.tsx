@@ -1,14 +1,18 @@
 import type { StaticScreenProps } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { VantuToVantuTransferRouteParams } from '../navigation/routes';
-import type { LogError } from './LogError';
-import { RecipientBadge } from './RecipientBadge';
+import type { VantuToVantuTransferRouteParams } from '../routes';
+import { ContactAvatar } from '../search/ContactAvatar';
+import type { LogError } from './Payment';
+import type { describeRecipient } from './recipients';
 import { SendLayout } from './SendLayout';
+import { useSendHeader, useSendScreen } from './useSendScreen';
 import './strings';
-import { useSendHeader } from './useSendHeader';
-import { useSendScreen } from './useSendScreen';
 
 const logger = new EnhancedLogger({ namespace: 'VantuToVantuTransferScreenV2', teamTag: 'MONEY' });
 const logError: LogError = (message, err, context) => logger.error(message, { err, ...context });
@@ -28,5 +32,31 @@ export function VantuToVantuTransferScreenV2({ route: { params = {} } }: Props) 
     <SendLayout screen={screen} hint={hint} testID="vantu-to-vantu-transfer-v2">
       <RecipientBadge person={person} />
     </SendLayout>
+  );
+}
+
+/** Shorter windows need all their room for the amount and the keypad. */
+const HEIGHT_FOR_MONOGRAM = 760;
+
+/** The recipient's monogram, with the user name or number that the money goes by. */
+function RecipientBadge({ person }: { person?: ReturnType<typeof describeRecipient> }) {
+  const { height } = useThemedWindowDimensions();
+  const monogram = person ? (
+    <ContactAvatar
+      name={person.firstName}
+      lastName={person.lastName}
+      size="xxl"
+      textVariant="title-m-bold"
+    />
+  ) : (
+    <CircleWell size="xxl" skeleton />
+  );
+  return (
+    <Box alignItems="center">
+      {height >= HEIGHT_FOR_MONOGRAM ? <Box paddingVertical="xs">{monogram}</Box> : null}
+      <Text variant="title-s-regular" color="contentSecondary" numberOfLines={1}>
+        {person?.address ?? ' '}
+      </Text>
+    </Box>
   );
 }

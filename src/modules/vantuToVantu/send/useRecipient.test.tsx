@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
-import type { VantuToVantuTransferRouteParams as Params } from '../navigation/routes';
+import type { VantuToVantuTransferRouteParams as Params } from '../routes';
 import { useRecipient } from './useRecipient';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

@@ -4,10 +4,10 @@ import { formatContactPhoneForApi } from '@/core/format/phone';
 import { selectProfileUserPhoneNumber } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuContactsApi';
-import { isPayablePhoneNumber } from '../directory/isPayablePhoneNumber';
-import type { VantuToVantuTransferRouteParams } from '../navigation/routes';
-import type { Recipient } from './Recipient';
+import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
+import { isPayablePhoneNumber } from '../directory/phoneNumbers';
+import type { VantuToVantuTransferRouteParams } from '../routes';
+import type { Recipient } from './recipients';
 
 /** Why nothing can be sent to whom the screen was opened for. */
 export type RecipientProblem = 'unknown' | 'self' | 'foreign number';

@@ -1,15 +1,17 @@
-import { useRef, useState } from 'react';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { createNavigationCloseButton } from '@/core/header/headerButtons';
+import { screenOptions } from '@/core/header/navigationHeader';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { VantuToVantuTransferRouteParams } from '../navigation/routes';
+import type { VantuToVantuTransferRouteParams } from '../routes';
 import { useStepUp } from '../stepUp/useStepUp';
-import { describeRecipient } from './describeRecipient';
-import { getHeaderSubtitle } from './getHeaderSubtitle';
-import type { LogError } from './LogError';
-import './strings';
+import type { LogError, SendProgress } from './Payment';
+import { describeRecipient, getHeaderSubtitle } from './recipients';
 import { useRecipient } from './useRecipient';
 import { useSendForm } from './useSendForm';
 import { useSendMoney } from './useSendMoney';
+import './strings';
 
 /** Everything that both generations of the screen show and do. */
 export function useSendScreen(params: VantuToVantuTransferRouteParams, logError: LogError) {
@@ -76,3 +78,22 @@ export function useSendScreen(params: VantuToVantuTransferRouteParams, logError:
 }
 
 export type SendScreen = ReturnType<typeof useSendScreen>;
+
+type Header = { title?: string; subtitle?: string; stage: SendProgress['stage'] };
+
+/** Names the recipient. No way out works while a payment is on its way, so its end is seen. */
+export function useSendHeader({ title, subtitle, stage }: Header) {
+  const navigation = useNavigation();
+  usePreventRemove(stage === 'Processing', () => {});
+  useLayoutEffect(() => {
+    const headerRight = createNavigationCloseButton({
+      disabled: stage !== 'Initial',
+      onPress: () =>
+        navigation.navigate('MoveMoney', {
+          screen: 'VantuToVantuExitModal',
+          params: { isOnboardingFlow: false },
+        }),
+    });
+    navigation.setOptions(screenOptions({ title: title || ' ', subtitle, headerRight }));
+  }, [navigation, title, subtitle, stage]);
+}

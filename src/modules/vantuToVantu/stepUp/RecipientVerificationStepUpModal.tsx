@@ -6,8 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingCommandVerifyRecipientMutation } from '@/domain/vantuToVantu/sendApi';
-import { describeRecipient } from '../send/describeRecipient';
-import type { AppUserRecipient } from '../send/Recipient';
+import { type AppUserRecipient, describeRecipient } from '../send/recipients';
 import './strings';
 import { isWrongAnswer, isWrongTooOften } from './verificationErrors';
 

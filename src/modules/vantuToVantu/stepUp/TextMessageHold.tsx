@@ -4,7 +4,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetVantuToVantuStatusQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
-import { outcomeOfStatus } from '../status/outcomeOfStatus';
+import { outcomeOfStatus } from '../send/paymentStatus';
 import './strings';
 import type { StepUp } from './useStepUp';
 

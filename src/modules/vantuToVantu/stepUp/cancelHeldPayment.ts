@@ -1,6 +1,10 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { AppDispatch } from '@/core/store/createStore';
+import { useAppStore } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { verificationCommands } from '@/domain/banking/commands/verificationCommands';
-import type { Payment } from '../send/Payment';
+import type { HeldPayment, Payment } from '../send/Payment';
+import { refreshAfterPayment } from '../send/paymentStatus';
 
 const command = verificationCommands.endpoints.bankingCommandVantuToVantuCancelCustomerVerification;
 
@@ -9,4 +13,17 @@ export async function cancelHeldPayment(dispatch: AppDispatch, { vantuToVantuId 
   const payment = { vantu_to_vantu_id: vantuToVantuId };
   const { error } = await dispatch(command.initiate(payment, { track: false }));
   return error === undefined;
+}
+
+/** Digits and codes can only be typed on this screen, so no money stays set aside once it is gone. */
+export function useCancelOnLeaving(held: HeldPayment | undefined) {
+  const { dispatch, getState } = useAppStore();
+  const cancel = useEffectEvent(async () => {
+    if (!held || held.stepUpVerificationType === 'SMS') return;
+    // After signing out it is left to run out.
+    if (selectUserId(getState()) !== held.userId) return;
+    await cancelHeldPayment(dispatch, held);
+    refreshAfterPayment(dispatch, held.transfer.senderPocketId);
+  });
+  useEffect(() => () => void cancel(), []);
 }

@@ -1,6 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { plainKind } from './parties';
-import type { DetailsBuilder } from './TransactionDetailValues';
+import { type DetailsBuilder, plainKind } from './detailsBuilder';
 
 export const getLoanTransactionDetails = plainKind('transactionDetailsLoanPaymentText');
 export const getLoanRefundTransactionDetails = plainKind('transactionDetailsLoanRefundText');

@@ -15,7 +15,6 @@ addStrings({
   transactionDetailsDirectDepositText: 'Direct deposit',
   transactionDetailsACHText: 'Bank transfer (ACH)',
   transactionDetailsACHPaycheckText: 'Paycheck (ACH)',
-  transactionDetailsACHAvailabilitySubHeader: 'Available on ${date} by ${timeWithZone}',
   transactionDetailsCheckText: 'Check',
   transactionDetailsCheckDepositText: 'Check deposit',
 

@@ -88,7 +88,10 @@ function RelatedTransaction(props: RelatedTransactionProps) {
   return related ? <ParentTransaction originalTransaction={related} /> : null;
 }
 
-type LinkedDescTransactionProps = { transaction: TransactionListTransaction; description: ReactNode };
+type LinkedDescTransactionProps = {
+  transaction: TransactionListTransaction;
+  description: ReactNode;
+};
 
 /** Another transaction, with a word on what it has to do with this one. */
 const LinkedDescTransaction = ({ transaction, description }: LinkedDescTransactionProps) => (

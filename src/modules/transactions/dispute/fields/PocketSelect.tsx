@@ -1,12 +1,11 @@
-import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/RightCheckmarkCell';
+import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isPocketSelectAnswer, toPicks } from '../form/answers';
 import '../strings';
-import { ChoiceCard } from './ChoiceCard';
-import type { FieldProps } from './FieldProps';
+import { ChoiceCard, type FieldProps } from './ChoiceCard';
 
 export function PocketSelect(field: FieldProps) {
   const { question, initialValue, onOptionSelected, additionalData, testId } = field;

@@ -1,18 +1,24 @@
-import '../strings';
+import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { baseNavigationHeaderOptionsWithCloseButton, closeButtonHeader } from '@/core/header/closeButtonHeaders';
+import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
+import {
+  baseNavigationHeaderOptionsWithCloseButton,
+  closeButtonHeader,
+} from '@/core/header/closeButtonHeaders';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { TransactionDisputeFormProvider, useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
+import {
+  TransactionDisputeFormProvider,
+  useTransactionDisputeForm,
+} from '../form/TransactionDisputeFormProvider';
 import type { DisputeRoutes, DisputeScreenProps } from './routes';
 import { TransactionDisputeScreenContent } from './TransactionDisputeScreenContent';
 import { useFormExit } from './useFormExit';
-import { StackActions } from '@react-navigation/native';
-import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/useAccessibilityAnnouncement';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
+import '../strings';
 
 const Stack = createNativeStackNavigator<DisputeRoutes>();
 

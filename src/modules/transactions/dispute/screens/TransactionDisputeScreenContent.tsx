@@ -1,26 +1,22 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { SelectionComponent } from '../fields/SelectionComponent';
+import { useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
 import { useAdditionalData } from '../form/useAdditionalData';
 import type { SubmissionStage } from '../form/useSubmission';
-import { useTransactionDisputeForm } from '../form/useTransactionDisputeForm';
-import '../strings';
-import { FormFooter } from './FormFooter';
-import { FormSkeletonCells } from './FormSkeletonCells';
-import { SubmissionNote } from './SubmissionNote';
 import { type QuestionStepProps, useQuestionStep } from './useQuestionStep';
+import '../strings';
 
 type Props = QuestionStepProps & { isLoading?: boolean; onCloseForm: () => void };
-
-function buttonOf(stage: SubmissionStage, isLast: boolean) {
-  if (stage === 'sent') return ['done', 'Done'] as const;
-  if (!isLast) return ['continue', 'Continue'] as const;
-  return stage === 'unconfirmed'
-    ? (['disputeIntakeFormCheckAgainButton', 'CheckAgain'] as const)
-    : (['disputeIntakeFormSubmitButton', 'Submit'] as const);
-}
 
 /** One question, and the way on from it. */
 export function TransactionDisputeScreenContent(props: Props) {
@@ -70,3 +66,64 @@ export function TransactionDisputeScreenContent(props: Props) {
     </Layout>
   );
 }
+
+function buttonOf(stage: SubmissionStage, isLast: boolean) {
+  if (stage === 'sent') return ['done', 'Done'] as const;
+  if (!isLast) return ['continue', 'Continue'] as const;
+  return stage === 'unconfirmed'
+    ? (['disputeIntakeFormCheckAgainButton', 'CheckAgain'] as const)
+    : (['disputeIntakeFormSubmitButton', 'Submit'] as const);
+}
+
+const NOTES: Partial<Record<SubmissionStage, string>> = {
+  checking: templateTs1('disputeIntakeFormChecking'),
+  unconfirmed: templateTs1('disputeIntakeFormUnconfirmed'),
+  sent: templateTs1('disputeIntakeFormSent'),
+};
+
+/** Says above the button what has become of the form. */
+const SubmissionNote = ({ stage }: { stage: SubmissionStage }) => (
+  <Box aria-live="polite">
+    {NOTES[stage] ? (
+      <Text
+        variant="title-xs-regular"
+        color="contentSecondary"
+        textAlign="center"
+        paddingBottom="m"
+      >
+        {NOTES[stage]}
+      </Text>
+    ) : null}
+  </Box>
+);
+
+interface FormFooterProps {
+  analytics: AnalyticsPair;
+  disabled?: boolean;
+  isLoading?: boolean;
+  isVisible: boolean;
+  onPress: () => void;
+  testId: string;
+  title: string;
+}
+
+function FormFooter({ isVisible, isLoading, testId, title, ...button }: FormFooterProps) {
+  if (!isVisible) return null;
+  return (
+    <AnimatedBox>
+      <Button {...button} loading={isLoading} testID={testId}>
+        {title}
+      </Button>
+    </AnimatedBox>
+  );
+}
+
+const FormSkeletonCells = ({ testID }: { testID: string }) => (
+  <Card marginTop="m" testID={testID}>
+    <Cell />
+    <Cell />
+    <Cell />
+  </Card>
+);
+
+const Cell = () => <SkeletonCellTemplate leftColumnLabels={['Primary', 'Secondary']} />;

@@ -1,13 +1,11 @@
-import '../strings';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
+import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaders';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
-import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { templateTs1 } from '@/core/strings/templateTs1';
-
-const EXIT_BUTTON = 'DisputeTransactionFormExitModalButton';
+import { useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
+import '../strings';
 
 type FormExit = { closeForm: () => void; showHeaderLeft?: boolean };
 
@@ -37,6 +35,8 @@ export function useFormExit({ closeForm, showHeaderLeft }: FormExit) {
     [navigation, submission],
   );
 }
+
+const EXIT_BUTTON = 'DisputeTransactionFormExitModalButton';
 
 /** Gives the function that asks whether the customer really leaves the form. */
 function useExitBumperModal(callbacks: { onConfirm: () => void; onCancel?: () => void }) {

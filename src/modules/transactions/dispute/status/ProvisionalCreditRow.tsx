@@ -1,9 +1,13 @@
+import type { RefObject } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
-import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import { type SheetHandle, useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ProvisionalCreditInfoSheet } from './ProvisionalCreditInfoSheet';
 import './strings';
 
 export function ProvisionalCreditRow({ amount }: { amount: number }) {
@@ -26,3 +30,30 @@ export function ProvisionalCreditRow({ amount }: { amount: number }) {
     </>
   );
 }
+
+type InfoSheetProps = { actionSheetRef: RefObject<SheetHandle | null> };
+
+const ProvisionalCreditInfoSheet = ({ actionSheetRef }: InfoSheetProps) => (
+  <ActionSheet
+    actionSheetRef={actionSheetRef}
+    hasHeader
+    headerText={templateTs1('transactionDetailsProvisionalCreditHeader')}
+    snapPoints={['50%']}
+    analytics={['ProvisionalCreditInfoSheet']}
+    testID="provisional-credit-sheet"
+  >
+    <Box flex={1} justifyContent="space-between" gap="m" padding="gutter">
+      <Text variant="body-s-regular" color="contentSecondary">
+        {templateTs1('transactionDetailsProvisionalCreditBody')}
+      </Text>
+      <Button
+        variant="secondary"
+        onPress={() => actionSheetRef.current?.close()}
+        analytics={['ProvisionalCreditInfoSheetCloseButton']}
+        testID="provisional-credit-sheet-close"
+      >
+        {templateTs1('close')}
+      </Button>
+    </Box>
+  </ActionSheet>
+);

@@ -1,0 +1,100 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LoanPocket } from '@/domain/loans/endpoints';
+import { getPosLoanDueDateDescription } from '@/domain/loans/loanDueDates';
+import {
+  getIsLoanPaused,
+  getPosLoanBalanceWithAccruedInterest,
+  isOverdue,
+  isPaidInFull,
+  progressOf,
+} from '@/domain/loans/loanRules';
+import './strings';
+
+type LoanPocketCellProps = {
+  loan: LoanPocket;
+  isLast: boolean;
+  onPress?: (pocketId: string) => void;
+  onPayPress?: (pocketId: string) => void;
+  testID: string;
+};
+
+export function LoanPocketCell(props: LoanPocketCellProps) {
+  const { loan, isLast, onPress, onPayPress, testID } = props;
+  const { status, isLate, amount } = describeLoan(loan);
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      borderBottomWidth={isLast ? 0 : 1}
+      borderBottomColor="borderSecondary"
+    >
+      <Box flex={1}>
+        <SmallCell
+          LeftmostColumn={
+            <CircularProgress
+              progress={progressOf(loan) / 100}
+              color="productLoansPrimary"
+              size="sxl"
+            >
+              <VANTUIcon name="ProductPayLater" size="s" color="productLoansPrimary" />
+            </CircularProgress>
+          }
+          leftColumnPrimaryLabel={loan.name}
+          leftColumnSecondaryLabel={isLate ? { text: status, color: 'accentE' } : status}
+          rightColumnPrimaryLabel={safeToCurrencyFormat({ value: amount })}
+          chevron={onPress !== undefined && !onPayPress}
+          onPress={onPress ? () => onPress(loan.pocket_id) : undefined}
+          analytics={['LoanPocketCell', { pocketId: loan.pocket_id }]}
+          testID={testID}
+        />
+      </Box>
+      {onPayPress ? (
+        <Button
+          size="small"
+          color="productLoans"
+          onPress={() => onPayPress(loan.pocket_id)}
+          accessibilityLabel={templateTs1('loansPayFor', { name: loan.name })}
+          analytics={['LoanPocketCellPay', { pocketId: loan.pocket_id }]}
+          testID={`${testID}-pay`}
+        >
+          {templateTs1('pay')}
+        </Button>
+      ) : null}
+    </Box>
+  );
+}
+
+type LoanDescription = { status: string; isLate: boolean; amount?: number };
+
+/** What a list says of a loan: when it is due and what is left, or when it was paid and what it was. */
+export function describeLoan(loan: LoanPocket): LoanDescription {
+  const { pos_loan_terms: terms, loan_payment_summary: summary } = loan;
+  if (isPaidInFull(loan)) {
+    const date = summary?.paid_in_full_date;
+    return {
+      status: date
+        ? templateTs1('loansPaidOffOn', { date: day(date) })
+        : templateTs1('posLoanPaidInFull'),
+      isLate: false,
+      amount: terms?.total_disbursement_amount,
+    };
+  }
+  const amount = getPosLoanBalanceWithAccruedInterest(loan);
+  if (getIsLoanPaused(loan)) {
+    const date = terms?.paused_until_date ?? '';
+    return { status: templateTs1('loansPausedUntil', { date: day(date) }), isLate: false, amount };
+  }
+  if (!terms?.is_fully_settled) {
+    return { status: templateTs1('posLoanYourLoanIsProcessing'), isLate: false, amount };
+  }
+  return { status: getPosLoanDueDateDescription(loan), isLate: isOverdue(loan), amount };
+}
+
+const day = (date: string) => toDateFormatInLocalTimezone(date, 'st_month_sn_day_ln_year');

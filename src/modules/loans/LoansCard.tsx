@@ -1,0 +1,26 @@
+import { ProductCard } from '@/components/productCards/ProductCard';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useLoansL1Queries } from '@/domain/l1Queries/productL1Queries';
+import { LoansBalance } from './LoansBalance';
+import { LoansCardSkeleton } from './LoansCardSkeleton';
+import { useLoans } from './useLoans';
+
+/** The customer's loans on the home screen. */
+export function LoansCard() {
+  const { refetch } = useLoansL1Queries();
+  const { isKnown, hasFailed, activeLoans } = useLoans();
+  const open = useOpenRoute('Loan');
+  return (
+    <ProductCard
+      data={isKnown ? activeLoans : undefined}
+      hasFailed={hasFailed}
+      refetch={refetch}
+      eyebrow={templateTs1('loans')}
+      Skeleton={LoansCardSkeleton}
+      testID="loans-card"
+    >
+      {(loans) => <LoansBalance loans={loans} onPress={open} />}
+    </ProductCard>
+  );
+}

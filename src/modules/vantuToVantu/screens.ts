@@ -1,0 +1,114 @@
+import { createNavigationCloseButton } from '@/core/header/headerButtons';
+import { screenOptions } from '@/core/header/navigationHeader';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+type WithNavigation = { navigation: { navigate: (name: 'VantuToVantuExitModal') => void } };
+
+const asModal = screenOptions({ presentation: 'containedModal' });
+const loadSyncModals = () => import('./contacts/VantuToVantuSyncContactsModal');
+
+/** Where the customer sets up paying people, and finds whom to pay. */
+export const recipientScreens = {
+  VantuToVantuLanding: {
+    screen: lazyScreen(() =>
+      import('./onboarding/VantuToVantuLandingScreen').then(
+        (module) => module.VantuToVantuLandingScreen,
+      ),
+    ),
+  },
+  VantuToVantuLandingV2: {
+    screen: lazyScreen(() =>
+      import('./onboarding/VantuToVantuLandingScreenV2').then(
+        (module) => module.VantuToVantuLandingScreenV2,
+      ),
+    ),
+  },
+  VantuToVantuOnboardingSyncContacts: {
+    screen: lazyScreen(() =>
+      import('./onboarding/VantuToVantuOnboardingSyncContactsScreen').then(
+        (module) => module.VantuToVantuOnboardingSyncContactsScreen,
+      ),
+    ),
+    options: ({ navigation }: WithNavigation) =>
+      screenOptions({
+        headerRight: createNavigationCloseButton({
+          onPress: () => navigation.navigate('VantuToVantuExitModal'),
+        }),
+      }),
+  },
+  VantuToVantuRecipientSearch: {
+    screen: lazyScreen(() =>
+      import('./search/VantuToVantuRecipientSearchScreen').then(
+        (module) => module.VantuToVantuRecipientSearchScreen,
+      ),
+    ),
+    options: () => screenOptions({ title: templateTs1('vantuToVantuRecipientSearchTitle') }),
+  },
+  VantuToVantuSyncContactsModal: {
+    screen: lazyScreen(() =>
+      loadSyncModals().then((module) => module.VantuToVantuSyncContactsModal),
+    ),
+    options: asModal,
+  },
+  VantuToVantuSyncContactsModalV2: {
+    screen: lazyScreen(() =>
+      loadSyncModals().then((module) => module.VantuToVantuSyncContactsModalV2),
+    ),
+    options: asModal,
+  },
+  VantuToVantuExitModal: {
+    screen: lazyScreen(() =>
+      import('./onboarding/VantuToVantuExitModal').then((module) => module.VantuToVantuExitModal),
+    ),
+    options: screenOptions({
+      headerShown: false,
+      presentation: 'transparentModal',
+      animation: 'none',
+    }),
+  },
+};
+
+/** The customer's own code, and the ways in by the codes of others. */
+export const qrScreens = {
+  VantuToVantuReadyToUse: {
+    screen: lazyScreen(() =>
+      import('./qr/VantuToVantuReadyToUseScreen').then(
+        (module) => module.VantuToVantuReadyToUseScreen,
+      ),
+    ),
+    options: { headerShown: false },
+  },
+  VantuToVantuScanQRCode: {
+    screen: lazyScreen(() =>
+      import('./qr/VantuToVantuScanQRCodeScreen').then(
+        (module) => module.VantuToVantuScanQRCodeScreen,
+      ),
+    ),
+    options: { title: templateTs1('vantuToVantuQRCodeLabel') },
+  },
+  VantuToVantuLink: {
+    screen: lazyScreen(() =>
+      import('./links/VantuToVantuLinkScreen').then((module) => module.VantuToVantuLinkScreen),
+    ),
+  },
+};
+
+/** Where a person is paid, in both generations. They set their own headers. */
+export const sendScreens = {
+  VantuToVantuTransfer: {
+    screen: lazyScreen(() =>
+      import('./send/VantuToVantuTransferScreen').then(
+        (module) => module.VantuToVantuTransferScreen,
+      ),
+    ),
+  },
+  VantuToVantuTransferV2: {
+    screen: lazyScreen(() =>
+      import('./send/VantuToVantuTransferScreenV2').then(
+        (module) => module.VantuToVantuTransferScreenV2,
+      ),
+    ),
+  },
+};

@@ -1,0 +1,71 @@
+import {
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
+import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefreshFlagTrue';
+import type { AppDispatch } from '@/core/store/createStore';
+import { delay, waitAtMost } from '@/core/time/delay';
+import { LONGEST_LOOK_MS } from '@/domain/transfers/execution/lostReplies';
+import type { VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
+import { type StatusArgs, vantuToVantuApi } from '@/domain/vantuToVantu/vantuToVantuApi';
+
+/** What a status means to the sender. */
+export type PaymentOutcome = 'sent' | 'failed' | 'held' | 'unconfirmed';
+
+/** Money counts as sent only by the word of the back end, and never by a status unknown here. */
+export function outcomeOfStatus(status: VantuToVantuStatus | undefined): PaymentOutcome {
+  switch (status) {
+    case 'MOVE_FUND_COMPLETED':
+    case 'EXTERNAL_MOVE_FUND_IN_PROGRESS':
+      return 'sent';
+    case 'MOVE_FUND_FAILED':
+    case 'EXTERNAL_MOVE_FUND_EXPIRATION_REQUESTED':
+      return 'failed';
+    case 'MOVE_FUND_VERIFICATION_REQUIRED':
+      return 'held';
+    default:
+      return 'unconfirmed';
+  }
+}
+
+/** As it is now; nothing when it can't be read. */
+export async function readStatus(
+  dispatch: AppDispatch,
+  { userId, vantuToVantuId }: StatusArgs,
+): Promise<VantuToVantuStatus | undefined> {
+  const read = dispatch(
+    vantuToVantuApi.endpoints.getVantuToVantuStatus.initiate(
+      { userId, vantuToVantuId },
+      { subscribe: false, forceRefetch: true },
+    ),
+  );
+  const reply = await waitAtMost(LONGEST_LOOK_MS, read);
+  return reply?.isError ? undefined : reply?.data?.status;
+}
+
+/** Before each read. */
+const PAUSES_MS = [0, 500, 1000, 1500, 2000];
+
+/** Follows a payment until it is sent or has failed, else tells where it stood last. */
+export async function awaitOutcome(
+  read: () => Promise<VantuToVantuStatus | undefined>,
+  known?: VantuToVantuStatus,
+): Promise<PaymentOutcome> {
+  let outcome = outcomeOfStatus(known);
+  for (const pause of PAUSES_MS) {
+    if (outcome === 'sent' || outcome === 'failed') break;
+    await delay(pause);
+    outcome = outcomeOfStatus(await read());
+  }
+  return outcome;
+}
+
+/** Balance, activity and limits are read anew, never worked out here. */
+export function refreshAfterPayment(dispatch: AppDispatch, pocketId: string) {
+  setForceRefreshFlagTrue({ dispatch, pocketIdArray: [pocketId] });
+  invalidateTags(dispatch, [
+    BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+    BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
+  ]);
+}
