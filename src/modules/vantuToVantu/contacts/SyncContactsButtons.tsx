@@ -1,6 +1,8 @@
-import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer/ButtonsContainer';
-import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer/PrimaryButton';
-import { TertiaryButton } from 'vantu-ui/organisms/interstitial/footer/TertiaryButton';
+import {
+  ButtonsContainer,
+  PrimaryButton,
+  TertiaryButton,
+} from 'vantu-ui/organisms/interstitial/footer';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useOneAtATime } from '../onboarding/useOneAtATime';
 import { PermissionDeclinedModal } from './PermissionDeclinedModal';

@@ -1,8 +1,8 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
-import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer/Disclaimer';
-import { Headline } from 'vantu-ui/organisms/interstitial/header/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/header/LargeIcon';
+import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { SyncContactsButtons, type SyncContactsButtonsProps } from './SyncContactsButtons';

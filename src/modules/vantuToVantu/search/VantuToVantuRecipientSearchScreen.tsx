@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Layout } from 'vantu-ui/templates/Layout';
-import { CashControlPointsBanner } from '@/components/cashControlPromos/CashControlPointsBanner';
+import { CashControlPointsBanner } from '@/components/CashControlPointsBanner';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { addSectionTitlesToDirectory } from '../directory/addSectionTitlesToDirectory';

@@ -1,2 +1,0 @@
-/** A user name as it is shown. */
-export const generateContactUserName = (username: string): string => `@${username}`;
