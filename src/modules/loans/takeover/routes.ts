@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { DelinquentLoanAlert } from '@/domain/loans/delinquentLoanAlert';
+import type { DelinquentLoanAlert } from '@/domain/loans/loanRules';
 
 export type DelinquentLoanScreens = {
   DelinquentLoanTakeoverScreen: { pocketId: string; delinquentLoanAlert: DelinquentLoanAlert };
