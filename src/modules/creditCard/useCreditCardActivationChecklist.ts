@@ -1,4 +1,4 @@
-import { useUserCampaigns } from '@/domain/points/useUserCampaigns';
+import { useUserCampaigns } from '@/domain/points/pointsApi';
 
 /** The first steps with a new card, which the points service keeps as one of its campaigns. */
 export function useCreditCardActivationChecklist() {

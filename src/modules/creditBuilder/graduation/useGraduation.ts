@@ -7,7 +7,7 @@ import {
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
-import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/useDefaultCreditBuilderPocket';
+import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
 
 /** Anybody can follow the link, so the back end says who has finished. */
 export function useGraduation() {

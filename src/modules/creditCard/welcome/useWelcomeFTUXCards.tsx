@@ -1,5 +1,5 @@
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
-import type { AnimatedInterstitialCardData } from 'vantu-ui/templates/interstitials/animatedInterstitialCards';
+import type { AnimatedInterstitialCardData } from 'vantu-ui/templates/interstitials/AnimatedInterstitialCard';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';

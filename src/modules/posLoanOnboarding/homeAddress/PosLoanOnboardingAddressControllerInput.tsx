@@ -1,8 +1,8 @@
 import { InputCell } from 'vantu-ui/molecules/cells/InputCell';
+import type { FormAddress } from '@/core/forms/address/addressShapes';
 import { formatAddress } from '@/core/forms/address/formatAddress';
-import type { FormAddress } from '@/core/forms/address/types';
-import { AddressInputBox } from '@/core/forms/addressEntry/cells/AddressInputBox';
-import { useFormValues } from '@/core/forms/addressEntry/useFormValues';
+import { AddressInputBox } from '@/core/forms/addressEntry/AddressInputBox';
+import { useFormValues } from '@/core/forms/useFormValues';
 
 interface Props {
   /** The field of the host's form that holds the address. */

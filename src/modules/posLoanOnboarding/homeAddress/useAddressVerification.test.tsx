@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { AddressVerificationError } from '@/core/forms/addressVerification/errors';
+import { AddressVerificationError } from '@/core/forms/addressVerification/validateAddressBase';
 import { createStore } from '@/core/store/createStore';
 import { useAddressVerification } from './useAddressVerification';
 

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { convertToAddress } from '@/core/forms/address/convertToAddress';
-import type { FormAddress } from '@/core/forms/address/types';
-import { AddressVerificationError } from '@/core/forms/addressVerification/errors';
-import { formatSmartySuggestion } from '@/core/forms/addressVerification/suggestedAddress';
+import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
+import { formatSmartySuggestion } from '@/core/forms/addressVerification/addressValidationConfig';
+import { AddressVerificationError } from '@/core/forms/addressVerification/validateAddressBase';
 import { useProfileCommandVerifyAddressMutation } from '@/core/profile/profileMutations';
 import type { AddressType, ApplicationAddress } from '@/core/profile/types';
 import { posLoanOnboardingLogger } from '../posLoanOnboardingLogger';
