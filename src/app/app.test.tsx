@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { signOut } from '@/core/managers/leaveSession';
 import { signInStatusChanged } from '@/core/managers/signInStatusSlice';
-import { signOut } from '@/core/managers/signOut';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { vantuStore } from '@/core/store/vantuStore';
 import { App } from './App';

@@ -5,11 +5,11 @@ import {
   KELVRA_USER_ID_JWT_KEY,
   PASSCODE_LOGIN_ENCRYPTION_JWT_KEY,
   PASSCODE_USER_EMAIL_JWT_KEY,
+  SCOPES,
   SSN_VERIFICATION_USER_EMAIL_JWT_KEY,
   USER_LEGACY_ENROLLMENTS,
   USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS,
 } from '../../../src/core/session/claims.ts';
-import { SCOPES } from '../../../src/core/session/scopes.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { type Grant, grantsOf } from './grants.ts';
 

@@ -1,6 +1,6 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/headerHeight';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { VantuUIProvider } from 'vantu-ui/provider/VantuUIProvider';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';

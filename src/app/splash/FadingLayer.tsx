@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useGlide } from 'vantu-ui/motion/useGlide';
-import { useStaysForExit } from 'vantu-ui/overlay/useStaysForExit';
+import { useStaysForExit } from 'vantu-ui/overlay/overlayMotion';
 
 const FADE_MS = 300;
 

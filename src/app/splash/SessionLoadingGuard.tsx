@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { useKitFonts } from 'vantu-ui/hooks/useKitFonts';
 import { useLoader } from '@/core/loader/useLoader';
+import { useBiometricsManager } from '@/core/managers/BiometricsManager';
 import { usePasscodeSignInManager } from '@/core/managers/PasscodeSignInManager';
 import { useSessionManager } from '@/core/managers/SessionManager';
-import { useBiometricsManager } from '@/core/managers/useBiometricsManager';
 import { useTrackStartupEvent } from '@/core/monitoring/monitoring';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { HALF_SEC_IN_MS, ONE_FIFTH_SEC_IN_MS } from '@/core/time/timeConstants';

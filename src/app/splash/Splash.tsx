@@ -1,5 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { WordmarkView } from 'vantu-ui/atoms/WordmarkView';
+import { WordmarkView } from 'vantu-ui/atoms/logos';
 import { tamloMark } from './tamloMark';
 
 /** Looks like the system's own splash, so that one gives way to the other unseen. */

@@ -1,3 +1,7 @@
+import { baseLogger } from '@/core/logger/baseLogger';
+
+export const keychainLogger = baseLogger.extend('Keychain Service');
+
 export type KeychainErrorType =
   | 'GET_BIOMETRICS_FAILURE'
   | 'GET_PASSWORD_FAILURE'
@@ -22,3 +26,6 @@ export class KeychainError extends Error {
 
 export const isPasswordNotFoundError = (error: unknown): boolean =>
   error instanceof KeychainError && error.type === 'PASSWORD_NOT_FOUND_FAILURE';
+
+export const messageOf = (error: unknown): string =>
+  error instanceof Error ? error.message : String(error);

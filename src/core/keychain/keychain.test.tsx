@@ -12,10 +12,8 @@ import {
   getSecureItem,
   setSecureItem,
 } from '@/platform/secureStorage/secureStorage';
-import { deleteKeychainEntrys } from './deleteKeychainEntrys';
-import { getPassword } from './getPassword';
-import { setPassword } from './setPassword';
-import { useIsBiometricsExpired, useLazyIsBiometricsExpired } from './useIsBiometricsExpired';
+import { useIsBiometricsExpired, useLazyIsBiometricsExpired } from './keychainExpiry';
+import { deleteKeychainEntrys, getPassword, setPassword } from './keychainItems';
 
 jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/platform/keychain/biometrics');

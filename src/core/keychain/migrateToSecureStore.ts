@@ -1,10 +1,9 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getLegacyPassword, hasLegacyPassword } from '@/platform/keychain/legacyKeychain';
 import { setSecureItem } from '@/platform/secureStorage/secureStorage';
-import { isBoundToBiometrics } from './isBoundToBiometrics';
-import { keychainLogger as logger } from './keychainLogger';
+import { keychainLogger as logger, messageOf } from './KeychainError';
+import { isBoundToBiometrics } from './supportedBiometry';
 import './keychainStrings';
-import { messageOf } from './messageOf';
 
 /** Copies what an older install left into the encrypted store; null when there is nothing to copy. */
 export async function migrateToSecureStore(

@@ -1,6 +1,9 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { isDev } from '@/core/settings/environment';
+import { clearUserKeychainAccessedTimestamp } from '@/core/store/slices/userSlice';
 import { getBiometryType } from '@/platform/keychain/biometrics';
-import { KeychainError } from './KeychainError';
-import { keychainLogger as logger } from './keychainLogger';
+import { isIOS } from '@/platform/os/isIOS';
+import { KeychainError, keychainLogger as logger, messageOf } from './KeychainError';
 
 /** The biometry the device can ask for, or null. */
 export async function getSupportedBiometry(): Promise<string | null> {
@@ -15,3 +18,17 @@ export async function requireBiometry(): Promise<string> {
   if (!biometry) throw new KeychainError('Biometrics not supported', 'GET_BIOMETRICS_FAILURE');
   return biometry;
 }
+
+export async function isBiometricsSupported(dispatch?: Dispatch): Promise<boolean> {
+  try {
+    const isSupported = (await getSupportedBiometry()) !== null;
+    if (!isSupported) dispatch?.(clearUserKeychainAccessedTimestamp());
+    return isSupported;
+  } catch (error) {
+    logger.error(`Unable to get supported biometrics. ${messageOf(error)}`);
+    return false;
+  }
+}
+
+/** The iOS simulator of a development build can't open what is bound to enrolled biometrics. */
+export const isBoundToBiometrics = () => !(isDev() && isIOS());

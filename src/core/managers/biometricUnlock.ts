@@ -1,10 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { clearKeychain } from '@/core/keychain/clearKeychain';
-import { getPassword } from '@/core/keychain/getPassword';
-import { isBiometricsSupported } from '@/core/keychain/isBiometricsSupported';
 import { isPasswordNotFoundError } from '@/core/keychain/KeychainError';
+import { clearKeychain, getPassword, setPassword } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_SERVICE } from '@/core/keychain/keychainServices';
-import { setPassword } from '@/core/keychain/setPassword';
+import { isBiometricsSupported } from '@/core/keychain/supportedBiometry';
 import {
   BOOLEAN_ASYNC_STORAGE_TRUE,
   deleteItemFromAsyncStorage,

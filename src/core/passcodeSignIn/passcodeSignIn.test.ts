@@ -1,5 +1,5 @@
 import { decryptAES } from '@/core/encryption/aes';
-import { clearKeychain } from '@/core/keychain/clearKeychain';
+import { clearKeychain } from '@/core/keychain/keychainItems';
 import {
   VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE,
   VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE_LEGACY,
@@ -14,9 +14,11 @@ import { fakeToken } from '@/core/session/testing/fakeToken';
 import { createStore } from '@/core/store/createStore';
 import { vantuStore } from '@/core/store/vantuStore';
 import { getSecureItem, setSecureItem } from '@/platform/secureStorage/secureStorage';
-import { getPasscodeSignInAsyncStorageObject } from './getPasscodeSignInAsyncStorageObject';
-import { getPasscodeSignInKeychainObject } from './getPasscodeSignInKeychainObject';
-import { keepSignInDetails } from './keepSignInDetails';
+import {
+  getPasscodeSignInAsyncStorageObject,
+  getPasscodeSignInKeychainObject,
+} from './readPasscodeSignInInfo';
+import { keepSignInDetails } from './signInDetails';
 
 const mockLegacy = new Map<string, string>();
 jest.mock('@/platform/keychain/legacyKeychain', () => ({

@@ -1,4 +1,64 @@
+import { useEffect } from 'react';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { selectProfileUserPreferredName } from '@/core/profile/profileNameSelectors';
+import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
+import {
+  selectProfileUserEmail,
+  selectProfileUserPhoneNumber,
+} from '@/core/profile/profileSelectors';
+import {
+  deleteItemFromAsyncStorage,
+  getItemFromAsyncStorage,
+  setItemInAsyncStorage,
+} from '@/core/storage/asyncStorage';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+
+const logger = baseLogger.extend('Passcode Sign In');
+
 /** Under which keys the device remembers whom to greet; plain texts, nothing secret. */
 export const USER_AUTH_EMAIL = 'USER_AUTH_EMAIL';
 export const USER_AUTH_PHONE_NUMBER = 'USER_AUTH_PHONE_NUMBER';
 export const USER_PREFERRED_FIRST_NAME = 'USER_PREFERRED_FIRST_NAME';
+const OWNER = 'PASSCODE_SIGN_IN_USER_ID';
+
+/** Keeps what greets a returning customer in step with their profile. */
+export function useStoreUserInfoForPasscodeSignIn({ skip }: { skip: boolean }) {
+  useGetProfileUserQuery(undefined, { skip });
+  const userId = useAppSelector(selectUserId);
+  const firstName = useAppSelector(selectProfileUserPreferredName);
+  const email = useAppSelector(selectProfileUserEmail);
+  const phoneNumber = useAppSelector(selectProfileUserPhoneNumber);
+
+  useEffect(() => {
+    void keepSignInDetails(userId, { firstName, email, phoneNumber });
+  }, [userId, firstName, email, phoneNumber]);
+}
+
+export type SignInDetails = { firstName?: string; email?: string; phoneNumber?: string };
+
+let lastRun: Promise<void> = Promise.resolve();
+
+/** Remembers whom to greet. What another customer left is forgotten first. */
+export function keepSignInDetails(userId: string, details: SignInDetails): Promise<void> {
+  lastRun = lastRun.then(() => keep(userId, details));
+  return lastRun;
+}
+
+async function keep(userId: string, { firstName, email, phoneNumber }: SignInDetails) {
+  const owner = await getItemFromAsyncStorage(OWNER).catch(() => null);
+  const isAnother = userId !== '' && userId !== owner;
+  await keepOne(USER_PREFERRED_FIRST_NAME, firstName, isAnother, 'user first name');
+  await keepOne(USER_AUTH_EMAIL, email, isAnother, 'user email');
+  await keepOne(USER_AUTH_PHONE_NUMBER, phoneNumber, isAnother, 'phone number');
+  if (isAnother) await setItemInAsyncStorage(OWNER, userId);
+}
+
+async function keepOne(key: string, value: string | undefined, isAnother: boolean, name: string) {
+  try {
+    if (value) await setItemInAsyncStorage(key, value, { throwError: true });
+    else if (isAnother) await deleteItemFromAsyncStorage(key);
+  } catch (error) {
+    logger.error(`Failed to add ${name} in storage for passcode sign in`, { error });
+  }
+}

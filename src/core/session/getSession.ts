@@ -2,6 +2,7 @@ import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
 import type { Auth0Token } from '@/core/auth/types';
 import { retryAsync, retryAsyncWithPredicate } from '@/core/time/retryAsync';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
+import { getNetworkState } from '@/platform/network/networkState';
 import { isSameUser } from './accessToken';
 import { dangerouslyGetSessionFromStore, getSessionVersion, readSession } from './heldSession';
 import { shareRenewal, waitForRenewal } from './renewalUnderWay';
@@ -15,6 +16,14 @@ export async function getSession(): Promise<Session | undefined> {
   if (!session?.refreshToken) return session;
   const isAboutToExpire = session.expirationTime - Date.now() < ONE_MIN_IN_MS;
   return isAboutToExpire ? refreshSession(session) : session;
+}
+
+/** Without a network a session that can't be refreshed now isn't lost. */
+export async function getLastingSession(): Promise<Session | undefined> {
+  const session = await getSession();
+  if (session) return session;
+  const { isInternetReachable } = await getNetworkState();
+  return isInternetReachable === false ? dangerouslyGetSessionFromStore() : undefined;
 }
 
 /**

@@ -1,7 +1,7 @@
 import { SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 import type { Auth0Token } from '@/core/auth/types';
+import { setPassword } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
-import { setPassword } from '@/core/keychain/setPassword';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';

@@ -41,7 +41,7 @@ async function loadApp() {
     ...(await import('@/core/auth/loginWithPasscode')),
     ...(await import('@/core/auth/startPasswordless')),
     ...(await import('@/core/encryption/aes')),
-    ...(await import('@/core/passcodeSignIn/getPasscodeSignInKeychainObject')),
+    ...(await import('@/core/passcodeSignIn/readPasscodeSignInInfo')),
     ...(await import('./heldSession')),
     ...(await import('./getSession')),
     ...(await import('./loginWithPasscodeAndSetSession')),

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { setPollAvailable } from '@/core/app/appSlice';
 import { useCanUserViewCashControl } from '@/core/layout/useCanUserViewCashControl';
-import { type SessionManager, SessionManagerContext } from '@/core/managers/SessionManagerContext';
+import { type SessionManager, SessionManagerContext } from '@/core/managers/SessionManager';
 import { createStore } from '@/core/store/createStore';
 import { CustomTabBar, getScreenForCashControl } from './CustomTabBar';
 import { chooseTabs } from './useTabPermissions';

@@ -8,8 +8,8 @@ import { useLazyGetProfileUserOnboardingQuery } from '@/core/profile/profileQuer
 import type { Session } from '@/core/session/types';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { handleUserStatus } from '@/domain/onboarding/userStatus/handleUserStatus';
-import { useLazyGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmI/getOnboardingWhoAmI';
+import { useLazyGetOnboardingWhoAmIQuery } from '@/domain/onboarding/getOnboardingWhoAmI';
+import { handleUserStatus } from '@/domain/onboarding/handleUserStatus';
 import { useSignInNavigation } from './useSignInNavigation';
 import '../strings';
 

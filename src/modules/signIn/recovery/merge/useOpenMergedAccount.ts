@@ -17,7 +17,7 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isAccountReady } from '@/domain/onboarding/userStatus/scopeRules';
+import { isAccountReady } from '@/domain/onboarding/scopeRules';
 import { useRouteByUserStatus } from '../../hooks/useRouteByUserStatus';
 import {
   useAccountRecoveryMergeComplete,

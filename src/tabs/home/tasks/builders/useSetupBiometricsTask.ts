@@ -1,22 +1,16 @@
-import { openBiometricsSettings } from '@/core/keychain/openBiometricsSettings';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import {
+  getBiometricsEnabled,
+  getIsBiometricsStrong,
+  openBiometricsSettings,
+} from '@/core/keychain/deviceBiometrics';
 import { useBiometricsManager } from '@/core/managers/BiometricsManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isAndroid } from '@/platform/os/isAndroid';
 import { isIOS } from '@/platform/os/isIOS';
 import type { TaskResult } from '../BalanceTask';
-import { useDeviceBiometrics } from './useDeviceBiometrics';
 import '../strings';
-
-const texts = () =>
-  isIOS()
-    ? {
-        header: templateTs1('activateBiometricsTaskHeaderIOS'),
-        subheader: templateTs1('activateBiometricsTaskSubheaderIOS'),
-      }
-    : {
-        header: templateTs1('activateBiometricsTaskHeaderAndroid'),
-        subheader: templateTs1('activateBiometricsTaskSubheaderAndroid'),
-      };
 
 /** For customers whose device knows no finger or face yet that could open the app. */
 export function useSetupBiometricsTask(): TaskResult {
@@ -38,4 +32,43 @@ export function useSetupBiometricsTask(): TaskResult {
       },
     },
   };
+}
+
+const texts = () =>
+  isIOS()
+    ? {
+        header: templateTs1('activateBiometricsTaskHeaderIOS'),
+        subheader: templateTs1('activateBiometricsTaskSubheaderIOS'),
+      }
+    : {
+        header: templateTs1('activateBiometricsTaskHeaderAndroid'),
+        subheader: templateTs1('activateBiometricsTaskSubheaderAndroid'),
+      };
+
+type DeviceBiometrics = { isStrong: boolean; isEnabled: boolean };
+
+/** A device that gives no answer has nothing to set up. */
+const UNKNOWN: DeviceBiometrics = { isStrong: false, isEnabled: false };
+
+const ask = () =>
+  Promise.all([getIsBiometricsStrong(), getBiometricsEnabled()]).then(
+    ([isStrong, isEnabled]) => ({ isStrong, isEnabled }),
+    () => UNKNOWN,
+  );
+
+/** What the device says each time the screen comes into view; it may have been set up meanwhile. */
+function useDeviceBiometrics({ skip }: { skip: boolean }) {
+  const [device, setDevice] = useState<DeviceBiometrics>();
+  useFocusEffect(
+    useCallback(() => {
+      if (skip) return;
+      let isInView = true;
+      void ask().then((answer) => isInView && setDevice(answer));
+      return () => {
+        isInView = false;
+      };
+    }, [skip]),
+  );
+  const markEnabled = () => setDevice((known = UNKNOWN) => ({ ...known, isEnabled: true }));
+  return { device, markEnabled };
 }

@@ -1,13 +1,16 @@
-import type { PropsWithChildren } from 'react';
+import { createContext, type PropsWithChildren, useContext } from 'react';
 import { selectIsWalletLiteMode } from '@/core/app/appSelectors';
-import { useStoreUserInfoForPasscodeSignIn } from '@/core/passcodeSignIn/useStoreUserInfoForPasscodeSignIn';
+import { useStoreUserInfoForPasscodeSignIn } from '@/core/passcodeSignIn/signInDetails';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { UserManagerContext } from './UserManagerContext';
-import { useBiometricsManager } from './useBiometricsManager';
+import { useBiometricsManager } from './BiometricsManager';
+import { useSessionManager } from './SessionManager';
 import { useHasComeToRest } from './useHasComeToRest';
-import { useSessionManager } from './useSessionManager';
+
+export type UserManager = { isBootstrapped: boolean };
+
+export const UserManagerContext = createContext<UserManager | undefined>(undefined);
 
 const selectIsWalletLite = selectIsWalletLiteMode();
 
@@ -26,4 +29,12 @@ export function UserManagerProvider({ children }: PropsWithChildren) {
   return (
     <UserManagerContext value={{ isBootstrapped: isSessionActive }}>{children}</UserManagerContext>
   );
+}
+
+export function useUserManager() {
+  const manager = useContext(UserManagerContext);
+  if (!manager) {
+    throw new Error('UserManagerContext cannot be accessed outside of UserManagerProvider scope');
+  }
+  return manager;
 }

@@ -1,11 +1,20 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { BOOLEAN_ASYNC_STORAGE_TRUE } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
-import { BiometricsManagerContext } from './BiometricsManagerContext';
 import { BIOMETRIC_UNLOCK_ENABLED } from './biometricUnlock';
+import { unlock } from './signIn';
 import { selectSignInStatus } from './signInStatusSlice';
-import { unlock } from './unlock';
+
+export type BiometricsManager = {
+  /** True while the app waits for a finger or face. */
+  isLoading: boolean;
+  /** Whether a finger or face opens the app. */
+  biometricsEnabled: boolean;
+  isBiometricsPromptLoading: boolean;
+};
+
+const BiometricsManagerContext = createContext<BiometricsManager | undefined>(undefined);
 
 /** Asks for a finger or face before a locked app opens. */
 export function BiometricsManagerProvider({ children }: PropsWithChildren) {
@@ -23,4 +32,14 @@ export function BiometricsManagerProvider({ children }: PropsWithChildren) {
     isBiometricsPromptLoading,
   };
   return <BiometricsManagerContext value={manager}>{children}</BiometricsManagerContext>;
+}
+
+export function useBiometricsManager() {
+  const manager = useContext(BiometricsManagerContext);
+  if (!manager) {
+    throw new Error(
+      'BiometricsManagerContext cannot be accessed outside of BiometricsManagerProvider scope',
+    );
+  }
+  return manager;
 }

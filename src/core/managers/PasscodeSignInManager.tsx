@@ -1,10 +1,21 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import {
+  type PasscodeSignInInfo,
+  readPasscodeSignInInfo,
+} from '@/core/passcodeSignIn/readPasscodeSignInInfo';
 import { useAppSelector } from '@/core/store/hooks';
-import { forgetReturningCustomer } from './forgetReturningCustomer';
-import { PasscodeSignInManagerContext } from './PasscodeSignInManagerContext';
-import { type PasscodeSignInInfo, readPasscodeSignInInfo } from './readPasscodeSignInInfo';
+import { forgetReturningCustomer, signOut } from './leaveSession';
 import { selectSignInStatus } from './signInStatusSlice';
-import { signOut } from './signOut';
+
+export type PasscodeSignInManager = {
+  isLoading: boolean;
+  /** Whom the passcode lets back in; absent while nobody is asked for it. */
+  combinedPasscodeSignInInfo?: PasscodeSignInInfo;
+  /** Forgets the returning customer and goes to the welcome screen. */
+  clearPasscodeSignInSession: () => Promise<void>;
+};
+
+const PasscodeSignInManagerContext = createContext<PasscodeSignInManager | undefined>(undefined);
 
 /** Finds out whom the passcode lets back in; whoever has no passcode here starts at the welcome screen. */
 export function PasscodeSignInManagerProvider({ children }: PropsWithChildren) {
@@ -31,4 +42,14 @@ export function PasscodeSignInManagerProvider({ children }: PropsWithChildren) {
     clearPasscodeSignInSession: forgetReturningCustomer,
   };
   return <PasscodeSignInManagerContext value={manager}>{children}</PasscodeSignInManagerContext>;
+}
+
+export function usePasscodeSignInManager() {
+  const manager = useContext(PasscodeSignInManagerContext);
+  if (!manager) {
+    throw new Error(
+      'usePasscodeSignInManager cannot be accessed outside of PasscodeSignInManagerProvider scope',
+    );
+  }
+  return manager;
 }

@@ -1,15 +1,69 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { getPassword } from '@/core/keychain/getPassword';
 import { isPasswordNotFoundError, KeychainError } from '@/core/keychain/KeychainError';
+import { getPassword } from '@/core/keychain/keychainItems';
 import {
   VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE,
   VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE_LEGACY,
 } from '@/core/keychain/keychainServices';
 import { migrateToSecureStore } from '@/core/keychain/migrateToSecureStore';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { isComplete, type PasscodeSignInRecord } from './PasscodeSignInRecord';
+import { getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
+import {
+  USER_AUTH_EMAIL,
+  USER_AUTH_PHONE_NUMBER,
+  USER_PREFERRED_FIRST_NAME,
+} from './signInDetails';
 
 const logger = baseLogger.extend('Passcode Sign In Manager');
+
+export type PasscodeSignInInfo = NonNullable<Awaited<ReturnType<typeof readPasscodeSignInInfo>>>;
+
+/** The record that lets a customer back in by passcode, and whom to greet; nothing without a record. */
+export async function readPasscodeSignInInfo() {
+  try {
+    const [record, details] = await Promise.all([
+      getPasscodeSignInKeychainObject(),
+      getPasscodeSignInAsyncStorageObject(),
+    ]);
+    return { ...details, ...record };
+  } catch {
+    return undefined;
+  }
+}
+
+/** Whom the passcode screen greets, as far as the device remembers. */
+export async function getPasscodeSignInAsyncStorageObject() {
+  logger.info('Attempting to get auxiliary passcode sign in info from async storage');
+  const details = {
+    email: await readDetail(USER_AUTH_EMAIL),
+    phone_number: await readDetail(USER_AUTH_PHONE_NUMBER),
+    first_name: await readDetail(USER_PREFERRED_FIRST_NAME),
+  };
+  logger.info('Successfully retrieved credentials from async storage');
+  return details;
+}
+
+const readDetail = async (key: string): Promise<string | undefined> => {
+  const text = await getItemFromAsyncStorage(key).catch(() => null);
+  return text ?? undefined;
+};
+
+/** What lets a returning customer in with the passcode alone; the key to it comes with the new token. */
+export type PasscodeSignInRecord = {
+  passcode_login_email: string;
+  encrypted_refresh_token: string;
+  encryption_iv: string;
+};
+
+const EXPECTED_PASSCODE_SIGNIN_KEYCHAIN_VALUES = [
+  'passcode_login_email',
+  'encrypted_refresh_token',
+  'encryption_iv',
+];
+
+const isComplete = (record: object): record is PasscodeSignInRecord =>
+  EXPECTED_PASSCODE_SIGNIN_KEYCHAIN_VALUES.every((name) => name in record);
+
 const PARSED = 'Successfully parsed passcode sign in object from keychain';
 
 /** Reads the passcode sign-in record, also one that an older install left behind. */

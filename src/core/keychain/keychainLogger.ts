@@ -1,3 +1,0 @@
-import { baseLogger } from '@/core/logger/baseLogger';
-
-export const keychainLogger = baseLogger.extend('Keychain Service');
