@@ -8,8 +8,7 @@ import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { useActivationChecklistTask } from '@/tabs/home/checklist/useActivationChecklistTask';
-import { bankingChecklistApi } from './bankingChecklistApi';
-import { selectFirstActivationChecklist } from './checklistSelectors';
+import { bankingChecklistApi, selectFirstActivationChecklist } from './bankingChecklistApi';
 import type { BankingActivationChecklist } from './endpoints';
 import { useChecklistOptimisticCacheUpdate } from './useChecklistOptimisticCacheUpdate';
 

@@ -4,7 +4,6 @@ import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { useShowCashControlFireIcon } from '@/components/cashControlPromos/useShowCashControlFireIcon';
 import {
   selectCashControlSheetTriggerClose,
   selectCashControlSheetTriggerOpen,
@@ -14,6 +13,7 @@ import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
 import { config } from '@/core/settings/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useShowCashControlFireIcon } from '@/domain/cashControl/useShowCashControlFireIcon';
 import { FireIcon } from './FireIcon';
 import { CashControlMenuSheetV2 } from './menu/CashControlMenuSheetV2';
 import './strings';

@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { GradientBorderCard } from 'vantu-ui/molecules/cards/GradientBorderCard';
-import { SmallCell } from 'vantu-ui/molecules/cells/SmallCell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { BANKING_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';

@@ -1,7 +1,10 @@
-import type { CashControlPromoTag } from '@/components/cashControlPromos/cashControlPromoTag';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
-import { type CashControlItemId, DISABLED_ITEMS } from '@/domain/cashControl/cashControlIds';
-import { ITEMS_IN_PLACE } from '@/domain/cashControl/itemsInPlace';
+import {
+  type CashControlItemId,
+  DISABLED_ITEMS,
+  ITEMS_IN_PLACE,
+} from '@/domain/cashControl/cashControlIds';
+import type { CashControlPromoTag } from '@/domain/cashControl/useGetCashControlItemPromoTag';
 import { shouldDisplayCashControlItem } from '../rules/itemAvailability';
 
 export type MenuSection = { key: string; title: string; items: CashControlItemId[] };

@@ -1,4 +1,3 @@
-import { useGetCashControlItemPromoTag } from '@/components/cashControlPromos/useGetCashControlItemPromoTag';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import {
   selectFeatureBankingDownStateAvailabilityEnabled,
@@ -9,8 +8,8 @@ import { selectHasGrovaneAssociateBenefits } from '@/core/bankingUser/bankingUse
 import { selectIsCrewlineUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
-import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
-import { ITEMS_IN_PLACE } from '@/domain/cashControl/itemsInPlace';
+import { type CashControlItemId, ITEMS_IN_PLACE } from '@/domain/cashControl/cashControlIds';
+import { useGetCashControlItemPromoTag } from '@/domain/cashControl/useGetCashControlItemPromoTag';
 import { useCashControlNavigation } from '../navigation/useCashControlNavigation';
 import { getBankingFeatureAvailabilityCashControlAnalyticsEvent } from '../rules/itemStatus';
 import { PROMO_ITEMS } from './CashControlMenuPromoHeader';

@@ -1,6 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import { useGetCashControlItemPromoTag } from '@/components/cashControlPromos/useGetCashControlItemPromoTag';
 import { selectCashControlCTAStatus } from '@/core/app/appSelectors';
 import {
   selectFeatureShowBankingVantuToVantuExperimentalFlow,
@@ -17,6 +16,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import type { CashControlRoutes } from '@/domain/cashControl/cashControlRoutes';
+import { useGetCashControlItemPromoTag } from '@/domain/cashControl/useGetCashControlItemPromoTag';
 import { isAndroid } from '@/platform/os/isAndroid';
 import {
   isCashControlItemUndiscoverable,

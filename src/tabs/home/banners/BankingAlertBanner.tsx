@@ -11,7 +11,7 @@ import {
 } from '@/domain/banking/availability/availabilityFlags';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
-import { useGetPointsFeatureAvailability } from '@/domain/points/useGetPointsFeatureAvailability';
+import { useGetPointsFeatureAvailability } from '@/domain/points/pointsApi';
 import { BankingFeatureUnusualActivityBanner } from './BankingFeatureUnusualActivityBanner';
 import { useBankingFeatureAvailabilityAnalytics } from './useBankingFeatureAvailabilityAnalytics';
 import './strings';

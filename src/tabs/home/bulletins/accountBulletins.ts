@@ -4,11 +4,13 @@ import { canBeHandledByApp } from '@/core/links/canBeHandledByApp';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
-import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardUserFeatures';
-import { findDelinquentLoan, findPartnerLoanIdByPLoanId } from '@/domain/payLater/findLoan';
+import {
+  useCreditCardAccount,
+  useCreditCardUserFeatures,
+} from '@/domain/creditCard/useCreditCardAccount';
+import { findDelinquentLoan, findPartnerLoanIdByPLoanId } from '@/domain/payLater/payLaterRules';
 import { selectAllActiveLoans } from '@/domain/payLater/payLaterSelectors';
-import { usePayLaterBulletinState } from '@/domain/payLater/usePayLaterBulletinState';
+import { usePayLaterBulletinState } from '@/domain/payLater/payLaterStatus';
 import '@/core/products/productStrings';
 import './strings';
 

@@ -5,11 +5,10 @@ import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmI/getOnboardingWhoAmI';
-import { WhoAmIStatus } from '@/domain/onboarding/whoAmI/WhoAmI';
+import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/getOnboardingWhoAmI';
+import { WhoAmIStatus } from '@/domain/onboarding/WhoAmI';
 import type { WalletWelcomeBonus } from '@/domain/points/endpoints';
-import { selectWalletWelcomeBonus } from '@/domain/points/pointsApi';
-import { useUserCampaigns } from '@/domain/points/useUserCampaigns';
+import { selectWalletWelcomeBonus, useUserCampaigns } from '@/domain/points/pointsApi';
 import { PointsPromoTile } from '@/modules/wallet/PointsPromoTile';
 
 export function PointsWalletPromotionTile() {

@@ -18,7 +18,7 @@ import {
 } from '@/core/layout/cardGradients';
 import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { WIRELESS_CARD_GRADIENT } from '@/domain/wireless/wirelessCardGradient';
+import { WIRELESS_CARD_GRADIENT } from '@/domain/wireless/wirelessPlanCard';
 import '@/core/products/productStrings';
 
 export const CreditCardProductCardSkeleton = () => (

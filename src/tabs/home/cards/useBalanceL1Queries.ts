@@ -1,7 +1,9 @@
 import { combineL1Statuses, type L1Options, type L1Status } from '@/domain/l1Queries/l1Status';
-import { useBankingL1Queries } from '@/domain/l1Queries/useBankingL1Queries';
-import { useLoansL1Queries } from '@/domain/l1Queries/useLoansL1Queries';
-import { usePayLaterL1Queries } from '@/domain/l1Queries/usePayLaterL1Queries';
+import {
+  useBankingL1Queries,
+  useLoansL1Queries,
+  usePayLaterL1Queries,
+} from '@/domain/l1Queries/productL1Queries';
 import { useGetHomeScreenVisibleCards } from '../page/useGetHomeScreenVisibleCards';
 import { useCashAdvanceL1Queries } from './cashAdvance/CashAdvanceTuckUnder';
 import { useCreditBuilderL1Queries } from './creditBuilder/useCreditBuilderL1Queries';

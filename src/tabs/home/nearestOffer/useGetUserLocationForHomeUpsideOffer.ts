@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useHomeAddress } from '@/core/forms/address/useUserAddress';
-import { useGeocodeLocation } from '@/core/forms/places/useGeocodeLocation';
+import { useGeocodeLocation } from '@/core/forms/addressEntry/placesApi';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
@@ -11,12 +11,12 @@ import {
   updateUserCoordinates,
   updateUserSharedCoordinates,
 } from '@/core/store/slices/userSlice';
-import { fetchLocationFromPostalCode } from '@/domain/rewards/location/fetchLocationFromPostalCode';
-import { locationLogger as logger } from '@/domain/rewards/location/locationLogger';
 import {
+  fetchLocationFromPostalCode,
   getUserLocation,
   isLocationPermissionGranted,
-} from '@/domain/rewards/location/userLocation';
+  locationLogger as logger,
+} from '@/domain/rewards/userLocation';
 
 /** Finds out where the customer is if they have allowed it before. Home never asks. */
 export function useGetUserLocationForHomeUpsideOffer(onKnown?: (position: Coordinates) => void) {

@@ -12,8 +12,8 @@ import {
 } from '@/core/enrollments/enrollmentSelectors';
 import { useInvestEntryPointsEnabled } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { useIsCrewlineInTamloEnabled } from '@/domain/crewline/useIsCrewlineInTamloEnabled';
-import { useCryptoProductEnabled } from '@/domain/crypto/useCryptoProductEnabled';
+import { useIsCrewlineInTamloEnabled } from '@/domain/crewline/crewlineApi';
+import { useCryptoProductEnabled } from '@/domain/crypto/cryptoAvailability';
 
 export const useIsWirelessProductEnabled = () =>
   useAppSelector(selectFeatureUserCanUseTamloWireless);

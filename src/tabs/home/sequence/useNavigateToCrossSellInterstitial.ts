@@ -13,7 +13,7 @@ import {
   useIsItMyTurnOnBalanceSequencer,
 } from '@/core/sequencer/turns';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useBankingL1Queries } from '@/domain/l1Queries/useBankingL1Queries';
+import { useBankingL1Queries } from '@/domain/l1Queries/productL1Queries';
 import { hasSettled } from './useOpenOnBalance';
 
 /** Switched on when a customer has just signed up for a checking account. */

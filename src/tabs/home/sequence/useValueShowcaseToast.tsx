@@ -11,10 +11,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { PointsLedgerSummary } from '@/domain/points/endpoints';
-import { getPointsToastMessage } from '@/domain/points/getPointsToastMessage';
-import { usePointsSummary } from '@/domain/points/usePointsSummary';
-import { growthOf, isToastMessageValid } from '@/domain/rewards/valueShowcase/toastRules';
-import { useValueShowcaseToastMessages } from '@/domain/rewards/valueShowcase/useValueShowcaseToastMessages';
+import { usePointsSummary } from '@/domain/points/pointsApi';
+import { getPointsToastMessage, growthOf, isToastMessageValid } from '@/domain/rewards/toastRules';
+import { useValueShowcaseToastMessages } from '@/domain/rewards/useValueShowcaseToastMessages';
 import { SIDE, sparkleAnimation } from './sparkleAnimation';
 
 const TURN = { module: 'cashback-toasts', screen: 'Balance' } as const;

@@ -1,6 +1,23 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type NavigatorScreenParams,
+  useNavigation,
+} from '@react-navigation/native';
 import { hasRoute } from '@/core/navigation/hasRoute';
-import type { HomeTaskRoutes } from './taskRoutes';
+
+export type CheckDepositScreen =
+  'CheckDepositV2' | 'CheckDeposit' | 'CheckDepositCrossSellInterstitial';
+
+/** The screens behind the tasks, as the carousel opens them. */
+type HomeTaskRoutes = {
+  ConfirmPermanentCard: NavigatorScreenParams<{ ConfirmPermanentCardAddress: undefined }>;
+  MoveMoney: NavigatorScreenParams<
+    { DirectDeposit: Record<string, never> } & Record<CheckDepositScreen, undefined>
+  >;
+  SavePocket: NavigatorScreenParams<{ SavePocketGoalName: undefined }>;
+  CreditBuilderDetail: NavigatorScreenParams<{ CreditBuilderSetAsideFunds: { isModal: true } }>;
+  BuilderCard: NavigatorScreenParams<{ BuilderCardInterstitial: undefined }>;
+};
 
 /** The way to the screens of one task, and whether the app has them. */
 export function useTaskScreens(stack: keyof HomeTaskRoutes, screen?: string) {

@@ -8,11 +8,11 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetCashAdvanceAccountQuery } from '@/domain/cashAdvance/cashAdvanceApi';
 import {
   type CashAdvanceAccountView,
   useCashAdvanceAccount,
-} from '@/domain/cashAdvance/useCashAdvanceAccount';
+  useGetCashAdvanceAccountQuery,
+} from '@/domain/cashAdvance/cashAdvanceApi';
 import {
   combineL1Queries,
   L1_QUERY,

@@ -9,15 +9,19 @@ import { CB_TABS } from '@/core/products/creditBuilderConstants';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { CreditBuilderState } from '@/domain/creditBuilder/CreditBuilderState';
 import { getCreditBuilderDueDateDescription } from '@/domain/creditBuilder/creditBuilderDueDates';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
-import { selectCreditBuilderNextPaymentAmount } from '@/domain/creditBuilder/creditBuilderSelectors';
+import {
+  selectCreditBuilderNextPaymentAmount,
+  useDefaultCreditBuilderPocket,
+} from '@/domain/creditBuilder/creditBuilderSelectors';
+import { CreditBuilderState } from '@/domain/creditBuilder/creditBuilderStatus';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
-import { useCreditBuilderAutoPaySummary } from '@/domain/creditBuilder/useCreditBuilderAutoPaySummary';
 import { useCreditBuilderCycleData } from '@/domain/creditBuilder/useCreditBuilderCycleData';
-import { useCreditBuilderStatus } from '@/domain/creditBuilder/useCreditBuilderStatus';
-import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/useDefaultCreditBuilderPocket';
+import {
+  useCreditBuilderAutoPaySummary,
+  useCreditBuilderStatus,
+} from '@/domain/creditBuilder/useCreditBuilderStatus';
 import { CreditBuilderCardSkeleton, UndercardPlace } from '../cardSkeletons';
 import { CreditBuilderStateUndercard } from './CreditBuilderStateUndercard';
 import type { UndercardRecord } from './undercardLines';

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { CreditBuilderState } from '@/domain/creditBuilder/CreditBuilderState';
+import { CreditBuilderState } from '@/domain/creditBuilder/creditBuilderStatus';
 import { CreditBuilderStateUndercard } from './CreditBuilderStateUndercard';
 import type { UndercardRecord } from './undercardLines';
 

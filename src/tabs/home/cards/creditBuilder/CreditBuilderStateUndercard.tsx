@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { CreditBuilderState } from '@/domain/creditBuilder/CreditBuilderState';
+import { CreditBuilderState } from '@/domain/creditBuilder/creditBuilderStatus';
 import {
   CreditBuilderStateUnderCardAutopayOn,
   CreditBuilderStateUndercardAutopayAtRisk,

@@ -10,8 +10,8 @@ import { IconCell } from 'vantu-ui/molecules/cells/IconCell';
 import { getMonthDayShortenedFromDate } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { CreditBuilderState } from '@/domain/creditBuilder/CreditBuilderState';
-import { getAutoPayDueInDaysFormat } from '@/domain/creditBuilder/getAutoPayDueInDaysFormat';
+import { getAutoPayDueInDaysFormat } from '@/domain/creditBuilder/creditBuilderDueDates';
+import type { CreditBuilderState } from '@/domain/creditBuilder/creditBuilderStatus';
 import { hasCents } from '@/domain/transfers/accounts/transferTerms';
 import './strings';
 

@@ -6,7 +6,7 @@ import {
   useGetCreditBuilderPocketsQuery,
   useGetLatestCreditBuilderActivityCardQuery,
 } from '@/domain/creditBuilder/creditBuilderPocketsApi';
-import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/useDefaultCreditBuilderPocket';
+import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
 import {
   combineL1Queries,
   L1_QUERY,

@@ -7,7 +7,7 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardUserFeatures';
+import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardAccount';
 import type { ActivationChecklistCampaign } from '@/domain/points/endpoints';
 import { useCreditCardActivationChecklist } from '@/modules/creditCard/useCreditCardActivationChecklist';
 import { isWeb } from '@/platform/os/isWeb';

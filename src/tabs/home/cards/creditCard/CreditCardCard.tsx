@@ -17,8 +17,8 @@ import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import {
   useCreditCardAccount,
   useCreditCardAccountId,
+  useCreditCardUserFeatures,
 } from '@/domain/creditCard/useCreditCardAccount';
-import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardUserFeatures';
 import type { L1Options } from '@/domain/l1Queries/l1Status';
 import { TemporaryCreditLimitSheet } from '@/modules/creditCard/TemporaryCreditLimitSheet';
 import { CreditCardProductCardSkeleton } from '../cardSkeletons';

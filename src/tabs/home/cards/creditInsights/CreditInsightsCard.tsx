@@ -9,9 +9,11 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { CB_TABS } from '@/core/products/creditBuilderConstants';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetCreditScorePreferenceQuery } from '@/domain/creditInsights/creditScoreApi';
+import {
+  scoreBand,
+  useGetCreditScorePreferenceQuery,
+} from '@/domain/creditInsights/creditScoreApi';
 import type { CreditScorePreference } from '@/domain/creditInsights/endpoints';
-import { scoreBand } from '@/domain/creditInsights/scoreBand';
 import { CreditBuilderScoreGauge } from '@/modules/creditInsights/CreditBuilderScoreGauge';
 import { CreditInsightsCardSkeleton } from '../cardSkeletons';
 import { useCreditInsightsL1Queries } from './useCreditInsightsL1Queries';

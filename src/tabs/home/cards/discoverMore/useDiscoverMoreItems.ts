@@ -9,9 +9,8 @@ import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useCreditCardOffer } from '@/domain/creditCardOnboarding/useCreditCardOffer';
-import { useIsPayLaterDormant } from '@/domain/payLater/useIsPayLaterDormant';
-import { usePayLaterEnabled } from '@/domain/payLater/usePayLaterEnabled';
+import { useCreditCardOffer } from '@/domain/creditCard/useCreditCardOffer';
+import { useIsPayLaterDormant, usePayLaterEnabled } from '@/domain/payLater/payLaterStatus';
 import {
   useDisplayCryptoDiscoverMore,
   useDisplayGlobalTransferDiscoverMore,
@@ -35,12 +34,6 @@ import {
 } from './discoverMoreLooks';
 import { orderItems, prioritizeItems } from './order';
 import { useDiscoverMoreNavigation } from './useDiscoverMoreNavigation';
-
-/** By which customers come to checking for the sake of credit builder. */
-const CREDIT_BUILDER_CAMPAIGNS = [
-  'X_SELL_TO_DDA_VIA_DISCOVER_TAB_SHOWCASE_CREDIT_BUILDER_2025_01',
-  'BNKG_AFFILIATE_CREDIT_BUILDER_NA_NA_2902010_NA_TAMLO',
-];
 
 type DiscoverMoreItems = {
   fixedItems: DiscoverMoreItem[];
@@ -87,6 +80,12 @@ export function useDiscoverMoreItems(): DiscoverMoreItems {
     shouldShowDiscoverMore,
   };
 }
+
+/** By which customers come to checking for the sake of credit builder. */
+const CREDIT_BUILDER_CAMPAIGNS = [
+  'X_SELL_TO_DDA_VIA_DISCOVER_TAB_SHOWCASE_CREDIT_BUILDER_2025_01',
+  'BNKG_AFFILIATE_CREDIT_BUILDER_NA_NA_2902010_NA_TAMLO',
+];
 
 function useDiscoverMorePriorityOrder() {
   const userId = useAppSelector(selectUserId);

@@ -9,9 +9,8 @@ import { CRYPTO_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useShowCryptoDiscoverMore } from '@/domain/crypto/useShowCryptoDiscoverMore';
-import { selectCryptoPromoTile } from '@/domain/points/pointsApi';
-import { useUserCampaigns } from '@/domain/points/useUserCampaigns';
+import { useShowCryptoDiscoverMore } from '@/domain/crypto/cryptoAvailability';
+import { selectCryptoPromoTile, useUserCampaigns } from '@/domain/points/pointsApi';
 import './strings';
 
 const VISIBLE: LoadEventState = { status: 'loaded', properties: { Visible: true } };

@@ -10,7 +10,7 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { InvestPortfolioData } from '@/domain/invest/endpoints';
-import { useGetInvestUserPortfolioQuery } from '@/domain/invest/investPortfolioApi';
+import { useGetInvestUserPortfolioQuery } from '@/domain/invest/investApi';
 import { dayPerformance } from '@/domain/marketData/dayPerformance';
 import { useGetMarketDataLatestPricesQuery } from '@/domain/marketData/marketDataApi';
 import { InvestCardSkeleton } from '../cardSkeletons';

@@ -1,5 +1,5 @@
 import { useGetCryptoPortfolioQuery } from '@/domain/crypto/cryptoApi';
-import { useCryptoAccountId } from '@/domain/crypto/useCryptoAccountId';
+import { useCryptoAccountId } from '@/domain/crypto/cryptoAvailability';
 import {
   combineL1Queries,
   L1_QUERY,

@@ -1,13 +1,22 @@
-import { selectIsRdcFeatureAvailable } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useEffect } from 'react';
+import {
+  selectFeatureBankingDownStateAvailabilityEnabled,
+  selectFeatureShowNewCheckDepositExperience,
+  selectIsRdcFeatureAvailable,
+} from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectIsGrovaneMoneyServicesCustomer } from '@/core/bankingUser/bankingUserSelectors';
+import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
+import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
+import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
+import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
+import { useGetBankingCheckDepositsQuery } from '@/domain/banking/bankingApi';
 import { isWeb } from '@/platform/os/isWeb';
 import type { TaskResult } from '../BalanceTask';
-import { useTaskScreens } from '../useTaskScreens';
-import { useCheckDepositScreen } from './useCheckDepositScreen';
-import { useHasCashedCheck } from './useHasCashedCheck';
+import { type CheckDepositScreen, useTaskScreens } from '../useTaskScreens';
 import '../strings';
 
 const KEY = 'check-deposit-task-cell';
@@ -33,4 +42,37 @@ export function useCheckDepositTask(): TaskResult {
       onPress: () => navigate('MoveMoney', { screen }),
     },
   };
+}
+
+/** Checks are for customers with the paid tier; the others are told of it. */
+function useCheckDepositScreen(): CheckDepositScreen {
+  const { isPlusUser } = useIsPlusUser({});
+  const hasDownState = useAppSelector(selectFeatureBankingDownStateAvailabilityEnabled);
+  const { flags } = useBankingFeaturesAvailability({ skip: !hasDownState });
+  const hasNewScreen = useAppSelector(selectFeatureShowNewCheckDepositExperience);
+  if (!isPlusUser || !isBankingFeatureAvailable(flags.RDC)) {
+    return 'CheckDepositCrossSellInterstitial';
+  }
+  return hasNewScreen ? 'CheckDepositV2' : 'CheckDeposit';
+}
+
+/** Whether a check of the customer's was ever taken. Once known, it is remembered on the device. */
+function useHasCashedCheck({ skip }: { skip: boolean }) {
+  const userId = useAppSelector(selectUserId);
+  const key = `${userId}:USER_HAS_CASHED_CHECK`;
+  const marker = useGetFromAsyncStorageQuery(key, { skip: skip || !userId });
+  const isRemembered = marker.data === BOOLEAN_ASYNC_STORAGE_TRUE;
+  const isAsked = !marker.isUninitialized && !marker.isLoading && !isRemembered;
+
+  // Without a deposit the list can't be had, which says as much as an empty one.
+  const { data: deposits, isLoading } = useGetBankingCheckDepositsQuery(
+    { userId },
+    { skip: !isAsked },
+  );
+  const hasCashed = deposits?.data.some(({ status }) => status !== 'DECLINED') ?? false;
+  useEffect(() => {
+    if (hasCashed) void setItemInAsyncStorage(key, BOOLEAN_ASYNC_STORAGE_TRUE);
+  }, [hasCashed, key]);
+
+  return { hasCashedCheck: isRemembered || hasCashed, isLoading: marker.isLoading || isLoading };
 }

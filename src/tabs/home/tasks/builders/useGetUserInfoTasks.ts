@@ -1,9 +1,9 @@
-import '../strings';
 import { useNavigation } from '@react-navigation/native';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BalanceTask } from '../BalanceTask';
+import '../strings';
 
 const PHONE_KEY = 'add-phone-card-task-cell';
 const EMAIL_KEY = 'add-email-card-task-cell';

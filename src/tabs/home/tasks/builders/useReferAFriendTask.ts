@@ -1,12 +1,15 @@
+import { useEffect, useState } from 'react';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
+import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectUserCampaignsCarouselTasks } from '@/domain/points/pointsApi';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { DAY_IN_MS } from '@/core/time/timeConstants';
+import { selectUserCampaignsCarouselTasks, useUserCampaigns } from '@/domain/points/pointsApi';
 import { useReferAFriendAvailability } from '@/domain/points/useReferAFriendAvailability';
-import { useUserCampaigns } from '@/domain/points/useUserCampaigns';
 import type { TaskResult } from '../BalanceTask';
-import { isWithinVisibleDateRange } from '../rules/isWithinVisibleDateRange';
-import { REFER_A_FRIEND_TASK_CELL } from '../rules/tasksLoadEvent';
-import { useTaskFirstSeen } from './useTaskFirstSeen';
+import { REFER_A_FRIEND_TASK_CELL } from '../carouselRules';
 
 /** The campaign says what the task reads, where it leads and on which days it shows. */
 export function useReferAFriendTask(): TaskResult {
@@ -35,4 +38,26 @@ export function useReferAFriendTask(): TaskResult {
       onPress: open,
     },
   };
+}
+
+/** When the customer first met a campaign's task on this device; today, if they haven't yet. */
+function useTaskFirstSeen(itemId?: string) {
+  const userId = useAppSelector(selectUserId);
+  const key = `${userId}:TASK_FIRST_SEEN:${itemId}`;
+  const { data: stored, isLoading } = useGetFromAsyncStorageQuery(key, { skip: !itemId });
+  const [today] = useState(() => currentDate().toISOString());
+  const isNew = itemId !== undefined && !isLoading && !stored;
+  useEffect(() => {
+    if (isNew) void setItemInAsyncStorage(key, currentDate().toISOString());
+  }, [isNew, key]);
+  return { firstSeenIsoString: isNew ? today : stored, isLoading };
+}
+
+type Cycle = { firstSeenIsoString?: string; daysOn?: number; daysOff?: number };
+
+/** A task that never gets done shows for some days and rests for some, in turns. */
+function isWithinVisibleDateRange({ firstSeenIsoString, daysOn, daysOff }: Cycle): boolean {
+  if (!firstSeenIsoString || daysOn === undefined || daysOff === undefined) return false;
+  const days = Math.floor((Date.now() - Date.parse(firstSeenIsoString)) / DAY_IN_MS);
+  return days >= 0 && days % (daysOn + daysOff) < daysOn;
 }

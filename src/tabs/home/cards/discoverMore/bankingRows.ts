@@ -1,0 +1,170 @@
+import { selectApyConstants } from '@/core/api/sharedConstants/plusConstants';
+import {
+  selectFeatureUserCanSendGlobalTransfer,
+  selectFeatureUserCanUseTamloWireless,
+} from '@/core/bankingUser/bankingFeatureSelectors';
+import {
+  selectBankingUserHasCompletedDirectDepositSetup,
+  selectBankingUserIsPaycheckUser,
+  selectIsBankingCompleteUser,
+  selectIsBankingLiteUser,
+} from '@/core/bankingUser/bankingUserSelectors';
+import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
+import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
+import { isTimestampWithinDays } from '@/core/dates/dateArithmetic';
+import {
+  selectIsBankingActiveUser,
+  selectIsCreditCardUser,
+  selectIsCreditInsightsUser,
+  selectIsCryptoUser,
+  selectIsInvestUser,
+  selectIsLoansUser,
+  selectIsPayLaterUser,
+  selectIsWalletOnlyUser,
+  selectIsWalletUser,
+  selectIsWirelessUser,
+} from '@/core/enrollments/enrollmentSelectors';
+import { useInvestEntryPointsEnabled } from '@/core/flags/booleanFlags';
+import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
+import { selectShowBankingCrossSell } from '@/core/profile/profileFeatureSelectors';
+import {
+  useGetProfileFeatureFlagsQuery,
+  useGetProfileUserQuery,
+} from '@/core/profile/profileQueries';
+import { selectIsTamloUserOverEighteen } from '@/core/profile/profileSelectors';
+import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { toAPY } from '@/domain/banking/pockets/pocketInterest';
+import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
+import {
+  isCryptoFeatureEnabled,
+  useCanUserViewCrypto,
+  useUserLivesInValidJurisdiction,
+} from '@/domain/crypto/cryptoAvailability';
+import { CASH_PLUS_PERCENT } from '@/domain/points/cashPlusPercent';
+import { usePointsSummary } from '@/domain/points/pointsApi';
+import { isWeb } from '@/platform/os/isWeb';
+import type { DiscoverMoreDisplay } from './discoverMoreLooks';
+
+export function useDisplayVantuCashDiscoverMore(): DiscoverMoreDisplay {
+  const userId = useAppSelector(selectUserId);
+  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
+  const mayBeOffered = useAppSelector(selectShowBankingCrossSell);
+  const holdsAnotherProduct = useAppSelector(selectHoldsAnotherProduct);
+  const isWalletOnly = useAppSelector(selectIsWalletOnlyUser);
+  const profileFlags = useGetProfileFeatureFlagsQuery({ userId }, { skip: !userId });
+  const points = usePointsSummary();
+  // Someone who only collects points has a checking offer beside them already.
+  const hasPointsOffer = isWalletOnly && (points.data?.available_balance ?? 0) > 0;
+  return {
+    display: !isBankingActive && mayBeOffered === true && holdsAnotherProduct && !hasPointsOffer,
+    isLoading: profileFlags.isLoading || points.isLoading,
+    primaryLabel: templateTs1('discoverMoreBanking'),
+    secondaryLabel: templateTs1('discoverMoreBankingSubheader'),
+  };
+}
+
+const selectHoldsAnotherProduct = (state: RootState) =>
+  [
+    selectIsLoansUser,
+    selectIsWalletUser,
+    selectIsCreditInsightsUser,
+    selectIsPayLaterUser,
+    selectIsCreditCardUser,
+  ].some((select) => select(state));
+
+export function useDisplayVantuCashPlusDiscoverMore(): DiscoverMoreDisplay {
+  const userId = useAppSelector(selectUserId);
+  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
+  const isSetUp = useAppSelector(selectBankingUserHasCompletedDirectDepositSetup);
+  const isPaycheckUser = useAppSelector(selectBankingUserIsPaycheckUser);
+  const lite = useIsJHookLiteUser();
+  const plus = useIsPlusUser({});
+  const user = useGetBankingUsersUserIdQuery({ userId }, { skip: !userId || !isBankingActive });
+  const apy = useAppSelector(selectApyConstants)?.savings.plus.apy;
+  const { isCashRewards } = useCreditCardAccount();
+  return {
+    display:
+      isBankingActive && !isSetUp && !lite.isJHookLiteUser && !isPaycheckUser && !plus.isPlusUser,
+    isLoading: lite.isLoading || user.isLoading || plus.isLoading,
+    primaryLabel: templateTs1('discoverMoreVantuCashPlusHeader'),
+    // Card holders have cash back already.
+    secondaryLabel: isCashRewards
+      ? templateTs1('discoverMoreVantuCashPlusCCSubheader', { apyValue: apy ? toAPY(apy) : '' })
+      : templateTs1('discoverMoreVantuCashPlusSubheader', {
+          cashbackOfferPercentage: String(CASH_PLUS_PERCENT),
+        }),
+  };
+}
+
+/** For how long someone who sent money abroad needs no reminder that they can. */
+const REMEMBERED_DAYS = 32;
+
+export function useDisplayGlobalTransferDiscoverMore(): DiscoverMoreDisplay {
+  const userId = useAppSelector(selectUserId);
+  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
+  const canSend = useAppSelector(selectFeatureUserCanSendGlobalTransfer);
+  const lite = useIsJHookLiteUser();
+  const lastSent = useGetFromAsyncStorageQuery(`${userId}:GLOBAL_TRANSFER_SUBMITTED`);
+  const hasSentLately = isTimestampWithinDays(lastSent.data, REMEMBERED_DAYS);
+  return {
+    display:
+      isBankingActive && canSend && !lite.isJHookLiteUser && !lastSent.isLoading && !hasSentLately,
+    isLoading: lite.isLoading || lastSent.isLoading,
+    primaryLabel: templateTs1('discoverMoreGlobalTransferHeader'),
+    secondaryLabel: templateTs1('discoverMoreGlobalTransferSubheader'),
+  };
+}
+
+/** Dollars. */
+const LEAST_ORDER = '1';
+
+export function useDisplayInvestDiscoverMore(): DiscoverMoreDisplay {
+  const userId = useAppSelector(selectUserId);
+  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
+  const isLite = useAppSelector(selectIsBankingLiteUser);
+  const isInvestUser = useAppSelector(selectIsInvestUser);
+  const isAdult = useAppSelector(selectIsTamloUserOverEighteen);
+  const isOn = useInvestEntryPointsEnabled() === true;
+  const user = useGetBankingUsersUserIdQuery({ userId }, { skip: !userId || !isBankingActive });
+  const profile = useGetProfileUserQuery();
+  return {
+    display: isBankingActive && !isLite && !isInvestUser && isOn && isAdult,
+    isLoading: user.isLoading || profile.isLoading,
+    primaryLabel: templateTs1('discoverMoreInvestHeader'),
+    secondaryLabel: templateTs1('discoverMoreInvestSubheader', { minBuyAmount: LEAST_ORDER }),
+  };
+}
+
+export function useDisplayCryptoDiscoverMore(): DiscoverMoreDisplay {
+  const userId = useAppSelector(selectUserId);
+  const isComplete = useAppSelector(selectIsBankingCompleteUser);
+  const isCryptoUser = useAppSelector(selectIsCryptoUser);
+  const isAdult = useAppSelector(selectIsTamloUserOverEighteen);
+  const canView = useCanUserViewCrypto() === true && isCryptoFeatureEnabled();
+  const livesInValidJurisdiction = useUserLivesInValidJurisdiction();
+  const user = useGetBankingUsersUserIdQuery({ userId }, { skip: !userId });
+  const profile = useGetProfileUserQuery();
+  return {
+    display: isComplete && canView && !isCryptoUser && isAdult && livesInValidJurisdiction,
+    isLoading: user.isLoading || profile.isLoading,
+    primaryLabel: templateTs1('discoverMoreCrypto'),
+    secondaryLabel: templateTs1('discoverMoreCryptoSubheader'),
+  };
+}
+
+const OFFER = { plan: '5G', price: '35' };
+
+export function useDisplayWirelessDiscoverMore(): DiscoverMoreDisplay {
+  const canUse = useAppSelector(selectFeatureUserCanUseTamloWireless);
+  const isWirelessUser = useAppSelector(selectIsWirelessUser);
+  return {
+    display: canUse && !isWirelessUser && !isWeb(),
+    isLoading: false,
+    primaryLabel: templateTs1('discoverMoreWireless'),
+    secondaryLabel: templateTs1('discoverMoreWirelessSubheader', OFFER),
+  };
+}

@@ -1,0 +1,145 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { readDate } from '@/core/dates/readDate';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { DAY_IN_MS, ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { bankingChecklistApi } from '@/domain/activationChecklist/bankingChecklistApi';
+import type { BalanceTask } from '../tasks/BalanceTask';
+import '@/domain/activationChecklist/strings';
+
+/** What the home screen shows in place of all other tasks while the checklist is open. */
+export function ActivationChecklistCard({ task }: { task: BalanceTask }) {
+  const { header, subheader, onPress, analytics, extras, testID } = task;
+  const extra = (name: string) => extras?.find((each) => each.name === name)?.value;
+  const total = Number(extra('TotalTasks'));
+  const completed = Number(extra('CompletedTasks'));
+  const hide = useHideChecklistOptimisticCacheUpdate();
+  const timeLeft = useCountdown(String(extra('ExpiresAt')), hide);
+  const [isBusy, setIsBusy] = useState(false);
+
+  const press = async () => {
+    setIsBusy(true);
+    await onPress();
+    setIsBusy(false);
+    // The press put it away for good.
+    if (completed >= total) hide();
+  };
+  return (
+    <Card variant="flat" padding="m" testID={testID}>
+      <Box flexDirection="row" alignItems="center" gap="s">
+        <Text flex={1} variant="title-s-bold" accessibilityRole="header">
+          {header}
+        </Text>
+        <Text variant="title-xs-medium" color="productCashPrimary" testID={`${testID}-time-left`}>
+          {timeLeft}
+        </Text>
+      </Box>
+      <Text variant="body-s-regular" color="contentSecondary" marginTop="tiny">
+        {subheader}
+      </Text>
+      <Box marginVertical="m">
+        <CheckliskCircleTasks tasks={total} completed={completed} />
+      </Box>
+      <Button
+        size="small"
+        color="productCash"
+        loading={isBusy}
+        onPress={press}
+        analytics={analytics}
+        testID={`${testID}-button`}
+      >
+        {extra('TileCtaText')}
+      </Button>
+    </Card>
+  );
+}
+
+type CheckliskCircleTasksProps = { tasks: number; completed: number };
+
+/** One circle for each task, the first ones filled. */
+const CheckliskCircleTasks = ({ tasks, completed }: CheckliskCircleTasksProps) => (
+  <Box
+    accessible
+    role="img"
+    accessibilityLabel={templateTs1('activationChecklistProgress', { completed, tasks })}
+    flexDirection="row"
+    flexWrap="wrap"
+  >
+    {[...Array(tasks).keys()].map((index) => (
+      <Box key={`activation-checklist-circle-box-${index}`} marginEnd="xs">
+        <CircleWell
+          size="l"
+          color={index < completed ? 'productCashPrimary' : 'backgroundPrimary'}
+          testID={`activation-checklist-circle-${index}`}
+        >
+          {index < completed ? (
+            <VANTUIcon
+              name="GenericCheck"
+              size="l"
+              color="contentPrimaryDark"
+              testID={`activation-checklist-circle-icon-${index}`}
+            />
+          ) : null}
+        </CircleWell>
+      </Box>
+    ))}
+  </Box>
+);
+
+/** Takes the checklist away until the back end is asked again. */
+function useHideChecklistOptimisticCacheUpdate() {
+  const dispatch = useAppDispatch();
+  const getUserId = useLazySelector(selectUserId);
+
+  return useCallback(() => {
+    dispatch(
+      bankingChecklistApi.util.updateQueryData(
+        'getBankingActivationChecklist',
+        { userId: getUserId() },
+        ([first]) => {
+          if (first) first.visible = false;
+        },
+      ),
+    );
+  }, [dispatch, getUserId]);
+}
+
+const msUntil = (end: string) => readDate(end).getTime() - Date.now();
+
+/** The time left until then, as a text that runs. */
+function useCountdown(end: string, onEnd: () => void): string {
+  const [text, setText] = useState(() => formatTimeLeft(msUntil(end)));
+  const tick = useEffectEvent(() => {
+    const left = msUntil(end);
+    setText(formatTimeLeft(left));
+    if (left <= 0) onEnd();
+  });
+  useEffect(() => {
+    const timer = setInterval(tick, ONE_SEC_IN_MS);
+    return () => clearInterval(timer);
+  }, []);
+  return text;
+}
+
+const HOUR_IN_MS = 60 * ONE_MIN_IN_MS;
+
+/** To the minute while there are days left, then to the second. */
+function formatTimeLeft(ms: number): string {
+  const left = Math.max(ms, 0);
+  const parts = {
+    days: Math.floor(left / DAY_IN_MS),
+    hours: Math.floor((left % DAY_IN_MS) / HOUR_IN_MS),
+    minutes: Math.floor((left % HOUR_IN_MS) / ONE_MIN_IN_MS),
+    seconds: Math.floor((left % ONE_MIN_IN_MS) / ONE_SEC_IN_MS),
+  };
+  return parts.days > 0
+    ? templateTs1('activationChecklistDaysLeft', parts)
+    : templateTs1('activationChecklistHoursLeft', parts);
+}

@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { showActivationChecklistTask } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import {
+  isOver,
+  selectVisibleActivationChecklist,
+  useDismissChecklistMutation,
+  useEnrollIntoChecklistMutation,
+  useGetBankingActivationChecklistQuery,
+} from '@/domain/activationChecklist/bankingChecklistApi';
+import type { BankingActivationChecklist } from '@/domain/activationChecklist/endpoints';
+import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
+import { isWeb } from '@/platform/os/isWeb';
+import type { BalanceTask, TaskResult } from '../tasks/BalanceTask';
+
+/** The checklist as one task of the home screen, while there is one to finish. */
+export function useActivationChecklistTask(): TaskResult {
+  const userId = useAppSelector(selectUserId);
+  const isOffered = useAppSelector(showActivationChecklistTask);
+  const { isLoading, isUninitialized, refetch } = useGetBankingActivationChecklistQuery(
+    { userId },
+    { skip: !isOffered || !userId },
+  );
+  // Steps are finished outside the app too, as by a purchase.
+  useRefreshWithHome(() => isUninitialized || refetch());
+  const checklist = useAppSelector(selectVisibleActivationChecklist);
+  const openChecklist = useOpenChecklist(userId);
+  if (!isOffered || !checklist || isWeb() || isOver(checklist)) return { isLoading };
+
+  const { tile } = checklist.client_display;
+  const task: BalanceTask = {
+    key: 'activation-checklist-task-cell',
+    testID: 'activation-checklist-task-cell',
+    header: tile.header,
+    subheader: tile.subheader,
+    analytics: ['ActivationChecklistTask'],
+    extras: [
+      { name: 'TileCtaText', value: tile.cta_text },
+      { name: 'CompletedTasks', value: checklist.completed_tasks },
+      { name: 'TotalTasks', value: checklist.total_tasks },
+      { name: 'DaysLeft', value: checklist.expire_in_days },
+      { name: 'ExpiresAt', value: checklist.expires_at },
+    ],
+    onPress: () => openChecklist(checklist),
+  };
+  return { isLoading, task };
+}
+
+/** What the tile does: it enrols who isn't yet, then opens the checklist, or puts a finished one away. */
+function useOpenChecklist(userId: string) {
+  const { navigate } = useNavigation();
+  const [enroll] = useEnrollIntoChecklistMutation();
+  const [dismiss] = useDismissChecklistMutation();
+
+  return async (checklist: BankingActivationChecklist) => {
+    const { checklist_id, progress_status, completed_tasks, total_tasks } = checklist;
+    const body = { user_id: userId, checklist_id };
+    if (progress_status === 'WAITING_ENROLLMENT') {
+      const { error } = await enroll(body);
+      if (error) return;
+    }
+    if (completed_tasks >= total_tasks) await dismiss(body);
+    else navigate('AccountActivationChecklist', { product: 'Cash' });
+  };
+}

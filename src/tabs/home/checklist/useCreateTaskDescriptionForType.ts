@@ -1,0 +1,45 @@
+import { addDays } from 'date-fns/addDays';
+import {
+  selectIsLatestPhysicalCardOnItsWay,
+  selectPhysicalCardDaysSinceOrdered,
+} from '@/core/bankingUser/bankingUserFigureSelectors';
+import { useGetBankingUserPhysicalCardQuery } from '@/core/bankingUser/bankingUsersApi';
+import { toDateFormat } from '@/core/dates/formatDate';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { ChecklistTask } from '@/domain/activationChecklist/endpoints';
+import '@/domain/activationChecklist/strings';
+
+/** Gives what stands under a task's title: the back end's words, or ours for tasks that need some. */
+export function useCreateTaskDescriptionForType(tasks: ChecklistTask[]) {
+  const arrival = useETACardArrival();
+
+  return (taskType: string): string | undefined => {
+    const description = getChecklistTaskDescription(tasks, taskType);
+    if (description) return description;
+    if (taskType === 'make-a-purchase') {
+      return templateTs1('activationChecklistMakePurchaseSubheader');
+    }
+    if (taskType !== 'activate-card') return undefined;
+    return arrival
+      ? templateTs1('activationChecklistCardArrivalETA', {
+          eta: toDateFormat(arrival, 'lt_month_sn_day_lex'),
+        })
+      : templateTs1('activationChecklistCardArrivalArrived');
+  };
+}
+
+const getChecklistTaskDescription = (tasks: ChecklistTask[], taskType: string) =>
+  tasks.find(({ client_key }) => client_key === taskType)?.description;
+
+const DAYS_ON_THE_WAY = 10;
+
+/** The day on which a card that was ordered should be there; none when no card is on its way. */
+function useETACardArrival(): Date | undefined {
+  const userId = useAppSelector(selectUserId);
+  useGetBankingUserPhysicalCardQuery({ userId }, { skip: !userId });
+  const isOnItsWay = useAppSelector(selectIsLatestPhysicalCardOnItsWay);
+  const daysSinceOrdered = useAppSelector(selectPhysicalCardDaysSinceOrdered) ?? 0;
+  return isOnItsWay ? addDays(new Date(), DAYS_ON_THE_WAY - daysSinceOrdered) : undefined;
+}

@@ -1,0 +1,116 @@
+import {
+  type NavigationProp,
+  type NavigatorScreenParams,
+  useNavigation,
+} from '@react-navigation/native';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { selectFeatureShowNewGoalsExperience } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useBankingUserPartner } from '@/core/bankingUser/useBankingUser';
+import { hasRoute } from '@/core/navigation/hasRoute';
+import { config } from '@/core/settings/config';
+import { useAppSelector } from '@/core/store/hooks';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { useTransferNavigation } from '@/modules/moneyMovement/navigation/useTransferNavigation';
+
+/** Employees of these partners set up direct deposit with their employer. */
+const EMPLOYER_PAGES = new Map([
+  ['GROVANE_ASSOCIATE', config.DIRECT_DEPOSIT_GROVANE_ASSOCIATE],
+  ['GROVANE_TESSEL', config.DIRECT_DEPOSIT_GROVANE_TESSEL],
+]);
+
+const FUNDING_TASKS = ['funding', 'additional-funding'];
+const DIRECT_DEPOSIT_TASKS = ['direct-deposit', 'unlock-vantu-cash-plus'];
+
+/** Gives what a press on a task's row does, if anything: the checklist closes and the task opens. */
+export function useCreateTaskOnPress() {
+  const navigation = useNavigation<NavigationProp<ChecklistTaskRoutes>>();
+  const partner = useBankingUserPartner();
+  const hasNewGoals = useAppSelector(selectFeatureShowNewGoalsExperience);
+  const { navToTransfer, canTransfer } = useTransferNavigation({
+    transferType: 'external-to-pocket',
+  });
+
+  const closeThen = (open: () => void) => () => {
+    navigation.goBack();
+    open();
+  };
+
+  return (taskType: string): (() => void) | undefined => {
+    if (taskType === 'make-a-purchase') return () => {};
+    const employerPage =
+      DIRECT_DEPOSIT_TASKS.includes(taskType) && EMPLOYER_PAGES.get(partner ?? '');
+    if (employerPage) return () => openUrlInBrowser(employerPage);
+    if (FUNDING_TASKS.includes(taskType)) return canTransfer ? closeThen(navToTransfer) : undefined;
+    const target = getChecklistTaskTarget(taskType, { hasNewGoals });
+    if (!target || !hasRoute(navigation, target[0], target[1].screen)) return undefined;
+    return closeThen(() => navigation.navigate(...target));
+  };
+}
+
+/** The screens behind the tasks, as the checklist opens them. */
+type ChecklistTaskRoutes = {
+  DebitCard: NavigatorScreenParams<{
+    AddDebitCardScreen: {
+      role: 'BOTH';
+      isDebitOCT: true;
+      transferType: TransferType;
+      isActivationChecklistFlow: true;
+    };
+  }>;
+  CardActivation: NavigatorScreenParams<{ ActivateCard: undefined }>;
+  MoveMoney: NavigatorScreenParams<{ DirectDeposit: Record<string, never> }>;
+  ConfirmPermanentCard: NavigatorScreenParams<{ ConfirmPermanentCardAddress: undefined }>;
+  Rewards: NavigatorScreenParams<{ RewardsOffersScreen: Record<string, never> }>;
+  SavePocket: NavigatorScreenParams<{
+    SavePocketGoalName: undefined;
+    CreateSavePocket: Record<string, never>;
+  }>;
+  PaycheckAutosave: NavigatorScreenParams<{ PaycheckAutosaveLanding: undefined }>;
+  CrossSell: NavigatorScreenParams<{ ActivateCreditInsights: undefined }>;
+  CardSwitcher: NavigatorScreenParams<{ CardSwitcherInterstitial: undefined }>;
+};
+
+type Stack = keyof ChecklistTaskRoutes;
+
+type ChecklistTarget = { [Name in Stack]: [Name, ChecklistTaskRoutes[Name]] }[Stack];
+
+const DIRECT_DEPOSIT: ChecklistTarget = ['MoveMoney', { screen: 'DirectDeposit', params: {} }];
+const OFFERS: ChecklistTarget = ['Rewards', { screen: 'RewardsOffersScreen', params: {} }];
+
+const TARGETS = new Map<string, ChecklistTarget>([
+  [
+    'debit-funding',
+    [
+      'DebitCard',
+      {
+        screen: 'AddDebitCardScreen',
+        params: {
+          role: 'BOTH',
+          isDebitOCT: true,
+          transferType: 'debit-card-to-pocket',
+          isActivationChecklistFlow: true,
+        },
+      },
+    ],
+  ],
+  ['activate-card', ['CardActivation', { screen: 'ActivateCard' }]],
+  ['direct-deposit', DIRECT_DEPOSIT],
+  ['unlock-vantu-cash-plus', DIRECT_DEPOSIT],
+  ['order-card', ['ConfirmPermanentCard', { screen: 'ConfirmPermanentCardAddress' }]],
+  ['activate-offer', OFFERS],
+  ['redeem-offer', OFFERS],
+  ['enable-pay-autosave', ['PaycheckAutosave', { screen: 'PaycheckAutosaveLanding' }]],
+  ['enroll-in-credit-insights', ['CrossSell', { screen: 'ActivateCreditInsights' }]],
+  ['switch-card-payments', ['CardSwitcher', { screen: 'CardSwitcherInterstitial' }]],
+]);
+
+/** Where a task leads; nowhere for one that opens no screen of its own. */
+function getChecklistTaskTarget(
+  taskType: string,
+  { hasNewGoals }: { hasNewGoals: boolean },
+): ChecklistTarget | undefined {
+  if (taskType !== 'create-savings-goal') return TARGETS.get(taskType);
+  return hasNewGoals
+    ? ['SavePocket', { screen: 'SavePocketGoalName' }]
+    : ['SavePocket', { screen: 'CreateSavePocket', params: {} }];
+}

@@ -1,3 +1,0 @@
-import { baseLogger } from '@/core/logger/baseLogger';
-
-export const creditCardFTUXLogger = baseLogger.extend('Credit Card FTUX');

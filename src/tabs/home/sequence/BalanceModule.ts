@@ -1,3 +1,0 @@
-import type { uiModuleSequence } from '@/core/sequencer/uiSequencerSlice';
-
-export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];

@@ -1,0 +1,26 @@
+import { selectShowPosLoanDpdInterstitialAlert } from '@/core/bankingUser/bankingFeatureSelectors';
+import { selectIsLoansUser } from '@/core/enrollments/enrollmentSelectors';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
+import { useAppSelector } from '@/core/store/hooks';
+import { useLoansL1Queries } from '@/domain/l1Queries/productL1Queries';
+import { useDelinquentLoanAlert } from '@/modules/loans/takeover/useDelinquentLoanAlert';
+import { hasSettled, useOpenOnBalance } from './useOpenOnBalance';
+
+/** Tells of a late payment until the customer closes it, once for each level of lateness. */
+export function useNavigateToDelinquentLoanAlert() {
+  const isKnown = hasSettled(useLoansL1Queries(), useAppSelector(selectIsLoansUser));
+  const late = useDelinquentLoanAlert();
+  const marker = useSeenMarker(late?.seenKey ?? '');
+  const isOn = useAppSelector(selectShowPosLoanDpdInterstitialAlert);
+  const openTakeover = useOpenRoute('DelinquentLoan', {
+    screen: 'DelinquentLoanTakeoverScreen',
+    params: { pocketId: late?.pocketId, delinquentLoanAlert: late?.alert },
+  });
+  useOpenOnBalance({
+    module: 'delinquent-loan-alert',
+    isReady: isKnown && !marker.isLoading,
+    isDue: isOn && late !== undefined && marker.isFirstTime && openTakeover !== undefined,
+    open: () => openTakeover?.(),
+  });
+}
