@@ -51,7 +51,7 @@ interface VantuLogoBaseProps {
 }
 
 /** The name of a product behind the name of the brand. */
-const VantuLogoBase = ({ size = 'm', prefix, suffix, testID }: VantuLogoBaseProps) => (
+export const VantuLogoBase = ({ size = 'm', prefix, suffix, testID }: VantuLogoBaseProps) => (
   <ProductDualText
     text={prefix ?? templateTs1('vantu')}
     textSuffix={suffix}

@@ -29,7 +29,7 @@ function LeaveButton({ navigation, navigationAction, onPress, ...action }: Props
   return <NavigationHeaderAction {...action} onPress={onPress ?? leave} />;
 }
 
-const BackButton = ({ navigationAction = 'go-back', ...props }: LeaveButtonProps) => (
+export const BackButton = ({ navigationAction = 'go-back', ...props }: LeaveButtonProps) => (
   <LeaveButton
     {...props}
     navigationAction={navigationAction}
@@ -99,7 +99,7 @@ interface InfoButtonProps {
   analytics?: AnalyticsPair;
 }
 
-const InfoButton = ({ onPress, analytics = INFO_ANALYTICS }: InfoButtonProps) => (
+export const InfoButton = ({ onPress, analytics = INFO_ANALYTICS }: InfoButtonProps) => (
   <NavigationHeaderAction
     icon="GenericLocalInfo"
     accessibilityLabel={templateTs1('infoButton')}

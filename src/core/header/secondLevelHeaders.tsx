@@ -58,7 +58,7 @@ interface BackButtonActionProps {
 
 const TOUCH_MARGIN = 14;
 
-function BackButtonAction({ navigation, backTitle, onPress }: BackButtonActionProps) {
+export function BackButtonAction({ navigation, backTitle, onPress }: BackButtonActionProps) {
   const goBack = navigation && (() => leaveScreen(navigation, 'go-back'));
   return (
     <PressableContainer
@@ -92,7 +92,7 @@ type PressableContainerProps = ComponentProps<typeof PressableBox> & {
 };
 
 /** A pressable box that reports its clicks with the page and the visit they were made on. */
-function PressableContainer(props: PressableContainerProps) {
+export function PressableContainer(props: PressableContainerProps) {
   const { analytics, onPress, 'dd-action-name': actionName, ...rest } = props;
   const press = useClickAnalytics(analytics, onPress ?? undefined);
   return (

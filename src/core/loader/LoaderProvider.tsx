@@ -115,7 +115,6 @@ interface WaveState extends WaveOptions {
 }
 
 const HIDDEN = { visible: false, isEnding: false, onEnded: () => {} };
-
 const NO_TEXTS: WaveOptions = { loadingText: '', finishedText: '', color: 'primaryA' };
 
 /** The wave's state and the functions that screens steer it by, which keep their identity. */

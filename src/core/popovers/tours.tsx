@@ -38,7 +38,7 @@ interface PopoverLifecycle {
 }
 
 /** Tells tours which popovers are on the page. */
-const PopoverLifecycleContext = createContext<PopoverLifecycle>({
+export const PopoverLifecycleContext = createContext<PopoverLifecycle>({
   mount: () => {},
   unmount: () => {},
 });

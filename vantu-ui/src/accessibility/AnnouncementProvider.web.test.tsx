@@ -1,9 +1,8 @@
 import { ThemeProvider } from '@shopify/restyle';
 import { act, render, screen } from '@testing-library/react-native';
 import { VANTU_THEME_CONFIG } from '../theme/vantuThemeConfig';
-import type { Announce } from './AnnouncementContext';
+import { type Announce, useImperativeAccessibilityAnnouncement } from './AnnouncementContext';
 import { AnnouncementProvider } from './AnnouncementProvider.web';
-import { useImperativeAccessibilityAnnouncement } from './useImperativeAccessibilityAnnouncement';
 
 let announce: Announce;
 function Speaker() {

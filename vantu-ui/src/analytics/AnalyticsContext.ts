@@ -1,4 +1,4 @@
-import { createContext } from 'react';
+import { createContext, useCallback, useContext } from 'react';
 
 export type AnalyticsProperties = Record<string, unknown>;
 
@@ -25,3 +25,35 @@ export const AnalyticsContext = createContext<KitAnalytics>({
   getScreenAnalyticsName: (route) => route.name,
   getScreenEventId: () => undefined,
 });
+
+export const useTrack = () => useContext(AnalyticsContext).track;
+export const useScreen = () => useContext(AnalyticsContext).screen;
+
+export function useClickTrack(analytics?: AnalyticsPair) {
+  const track = useTrack();
+  const [eventName, properties] = analytics ?? [];
+  return useCallback(
+    (extra?: AnalyticsProperties) => {
+      if (eventName) track(`${eventName}: Clicked`, { ...properties, ...extra });
+    },
+    [track, eventName, properties],
+  );
+}
+
+export function useToggleTrack(analytics: AnalyticsPair) {
+  const trackClick = useClickTrack(analytics);
+  return useCallback(
+    (enabled: boolean) => trackClick({ Status: enabled ? 'Enabled' : 'Disabled' }),
+    [trackClick],
+  );
+}
+
+export function useDismissTrack([eventName, properties]: AnalyticsPair) {
+  const track = useTrack();
+  return useCallback(
+    (extra?: AnalyticsProperties) => {
+      if (eventName) track(`${eventName}: Dismissed`, { ...properties, ...extra });
+    },
+    [track, eventName, properties],
+  );
+}

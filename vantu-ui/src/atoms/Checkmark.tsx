@@ -1,11 +1,13 @@
-import type { AnalyticsPair } from '../analytics/AnalyticsContext';
-import { useToggleTrack } from '../analytics/useToggleTrack';
-import { useHapticSoftPressHandler } from '../haptics/useHapticPressHandler';
+import { type AnalyticsPair, useToggleTrack } from '../analytics/AnalyticsContext';
+import { useHapticSoftPressHandler } from '../haptics/hapticHooks';
 import type { ColorKey } from '../theme/colors';
 import { getProductColor } from '../theme/getProductColor';
 import type { ProductName } from '../theme/productNames';
-import { CheckmarkBox, type CheckmarkBoxProps, type CheckmarkVariant } from './CheckmarkBox';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import { PressableContainer, type PressableContainerProps } from './PressableContainer';
 import { VANTUIcon } from './VANTUIcon';
+
+type CheckmarkVariant = 'radio' | 'box' | 'isolated';
 
 export interface CheckmarkProps {
   selected: boolean;
@@ -65,5 +67,18 @@ export default function Checkmark(props: CheckmarkProps) {
         />
       )}
     </CheckmarkBox>
+  );
+}
+
+type CheckmarkBoxProps = PressableContainerProps & { variant: CheckmarkVariant };
+
+function CheckmarkBox({ variant, ...rest }: CheckmarkBoxProps) {
+  const { checkmarkBoxVariants } = useDesignTheme();
+  return (
+    <PressableContainer
+      {...checkmarkBoxVariants.defaults}
+      {...checkmarkBoxVariants[variant]}
+      {...rest}
+    />
   );
 }

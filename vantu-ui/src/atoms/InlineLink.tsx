@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import type { GestureResponderEvent, TextStyle } from 'react-native';
-import type { AnalyticsPair } from '../analytics/AnalyticsContext';
-import { useClickTrack } from '../analytics/useClickTrack';
+import { type AnalyticsPair, useClickTrack } from '../analytics/AnalyticsContext';
 import { useE2ETest } from '../provider/E2ETestProvider';
 import type { ColorKey } from '../theme/colors';
 import { getProductColor } from '../theme/getProductColor';
 import type { ProductName } from '../theme/productNames';
-import { getLinkAccessibilityLabel } from '../utils/getLinkAccessibilityLabel';
+import { getLinkAccessibilityLabel } from './Link';
 import { PressableContainer } from './PressableContainer';
 import { Text, type TextProps } from './Text';
 

@@ -2,7 +2,6 @@ import type { PressableStateCallbackType } from 'react-native';
 import type { ColorKey } from '../theme/colors';
 import { getProductColor, type ProductShade } from '../theme/getProductColor';
 import type { ProductName } from '../theme/productNames';
-import { getLinkAccessibilityLabel } from '../utils/getLinkAccessibilityLabel';
 import { PressableContainer, type PressableContainerProps } from './PressableContainer';
 import { Text, type TextProps } from './Text';
 
@@ -63,3 +62,6 @@ export function Link(props: LinkProps) {
     </PressableContainer>
   );
 }
+
+/** Tells links from the texts around them when they are read aloud. */
+export const getLinkAccessibilityLabel = (label: string) => `${label}, link`;

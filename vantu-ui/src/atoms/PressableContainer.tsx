@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import type { AnalyticsPair } from '../analytics/AnalyticsContext';
+import { type AnalyticsPair, useClickTrack } from '../analytics/AnalyticsContext';
 import { monitoringName } from '../analytics/monitoringName';
-import { useClickTrack } from '../analytics/useClickTrack';
 import { createThemedBox } from './createThemedBox';
 import { PressableBase } from './PressableBase';
 

@@ -1,10 +1,14 @@
+import { useResponsiveProp } from '@shopify/restyle';
 import type { StyleProp, TextStyle } from 'react-native';
 import { EmojiText } from '../text/EmojiText';
 import { containsEmoji } from '../text/emojiRuns';
+import type { TextVariant } from '../theme/typography';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import type { Theme } from '../theme/vantuThemeConfig';
 import { isWeb } from '../utils/platform';
-import type { SkeletonProps } from './Skeleton';
-import { TextSkeleton, type TextSkeletonProps } from './TextSkeleton';
-import { ThemedText, type ThemedTextProps } from './ThemedText';
+import { Box, type BoxProps } from './Box';
+import { Skeleton, type SkeletonProps } from './Skeleton';
+import { type TextStyleProps, ThemedText, type ThemedTextProps } from './ThemedText';
 
 export interface TextProps extends Omit<ThemedTextProps, 'flex' | 'style'> {
   flex?: number;
@@ -31,4 +35,32 @@ export function Text(props: TextProps) {
     return <EmojiText {...text}>{children}</EmojiText>;
   }
   return <ThemedText {...text}>{children}</ThemedText>;
+}
+
+interface TextSkeletonProps extends Omit<BoxProps, 'children'> {
+  numberOfLines?: number;
+  /** For a text that has a height of its own instead of its variant's. */
+  lineHeight?: number;
+  skeletonOptions?: SkeletonProps;
+  variant?: TextStyleProps['variant'];
+}
+
+export function TextSkeleton(props: TextSkeletonProps) {
+  const {
+    flex,
+    numberOfLines = 1,
+    skeletonOptions,
+    variant = 'title-s-regular',
+    ...others
+  } = props;
+  const { lineHeight, ...rest } = others;
+  const { textVariants } = useDesignTheme();
+  const name = useResponsiveProp<Theme, TextVariant>(variant);
+  const { lineHeight: variantLineHeight } = textVariants[name ?? 'title-s-regular'];
+  const height = (lineHeight ?? variantLineHeight) * numberOfLines;
+  return (
+    <Box flex={flex} {...rest}>
+      <Skeleton borderRadius={4} {...skeletonOptions} height={height} />
+    </Box>
+  );
 }

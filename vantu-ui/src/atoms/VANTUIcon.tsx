@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { createContext, useContext } from 'react';
 import type { IconName } from '../icons/icons';
 import { useDrawing } from '../icons/useDrawing';
 import type { ColorKey } from '../theme/colors';
@@ -7,7 +7,9 @@ import type { IconSize } from '../theme/iconSizes';
 import type { ProductName } from '../theme/productNames';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { Box } from './Box';
-import { WellSideContext } from './WellSideContext';
+
+/** How wide the round well around an icon is. */
+export const WellSideContext = createContext(Number.POSITIVE_INFINITY);
 
 /** An icon in a well keeps clear of its rim, whichever size it was given. */
 const SHARE_OF_WELL = 2 / 3;

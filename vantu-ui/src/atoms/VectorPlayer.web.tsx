@@ -2,8 +2,14 @@ import type { LottieViewProps } from 'lottie-react-native';
 import type { AnimationItem } from 'lottie-web';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
-import { prefersReducedMotion } from '../utils/prefersReducedMotion';
-import type { VectorPlayerHandle } from './vectorPlayerHandle';
+import { prefersReducedMotion } from '../motion/prefersReducedMotion';
+
+/** What a vector animation can be told from outside. */
+interface VectorPlayerHandle {
+  play: () => void;
+  pause: () => void;
+  reset: () => void;
+}
 
 interface VectorPlayerProps extends LottieViewProps {
   ref?: Ref<VectorPlayerHandle>;

@@ -1,8 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import * as device from 'expo-haptics';
+import { useHapticOnErrorEffect, useHapticSoftPressHandler } from './hapticHooks';
 import { triggerHaptic } from './triggerHaptic';
-import { useHapticOnErrorEffect } from './useHapticOnErrorEffect';
-import { useHapticSoftPressHandler } from './useHapticPressHandler';
 
 jest.mock('expo-haptics', () => ({
   ...jest.requireActual('expo-haptics'),

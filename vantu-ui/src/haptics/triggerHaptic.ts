@@ -26,3 +26,8 @@ const EFFECTS: Record<HapticType, () => Promise<void>> = {
 export function triggerHaptic(type: HapticType): void {
   EFFECTS[type]().catch(() => {});
 }
+
+export const triggerImpactLightHaptic = () => triggerHaptic('impactLight');
+export const triggerImpactMediumHaptic = () => triggerHaptic('impactMedium');
+export const triggerImpactSoftHaptic = () => triggerHaptic('soft');
+export const triggerNotificationErrorHaptic = () => triggerHaptic('notificationError');

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { DEBOUNCE_MS } from '../theme/pincodeConstants';
+import { DEBOUNCE_MS } from '../theme/pincode';
 
 /** On and off in turn, each for the interval. */
 export function useBlink(intervalMs = DEBOUNCE_MS): boolean {

@@ -8,7 +8,7 @@ import PlusJakartaSans_300Light from '@expo-google-fonts/plus-jakarta-sans/300Li
 import PlusJakartaSans_400Regular from '@expo-google-fonts/plus-jakarta-sans/400Regular/PlusJakartaSans_400Regular.ttf';
 import PlusJakartaSans_700Bold from '@expo-google-fonts/plus-jakarta-sans/700Bold/PlusJakartaSans_700Bold.ttf';
 import { useFonts } from 'expo-font';
-import { FONT_FAMILY } from '../theme/fontFamily';
+import { FONT_FAMILY } from '../theme/typography';
 
 const FACES = {
   [FONT_FAMILY.CORVEL_BOLD]: PlusJakartaSans_700Bold,

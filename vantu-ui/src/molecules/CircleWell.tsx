@@ -1,9 +1,9 @@
 import { Box, type BoxProps } from '../atoms/Box';
 import { Skeleton } from '../atoms/Skeleton';
-import { WellSideContext } from '../atoms/WellSideContext';
-import type { CIRCLE_WELL } from '../theme/circleWell';
+import { WellSideContext } from '../atoms/VANTUIcon';
 import type { ColorKey } from '../theme/colors';
 import type { GradientKey } from '../theme/gradients';
+import type { CIRCLE_WELL } from '../theme/iconSizes';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { GradientBox } from './GradientBox';
 
@@ -72,3 +72,7 @@ export function CircleWell(props: CircleWellProps) {
     </Box>
   );
 }
+
+export const RoundSkeleton = ({ size, testID }: Pick<CircleWellProps, 'size' | 'testID'>) => (
+  <CircleWell size={size} skeleton testID={testID} />
+);

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Box } from '../atoms/Box';
-import { changeSVGColor } from '../loader/changeSVGColor';
-import { getLoopLottie, getStartLottie } from '../loader/dotsAnimation';
 import { useDesignTheme } from '../theme/useDesignTheme';
+import { changeSVGColor, getLoopLottie, getStartLottie } from './dotsAnimation';
 import type { LoaderDotsProps } from './loaderDotsProps';
 import { VectorAnimationView } from './VectorAnimationView';
 

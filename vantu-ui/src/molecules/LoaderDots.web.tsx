@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Box } from '../atoms/Box';
+import { prefersReducedMotion } from '../motion/prefersReducedMotion';
 import { useDesignTheme } from '../theme/useDesignTheme';
-import { prefersReducedMotion } from '../utils/prefersReducedMotion';
 import type { LoaderDotsProps } from './loaderDotsProps';
 
 const STAGGERS_MS = [0, 130, 260];

@@ -1,8 +1,7 @@
 import { RefreshControl } from 'react-native';
-import { useProductColor } from '../hooks/useProductColor';
-import { useRefresh } from '../hooks/useRefresh';
+import { useProductColor } from '../theme/getProductColor';
 import { useDesignTheme } from '../theme/useDesignTheme';
-import type { PullToRefreshProps } from './pullToRefreshProps';
+import { type PullToRefreshProps, useRefresh } from './useRefresh';
 
 /** The `refreshControl` of a scroll view, in the product's colour. */
 export function PullToRefresh(props: PullToRefreshProps) {

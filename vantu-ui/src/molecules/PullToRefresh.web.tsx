@@ -1,11 +1,10 @@
 import { type TouchEvent, useRef, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { Box } from '../atoms/Box';
-import { useProductColor } from '../hooks/useProductColor';
-import { useRefresh } from '../hooks/useRefresh';
-import { getKitString } from '../strings/getKitString';
+import { getKitString } from '../text/getKitString';
+import { useProductColor } from '../theme/getProductColor';
 import { useDesignTheme } from '../theme/useDesignTheme';
-import type { PullToRefreshProps } from './pullToRefreshProps';
+import { type PullToRefreshProps, useRefresh } from './useRefresh';
 
 /** How far the finger pulls until letting go refreshes, and how far the indicator then has come. */
 const FULL_PULL = 120;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Box } from '../atoms/Box';
 import { Text } from '../atoms/Text';
 import type { ColorKey } from '../theme/colors';
+import { positionKey } from '../utils/positionKey';
 import { Highlight } from './cells/Highlight';
 
 export interface RowData {
@@ -83,3 +84,20 @@ function RowValue(props: RowData) {
     </Text>
   );
 }
+
+interface RowListProps extends Pick<RowData, 'skeleton' | 'variant' | 'testID'> {
+  data: readonly RowData[];
+}
+
+export const RowList = ({ data, skeleton, variant, testID }: RowListProps) => (
+  <Box marginBottom={data.length > 1 ? 'tiny' : undefined} testID={testID}>
+    {data.map((row, index) => (
+      <Row
+        key={positionKey(row.label, index)}
+        {...row}
+        skeleton={skeleton}
+        variant={row.variant ?? variant}
+      />
+    ))}
+  </Box>
+);

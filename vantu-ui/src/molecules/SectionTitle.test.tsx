@@ -1,8 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from '../atoms/Text';
 import { renderInKit } from '../testing/renderInKit';
-import { SectionTitle } from './SectionTitle';
-import { SectionTitleRightLabel } from './SectionTitleRightLabel';
+import { SectionTitle, SectionTitleRightLabel } from './SectionTitle';
 
 test.each([
   ['tiny', 'RECENT'],

@@ -3,10 +3,10 @@ import type { AnalyticsPair } from '../analytics/AnalyticsContext';
 import { Box, type BoxProps } from '../atoms/Box';
 import { Link } from '../atoms/Link';
 import { Text } from '../atoms/Text';
+import { getProductColor } from '../theme/getProductColor';
+import type { SECTION_TITLES } from '../theme/lists';
 import type { ProductName } from '../theme/productNames';
-import type { SECTION_TITLES } from '../theme/sectionTitles';
 import { useDesignTheme } from '../theme/useDesignTheme';
-import { SectionTitleRightLabel } from './SectionTitleRightLabel';
 
 export type SectionTitleSize = Exclude<
   keyof typeof SECTION_TITLES.sectionTitleTextSizes,
@@ -96,3 +96,22 @@ export function SectionTitle(props: SectionTitleProps) {
     </Box>
   );
 }
+
+interface SectionTitleRightLabelProps {
+  label: string;
+  product?: ProductName;
+  skeleton?: boolean;
+  testID?: string;
+}
+
+export const SectionTitleRightLabel = (props: SectionTitleRightLabelProps) => (
+  <Text
+    variant="title-xs-medium"
+    color={getProductColor({ product: props.product ?? 'Brand', variant: 'Primary' }).themeColorKey}
+    skeleton={props.skeleton}
+    skeletonOptions={{ width: 50 }}
+    testID={`${props.testID}-right-label`}
+  >
+    {props.label}
+  </Text>
+);

@@ -3,7 +3,7 @@ import type { AnalyticsPair } from '../analytics/AnalyticsContext';
 import { Box } from '../atoms/Box';
 import { PressableContainer } from '../atoms/PressableContainer';
 import { Text } from '../atoms/Text';
-import { motionCubicOut } from '../motion/pressMotion';
+import { motionCubicOut } from '../motion/motions';
 import { useGlide } from '../motion/useGlide';
 import { useDesignTheme } from '../theme/useDesignTheme';
 

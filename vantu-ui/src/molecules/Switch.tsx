@@ -1,6 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import type { AnalyticsPair } from '../analytics/AnalyticsContext';
-import { useToggleTrack } from '../analytics/useToggleTrack';
+import { type AnalyticsPair, useToggleTrack } from '../analytics/AnalyticsContext';
 import { PressableContainer } from '../atoms/PressableContainer';
 import { Skeleton } from '../atoms/Skeleton';
 import { useGlide } from '../motion/useGlide';

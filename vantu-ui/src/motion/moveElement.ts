@@ -1,5 +1,5 @@
-import { prefersReducedMotion } from '../utils/prefersReducedMotion';
 import type { Motion } from './motions';
+import { prefersReducedMotion } from './prefersReducedMotion';
 
 const lookOf = ({ opacity, translateX = 0, translateY = 0, scale = 1 }: Motion): Keyframe => ({
   opacity,

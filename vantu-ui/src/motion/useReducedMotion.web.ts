@@ -1,3 +1,3 @@
-import { prefersReducedMotion } from '../utils/prefersReducedMotion';
+import { prefersReducedMotion } from './prefersReducedMotion';
 
 export const useReducedMotion = prefersReducedMotion;

@@ -3,8 +3,8 @@ import { VANTUIcon } from '../atoms/VANTUIcon';
 import type { IconName } from '../icons/icons';
 import { CopyHeader } from '../molecules/CopyHeader';
 import { LoaderDots } from '../molecules/LoaderDots';
-import type { BackdropVariant } from '../overlay/BackdropTouchableCellBox';
 import { Modal } from '../overlay/Modal';
+import type { BackdropVariant } from '../overlay/ModalLayers';
 import { useKeyHold } from '../overlay/useKeyHold';
 import type { ColorKey } from '../theme/colors';
 

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import type { DialogLayerProps } from './dialogLayerProps';
 import { Modal } from './Modal';
-import { PageCoverContext } from './PageCoverContext';
+import { PageCoverContext } from './overlayHost';
 import { useHardwareBack } from './useHardwareBack';
 
 /** A shaded layer for a dialog: the screen reader and the back button know nothing but it. */

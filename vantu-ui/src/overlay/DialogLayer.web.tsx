@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Modal } from 'react-native';
 import { Box } from '../atoms/Box';
-import { prefersReducedMotion } from '../utils/prefersReducedMotion';
+import { prefersReducedMotion } from '../motion/prefersReducedMotion';
 import type { DialogLayerProps } from './dialogLayerProps';
 import { ModalLayers } from './ModalLayers';
 import { OWN_PRESSES } from './ownPresses';

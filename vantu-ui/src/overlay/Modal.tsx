@@ -1,6 +1,20 @@
-import { FullScreenAnimatedBox, type FullScreenAnimatedBoxProps } from './FullScreenAnimatedBox';
+import { type ReactNode, useEffect } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { AnimatedBox } from '../atoms/AnimatedBox';
+import { Box } from '../atoms/Box';
+import { useThemedWindowDimensions } from '../hooks/useThemedWindowDimensions';
 import { ModalLayers, type ModalLayersProps } from './ModalLayers';
-import { useKeyboardDismiss } from './useKeyboardDismiss';
+import { type PresentationType, useAnimationType, useStaysForExit } from './overlayMotion';
+import { OWN_PRESSES } from './ownPresses';
+import { Portal } from './Portal';
+
+interface FullScreenAnimatedBoxProps {
+  visible: boolean;
+  presentationType?: PresentationType;
+  zIndex?: number;
+  testID?: string;
+  children: ReactNode;
+}
 
 export type ModalProps = FullScreenAnimatedBoxProps &
   ModalLayersProps & {
@@ -20,3 +34,47 @@ export function Modal(props: ModalProps) {
     </FullScreenAnimatedBox>
   );
 }
+
+/** A layer over the whole app. While it leaves, touches already reach what lies below. */
+export function FullScreenAnimatedBox(props: FullScreenAnimatedBoxProps) {
+  const { visible, presentationType, zIndex, testID, children } = props;
+  const { height } = useThemedWindowDimensions();
+  const motions = useAnimationType(presentationType);
+  if (!useStaysForExit(visible, motions.out?.durationMs ?? 0)) return null;
+  return (
+    <Portal zIndex={zIndex}>
+      <Box
+        position="absolute"
+        top={0}
+        bottom={0}
+        left={0}
+        right={0}
+        height={height}
+        pointerEvents={visible ? 'box-none' : 'none'}
+      >
+        {visible ? (
+          <AnimatedBox
+            entering={motions.in}
+            disabledEntering={!motions.in}
+            exiting={motions.out}
+            disabledExiting={!motions.out}
+            style={StyleSheet.absoluteFill}
+            testID={testID}
+            {...OWN_PRESSES}
+          >
+            {children}
+          </AnimatedBox>
+        ) : null}
+      </Box>
+    </Portal>
+  );
+}
+
+function useKeyboardDismiss({ hide }: { hide: boolean }): void {
+  useEffect(() => {
+    if (hide) Keyboard.dismiss();
+  }, [hide]);
+}
+
+/** Who raised an overlay; builds for customers don't trace it. */
+export const useCaller = (): string => '';

@@ -1,7 +1,10 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { createRestyleComponent, createVariant, type VariantProps } from '@shopify/restyle';
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Box } from '../atoms/Box';
-import { BackdropTouchableCellBox, type BackdropVariant } from './BackdropTouchableCellBox';
+import type { Theme } from '../theme/vantuThemeConfig';
+
+export type BackdropVariant = Exclude<keyof Theme['backdropVariants'], 'defaults'>;
 
 export interface ModalLayersProps {
   variant: BackdropVariant;
@@ -24,4 +27,14 @@ export const ModalLayers = ({ variant, centerContent, testID, children }: ModalL
       {children}
     </Box>
   </>
+);
+
+const Backdrop = createRestyleComponent(
+  [createVariant({ themeKey: 'backdropVariants' }) as never],
+  View,
+) as unknown as ComponentType<VariantProps<Theme, 'backdropVariants'> & Record<string, unknown>>;
+
+/** Shades the app below an overlay and takes every touch meant for it. */
+export const BackdropTouchableCellBox = ({ variant }: { variant: BackdropVariant }) => (
+  <Backdrop variant={variant} style={StyleSheet.absoluteFill} aria-hidden />
 );

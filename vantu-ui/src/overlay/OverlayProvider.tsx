@@ -2,8 +2,7 @@ import { type PropsWithChildren, useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PortalHost, PortalProvider } from 'react-native-teleport';
 import { Box } from '../atoms/Box';
-import { OVERLAY_HOST } from './overlayHost';
-import { PageCoverContext } from './PageCoverContext';
+import { OVERLAY_HOST, PageCoverContext } from './overlayHost';
 
 /** The place above all screens where overlays are drawn, whichever component they belong to. */
 export function OverlayProvider({ children }: PropsWithChildren) {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { BackdropVariant } from './BackdropTouchableCellBox';
+import type { BackdropVariant } from './ModalLayers';
 
 export interface DialogLayerProps {
   visible: boolean;

@@ -1,5 +1,5 @@
 import { render, renderHook, screen } from '@testing-library/react-native';
-import { useTrack } from '../analytics/useTrack';
+import { useTrack } from '../analytics/AnalyticsContext';
 import { Text } from '../atoms/Text';
 import { renderInKit } from '../testing/renderInKit';
 import { useE2ETest } from './E2ETestProvider';

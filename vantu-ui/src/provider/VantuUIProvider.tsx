@@ -1,12 +1,20 @@
+import PlusJakartaSans_700Bold from '@expo-google-fonts/plus-jakarta-sans/700Bold/PlusJakartaSans_700Bold.ttf';
 import { ThemeProvider } from '@shopify/restyle';
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode } from 'react';
 import { AnnouncementProvider } from '../accessibility/AnnouncementProvider';
 import { AnalyticsContext, type KitAnalytics } from '../analytics/AnalyticsContext';
 import { SkeletonProvider } from '../skeleton/SkeletonProvider';
-import { type FontMap, fontMap } from '../theme/fontMap';
+import { FONT_FAMILY } from '../theme/typography';
 import { VANTU_THEME_CONFIG } from '../theme/vantuThemeConfig';
-import { CanvasFontContext } from './CanvasFontContext';
 import { E2ETestProvider, type E2ETestSwitches } from './E2ETestProvider';
+
+/** Font files by family, for text on a drawing canvas. */
+export type FontMap = Readonly<Record<string, readonly number[]>>;
+
+export const fontMap: FontMap = { [FONT_FAMILY.CORVEL_BOLD]: [PlusJakartaSans_700Bold] };
+
+/** The font files by family that text on a drawing canvas is set in. */
+export const CanvasFontContext = createContext<FontMap>(fontMap);
 
 export interface VantuUIConfig {
   /** "__UNSAFE-inherit" gives the theme alone and leaves the rest to a kit root around this one. */

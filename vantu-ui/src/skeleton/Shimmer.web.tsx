@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { GradientView } from '../atoms/GradientView';
-import { prefersReducedMotion } from '../utils/prefersReducedMotion';
+import { prefersReducedMotion } from '../motion/prefersReducedMotion';
 import { type ShimmerProps, SWEEP_DURATION_MS, SWEEP_GRADIENT } from './sweep';
 
 const sweep = (frames: Record<string, object>) =>

@@ -1,5 +1,31 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+import type { Edge } from 'react-native-safe-area-context';
 import { Box } from '../atoms/Box';
-import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
+import { KeyboardAvoidingBox } from '../atoms/KeyboardAvoidingBox';
+import { SafeAreaBox } from '../atoms/SafeAreaBox';
+import { useThemedWindowDimensions } from '../hooks/useThemedWindowDimensions';
+import { SquiggleBackground } from '../molecules/SquiggleBackground';
+import type { ColorKey } from '../theme/colors';
+import type { SpacingKey } from '../theme/spacing';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import { isWeb } from '../utils/platform';
+
+export interface ScreenFrameProps {
+  children?: ReactNode;
+  testID?: string;
+  /** The height of the navigation header above the frame. */
+  headerHeight?: number;
+  backgroundColor?: ColorKey;
+  /** Stands above the content, over the frame's whole width. */
+  header?: ReactNode;
+  /** Stays in place below the content. */
+  footer?: ReactNode;
+  footerPadding?: SpacingKey;
+  withSquiggle?: boolean;
+  /** The navigation header keeps the top edge clear. */
+  safeAreaEdges?: readonly Edge[];
+}
 
 export interface LayoutProps extends ScreenFrameProps {
   /** Lets the content reach the frame's sides. */
@@ -14,3 +40,33 @@ export const Layout = ({ withoutGutter, children, ...frame }: LayoutProps) => (
     </Box>
   </ScreenFrame>
 );
+
+const EDGES: readonly Edge[] = ['bottom', 'left', 'right'];
+
+/** What all full screens share: the page, and on it header, content and footer. */
+export function ScreenFrame(props: ScreenFrameProps) {
+  const { backgroundColor = 'backgroundPrimary', headerHeight = 0 } = props;
+  const { footerPadding = 'gutter', safeAreaEdges = EDGES } = props;
+  const { screen } = useDesignTheme();
+  const { width } = useThemedWindowDimensions();
+  return (
+    <SafeAreaBox
+      flex={1}
+      backgroundColor={backgroundColor}
+      edges={safeAreaEdges}
+      alignItems={screen.align}
+      style={isWeb && webHeight(headerHeight)}
+      testID={props.testID}
+    >
+      {props.withSquiggle ? <SquiggleBackground /> : null}
+      {props.header ? <Box width={width}>{props.header}</Box> : null}
+      <KeyboardAvoidingBox headerHeight={headerHeight}>
+        {props.children}
+        {props.footer ? <Box padding={footerPadding}>{props.footer}</Box> : null}
+      </KeyboardAvoidingBox>
+    </SafeAreaBox>
+  );
+}
+
+const webHeight = (headerHeight: number) =>
+  ({ maxHeight: `calc(100svh - ${headerHeight}px)` }) as unknown as ViewStyle;

@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { Box } from '../atoms/Box';
-import { useOverflow } from '../hooks/useOverflow';
 import { useSafeInsets } from '../hooks/useSafeInsets';
 import { ProductProvider } from '../organisms/interstitial/ProductProvider';
 import type { ColorKey } from '../theme/colors';
 import type { ProductName } from '../theme/productNames';
 import { useDesignTheme } from '../theme/useDesignTheme';
-import { PinnedFooter } from './PinnedFooter';
-import { ScreenFrame } from './ScreenFrame';
+import { ScreenFrame } from './Layout';
+import { PinnedFooter, useOverflow } from './PinnedFooter';
 
 export interface ModularInterstitialProps {
   /** Whose colours the pieces in the slots take. */

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { Box } from '../atoms/Box';
 
 interface PinnedFooterProps {
@@ -18,3 +19,17 @@ export const PinnedFooter = ({ isOverflowing, children }: PinnedFooterProps) => 
     {children}
   </Box>
 );
+
+/** Tells whether a scroll view, given these handlers, holds more than it shows at a time. */
+export function useOverflow() {
+  const [height, setHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  return {
+    // Browsers round both lengths by themselves, so one point of difference is none.
+    isOverflowing: height > 0 && contentHeight > height + 1,
+    handlers: {
+      onLayout: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
+      onContentSizeChange: (_: number, newHeight: number) => setContentHeight(newHeight),
+    },
+  };
+}

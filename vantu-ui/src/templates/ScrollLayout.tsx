@@ -10,7 +10,7 @@ import { useThemedWindowDimensions } from '../hooks/useThemedWindowDimensions';
 import { PullToRefresh } from '../molecules/PullToRefresh';
 import type { ProductName } from '../theme/productNames';
 import { useDesignTheme } from '../theme/useDesignTheme';
-import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
+import { ScreenFrame, type ScreenFrameProps } from './Layout';
 
 export interface ScrollLayoutProps extends ScreenFrameProps {
   withoutGutter?: boolean;

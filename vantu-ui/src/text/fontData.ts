@@ -1,6 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { type TextVariant, TYPOGRAPHY } from '../theme/typography';
 
+export const MAX_FONT_SIZE_MULTIPLIER = 1.2;
+
 interface FontData {
   fontSize?: TextStyle['fontSize'];
   fontFamily?: TextStyle['fontFamily'];

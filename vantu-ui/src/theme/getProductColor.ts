@@ -1,8 +1,9 @@
+import { useMemo } from 'react';
 import { type ButtonColor, PRODUCT_BUTTON_COLOR_VARIANTS } from './buttons/buttonColors';
 import { COLORS, type ColorKey } from './colors';
 import type { GradientKey } from './gradients';
-import { PRODUCT_COLORS, type ProductColorKey } from './productColors';
 import type { ProductName } from './productNames';
+import { PRODUCT_RAMPS } from './productRamps';
 
 export type ProductShade =
   | 'Primary'
@@ -22,14 +23,22 @@ interface ProductColor {
   bulletinGradientKey: GradientKey;
 }
 
-/** Only the dark and light shades have buttons of their own. */
-export function getProductButtonColor(product: ProductName, shade?: ProductShade): ButtonColor {
-  const variant = PRODUCT_BUTTON_COLOR_VARIANTS.find((name) => name === shade);
-  return variant ? `product${product}${variant}` : `product${product}`;
-}
+type RampKey = keyof typeof PRODUCT_RAMPS;
+type HiddenCreditBuilderKey = Exclude<
+  Extract<RampKey, `productCreditBuilder${string}`>,
+  'productCreditBuilderPrimary' | 'productCreditBuilderExtraDark'
+>;
+type ProductColorKey = Exclude<RampKey, HiddenCreditBuilderKey>;
 
-export const getProductBulletinGradient = (product: ProductName) =>
-  `product${product}Bulletin` as const;
+const offered = (key: string) =>
+  !key.startsWith('productCreditBuilder') ||
+  key === 'productCreditBuilderPrimary' ||
+  key === 'productCreditBuilderExtraDark';
+
+/** The product colours that a shade may choose. Of credit builder only two shades are on offer. */
+const PRODUCT_COLORS = Object.fromEntries(
+  Object.entries(PRODUCT_RAMPS).filter(([key]) => offered(key)),
+) as Record<ProductColorKey, string>;
 
 const isOffered = (key: string): key is ProductColorKey =>
   key in PRODUCT_COLORS && Boolean(COLORS.colors[key as ProductColorKey]);
@@ -49,3 +58,18 @@ export function getProductColor(params: {
     bulletinGradientKey: getProductBulletinGradient(product),
   };
 }
+
+/** The record keeps its identity while product and shade stay the same. */
+export function useProductColor(params: { product: ProductName; variant?: ProductShade }) {
+  const { product, variant } = params;
+  return useMemo(() => getProductColor({ product, variant }), [product, variant]);
+}
+
+/** Only the dark and light shades have buttons of their own. */
+export function getProductButtonColor(product: ProductName, shade?: ProductShade): ButtonColor {
+  const variant = PRODUCT_BUTTON_COLOR_VARIANTS.find((name) => name === shade);
+  return variant ? `product${product}${variant}` : `product${product}`;
+}
+
+export const getProductBulletinGradient = (product: ProductName) =>
+  `product${product}Bulletin` as const;

@@ -12,3 +12,10 @@ export const INTERSTITIALS = {
     small: TYPOGRAPHY['title-m-bold-corvel'],
   },
 };
+
+export const RIBBONS = {
+  ribbonVariants: {
+    headerOnTop: { flexDirection: 'column', justifyContent: 'flex-start' },
+    headerOnBottom: { flexDirection: 'column-reverse', justifyContent: 'flex-end' },
+  },
+} as const;

@@ -1,9 +1,20 @@
-import { PINCONDE_DEFAULT_DIMENSIONS, PINCONDE_SMALL_DIMENSIONS } from './pincodeConstants';
+export const PINCONDE_DEFAULT_DIMENSIONS = { width: 48, height: 56 };
+export const PINCONDE_SMALL_DIMENSIONS = { width: 40, height: 48 };
+/**
+ * Cursor blink, delay before a changed code is reported, and how long a typed digit stays. Codes
+ * submit themselves once reported, so each millisecond here is one that the customer waits.
+ */
+export const DEBOUNCE_MS = 300;
+export const ANIMATION_CONFIG = { duration: 200 };
 
 const inset = { backgroundColor: 'backgroundTertiary', borderWidth: 0 } as const;
+
 const translucentInset = { backgroundColor: 'translucentCardBackdrop', borderWidth: 0 } as const;
+
 const framed = { borderRadius: 16, borderWidth: 1 } as const;
+
 const plainStates = { active: {}, empty: {}, filled: {}, masked: {} };
+
 const framedStates = {
   active: { borderColor: 'borderFocus' },
   empty: { borderColor: 'borderPrimary' },

@@ -1,4 +1,18 @@
-import { FONT_FAMILY } from './fontFamily';
+import type { TextStyle } from 'react-native';
+import { fontStack } from '../utils/fontStack';
+import { isAndroid, isIOS } from '../utils/platform';
+
+export const FONT_FAMILY = {
+  CORVEL_BOLD: fontStack('Corvel-Bold'),
+  CORVEL_REGULAR: fontStack('Corvel-Regular'),
+  CORVEL_THIN: fontStack('Corvel-Thin'),
+  INTER_BOLD: fontStack('Inter-Bold'),
+  INTER_BOLD_ITALIC: fontStack('Inter-BoldItalic'),
+  INTER_ITALIC: fontStack('Inter-Italic'),
+  INTER_MEDIUM: fontStack('Inter-Medium'),
+  INTER_MEDIUM_ITALIC: fontStack('Inter-MediumItalic'),
+  INTER_REGULAR: fontStack('Inter-Regular'),
+};
 
 interface TypographyEntry {
   fontFamily: string;
@@ -86,3 +100,21 @@ export const TYPOGRAPHY = {
 };
 
 export type TextVariant = keyof typeof TYPOGRAPHY;
+
+export const TEXTS = {
+  fontFamily: FONT_FAMILY,
+  textVariants: { defaults: { color: 'contentPrimary' }, ...TYPOGRAPHY },
+  productDualTextVariants: {
+    xs: { wordGapLetterSpacing: -2.4, suffixGapLetterSpacing: -2.4 },
+    s: { wordGapLetterSpacing: -2.7, suffixGapLetterSpacing: -2.7 },
+    m: { wordGapLetterSpacing: -3.3, suffixGapLetterSpacing: -3.6 },
+    l: { wordGapLetterSpacing: -3.3, suffixGapLetterSpacing: -3.6 },
+  },
+} as const;
+
+const EMOJI_SIZES: Record<'big' | 'small', TextStyle> = {
+  big: { fontSize: isAndroid ? 26 : 36 },
+  small: { fontSize: isAndroid ? 22 : 28, ...(isIOS ? {} : { lineHeight: 24 }) },
+};
+
+export const EMOJIS = { emojiTextSizes: EMOJI_SIZES };

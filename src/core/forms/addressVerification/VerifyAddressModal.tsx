@@ -1,17 +1,16 @@
-import { Box } from 'vantu-ui/atoms/Box';
+import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { Dialog } from 'vantu-ui/organisms/dialog/Dialog';
-import { DialogTitle } from 'vantu-ui/organisms/dialog/DialogTitle';
+import { EyebrowCell } from 'vantu-ui/molecules/cells/EyebrowCell';
+import { Dialog, DialogTitle } from 'vantu-ui/organisms/dialog/Dialog';
 import type { ButtonVariant } from 'vantu-ui/theme/buttons/buttonColors';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { formatAddressToString } from '@/core/forms/address/formatAddressToString';
-import { convertApplicationAddressToFormAddress } from '@/core/forms/address/renameFields';
-import type { FormAddress } from '@/core/forms/address/types';
-import { AddressCell } from '@/core/forms/addressEntry/cells/AddressCell';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './dialogs/strings';
+import { convertApplicationAddressToFormAddress, type FormAddress } from '../address/addressShapes';
+import { formatAddressToString } from '../address/formatAddress';
+import './strings';
 
 interface VerifyAddressModalProps {
   isVisible: boolean;
@@ -112,3 +111,41 @@ export function VerifyAddressModal(props: VerifyAddressModalProps) {
     </Dialog>
   );
 }
+
+interface AddressCellProps
+  extends Pick<BoxProps, 'backgroundColor' | 'marginBottom' | 'marginTop'> {
+  eyebrow: string;
+  eyebrowColor?: ColorKey;
+  primaryLabel: string;
+  primaryLabelColor?: ColorKey;
+  testID?: string;
+}
+
+/** Shows an address under what it is. */
+export const AddressCell = ({
+  eyebrow,
+  eyebrowColor = 'gray250',
+  primaryLabel,
+  primaryLabelColor = 'contentPrimary',
+  backgroundColor = 'backgroundTertiary',
+  marginTop,
+  marginBottom = 'none',
+  testID,
+}: AddressCellProps) => (
+  <Box
+    borderRadius={16}
+    borderWidth={1}
+    borderColor="borderPrimary"
+    paddingHorizontal="m"
+    backgroundColor={backgroundColor}
+    marginTop={marginTop}
+    marginBottom={marginBottom}
+  >
+    <EyebrowCell
+      eyebrowLabel={{ text: eyebrow, color: eyebrowColor }}
+      leftColumnPrimaryLabel={{ text: primaryLabel, color: primaryLabelColor }}
+      multilinePrimaryLabel
+      testID={testID}
+    />
+  </Box>
+);

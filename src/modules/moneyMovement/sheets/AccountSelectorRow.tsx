@@ -1,14 +1,17 @@
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { toCurrencyFormat } from '@/core/format/currency';
+import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { useTransferSheet } from './TransferSheetContext';
 import { useAccountRow } from './useAccountRow';
-import { useOutsideAccount } from './useOutsideAccount';
+import { useOutsideAccount } from './useSheetAccounts';
+import '@/domain/transfers/texts/strings';
 
 interface AccountSelectorRowProps {
   account: TransferAccount;
@@ -62,6 +65,38 @@ export function AccountSelectorRow(props: AccountSelectorRowProps) {
       onChange={() => choose(account)}
       product={product}
       analytics={['TransferAccountSelectorRow', { transferType }]}
+    />
+  );
+}
+
+/** The way to a card, or a bank account, that the app doesn't know yet. */
+export function NewAccountRow({ isCard }: { isCard: boolean }) {
+  const { parentNavigate, product, isTransferRequestLoading, isToAccountFixed } =
+    useTransferSheet();
+  const { cardType: transferType } = useOutsideAccount();
+  const hasCardEntry = useHasRoute('DebitCard', 'AddDebitCardScreen');
+  if (isToAccountFixed || (isCard && !hasCardEntry)) return null;
+  const open = () =>
+    parentNavigate(
+      isCard
+        ? {
+            name: 'DebitCard',
+            params: {
+              screen: 'AddDebitCardScreen',
+              params: { role: 'BOTH', isDebitOCT: true, transferType, product },
+            },
+          }
+        : { name: 'Plaid', params: { action: 'LINK' } },
+    );
+  return (
+    <SmallCell
+      LeftmostColumn={<VANTUIcon name="GenericPlusCircle" size="sxl" product={product} />}
+      leftColumnPrimaryLabel={templateTs1(
+        isCard ? 'transferSheetAddCard' : 'transferAddNewBankAccount',
+      )}
+      disabled={isTransferRequestLoading}
+      onPress={open}
+      testID={isCard ? 'transfer-add-card' : 'transfer-add-bank'}
     />
   );
 }

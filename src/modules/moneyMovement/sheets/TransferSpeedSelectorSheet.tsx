@@ -1,18 +1,33 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
+import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { SheetWalletRow } from '../mobilePay/rows/SheetWalletRow';
-import { useDebitOCTFee } from './rules/useDebitOCTFee';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
+import { SheetWalletRow } from '../mobilePay/MobilePaymentRow';
+import { AccountSelectorRow, NewAccountRow } from './AccountSelectorRow';
+import { useDebitOCTFee } from './legRules';
 import { SheetConfirm } from './SheetConfirm';
-import { SpeedRow } from './SpeedRow';
 import { useTransferSheet } from './TransferSheetContext';
-import { useOutsideAccount } from './useOutsideAccount';
-import { useSheetAccounts } from './useSheetAccounts';
+import { useOutsideAccount, useSheetAccounts } from './useSheetAccounts';
 import '@/domain/transfers/texts/strings';
+
+const TransferSpeed = {
+  BankTransfer: 'BANK_TRANSFER',
+  InstantTransfer: 'INSTANT_TRANSFER',
+} as const;
+
+interface SpeedRowProps {
+  accounts: TransferAccount[];
+  transferType: TransferType;
+  isCard: boolean;
+  speed: string;
+}
 
 /** Within minutes by card, or in days by bank. */
 export function TransferSpeedSelectorSheet() {
@@ -75,5 +90,44 @@ export function TransferSpeedSelectorSheet() {
         />
       ) : null}
     </ActionSheetScrollLayout>
+  );
+}
+
+/** One way to move the money: an only account is picked here, several on a page of their own. */
+function SpeedRow({ accounts, transferType, isCard, speed }: SpeedRowProps) {
+  const { openPage, isRecurrent, product, isTransferRequestLoading } = useTransferSheet();
+  const { chosen } = useOutsideAccount();
+  const [account, ...others] = accounts;
+  if (!account) return <NewAccountRow isCard={isCard} />;
+  if (others.length === 0) {
+    return (
+      <AccountSelectorRow
+        account={account}
+        transferType={transferType}
+        speed={`${getLastFourText(account)} · ${speed}`}
+        borderBottom
+      />
+    );
+  }
+  const picked = accounts.find(({ id }) => id === chosen?.id);
+  const title = isCard
+    ? 'transferSpeedSelectorRowDebitPrimaryLabel'
+    : 'transferSpeedSelectorRowACHPrimaryLabel';
+  return (
+    <SmallCell
+      LeftmostColumn={<TransferIcon transferAccount={account} product={product} />}
+      leftColumnPrimaryLabel={picked ? getAccountDisplayName(picked) : templateTs1(title)}
+      leftColumnSecondaryLabel={picked ? `${getLastFourText(picked)} · ${speed}` : speed}
+      borderBottom
+      disabled={isTransferRequestLoading}
+      onPress={() =>
+        openPage({ name: 'TransferAccountSelectorSheet', params: { isRecurrent, transferType } })
+      }
+      analytics={[
+        'TransferSpeedSelectorRow',
+        { selectedSpeed: TransferSpeed[isCard ? 'InstantTransfer' : 'BankTransfer'] },
+      ]}
+      testID={isCard ? 'transfer-speed-card' : 'transfer-speed-bank'}
+    />
   );
 }

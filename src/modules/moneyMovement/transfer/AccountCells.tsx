@@ -1,18 +1,38 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { CellTemplate } from 'vantu-ui/molecules/cells/CellTemplate';
+import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getAccountDescription } from '@/domain/transfers/texts/accountTexts';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import {
+  getAccountDescription,
+  getAccountDisplayName,
+} from '@/domain/transfers/texts/accountTexts';
 import type { TransferParams } from '../navigation/routes';
 import { AccountSelectionFlyoutMenu } from './flyout/AccountSelectionFlyoutMenu';
 import { useAccountSelectionFlyoutMenuPosition } from './flyout/menuPositions';
-import type { Direction } from './sides';
-import { TransferCell } from './TransferCell';
+import type { Direction } from './useOfferedAccounts';
 import type { useTransferForm } from './useTransferForm';
 import '@/domain/transfers/texts/strings';
+
+interface TransferCellProps {
+  transferAccount?: TransferAccount;
+  heading: string;
+  /** Shown while there is no account. */
+  displayNamePlaceholder?: string;
+  description?: string;
+  shouldAnimateDescription?: boolean;
+  hideChevron?: boolean;
+  borderBottom?: boolean;
+  onPress?: () => void;
+  testID?: string;
+}
 
 interface AccountCellsProps {
   form: Pick<ReturnType<typeof useTransferForm>, 'sides' | 'choose'>;
@@ -100,5 +120,48 @@ export function AccountCells({ form, params, ...props }: AccountCellsProps) {
         />
       ) : null}
     </>
+  );
+}
+
+/** One side of a transfer. A press opens the menu of accounts. */
+function TransferCell(props: TransferCellProps) {
+  const { transferAccount, heading, description, hideChevron, onPress, testID } = props;
+  const name = getAccountDisplayName(transferAccount) || props.displayNamePlaceholder || '';
+  return (
+    <CellTemplate
+      variant="small"
+      borderBottom={props.borderBottom}
+      LeftmostColumn={
+        <TransferIcon transferAccount={transferAccount} product="Cash" testID={`${testID}-icon`} />
+      }
+      LeftColumnPrimary={
+        <Text variant="title-xs-regular" color="contentSecondary">
+          {heading}
+        </Text>
+      }
+      LeftColumnSecondary={
+        <Text variant="title-s-bold" numberOfLines={2} testID={`${testID}-name`}>
+          {name}
+        </Text>
+      }
+      RightColumnPrimary={
+        description ? (
+          <AnimatedBox
+            disabledEntering={!props.shouldAnimateDescription}
+            disabledExiting={!props.shouldAnimateDescription}
+          >
+            <Text variant="title-s-regular" color="contentSecondary" numberOfLines={1}>
+              {description}
+            </Text>
+          </AnimatedBox>
+        ) : undefined
+      }
+      chevron={!hideChevron}
+      chevronColor="contentTertiary"
+      disabled={!onPress}
+      onPress={onPress}
+      accessibilityLabel={[heading, name, description].filter(Boolean).join(', ')}
+      testID={testID}
+    />
   );
 }

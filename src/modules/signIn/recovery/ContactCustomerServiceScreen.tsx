@@ -3,7 +3,7 @@ import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useExitOnboarding } from '@/domain/onboarding/exit/useExitOnboarding';
+import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import './strings';
 
 /** The applicant has an account, but nothing of it is known that could prove it theirs. */

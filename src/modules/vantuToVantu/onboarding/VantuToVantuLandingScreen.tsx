@@ -6,9 +6,8 @@ import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { CashControlPointsBanner } from '@/components/CashControlPointsBanner';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { GetStartedButton, LandingDisclaimer } from './landingParts';
+import { GetStartedButton, LandingDisclaimer, useLanding } from './landingParts';
 import { PeopleIllustration } from './PeopleIllustration';
-import { useLanding } from './useLanding';
 import './strings';
 
 const TEST_ID = 'vantu-to-vantu-landing';

@@ -9,9 +9,8 @@ import { selectUserEnabledAndOnboardingIncompleteForVantuToVantuExternalSend } f
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { SyncContactsButtons } from '../contacts/SyncContactsButtons';
-import { GetStartedButton, LandingDisclaimer } from './landingParts';
+import { GetStartedButton, LandingDisclaimer, useLanding } from './landingParts';
 import { FirstUseImage } from './PeopleIllustration';
-import { useLanding } from './useLanding';
 import './strings';
 
 const TEST_ID = 'vantu-to-vantu-landing-v2';

@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { BodyDisclaimer, DisclaimerText } from 'vantu-ui/molecules/disclaimers';
 import {
   ButtonsContainer,
@@ -5,10 +6,39 @@ import {
   PrimaryButton,
 } from 'vantu-ui/organisms/interstitial/footer';
 import { CashControlBonusDetailsDisclaimer } from '@/components/CashControlPointsBanner';
+import {
+  selectUserEnabledAndOnboardedForVantuToVantuSend,
+  selectUserEnabledForVantuToVantuSend,
+} from '@/core/bankingUser/bankingFeatureSelectors';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
+import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import type { CampaignDisclaimerPart } from '@/domain/points/endpoints';
+import { useIsContactSyncingEnabled } from '../contacts/contactsAccess';
+import { useCompleteVantuToVantuOnboarding } from './useCompleteOnboarding';
+import { useGetVantuToVantuPromoTag } from './useGetVantuToVantuPromoTag';
 import { useOneAtATime } from './useOneAtATime';
 import './strings';
+
+/** Offers lead to a landing whether or not the customer may pay people, or does so already. */
+export function useLanding(logNamespace: string) {
+  const navigation = useNavigation();
+  const { flags } = useBankingFeaturesAvailability();
+  const isEnabled = useAppSelector(selectUserEnabledForVantuToVantuSend);
+  const isOnboarded = useAppSelector(selectUserEnabledAndOnboardedForVantuToVantuSend);
+  const isContactSyncingEnabled = useIsContactSyncingEnabled();
+  const completeOnboarding = useCompleteVantuToVantuOnboarding(logNamespace);
+  const { getCashControlPromoTag } = useGetVantuToVantuPromoTag();
+  const isAvailable = isEnabled && isBankingFeatureAvailable(flags.VANTU_TO_VANTU);
+  const openSearch = () => navigation.dispatch(StackActions.replace('VantuToVantuRecipientSearch'));
+  return {
+    isAvailable,
+    asksForContacts: isAvailable && isContactSyncingEnabled && !isOnboarded,
+    promo: getCashControlPromoTag()?.interstitialDetails,
+    finish: isOnboarded ? openSearch : completeOnboarding,
+  };
+}
 
 type GetStartedButtonProps = { isAvailable: boolean; onPress: () => unknown; testID: string };
 

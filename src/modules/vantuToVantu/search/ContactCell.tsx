@@ -3,7 +3,7 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toShownPhoneNumber } from '../directory/phoneNumbers';
-import { generateContactUserName } from '../directory/recipientNames';
+import { generateContactUserName } from '../directory/recipients';
 import { ContactAvatar } from './ContactAvatar';
 import './strings';
 

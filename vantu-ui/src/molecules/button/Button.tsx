@@ -2,16 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '../../atoms/Box';
 import { PressableContainer, type PressableContainerProps } from '../../atoms/PressableContainer';
-import { useHapticMediumPressHandler } from '../../haptics/useHapticPressHandler';
+import { Skeleton } from '../../atoms/Skeleton';
+import { useHapticMediumPressHandler } from '../../haptics/hapticHooks';
 import type { IconName } from '../../icons/icons';
 import type { ButtonColor, ButtonSize, ButtonVariant } from '../../theme/buttons/buttonColors';
+import type { ButtonState } from '../../theme/buttons/looks';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { ButtonBox } from './ButtonBox';
-import { ButtonIcon } from './ButtonIcon';
-import { ButtonLoader } from './ButtonLoader';
-import { ButtonSkeleton } from './ButtonSkeleton';
-import { ButtonText } from './ButtonText';
-import { buttonState } from './buttonState';
+import { ButtonBox, ButtonIcon, ButtonLoader, ButtonText } from './buttonParts';
 
 export type ButtonProps = Omit<PressableContainerProps, 'children'> & {
   /** The label; a `Text` of its own keeps its colour. */
@@ -81,5 +78,37 @@ export function Button(props: ButtonProps) {
         );
       }}
     </PressableContainer>
+  );
+}
+
+interface ButtonConditions {
+  loading?: boolean;
+  disabled?: boolean;
+  pressed: boolean;
+  hovered?: boolean;
+}
+
+/** Work under way shows even on a button that its screen has disabled meanwhile. */
+function buttonState({ loading, disabled, pressed, hovered }: ButtonConditions): ButtonState {
+  if (loading) return 'loading';
+  if (disabled) return 'disabled';
+  if (pressed) return 'pressed';
+  return hovered ? 'hover' : 'default';
+}
+
+const BAR_HEIGHT = { large: 16, small: 14 };
+
+/** Holds the place of a button while its screen loads. */
+function ButtonSkeleton({ size = 'large' }: { size?: ButtonSize }) {
+  const { buttonBoxSize } = useDesignTheme();
+  return (
+    <Box
+      backgroundColor="backgroundSecondary"
+      alignItems="center"
+      justifyContent="center"
+      {...buttonBoxSize.productBrand.primary[size]}
+    >
+      <Skeleton width={96} height={BAR_HEIGHT[size]} borderRadius={4} />
+    </Box>
   );
 }

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
+import { PressableContainer } from '../../atoms/PressableContainer';
 import { Text } from '../../atoms/Text';
+import { getKitString } from '../../text/getKitString';
 import type { ColorKey } from '../../theme/colors';
 import { positionKey } from '../../utils/positionKey';
-import { CalendarDayButton } from './CalendarDayButton';
-import { CalendarHeader } from './CalendarHeader';
+import { IconButton } from '../button/IconButton';
+import { sayPressed } from '../filters/sayPressed';
 import { addMonths, type CalendarDay, getWeeks, toDate, toDayText, toMonth } from './calendarDays';
 
 /** Days are texts such as "2025-09-07". */
@@ -92,6 +94,93 @@ export function Calendar(props: CalendarProps) {
           })}
         </Box>
       ))}
+    </Box>
+  );
+}
+
+interface CalendarHeaderProps {
+  title: string;
+  /** Absent where the calendar ends. */
+  onPreviousPress?: () => void;
+  onNextPress?: () => void;
+  testID?: string;
+}
+
+const arrowColor = (onPress?: () => void) => (onPress ? 'accentA' : 'contentDisabled');
+
+const CalendarHeader = (props: CalendarHeaderProps) => (
+  <Box flexDirection="row" alignItems="center" paddingVertical="xs">
+    <IconButton
+      icon="GenericChevronLeft"
+      iconColor={arrowColor(props.onPreviousPress)}
+      disabled={!props.onPreviousPress}
+      onPress={props.onPreviousPress}
+      accessibilityLabel={getKitString('previousMonth')}
+      testID={`${props.testID}-previous`}
+    />
+    <Box flex={1} alignItems="center" aria-live="polite">
+      <Text variant="title-s-bold">{props.title}</Text>
+    </Box>
+    <IconButton
+      icon="GenericChevronRight"
+      iconColor={arrowColor(props.onNextPress)}
+      disabled={!props.onNextPress}
+      onPress={props.onNextPress}
+      accessibilityLabel={getKitString('nextMonth')}
+      testID={`${props.testID}-next`}
+    />
+  </Box>
+);
+
+interface CalendarDayButtonProps {
+  day: CalendarDay;
+  isSelected: boolean;
+  /** Lies between the ends of a range. */
+  isBetween: boolean;
+  disabled: boolean;
+  selectedColor: ColorKey;
+  onPress: () => void;
+  analytics?: AnalyticsPair;
+  testID?: string;
+}
+
+const SIDE = 40;
+
+const describe = (day: CalendarDay) =>
+  toDate(day).toLocaleDateString('en-US', {
+    weekday: 'long',
+    month: 'long',
+    day: 'numeric',
+    year: 'numeric',
+  });
+
+function CalendarDayButton(props: CalendarDayButtonProps) {
+  const { day, isSelected, isBetween, disabled, selectedColor, onPress, analytics, testID } = props;
+  const color = isSelected ? 'primaryB' : 'contentPrimary';
+  return (
+    <Box
+      flex={1}
+      alignItems="center"
+      backgroundColor={isBetween ? 'backgroundTertiary' : undefined}
+    >
+      <PressableContainer
+        {...sayPressed(isSelected)}
+        width={SIDE}
+        height={SIDE}
+        borderRadius={SIDE / 2}
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor={isSelected ? selectedColor : undefined}
+        disabled={disabled}
+        onPress={onPress}
+        analytics={analytics}
+        accessibilityLabel={describe(day)}
+        testID={testID}
+      >
+        <Text variant="title-s-regular" color={disabled ? 'gray500' : color}>
+          {String(day.day)}
+        </Text>
+      </PressableContainer>
     </Box>
   );
 }

@@ -1,12 +1,11 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
-import { useDismissTrack } from '../../analytics/useDismissTrack';
+import { type AnalyticsPair, useDismissTrack } from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { ThemedImage } from '../../atoms/ThemedImage';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import type { IconName } from '../../icons/icons';
-import { getKitString } from '../../strings/getKitString';
+import { getKitString } from '../../text/getKitString';
 import type { ColorKey } from '../../theme/colors';
 import { getProductButtonColor } from '../../theme/getProductColor';
 import type { ProductName } from '../../theme/productNames';

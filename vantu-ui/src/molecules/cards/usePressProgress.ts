@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { motionCubicOut } from '../../motion/pressMotion';
+import { motionCubicOut } from '../../motion/motions';
 import { useGlide } from '../../motion/useGlide';
-import type { CardSurfaceProps } from './cardSurfaceProps';
+import type { CardSurfaceProps } from './CardPressableBox';
 
 /** Moves from 0 to 1 while a surface is pressed and back when it is let go. */
 export function usePressProgress({ onPressIn, onPressOut, disabled }: CardSurfaceProps) {

@@ -56,3 +56,17 @@ export interface CarouselVariantProps<Item> extends Margins, CarouselPaginationL
   testID?: string;
   ref?: Ref<CarouselHandle>;
 }
+
+export interface SnappingOptions {
+  itemOffsets: readonly number[];
+  paddingStart: number;
+  singleAdvance?: boolean;
+}
+
+export interface MouseDragOptions {
+  scrollViewRef: CarouselScrollViewRef;
+  isMoving: boolean;
+  hold: () => void;
+  /** Told where the strip was left, and whether it was drawn on (1), back (-1) or hardly at all. */
+  release: (offset: number, direction: number) => void;
+}

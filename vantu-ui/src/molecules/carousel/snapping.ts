@@ -1,4 +1,4 @@
-import type { SnappingOptions } from './snappingOptions';
+import type { SnappingOptions } from './carouselProps';
 
 /** Makes the strip stop where an item starts. */
 export const getSnapping = ({ itemOffsets, singleAdvance }: SnappingOptions) => ({

@@ -1,5 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-import type { SnappingOptions } from './snappingOptions';
+import type { SnappingOptions } from './carouselProps';
 
 /** The browser stops the strip where an item starts. */
 export const getSnapping = ({ paddingStart, singleAdvance }: SnappingOptions) => ({

@@ -1,10 +1,9 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { useReducedMotion } from '../../motion/useReducedMotion';
-import type { CarouselScrollOptions, CarouselVariantProps } from './carouselProps';
+import type { CarouselHandle, CarouselScrollOptions, CarouselVariantProps } from './carouselProps';
 import { useCarouselAutoScroll } from './useCarouselAutoScroll';
 import { useCarouselEffects } from './useCarouselEffects';
-import { useCarouselImperativeHandle } from './useCarouselImperativeHandle';
 import { useCarouselLogic } from './useCarouselLogic';
 import { useCarouselScrollHandlers } from './useCarouselScrollHandlers';
 import { useMouseDrag } from './useMouseDrag';
@@ -99,4 +98,20 @@ export function useCarousel<Item>(props: CarouselVariantProps<Item>, repetitions
       if (!isMoving) jumpTo(currentPlace);
     },
   };
+}
+
+interface HandleParts {
+  ref?: Ref<CarouselHandle>;
+  scrollTo: CarouselHandle['scrollTo'];
+  selectedIndex: number;
+  setSelectedIndex: (index: number) => void;
+}
+
+function useCarouselImperativeHandle(parts: HandleParts) {
+  const { ref, scrollTo, selectedIndex, setSelectedIndex } = parts;
+  useImperativeHandle(
+    ref,
+    () => ({ scrollTo, setIndex: setSelectedIndex, getIndex: () => selectedIndex }),
+    [scrollTo, selectedIndex, setSelectedIndex],
+  );
 }

@@ -1,7 +1,10 @@
 import { useCallback, useEffect } from 'react';
-import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
+import {
+  type AnalyticsPair,
+  type AnalyticsProperties,
+  useTrack,
+} from '../../analytics/AnalyticsContext';
 import type { CarouselScrollViewRef } from './carouselProps';
-import { useSwipeTrack } from './useSwipeTrack';
 
 const NOT_TRACKED: AnalyticsPair = [''];
 
@@ -50,4 +53,21 @@ export function useCarouselEffects(options: EffectsOptions) {
     [data, getOriginalIndex, trackSwipe, setSelectedIndex, onIndexChange],
   );
   return { setFinalIndex };
+}
+
+function useSwipeTrack([name, properties]: AnalyticsPair) {
+  const track = useTrack();
+  return useCallback(
+    (index: number, itemName?: string, itemProperties?: AnalyticsProperties, isAuto = false) => {
+      if (!name) return;
+      track(`${name}: Swiped`, {
+        ...properties,
+        ...itemProperties,
+        ItemIndex: index,
+        ItemName: itemName,
+        AutoSwipe: isAuto,
+      });
+    },
+    [track, name, properties],
+  );
 }

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { type CarouselMotion, getRestingIndex } from './getRestingIndex';
 
 const CHECK_MS = 50;
+
 /** Browsers wait a little before they draw a strip left between two items to one of them. */
 const CHECKS_BETWEEN_ITEMS = 8;
 
@@ -12,6 +12,14 @@ interface ScrollHandlersOptions {
   /** Where the carousel rests until it moves to another item. */
   currentIndex: number;
   setFinalIndex: (index: number, isAuto: boolean) => void;
+}
+
+interface CarouselMotion {
+  offset: number;
+  /** The strip can't be scrolled any further. */
+  isAtEnd: boolean;
+  /** Where the carousel was told to go. */
+  target?: number;
 }
 
 interface Motion extends CarouselMotion {
@@ -88,4 +96,20 @@ export function useCarouselScrollHandlers(options: ScrollHandlersOptions) {
     onScrollEndDrag: letGo,
   };
   return { isMoving, startMove, hold, letGo, scrollHandlers };
+}
+
+/** Browsers round where they scroll to. */
+const TOLERANCE = 1.5;
+
+/** The item a carousel stands on, or nothing while it is between two. */
+function getRestingIndex(motion: CarouselMotion, itemOffsets: readonly number[]) {
+  const { offset, isAtEnd, target } = motion;
+  const isAt = (start = Number.NaN) => Math.abs(start - offset) < TOLERANCE;
+  // The last items may all be in sight before their starts reach the carousel's edge.
+  const isInReach = (start = 0) => isAtEnd && start > offset;
+  if (target !== undefined && (isAt(itemOffsets[target]) || isInReach(itemOffsets[target]))) {
+    return target;
+  }
+  const index = isAtEnd ? itemOffsets.length - 1 : itemOffsets.findIndex(isAt);
+  return index < 0 ? undefined : index;
 }

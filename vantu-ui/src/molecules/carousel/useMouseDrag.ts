@@ -1,4 +1,4 @@
-import type { MouseDragOptions } from './mouseDragOptions';
+import type { MouseDragOptions } from './carouselProps';
 
 /** Phones scroll with the finger. */
 export function useMouseDrag(_options: MouseDragOptions) {}

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { CarouselScrollViewRef } from './carouselProps';
-import type { MouseDragOptions } from './mouseDragOptions';
+import type { CarouselScrollViewRef, MouseDragOptions } from './carouselProps';
 
 const CLICK_PX = 5;
 const SWIPE_PX = 40;

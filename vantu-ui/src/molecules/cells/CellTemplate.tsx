@@ -3,9 +3,9 @@ import type { PressableStateCallbackType } from 'react-native';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { CellChevron } from '../../atoms/CellChevron';
 import { PressableContainer, type PressableContainerProps } from '../../atoms/PressableContainer';
-import { useHapticLightPressHandler } from '../../haptics/useHapticPressHandler';
-import type { CELLS } from '../../theme/cells';
+import { useHapticLightPressHandler } from '../../haptics/hapticHooks';
 import type { ColorKey } from '../../theme/colors';
+import type { CELLS } from '../../theme/lists';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 
 export type CellSize = Exclude<keyof typeof CELLS.cellSize, 'defaults'>;

@@ -1,9 +1,9 @@
-import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
-import { useToggleTrack } from '../../analytics/useToggleTrack';
+import { type AnalyticsPair, useToggleTrack } from '../../analytics/AnalyticsContext';
 import Checkmark from '../../atoms/Checkmark';
-import { triggerImpactLightHaptic } from '../../haptics/haptics';
+import { triggerImpactLightHaptic } from '../../haptics/triggerHaptic';
 import type { ProductName } from '../../theme/productNames';
-import { SmallCell, type SmallCellProps } from './SmallCell';
+import { SmallCell, type SmallCellProps } from './baseCells';
+import { cellLine } from './CellText';
 
 export type CheckmarkCellProps = Omit<SmallCellProps, 'onPress' | 'chevron' | 'disabled'> & {
   selected: boolean;
@@ -58,3 +58,37 @@ export function CheckmarkCell(props: CheckmarkCellProps & { side: 'left' | 'righ
     />
   );
 }
+
+/** A choice whose mark stands before its text, as a consent does. */
+export const LeftCheckmarkCell = (props: CheckmarkCellProps) => (
+  <CheckmarkCell
+    {...props}
+    side="left"
+    LeftColumnPrimary={
+      props.LeftColumnPrimary ??
+      cellLine(props, 'left-col-1', {
+        label: props.leftColumnPrimaryLabel,
+        variant: 'secondary',
+        multiLine: props.multilinePrimaryLabel,
+        placeholderWidth: '65%',
+      })
+    }
+  />
+);
+
+/** A choice whose mark ends its row, as accounts are picked. */
+export const RightCheckmarkCell = (props: CheckmarkCellProps) => (
+  <CheckmarkCell
+    {...props}
+    side="right"
+    LeftColumnPrimary={
+      props.LeftColumnPrimary ??
+      cellLine(props, 'left-col-1', {
+        label: props.leftColumnPrimaryLabel,
+        variant: 'primary',
+        boldPrimary: false,
+        placeholderWidth: '45%',
+      })
+    }
+  />
+);

@@ -1,7 +1,7 @@
 import { Link } from '../../atoms/Link';
 import type { ProductName } from '../../theme/productNames';
-import { cellLine } from './cellLine';
-import { SmallCell, type SmallCellProps } from './SmallCell';
+import { SmallCell, type SmallCellProps } from './baseCells';
+import { cellLine } from './CellText';
 
 type DetailsCellProps = Omit<SmallCellProps, 'disabled'> & {
   disabled?: boolean;

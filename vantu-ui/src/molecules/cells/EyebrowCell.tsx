@@ -1,6 +1,5 @@
-import { cellLine } from './cellLine';
-import type { CellLabel } from './getCellText';
-import { SmallCell, type SmallCellProps } from './SmallCell';
+import { SmallCell, type SmallCellProps } from './baseCells';
+import { type CellLabel, cellLine } from './CellText';
 
 type EyebrowCellProps = SmallCellProps & { eyebrowLabel?: CellLabel };
 

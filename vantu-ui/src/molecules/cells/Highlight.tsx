@@ -31,3 +31,8 @@ export function Highlight(props: HighlightProps) {
     </Box>
   );
 }
+
+/** A pill under a line of a cell. */
+export const CellHighlight = (props: HighlightProps) => (
+  <Highlight marginTop="tiny" alignSelf="flex-start" {...props} />
+);

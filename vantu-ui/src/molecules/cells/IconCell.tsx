@@ -1,12 +1,11 @@
-import type { BoxProps } from '../../atoms/Box';
-import { Box } from '../../atoms/Box';
+import { Box, type BoxProps } from '../../atoms/Box';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import type { IconName } from '../../icons/icons';
 import type { ColorKey } from '../../theme/colors';
 import type { IconSize } from '../../theme/iconSizes';
+import type { SmallCellProps } from './baseCells';
 import { CellTemplate } from './CellTemplate';
-import { cellLine } from './cellLine';
-import type { SmallCellProps } from './SmallCell';
+import { cellLine } from './CellText';
 
 type IconCellProps = Pick<
   SmallCellProps,

@@ -1,7 +1,7 @@
 import { CellChevron } from '../../atoms/CellChevron';
+import type { SmallCellProps } from './baseCells';
 import { CellTemplate } from './CellTemplate';
-import { cellLine } from './cellLine';
-import type { SmallCellProps } from './SmallCell';
+import { cellLine } from './CellText';
 
 type InputCellProps = Omit<SmallCellProps, 'RightmostColumn' | 'chevron' | 'variant'>;
 

@@ -1,6 +1,6 @@
 import { Link } from '../../atoms/Link';
 import type { ProductName } from '../../theme/productNames';
-import { SmallCell, type SmallCellProps } from './SmallCell';
+import { SmallCell, type SmallCellProps } from './baseCells';
 
 type LinkCellProps = Omit<
   SmallCellProps,

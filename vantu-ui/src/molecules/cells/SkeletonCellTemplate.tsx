@@ -1,5 +1,5 @@
 import { CellTemplate, type CellTemplateProps } from './CellTemplate';
-import { cellLine } from './cellLine';
+import { cellLine } from './CellText';
 
 type Line = 'Primary' | 'Secondary' | 'Tertiary';
 

@@ -1,8 +1,9 @@
+import { isValidElement, type ReactNode } from 'react';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
+import { Text, type TextProps } from '../../atoms/Text';
 import type { ProductName } from '../../theme/productNames';
 import { Switch } from '../Switch';
-import { extractTextElementString } from './extractTextElementString';
-import { SmallCell, type SmallCellProps } from './SmallCell';
+import { SmallCell, type SmallCellProps } from './baseCells';
 
 type SwitchCellProps = Omit<SmallCellProps, 'onPress' | 'RightmostColumn' | 'disabled'> & {
   value: boolean;
@@ -11,11 +12,6 @@ type SwitchCellProps = Omit<SmallCellProps, 'onPress' | 'RightmostColumn' | 'dis
   product?: ProductName;
   analytics?: AnalyticsPair;
 };
-
-function switchLabel({ leftColumnPrimaryLabel: label, LeftColumnPrimary }: SmallCellProps) {
-  if (typeof label === 'string') return label;
-  return label?.text ?? extractTextElementString(LeftColumnPrimary) ?? '';
-}
 
 /** A setting that is on or off. Only the switch itself is pressed. */
 export function SwitchCell(props: SwitchCellProps) {
@@ -41,4 +37,16 @@ export function SwitchCell(props: SwitchCellProps) {
       }
     />
   );
+}
+
+function switchLabel({ leftColumnPrimaryLabel: label, LeftColumnPrimary }: SmallCellProps) {
+  if (typeof label === 'string') return label;
+  return label?.text ?? extractTextElementString(LeftColumnPrimary) ?? '';
+}
+
+/** The words of a text element; nothing for a node of any other kind. */
+function extractTextElementString(node: ReactNode): string | undefined {
+  if (!isValidElement<TextProps>(node) || node.type !== Text) return undefined;
+  const { children } = node.props;
+  return typeof children === 'string' ? children : undefined;
 }

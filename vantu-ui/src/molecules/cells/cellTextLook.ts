@@ -1,5 +1,5 @@
-import { CELLS } from '../../theme/cells';
 import type { ColorKey } from '../../theme/colors';
+import { CELLS } from '../../theme/lists';
 
 export type CellTextVariant = 'primary' | 'primaryMedium' | 'secondary' | 'eyebrow' | 'textInput';
 

@@ -3,12 +3,11 @@ import type { ReactElement } from 'react';
 import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import { renderInKit } from '../../testing/renderInKit';
+import { SmallCell } from './baseCells';
+import { LeftCheckmarkCell, RightCheckmarkCell } from './CheckmarkCell';
 import { DetailsCell } from './DetailsCell';
 import { EyebrowCell } from './EyebrowCell';
 import { InputCell } from './InputCell';
-import { LeftCheckmarkCell } from './LeftCheckmarkCell';
-import { RightCheckmarkCell } from './RightCheckmarkCell';
-import { SmallCell } from './SmallCell';
 import { SwitchCell } from './SwitchCell';
 
 const press = (testID: string) => userEvent.press(screen.getByTestId(testID));

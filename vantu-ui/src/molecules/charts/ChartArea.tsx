@@ -1,13 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { Box, type BoxProps } from '../../atoms/Box';
+import { Divider } from '../../atoms/Divider';
 import { Skeleton } from '../../atoms/Skeleton';
+import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { ChartPicture } from './ChartPicture';
 import type { ChartPictureProps } from './chartPictureProps';
-import { EmptyGrid } from './EmptyGrid';
 import { ChartSurface } from './surface/ChartSurface';
 import type { ChartSurfaceProps } from './surface/chartSurfaceProps';
-import { useChartWidth } from './useChartWidth';
 
 interface ChartAreaProps
   extends Omit<ChartSurfaceProps, 'width'>,
@@ -50,4 +51,30 @@ export function ChartArea(props: ChartAreaProps) {
       {children}
     </ChartPicture>
   );
+}
+
+/** The lines that a chart without values keeps; labels of its own would stand below them. */
+const EmptyGrid = ({ hasOwnLabels = false }) => (
+  <Box
+    position="absolute"
+    top={10}
+    bottom={hasOwnLabels ? 34 : 10}
+    left={24}
+    right={24}
+    justifyContent="space-between"
+  >
+    <Divider color="borderPrimary" />
+    <Divider color="borderPrimary" />
+    <Divider color="borderPrimary" />
+  </Box>
+);
+
+/** A chart is as wide as the screen, or as the card that holds it. */
+export function useChartWidth(widest?: number) {
+  const { width: windowWidth } = useThemedWindowDimensions();
+  const [room, setRoom] = useState(0);
+  return {
+    chartWidth: Math.min(room, widest ?? windowWidth),
+    measureRoom: ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.width),
+  };
 }

@@ -1,10 +1,14 @@
+import type { ReactNode } from 'react';
 import { Box, type BoxProps } from '../../atoms/Box';
-import type { PressableContainerProps } from '../../atoms/PressableContainer';
+import { PressableContainer, type PressableContainerProps } from '../../atoms/PressableContainer';
+import { Text } from '../../atoms/Text';
 import type { ColorKey } from '../../theme/colors';
 import type { TextVariant } from '../../theme/typography';
-import { LegendItem } from './LegendItem';
-import type { LegendEntry } from './legendEntry';
-import { PressableLegend } from './PressableLegend';
+
+interface LegendEntry {
+  label: string;
+  color: ColorKey;
+}
 
 interface LegendProps
   extends Pick<PressableContainerProps, 'analytics' | 'hitSlop' | 'onPress'>,
@@ -45,5 +49,52 @@ export default function Legend(props: LegendProps) {
         ))}
       </Box>
     </PressableLegend>
+  );
+}
+
+interface PressableLegendProps
+  extends Pick<PressableContainerProps, 'analytics' | 'hitSlop' | 'onPress'> {
+  children: ReactNode;
+}
+
+const PressableLegend = ({ children, ...press }: PressableLegendProps) =>
+  press.onPress ? <PressableContainer {...press}>{children}</PressableContainer> : children;
+
+interface LegendItemProps extends LegendEntry {
+  index: number;
+  skeleton?: boolean;
+  textColor: ColorKey;
+  textVariant: TextVariant;
+  testID?: string;
+}
+
+function LegendItem(props: LegendItemProps) {
+  const { label, color, index, skeleton, textColor, textVariant, testID } = props;
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      testID={`${testID}-legend-item-container-${index}`}
+    >
+      {skeleton ? null : (
+        <Box
+          width={8}
+          height={8}
+          borderRadius={4}
+          marginRight="xs"
+          backgroundColor={color}
+          testID={`${testID}-legend-item-color-${index}`}
+        />
+      )}
+      <Text
+        variant={textVariant}
+        color={textColor}
+        skeleton={skeleton}
+        skeletonOptions={{ width: 75 }}
+        testID={`${testID}-legend-item-text-${index}`}
+      >
+        {label}
+      </Text>
+    </Box>
   );
 }

@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInKit } from '../../testing/renderInKit';
-import { Bar } from './bar/Bar';
-import { isLonePoint } from './line/isLonePoint';
+import { Bar } from './Bar';
+import { isLonePoint } from './line/createChartOption';
 import { Line } from './line/Line';
-import { createChartOption } from './pie/createChartOption';
+import { createChartOption } from './RoundedPieChart';
 import type { ChartSurfaceProps } from './surface/chartSurfaceProps';
 
 const mockSurface = jest.fn((_props: ChartSurfaceProps) => null);

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
-import { prefersReducedMotion } from '../../utils/prefersReducedMotion';
+import { prefersReducedMotion } from '../../motion/prefersReducedMotion';
 import type { AmountRowProps } from './amountRowProps';
 
 const MOVE = { duration: 200, easing: 'ease-out' };

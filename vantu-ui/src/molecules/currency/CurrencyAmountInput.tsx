@@ -4,11 +4,11 @@ import { useForwardRef } from '../../hooks/useForwardRef';
 import type { ColorKey } from '../../theme/colors';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { FieldFrame } from '../textInput/FieldFrame';
-import { getCursorColorProps } from '../textInput/getCursorColorProps';
+import { getCursorColorProps } from '../textInput/TextInputComponent';
 import type { FieldProps, TooltipProps } from '../textInput/textInputProps';
 import { useFocusDelay } from '../textInput/useFocusDelay';
 import type { CurrencyInputProps } from './CurrencyInput';
-import { type CurrencyVariant, FakeCurrencyInputRestyle } from './FakeCurrencyInputRestyle';
+import { type CurrencyVariant, FakeCurrencyInputRestyle } from './FakeCurrencyInput';
 import { readTypedAmount } from './typedAmount';
 
 interface CurrencyAmountInputProps

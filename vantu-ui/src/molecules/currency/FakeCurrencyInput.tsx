@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { createRestyleComponent, createVariant } from '@shopify/restyle';
+import { type ComponentType, useState } from 'react';
 import {
   type ColorValue,
   type StyleProp,
@@ -7,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { Theme } from '../../theme/vantuThemeConfig';
 import { CurrencyInput, type CurrencyInputProps } from './CurrencyInput';
 import TextWithCursor from './TextWithCursor';
 
@@ -20,7 +22,7 @@ export interface FakeCurrencyInputProps extends Omit<CurrencyInputProps, 'style'
 }
 
 /** Draws the amount itself, over an unseen field that takes the keys. */
-export default function FakeCurrencyInput(props: FakeCurrencyInputProps) {
+function FakeCurrencyInput(props: FakeCurrencyInputProps) {
   const {
     value,
     style,
@@ -74,6 +76,14 @@ export default function FakeCurrencyInput(props: FakeCurrencyInputProps) {
     </View>
   );
 }
+
+export type CurrencyVariant = Exclude<keyof Theme['currencyInputVariants'], 'defaults'>;
+
+/** Takes the look of its amount from the theme. */
+export const FakeCurrencyInputRestyle = createRestyleComponent(
+  [createVariant({ themeKey: 'currencyInputVariants' })] as never,
+  FakeCurrencyInput,
+) as unknown as ComponentType<FakeCurrencyInputProps & { variant?: CurrencyVariant }>;
 
 const styles = StyleSheet.create({
   container: { position: 'relative' },

@@ -1,19 +1,24 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { useAccessibilityAnnouncement } from '../../accessibility/useAccessibilityAnnouncement';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
+import { Text as PlainText, StyleSheet } from 'react-native';
+import { useAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
+import { AnimatedBox } from '../../atoms/AnimatedBox';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
-import { triggerNotificationErrorHaptic } from '../../haptics/haptics';
-import { getKitString } from '../../strings/getKitString';
-import type { ColorKey } from '../../theme/colors';
+import { triggerNotificationErrorHaptic } from '../../haptics/triggerHaptic';
+import type { Motion } from '../../motion/motions';
+import { getKitString } from '../../text/getKitString';
+import { COLORS, type ColorKey } from '../../theme/colors';
+import { FONT_FAMILY, TYPOGRAPHY } from '../../theme/typography';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { AmountFooter } from './AmountFooter';
+import { isWeb } from '../../utils/platform';
 import { AmountRow } from './AmountRow';
-import AnimatedCharacter from './AnimatedCharacter';
-import CurrencyText from './CurrencyText';
-import { CURRENCY_DEFAULT_DECIMAL_PLACES, CURRENCY_DEFAULT_WHOLE_PLACES } from './currencyPlaces';
-import { formatCurrency } from './formatCurrency';
-import { generateAnimatedCharacterData } from './generateAnimatedCharacterData';
-import { parseCurrency } from './parseCurrency';
+import {
+  CURRENCY_DEFAULT_DECIMAL_PLACES,
+  CURRENCY_DEFAULT_WHOLE_PLACES,
+  formatCurrency,
+  generateAnimatedCharacterData,
+  parseCurrency,
+} from './formatCurrency';
 
 interface SimpleCurrencyInputProps extends BoxProps {
   label?: string;
@@ -114,3 +119,79 @@ export default function SimpleCurrencyInput(props: SimpleCurrencyInputProps) {
     </Box>
   );
 }
+
+interface AnimatedCharacterProps {
+  char: string;
+  fontSize: number;
+  /** It was there from the start and doesn't enter. */
+  hideOnMount?: boolean;
+  isTrailing?: boolean;
+  color?: ColorKey;
+}
+
+const ANIMATION_DURATION = 200;
+const ENTERING: Motion = { opacity: 0, scale: 0.5, durationMs: ANIMATION_DURATION };
+const LEAVING: Motion = { opacity: 0, scale: 0, durationMs: ANIMATION_DURATION };
+const HALF_OPACITY = '80';
+
+function AnimatedCharacter(props: AnimatedCharacterProps) {
+  const { char, fontSize, hideOnMount, isTrailing, color = 'contentPrimary' } = props;
+  const { colors } = useDesignTheme();
+  const textColor = `${colors[color]}${isTrailing ? HALF_OPACITY : ''}`;
+  return (
+    <AnimatedBox entering={ENTERING} exiting={LEAVING} disabledEntering={hideOnMount}>
+      <CurrencyText style={{ fontSize, color: textColor }}>{char}</CurrencyText>
+    </AnimatedBox>
+  );
+}
+
+function CurrencyText({ style, ...rest }: ComponentProps<typeof PlainText>) {
+  return (
+    <PlainText {...rest} allowFontScaling={false} style={[baseCurrencyTextStyles.text, style]} />
+  );
+}
+
+interface AmountFooterProps {
+  footer?: ReactNode;
+  errorText?: string;
+  footerTextColor: ColorKey;
+  errorTextColor: ColorKey;
+  testID?: string;
+}
+
+const VARIANT = 'title-s-regular';
+
+/** The line under an amount. Its room is kept while there is nothing to say. */
+function AmountFooter(props: AmountFooterProps) {
+  const { footer, errorText, footerTextColor, errorTextColor, testID } = props;
+  const line = (text: string, color: ColorKey, name: string) => (
+    <Text variant={VARIANT} color={color} textAlign="center" testID={`${testID}-${name}`}>
+      {text}
+    </Text>
+  );
+  return (
+    <Box
+      marginTop={isWeb ? 'xs' : undefined}
+      marginBottom="xl"
+      minHeight={TYPOGRAPHY[VARIANT].lineHeight}
+    >
+      {errorText ? (
+        <AnimatedBox key="error">{line(errorText, errorTextColor, 'tooltip')}</AnimatedBox>
+      ) : null}
+      {footer && !errorText ? (
+        <AnimatedBox key="footer">
+          {typeof footer === 'string' ? line(footer, footerTextColor, 'footer-text') : footer}
+        </AnimatedBox>
+      ) : null}
+    </Box>
+  );
+}
+
+const baseCurrencyTextStyles = StyleSheet.create({
+  text: {
+    lineHeight: 68,
+    fontFamily: FONT_FAMILY.INTER_BOLD,
+    fontWeight: 'bold',
+    color: COLORS.colors.contentPrimary,
+  },
+});

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -9,7 +10,6 @@ import {
 import { useBlink } from '../../hooks/useBlink';
 import { COLORS } from '../../theme/colors';
 import { HALF_SEC_IN_MS } from '../../utils/timing';
-import { useTypingHold } from './useTypingHold';
 
 interface TextWithCursorProps extends Omit<TextProps, 'style'> {
   children: string;
@@ -20,9 +20,6 @@ interface TextWithCursorProps extends Omit<TextProps, 'style'> {
 
 const FONT_SIZE = 18;
 const LARGE_FONT_SIZE = 26;
-
-/** The glyph is lower than the digits beside it, more so in small type. */
-const cursorSize = (fontSize: number) => fontSize * (fontSize < LARGE_FONT_SIZE ? 1.42 : 1.25);
 
 /** A text with a cursor that blinks, and stays lit while the text changes. */
 export default function TextWithCursor(props: TextWithCursorProps) {
@@ -52,6 +49,19 @@ export default function TextWithCursor(props: TextWithCursorProps) {
       </Text>
     </View>
   );
+}
+
+/** The glyph is lower than the digits beside it, more so in small type. */
+const cursorSize = (fontSize: number) => fontSize * (fontSize < LARGE_FONT_SIZE ? 1.42 : 1.25);
+
+/** True until the text has stood still for half a second. */
+function useTypingHold(text: string): boolean {
+  const [settledText, setSettledText] = useState<string>();
+  useEffect(() => {
+    const timer = setTimeout(() => setSettledText(text), HALF_SEC_IN_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+  return settledText !== text;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,4 @@
-import { formatCurrency } from './formatCurrency';
-import { generateAnimatedCharacterData } from './generateAnimatedCharacterData';
-import { parseCurrency } from './parseCurrency';
+import { formatCurrency, generateAnimatedCharacterData, parseCurrency } from './formatCurrency';
 import { readTypedAmount, showTypedAmount, takeTypedAmount, typeValue } from './typedAmount';
 
 test.each([

@@ -4,8 +4,7 @@ import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { Pill } from './Pill';
-import { FILTER_PILL_HEIGHT } from './pillHeight';
+import { FILTER_PILL_HEIGHT, Pill } from './Pill';
 
 export interface AmountFilterItem {
   key: string;

@@ -1,14 +1,20 @@
 import { isValidElement, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { PressableContainer } from '../../atoms/PressableContainer';
 import { Text } from '../../atoms/Text';
+import { ANIMATION_DURATIONS, CARD_SCALE, PRESSED_CARD_SCALE } from '../../motion/motions';
+import { useGlide } from '../../motion/useGlide';
+import { useE2ETest } from '../../provider/E2ETestProvider';
 import type { ColorKey } from '../../theme/colors';
+import { WEB_STYLES } from '../../theme/styles';
+import { useDesignTheme } from '../../theme/useDesignTheme';
+import { usePressProgress } from '../cards/usePressProgress';
 import { GradientBox } from '../GradientBox';
-import { PillFrame } from './PillFrame';
-import { FILTER_PILL_HEIGHT } from './pillHeight';
 import { sayPressed } from './sayPressed';
+
+export const FILTER_PILL_HEIGHT = 40;
 
 export interface PillProps extends Omit<BoxProps, 'children' | 'style'> {
   text: string;
@@ -25,11 +31,6 @@ export interface PillProps extends Omit<BoxProps, 'children' | 'style'> {
 }
 
 const background = { borderRadius: 20, style: StyleSheet.absoluteFill };
-
-const isPadding = ([key]: [string, unknown]) => key.startsWith('padding');
-
-const isButton = (node: ReactNode) =>
-  isValidElement<{ onPress?: unknown }>(node) && Boolean(node.props.onPress);
 
 /** A filter that is on or off. */
 export function Pill(props: PillProps) {
@@ -91,5 +92,70 @@ export function Pill(props: PillProps) {
         </>
       )}
     </PillFrame>
+  );
+}
+
+const isPadding = ([key]: [string, unknown]) => key.startsWith('padding');
+
+const isButton = (node: ReactNode) =>
+  isValidElement<{ onPress?: unknown }>(node) && Boolean(node.props.onPress);
+
+type PressEvents = ReturnType<typeof usePressProgress>['pressEvents'];
+
+interface PillFrameProps extends Omit<BoxProps, 'children' | 'style'> {
+  isActive: boolean;
+  enableAnimation?: boolean;
+  enableShadow?: boolean;
+  children: (pressEvents: PressEvents) => ReactNode;
+}
+
+const AnimatedBox = Animated.createAnimatedComponent(Box);
+
+/** The rounded outline of a pill, which gives way under the finger and lights up when active. */
+function PillFrame(props: PillFrameProps) {
+  const { isActive, enableAnimation = true, enableShadow = true, children, ...box } = props;
+  const { colors, styles } = useDesignTheme();
+  const { isUnitTest } = useE2ETest();
+  const isMoving = enableAnimation && !isUnitTest;
+  const { progress, pressEvents } = usePressProgress({ disabled: !isMoving });
+  const transition = useGlide(isActive ? 1 : 0, {
+    durationMs: isMoving ? ANIMATION_DURATIONS.fast : 0,
+  });
+  const blend = (inactive: number, active = 0) =>
+    transition.interpolate({ inputRange: [0, 1], outputRange: [inactive, active] });
+
+  return (
+    <AnimatedBox
+      alignSelf="flex-start"
+      flexDirection="row"
+      alignItems="center"
+      borderRadius={24}
+      borderWidth={1}
+      {...(enableShadow && styles.shadow)}
+      {...box}
+      style={[
+        enableShadow && isActive && WEB_STYLES.styles.shadow,
+        enableShadow && {
+          elevation: blend(0, styles.shadow.elevation),
+          shadowOpacity: blend(0, styles.shadow.shadowOpacity),
+        },
+        {
+          borderColor: transition.interpolate({
+            inputRange: [0, 1],
+            outputRange: [colors.borderPrimary, colors.borderFocus],
+          }),
+          transform: [
+            {
+              scale: progress.interpolate({
+                inputRange: [0, 1],
+                outputRange: [CARD_SCALE, PRESSED_CARD_SCALE],
+              }),
+            },
+          ],
+        },
+      ]}
+    >
+      {children(pressEvents)}
+    </AnimatedBox>
   );
 }

@@ -1,7 +1,7 @@
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { Box, type BoxProps } from '../../atoms/Box';
-import { triggerImpactMediumHaptic } from '../../haptics/haptics';
+import { triggerImpactMediumHaptic } from '../../haptics/triggerHaptic';
 import type { ColorKey } from '../../theme/colors';
 import { KeypadCell } from './KeypadCell';
 import {
@@ -9,7 +9,6 @@ import {
   getBorderHorizontalGradient,
   getBorderVerticalGradient,
 } from './keypadDividers';
-import { useKeyTouches } from './useKeyTouches';
 
 interface KeypadProps extends Omit<BoxProps, 'backgroundColor'> {
   /** Takes "0" to "9", "." or, from the key that deletes, "<". */
@@ -78,4 +77,35 @@ export default function Keypad(props: KeypadProps) {
       ))}
     </Box>
   );
+}
+
+/**
+ * Quick typing overlaps: a finger comes down before the last one is up. A press belongs to one
+ * finger at a time and would lose keys, so touches are followed by themselves: a key counts when
+ * its finger leaves it or the next one comes down. Presses without a touch count as they come.
+ */
+function useKeyTouches(press: (label: string) => void) {
+  const waiting = useRef<string>(undefined);
+  const touched = useRef(new Set<string>());
+  const count = () => {
+    const label = waiting.current;
+    waiting.current = undefined;
+    if (label) press(label);
+  };
+  return (label: string) => ({
+    onTouchStart: () => {
+      count();
+      waiting.current = label;
+      touched.current.add(label);
+    },
+    onTouchEnd: () => {
+      if (waiting.current === label) count();
+    },
+    onTouchCancel: () => {
+      waiting.current = undefined;
+    },
+    onPress: () => {
+      if (!touched.current.delete(label)) press(label);
+    },
+  });
 }

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { renderInKit } from '../../testing/renderInKit';
 import Keypad from './Keypad';
 import { getBorderHorizontalGradient, getBorderVerticalGradient } from './keypadDividers';
-import { pressKey } from './pressKey';
-import useKeypadPress from './useKeypadPress';
+import useKeypadPress, { pressKey } from './useKeypadPress';
 
 test.each([
   ['0', '5', '5'],

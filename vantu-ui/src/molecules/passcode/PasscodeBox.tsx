@@ -1,5 +1,5 @@
 import { Box, type BoxProps } from '../../atoms/Box';
-import { PINCONDE_SMALL_DIMENSIONS } from '../../theme/pincodeConstants';
+import { PINCONDE_SMALL_DIMENSIONS } from '../../theme/pincode';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 
 export interface PasscodeLook {

@@ -1,11 +1,10 @@
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Box, type BoxProps } from '../../atoms/Box';
+import { useGlide } from '../../motion/useGlide';
 import type { ColorKey } from '../../theme/colors';
 import type { IconSize } from '../../theme/iconSizes';
+import { WEB_STYLES } from '../../theme/styles';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { WEB_STYLES } from '../../theme/webStyles';
-import { HalfRing } from './HalfRing';
-import { useProgress } from './useProgress';
 
 interface CircularProgressProps extends BoxProps {
   /** A share from 0 to 1. More fills the ring and sends its tip on. */
@@ -66,5 +65,57 @@ export function CircularProgress(props: CircularProgressProps) {
       </Animated.View>
       {children}
     </Box>
+  );
+}
+
+const easing = Easing.bezier(0.25, 0.1, 0.25, 1);
+
+/** The share a ring has filled: it starts empty and moves to each new target. */
+const useProgress = (target: number, durationMs: number, delayMs: number) =>
+  useGlide(target, { durationMs, delayMs, easing, from: 0 });
+
+interface HalfRingProps {
+  side: 'left' | 'right';
+  /** How much of the whole ring is filled. */
+  progress: Animated.Value;
+  size: number;
+  strokeWidth: number;
+  color: string;
+}
+
+const TURNS = {
+  right: { inputRange: [0, 0.5], outputRange: ['-180deg', '0deg'] },
+  left: { inputRange: [0.5, 1], outputRange: ['-180deg', '0deg'] },
+};
+
+/**
+ * One half of a ring, turned into view behind the edge of its window. Turning is all that moves,
+ * so that the phone draws it without the logic thread.
+ */
+function HalfRing({ side, progress, size, strokeWidth, color }: HalfRingProps) {
+  const rotate = progress.interpolate({ ...TURNS[side], extrapolate: 'clamp' });
+  const half = { position: 'absolute', width: size / 2, height: size, overflow: 'hidden' } as const;
+  const atSide = { [side]: 0 };
+  const ring = {
+    position: 'absolute',
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    borderWidth: strokeWidth,
+    borderColor: color,
+  } as const;
+  return (
+    <View style={[half, atSide]}>
+      <Animated.View
+        style={[
+          { position: 'absolute', width: size, height: size, transform: [{ rotate }] },
+          atSide,
+        ]}
+      >
+        <View style={[half, atSide]}>
+          <View style={[ring, atSide]} />
+        </View>
+      </Animated.View>
+    </View>
   );
 }

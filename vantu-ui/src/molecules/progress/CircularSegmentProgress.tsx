@@ -1,9 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { Box } from '../../atoms/Box';
+import { ShapesView } from '../../icons/ShapesView';
 import type { IconSize } from '../../theme/iconSizes';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { RingArcView } from './RingArcView';
-import { type RingSegment, ringArcs, ringGeometry } from './ringArcs';
+import {
+  type RingArc,
+  type RingGeometry,
+  type RingSegment,
+  ringArcs,
+  ringGeometry,
+} from './ringArcs';
 
 interface CircularSegmentProgressProps {
   segments: readonly RingSegment[];
@@ -27,5 +33,36 @@ export function CircularSegmentProgress(props: CircularSegmentProgressProps) {
         </Box>
       ))}
     </Box>
+  );
+}
+
+/** One arc, on a drawing of the whole ring's size. */
+export function RingArcView({ arc, ring }: { arc: RingArc; ring: RingGeometry }) {
+  const { colors } = useDesignTheme();
+  const { halfCircle, radius, circleCircumference, strokeWidth, rotation } = ring;
+  const side = 2 * halfCircle;
+  return (
+    <ShapesView
+      width={side}
+      height={side}
+      viewBox={`0 0 ${side} ${side}`}
+      color={colors[arc.color]}
+      strokeWidth={strokeWidth}
+      fillOpacity={0}
+      testID={arc.id}
+      shapes={[
+        [
+          'circle',
+          {
+            cx: halfCircle,
+            cy: halfCircle,
+            r: radius,
+            strokeDasharray: `${circleCircumference}`,
+            strokeDashoffset: arc.offset,
+            transform: `rotate(${rotation + arc.rotation} ${halfCircle} ${halfCircle})`,
+          },
+        ],
+      ]}
+    />
   );
 }

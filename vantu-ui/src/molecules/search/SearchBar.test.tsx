@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { renderInKit } from '../../testing/renderInKit';
 import { SearchBar } from './SearchBar';
-import type { Suggestion } from './suggestion';
+import type { Suggestion } from './useSuggestions';
 
 const MERCHANTS = ['City Transit', 'Corner Grocery', 'Corner Pharmacy'].map((name, id) => ({
   name,

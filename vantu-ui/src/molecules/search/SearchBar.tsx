@@ -1,24 +1,61 @@
-import { useId, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { useClickTrack } from '../../analytics/useClickTrack';
+import { type Ref, useId, useState } from 'react';
+import { StyleSheet, type TextInputInstance } from 'react-native';
+import { type AnalyticsPair, useClickTrack } from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
+import type { PlatformTextInputProps } from '../../atoms/platformTextInputProps';
+import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import { useForwardRef } from '../../hooks/useForwardRef';
+import type { IconName } from '../../icons/icons';
+import type { ColorKey } from '../../theme/colors';
+import type { ProductName } from '../../theme/productNames';
 import { useDesignTheme } from '../../theme/useDesignTheme';
+import type { Theme } from '../../theme/vantuThemeConfig';
 import { LoaderDots } from '../LoaderDots';
-import { CharacterCounter } from '../textInput/CharacterCounter';
-import { ClearInput } from '../textInput/ClearInput';
-import { getCursorColorProps } from '../textInput/getCursorColorProps';
-import { TextInputComponent } from '../textInput/TextInputComponent';
+import { getCursorColorProps, TextInputComponent } from '../textInput/TextInputComponent';
+import { CharacterCounter, ClearInput } from '../textInput/TextInputRightNode';
 import { useFocusDelay } from '../textInput/useFocusDelay';
 import { describeComboBox } from './comboBox';
-import { SearchBarText } from './SearchBarText';
 import { SearchDropdown } from './SearchDropdown';
-import type { SearchBarProps } from './searchBarProps';
-import { useSuggestions } from './useSuggestions';
+import { type Suggestion, useSuggestions } from './useSuggestions';
+
+type FieldProps = Pick<
+  PlatformTextInputProps,
+  | 'accessibilityLabel'
+  | 'editable'
+  | 'maxLength'
+  | 'onBlur'
+  | 'onChangeText'
+  | 'onFocus'
+  | 'onSubmitEditing'
+  | 'placeholder'
+  | 'testID'
+  | 'value'
+>;
+
+interface SearchBarProps extends FieldProps {
+  ref?: Ref<TextInputInstance>;
+  icon?: IconName;
+  iconColor?: ColorKey;
+  withClearInput?: boolean;
+  onClearPress?: () => void;
+  variant?: keyof Theme['searchBarBoxVariants'];
+  searchBarBackgroundColor?: ColorKey;
+  isSearchLoading?: boolean;
+  /** Follows the value, set off from it, where the field only shows a text. */
+  highLightedText?: string;
+  /** What the field may offer while it is typed in. */
+  suggestions?: readonly Suggestion[];
+  onSuggestionPress?: (suggestion: Suggestion, index: number) => void;
+  autoFocusWithDelay?: boolean | number;
+  product?: ProductName;
+  /** Reported when the field takes the focus. */
+  analytics?: AnalyticsPair;
+}
 
 const HEIGHT = 48;
 const RADIUS = 12;
+
 /** The list hangs 36 below this, where the field ends. */
 const LIST_TOP = HEIGHT - 1 - 36;
 const LOADER_SIZE = 10;
@@ -139,6 +176,28 @@ export function SearchBar(props: SearchBarProps) {
     </Box>
   );
 }
+
+/** What stands in a search bar that nothing can be typed into, such as one that opens a search screen. */
+const SearchBarText = (props: SearchBarProps) => {
+  const { value, placeholder, highLightedText, iconColor, testID } = props;
+  return (
+    <Text
+      variant="title-s-regular"
+      color={value || highLightedText ? 'contentPrimary' : 'contentTertiary'}
+      flex={1}
+      minWidth={0}
+      marginVertical="s"
+      testID={testID}
+    >
+      {value || highLightedText ? value : placeholder}
+      {highLightedText ? (
+        <Text variant="title-s-medium" color={iconColor}>
+          {highLightedText}
+        </Text>
+      ) : null}
+    </Text>
+  );
+};
 
 const styles = StyleSheet.create({
   input: { minWidth: 0, height: HEIGHT - 2, lineHeight: undefined, padding: 0 },

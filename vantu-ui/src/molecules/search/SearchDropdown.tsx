@@ -5,11 +5,10 @@ import { Divider } from '../../atoms/Divider';
 import { PressableContainer } from '../../atoms/PressableContainer';
 import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
-import { ANDROID_ELEVATION } from '../../theme/styles';
+import { ANDROID_ELEVATION, WEB_STYLES } from '../../theme/styles';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { WEB_STYLES } from '../../theme/webStyles';
 import { suggestionList, suggestionRow } from './comboBox';
-import type { Suggestion } from './suggestion';
+import type { Suggestion } from './useSuggestions';
 
 interface SearchDropdownProps<Found extends Suggestion> {
   data: readonly Found[];

@@ -1,5 +1,8 @@
 import { useState } from 'react';
-import { findSuggestions, type Suggestion } from './suggestion';
+
+export interface Suggestion {
+  name: string;
+}
 
 interface SuggestionsOptions {
   text: string;
@@ -45,4 +48,14 @@ export function useSuggestions({ text, suggestions, onPick }: SuggestionsOptions
     open: () => toggle(true),
     close: () => toggle(false),
   };
+}
+
+/** What a search bar offers for a text; nothing once the text is one of the names itself. */
+export function findSuggestions<Found extends Suggestion>(
+  suggestions: readonly Found[],
+  text: string,
+): readonly Found[] {
+  const wanted = text.trim().toLowerCase();
+  if (!wanted || suggestions.some(({ name }) => name.toLowerCase() === wanted)) return [];
+  return suggestions.filter(({ name }) => name.toLowerCase().includes(wanted));
 }

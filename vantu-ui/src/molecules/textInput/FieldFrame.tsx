@@ -1,16 +1,25 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { Box } from '../../atoms/Box';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { Box, type BoxProps } from '../../atoms/Box';
 import Checkmark from '../../atoms/Checkmark';
 import type { PressableContainerProps } from '../../atoms/PressableContainer';
-import { FloatingLabel } from './FloatingLabel';
-import { ROOM_HEIGHT, VALUE_HEIGHT } from './fieldLines';
-import { SelectedOptionAnnouncer } from './SelectedOptionAnnouncer';
+import { Text, type TextProps } from '../../atoms/Text';
+import { useGlide } from '../../motion/useGlide';
+import { getKitString } from '../../text/getKitString';
+import type { TextVariant } from '../../theme/typography';
+import { MODAL_HIDE_DURATION } from '../../utils/timing';
 import { TextInputBox } from './TextInputBox';
 import { TextInputText } from './TextInputComponent';
 import { TextInputRightNode } from './TextInputRightNode';
 import { TextInputTooltip } from './TextInputTooltip';
 import type { FieldProps } from './textInputProps';
+
+/** The height that a field's frame leaves to the label and the value below it. */
+const ROOM_HEIGHT = 40;
+export const VALUE_HEIGHT = 22;
+/** Reaches a little into the frame's padding, so that no letter is cut. */
+const LABEL_HEIGHT = 20;
+const LABEL_TOP = ROOM_HEIGHT - VALUE_HEIGHT - LABEL_HEIGHT;
 
 interface FieldFrameProps extends Omit<FieldProps, 'onPress'> {
   value: string;
@@ -89,4 +98,69 @@ export function FieldFrame(props: FieldFrameProps) {
   );
 }
 
-const styles = StyleSheet.create({ belowLabel: { marginTop: ROOM_HEIGHT - VALUE_HEIGHT } });
+interface FloatingLabelProps {
+  children: string;
+  /** The value, or the place for it, needs the room. */
+  collapsed: boolean;
+  textVariant?: TextVariant;
+  testID?: string;
+}
+
+const MOVE = { durationMs: 150 };
+const WAY_TO_MIDDLE = (ROOM_HEIGHT - LABEL_HEIGHT) / 2 - LABEL_TOP;
+
+/** Stands in the middle of an empty field and moves up to make room for the value. */
+function FloatingLabel({ collapsed, ...label }: FloatingLabelProps) {
+  const translateY = useGlide(collapsed ? 0 : WAY_TO_MIDDLE, MOVE);
+  return (
+    <Animated.View style={[styles.label, { transform: [{ translateY }] }]}>
+      <TextInputLabel
+        {...label}
+        collapsed={collapsed}
+        numberOfLines={1}
+        style={{ lineHeight: LABEL_HEIGHT }}
+      />
+    </Animated.View>
+  );
+}
+
+interface TextInputLabelProps extends TextProps {
+  /** It has made room for the value. */
+  collapsed?: boolean;
+  textVariant?: TextVariant;
+}
+
+function TextInputLabel({ collapsed, textVariant, ...rest }: TextInputLabelProps) {
+  const variant = collapsed ? undefined : textVariant;
+  return <Text color="contentTertiary" {...rest} variant={variant ?? 'title-s-regular'} />;
+}
+
+interface SelectedOptionAnnouncerProps {
+  value?: string;
+  'aria-live'?: BoxProps['aria-live'];
+}
+
+/** Reads the choice out once the list it was chosen from has gone. */
+export function SelectedOptionAnnouncer(props: SelectedOptionAnnouncerProps) {
+  const { value } = props;
+  const [announced, setAnnounced] = useState<string>();
+  useEffect(() => {
+    const timer = setTimeout(() => setAnnounced(value), MODAL_HIDE_DURATION);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return (
+    <Box
+      aria-live={props['aria-live']}
+      opacity={0}
+      pointerEvents="none"
+      style={StyleSheet.absoluteFill}
+    >
+      <Text>{announced ? `${announced} ${getKitString('selected')}` : null}</Text>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { position: 'absolute', top: LABEL_TOP, left: 0, right: 0, pointerEvents: 'none' },
+  belowLabel: { marginTop: ROOM_HEIGHT - VALUE_HEIGHT },
+});

@@ -2,7 +2,7 @@ import { act, renderHook, screen, userEvent } from '@testing-library/react-nativ
 import { useState } from 'react';
 import { AnnouncementContext } from '../../accessibility/AnnouncementContext';
 import { renderInKit } from '../../testing/renderInKit';
-import { SelectedOptionAnnouncer } from './SelectedOptionAnnouncer';
+import { SelectedOptionAnnouncer } from './FieldFrame';
 import { TextInput } from './TextInput';
 import type { TextInputProps } from './textInputProps';
 import { useFocusDelay } from './useFocusDelay';

@@ -5,6 +5,8 @@ import type { BoxStyleProps } from '../../atoms/createThemedBox';
 import { PlatformTextInput } from '../../atoms/PlatformTextInput';
 import type { PlatformTextInputProps } from '../../atoms/platformTextInputProps';
 import type { TextStyleProps, ThemedTextProps } from '../../atoms/ThemedText';
+import { getProductColor } from '../../theme/getProductColor';
+import type { ProductName } from '../../theme/productNames';
 import { boxStyleFunctions } from '../../theme/styleFunctions';
 import type { Theme } from '../../theme/vantuThemeConfig';
 
@@ -42,3 +44,8 @@ export const TextInputText = createRestyleComponent(
   styleFunctionsWithLook,
   BaseText,
 ) as unknown as ComponentType<Omit<ThemedTextProps, 'variant'> & InputTextLook>;
+
+export function getCursorColorProps({ product = 'Brand' }: { product?: ProductName }) {
+  const { value } = getProductColor({ product, variant: 'Primary' });
+  return { cursorColor: value, selectionColor: value };
+}

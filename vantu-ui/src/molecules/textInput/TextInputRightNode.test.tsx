@@ -1,8 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { renderInKit } from '../../testing/renderInKit';
 import { VANTU_THEME_CONFIG } from '../../theme/vantuThemeConfig';
-import { CharacterCounter } from './CharacterCounter';
-import { TextInputRightNode } from './TextInputRightNode';
+import { CharacterCounter, TextInputRightNode } from './TextInputRightNode';
 
 const { colors } = VANTU_THEME_CONFIG;
 const clearButton = ['f-clear-button', 'f-clear-icon'];

@@ -1,9 +1,12 @@
+import { AnimatedBox } from '../../atoms/AnimatedBox';
 import { Box } from '../../atoms/Box';
 import { Link } from '../../atoms/Link';
+import { PressableContainer } from '../../atoms/PressableContainer';
+import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
-import { getKitString } from '../../strings/getKitString';
-import { CharacterCounter } from './CharacterCounter';
-import { ClearInput } from './ClearInput';
+import { SLIDE_FROM_RIGHT } from '../../motion/motions';
+import { getKitString } from '../../text/getKitString';
+import type { ColorKey } from '../../theme/colors';
 
 export type RightNodeKind = 'Chevron' | 'ChevronDown' | 'CharacterCounter' | 'Add' | 'Edit';
 
@@ -72,3 +75,49 @@ export function TextInputRightNode(props: TextInputRightNodeProps) {
       );
   }
 }
+
+interface CharacterCounterProps {
+  value?: string;
+  maxLength: number;
+  testID?: string;
+}
+
+export const CharacterCounter = ({ value = '', maxLength, testID }: CharacterCounterProps) => (
+  <Text
+    variant="title-xs-regular"
+    color={value.length === maxLength ? 'accentE' : 'contentSecondary'}
+    testID={`${testID}-character-counter`}
+  >
+    {`${value.length}/${maxLength}`}
+  </Text>
+);
+
+interface ClearInputProps {
+  onPress?: () => void;
+  accessibilityHint?: string;
+  color?: ColorKey;
+  testID?: string;
+}
+
+const TOUCH_MARGIN = 14;
+
+export const ClearInput = (props: ClearInputProps) => (
+  <AnimatedBox entering={SLIDE_FROM_RIGHT} disabledExiting>
+    <PressableContainer
+      onPress={props.onPress}
+      accessibilityRole="button"
+      accessibilityLabel={getKitString('clear')}
+      accessibilityHint={props.accessibilityHint}
+      alignItems="center"
+      justifyContent="center"
+      hitSlop={TOUCH_MARGIN}
+      testID={`${props.testID}-clear-button`}
+    >
+      <VANTUIcon
+        name="GenericCloseCircle"
+        color={props.color ?? 'contentTertiary'}
+        testID={`${props.testID}-clear-icon`}
+      />
+    </PressableContainer>
+  </AnimatedBox>
+);

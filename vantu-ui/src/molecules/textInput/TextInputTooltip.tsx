@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useImperativeAccessibilityAnnouncement } from '../../accessibility/useImperativeAccessibilityAnnouncement';
+import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { Box } from '../../atoms/Box';
 import { InlineLink } from '../../atoms/InlineLink';
 import { Text } from '../../atoms/Text';

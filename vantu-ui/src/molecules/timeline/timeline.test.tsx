@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { renderInKit } from '../../testing/renderInKit';
-import { TimelineExpandable } from './TimelineExpandable';
+import { TimelineExpandable } from './Timeline';
 
 const items = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ header: `${index + 1}`, testID: 'step' }));

@@ -1,8 +1,35 @@
-import { type ComponentType, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ComponentType,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
+import type { ColorKey } from '../../theme/colors';
 import { ONE_SEC_IN_MS } from '../../utils/timing';
-import type { ActionSheetProps } from './actionSheetProps';
+import type { ActionSheetContentProps } from './ActionSheetContent';
 import type { SheetPanelProps } from './SheetPanel';
+import type { Dismissal } from './useIsDismissible';
 import type { SheetHandle } from './useSheet';
+
+export interface ActionSheetProps
+  extends Omit<ActionSheetContentProps, 'defaultCloseAction' | 'isDismissibleCloseButton'> {
+  actionSheetRef: Ref<SheetHandle>;
+  /** The sheet's name for analytics; an empty one reports nothing. */
+  analytics: AnalyticsPair;
+  /** The heights it rests at: points, or shares such as "50%". */
+  snapPoints?: (number | string)[];
+  /** One height in points, where there are no snap points. */
+  height?: number;
+  /** The snap point it opens at. */
+  index?: number;
+  isDismissible?: Dismissal;
+  hideHandle?: boolean;
+  backgroundColor?: ColorKey;
+  onDismiss?: () => void;
+}
 
 /** The sheet brings the animation and the gesture library with it, which no screen should wait for. */
 const loadPanel = () => import('./SheetPanel').then((module) => module.SheetPanel);

@@ -1,12 +1,17 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus';
 import { Box } from '../../atoms/Box';
+import { useSafeInsets } from '../../hooks/useSafeInsets';
 import type { ColorKey } from '../../theme/colors';
 import { isAndroid } from '../../utils/platform';
 import { QUARTER_SEC_IN_MS } from '../../utils/timing';
-import { ActionSheetHeader } from './ActionSheetHeader';
-import type { SheetCloseAction, SheetLeftAction, SheetTitleSize } from './actionSheetHeaderProps';
-import { DynamicSizingWrapper } from './DynamicSizingWrapper';
+import {
+  ActionSheetHeader,
+  type SheetCloseAction,
+  type SheetLeftAction,
+  type SheetTitleSize,
+} from './ActionSheetHeader';
 
 export interface ActionSheetContentProps {
   children?: ReactNode;
@@ -56,5 +61,36 @@ export function ActionSheetContent(props: ActionSheetContentProps) {
         {props.children}
       </DynamicSizingWrapper>
     </Box>
+  );
+}
+
+interface DynamicSizingWrapperProps {
+  enableDynamicSizing?: boolean;
+  /** Stays in place where the content is too high for the window and scrolls. */
+  header?: ReactNode;
+  children: ReactNode;
+}
+
+/** Measures the content where the sheet takes its height from it. */
+function DynamicSizingWrapper(props: DynamicSizingWrapperProps) {
+  const { enableDynamicSizing, header, children } = props;
+  const { bottom } = useSafeInsets();
+  if (!enableDynamicSizing) {
+    return (
+      <>
+        {header}
+        {children}
+      </>
+    );
+  }
+  return (
+    <BottomSheetScrollView
+      contentContainerStyle={{ paddingBottom: bottom }}
+      showsVerticalScrollIndicator={false}
+      stickyHeaderIndices={header ? [0] : undefined}
+    >
+      {header}
+      {children}
+    </BottomSheetScrollView>
   );
 }

@@ -1,9 +1,39 @@
+import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
+import { Link } from '../../atoms/Link';
 import { Text } from '../../atoms/Text';
-import { getKitString } from '../../strings/getKitString';
+import type { IconName } from '../../icons/icons';
+import { getKitString } from '../../text/getKitString';
+import type { ColorKey } from '../../theme/colors';
 import { NavigationHeaderAction } from '../header/NavigationHeaderAction';
-import { ActionSheetLeftAction } from './ActionSheetLeftAction';
-import type { ActionSheetHeaderProps } from './actionSheetHeaderProps';
+
+export interface SheetCloseAction {
+  onCloseActionPress: () => void;
+  analytics?: AnalyticsPair;
+}
+
+export interface SheetLeftAction {
+  onLeftActionPress?: () => void;
+  analytics?: AnalyticsPair;
+  leftActionDisabled?: boolean;
+  leftActionIcon?: IconName;
+  leftActionText?: string;
+}
+
+export type SheetTitleSize = 'xs' | 's' | 'm' | 'l' | 'xl';
+
+interface ActionSheetHeaderProps {
+  title?: string;
+  titleColor?: ColorKey;
+  titleSize?: SheetTitleSize;
+  productTitle?: string;
+  subTitle?: string;
+  subTitleColor?: ColorKey;
+  closeAction?: SheetCloseAction;
+  leftAction?: SheetLeftAction;
+  backgroundColor?: ColorKey;
+  testId?: string;
+}
 
 /** The title stays in the middle whatever stands beside it. */
 export function ActionSheetHeader(props: ActionSheetHeaderProps) {
@@ -55,5 +85,24 @@ export function ActionSheetHeader(props: ActionSheetHeaderProps) {
         ) : null}
       </Box>
     </Box>
+  );
+}
+
+/** What a sheet's header offers on the left, if anything: a word, or else an icon that leads back. */
+function ActionSheetLeftAction(props: SheetLeftAction & { testID: string }) {
+  const { onLeftActionPress: onPress, leftActionDisabled: disabled, analytics, testID } = props;
+  const { leftActionText, leftActionIcon } = props;
+  if (!onPress) return null;
+  const action = { onPress, disabled, analytics, testID };
+  if (leftActionText) return <Link {...action} variant="title-m-medium" label={leftActionText} />;
+  if (!leftActionIcon) return null;
+  const color = disabled ? 'contentDisabled' : 'primaryA';
+  return (
+    <NavigationHeaderAction
+      {...action}
+      icon={leftActionIcon}
+      color={color}
+      accessibilityLabel={getKitString('back')}
+    />
   );
 }

@@ -5,7 +5,7 @@ import { KeyboardAvoidingBox } from '../../atoms/KeyboardAvoidingBox';
 import { SafeAreaBox } from '../../atoms/SafeAreaBox';
 import type { ColorKey } from '../../theme/colors';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { ActionSheetScrollView } from './ActionSheetScrollView';
+import { ActionSheetScrollView } from './SheetPartsContext';
 
 interface ActionSheetScrollLayoutProps
   extends Pick<

@@ -2,15 +2,22 @@ import BottomSheet, {
   type BottomSheetBackdropProps,
   BottomSheetFlatList,
   BottomSheetScrollView,
+  useBottomSheet,
 } from '@gorhom/bottom-sheet';
 import { type Ref, useImperativeHandle, useRef } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { Box } from '../../atoms/Box';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import { useDesignTheme } from '../../theme/useDesignTheme';
+import type { ActionSheetProps } from './ActionSheet';
 import { ActionSheetContent } from './ActionSheetContent';
-import type { ActionSheetProps } from './actionSheetProps';
-import { Backdrop } from './Backdrop';
-import { Handle } from './Handle';
 import { SheetLayer } from './SheetLayer';
 import { SheetPartsContext } from './SheetPartsContext';
 import { useIsDismissible } from './useIsDismissible';
@@ -18,8 +25,11 @@ import { useReachBelow } from './useReachBelow';
 import type { SheetHandle } from './useSheet';
 import { useTrackSheetOpen } from './useTrackSheetOpen';
 
+export type SheetPanelProps = Omit<ActionSheetProps, 'actionSheetRef'> & { ref: Ref<SheetHandle> };
+
 const PARTS = { ScrollView: BottomSheetScrollView, FlatList: BottomSheetFlatList };
 const CORNER_RADIUS = 20;
+
 /** How much of the window a sheet takes for its content alone. */
 const LARGEST_SHARE = 0.9;
 
@@ -27,8 +37,6 @@ const backdrops = {
   close: (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="close" />,
   none: (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />,
 };
-
-export type SheetPanelProps = Omit<ActionSheetProps, 'actionSheetRef'> & { ref: Ref<SheetHandle> };
 
 /** A sheet on the screen: it comes up when it is drawn and reports when it has gone. */
 export function SheetPanel(props: SheetPanelProps) {
@@ -97,5 +105,43 @@ export function SheetPanel(props: SheetPanelProps) {
         </SheetPartsContext>
       </BottomSheet>
     </SheetLayer>
+  );
+}
+
+/** Shows that a sheet can be dragged. */
+const Handle = () => (
+  <Box flexDirection="row" justifyContent="center" alignItems="center">
+    <Box width={48} height={4} borderRadius={32} marginVertical="xs" backgroundColor="gray500" />
+  </Box>
+);
+
+interface BackdropProps {
+  /** Where the sheet stands, from closed at -1 to its first height at 0 and on. */
+  animatedIndex: SharedValue<number>;
+  style?: StyleProp<ViewStyle>;
+  /** Only "close" lets a press on the backdrop close the sheet. */
+  pressBehavior?: 'close' | 'none';
+}
+
+/** Dims the page below a sheet, as far as the sheet has come up. */
+function Backdrop({ animatedIndex, style, pressBehavior = 'close' }: BackdropProps) {
+  const { colors, backdropVariants } = useDesignTheme();
+  const { close } = useBottomSheet();
+  const { backgroundColor, opacity } = backdropVariants.translucent;
+  const dimming = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.value, [-1, 0], [0, opacity], Extrapolation.CLAMP),
+  }));
+  return (
+    <Animated.View
+      aria-hidden
+      style={[style, { backgroundColor: colors[backgroundColor] }, dimming]}
+      testID="action-sheet-backdrop"
+    >
+      <Pressable
+        tabIndex={-1}
+        onPress={pressBehavior === 'close' ? () => close() : undefined}
+        style={StyleSheet.absoluteFill}
+      />
+    </Animated.View>
   );
 }

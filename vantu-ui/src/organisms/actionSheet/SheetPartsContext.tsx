@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, type ReactNode } from 'react';
+import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { FlatList, type FlatListProps, ScrollView, type ScrollViewProps } from 'react-native';
 
 export type SheetScrollViewProps = ScrollViewProps & { children: ReactNode };
@@ -14,3 +14,14 @@ export const SheetPartsContext = createContext<SheetParts>({
   ScrollView,
   FlatList: (props) => <FlatList {...props} />,
 });
+
+export function ActionSheetScrollView(props: SheetScrollViewProps) {
+  const { ScrollView } = useContext(SheetPartsContext);
+  return <ScrollView {...props} />;
+}
+
+/** A long list in a sheet. */
+export function ActionSheetFlatList<Item>(props: FlatListProps<Item>) {
+  const { FlatList } = useContext(SheetPartsContext);
+  return <FlatList {...props} />;
+}

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
-import { HEADER_HEIGHT } from '../header/headerHeight';
+import { HEADER_HEIGHT } from '../header/NavigationHeader';
 
 interface ListSheet {
   itemCount: number;

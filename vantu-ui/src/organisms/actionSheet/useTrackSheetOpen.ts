@@ -1,7 +1,5 @@
 import { useCallback, useRef } from 'react';
-import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
-import { useScreen } from '../../analytics/useScreen';
-import { useTrack } from '../../analytics/useTrack';
+import { type AnalyticsPair, useScreen, useTrack } from '../../analytics/AnalyticsContext';
 
 /** Reports a sheet as a screen when it opens, and its end; not its moves between two heights. */
 export function useTrackSheetOpen(analytics: AnalyticsPair) {

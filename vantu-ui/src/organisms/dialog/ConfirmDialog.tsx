@@ -1,5 +1,18 @@
-import { ConfirmDialogContent, type ConfirmDialogContentProps } from './ConfirmDialogContent';
-import { Dialog, type DialogProps } from './Dialog';
+import type { ReactNode } from 'react';
+import { Box } from '../../atoms/Box';
+import { Text } from '../../atoms/Text';
+import type { TextVariant } from '../../theme/typography';
+import { Dialog, DialogCard, type DialogCardProps, type DialogProps, DialogTitle } from './Dialog';
+
+interface ConfirmDialogContentProps {
+  title?: string;
+  titleVariant?: TextVariant;
+  body?: ReactNode;
+  /** The buttons, the main one first. */
+  buttons?: ReactNode;
+  showGapBetweenButtons?: boolean;
+  testID?: string;
+}
 
 export type ConfirmDialogProps = Omit<DialogProps, 'children' | 'accessibilityLabel'> &
   ConfirmDialogContentProps;
@@ -12,5 +25,47 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
     <Dialog {...dialog} accessibilityLabel={title}>
       <ConfirmDialogContent {...content} testID={dialog.testID} />
     </Dialog>
+  );
+}
+
+type ModallessConfirmDialogProps = Omit<DialogCardProps, 'children'> & ConfirmDialogContentProps;
+
+/** The card of a `ConfirmDialog` drawn in place, for overlays that bring a layer of their own. */
+export function ModallessConfirmDialog(props: ModallessConfirmDialogProps) {
+  const { title, titleVariant, body, buttons, showGapBetweenButtons, ...card } = props;
+  const content = { title, titleVariant, body, buttons, showGapBetweenButtons };
+  return (
+    <DialogCard {...card}>
+      <ConfirmDialogContent {...content} testID={card.testID} />
+    </DialogCard>
+  );
+}
+
+function ConfirmDialogContent(props: ConfirmDialogContentProps) {
+  const { title, titleVariant = 'title-m-medium', body, buttons, testID } = props;
+  const { showGapBetweenButtons = true } = props;
+  return (
+    <>
+      {title ? (
+        // A new question in the same dialog takes the focus as a new dialog would.
+        <DialogTitle key={title} variant={titleVariant} testID={`${testID}-title`}>
+          {title}
+        </DialogTitle>
+      ) : null}
+      {body ? (
+        <Text
+          variant="body-s-regular"
+          color="contentSecondary"
+          textAlign="center"
+          marginTop="xs"
+          testID={`${testID}-body`}
+        >
+          {body}
+        </Text>
+      ) : null}
+      <Box marginTop="xl" gap={showGapBetweenButtons ? 's' : 'none'}>
+        {buttons}
+      </Box>
+    </>
   );
 }

@@ -1,5 +1,28 @@
+import { createRestyleComponent, createVariant } from '@shopify/restyle';
+import type { ComponentType, PropsWithChildren, ReactElement, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus';
+import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
+import { Box } from '../../atoms/Box';
+import { Spacer } from '../../atoms/Spacer';
+import { Text, type TextProps } from '../../atoms/Text';
+import { VANTUIcon } from '../../atoms/VANTUIcon';
+import type { IconName } from '../../icons/icons';
+import { IconButton } from '../../molecules/button/IconButton';
 import { DialogLayer } from '../../overlay/DialogLayer';
-import { DialogCard, type DialogCardProps } from './DialogCard';
+import { getKitString } from '../../text/getKitString';
+import type { ProductName } from '../../theme/productNames';
+
+export interface DialogCardProps {
+  /** The name of an icon, or an element in its place. */
+  icon?: IconName | ReactElement;
+  product?: ProductName;
+  /** Run by the close cross, which shows only with it. */
+  onCloseButton?: () => void;
+  closeButtonAnalytics?: AnalyticsPair;
+  testID?: string;
+  children: ReactNode;
+}
 
 export interface DialogProps extends DialogCardProps {
   visible: boolean;
@@ -23,3 +46,57 @@ export function Dialog({ visible, accessibilityLabel, zIndex, ...card }: DialogP
     </DialogLayer>
   );
 }
+
+const Card = createRestyleComponent(
+  [createVariant({ themeKey: 'dialogVariants' }) as never],
+  View,
+) as unknown as ComponentType<PropsWithChildren>;
+
+export function DialogCard(props: DialogCardProps) {
+  const { icon, product = 'Brand', onCloseButton, closeButtonAnalytics, testID, children } = props;
+  return (
+    <Card>
+      <ScrollView style={styles.content}>
+        {typeof icon === 'string' ? (
+          <Box alignItems="center">
+            <VANTUIcon name={icon} size="xxl" product={product} testID={`${testID}-icon`} />
+          </Box>
+        ) : (
+          icon
+        )}
+        <Spacer vertical={icon || onCloseButton ? 'm' : 'none'} />
+        {children}
+      </ScrollView>
+      {onCloseButton ? (
+        <Box position="absolute" top={0} right={0} padding="s">
+          <IconButton
+            icon="GenericClose"
+            iconColor="contentTertiary"
+            iconSize="l"
+            hitSlop={10}
+            accessibilityLabel={getKitString('close')}
+            analytics={closeButtonAnalytics}
+            onPress={onCloseButton}
+            testID={`${testID}-close-button`}
+          />
+        </Box>
+      ) : null}
+    </Card>
+  );
+}
+
+/** The screen reader begins a dialog with its title, once the dialog itself has taken the focus. */
+export function DialogTitle(props: TextProps) {
+  const ref = useAccessibilityFocus({ delayMs: 1 });
+  return (
+    <Text
+      ref={ref}
+      accessibilityRole="header"
+      variant="title-m-medium"
+      textAlign="center"
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { alignSelf: 'stretch', flexGrow: 0 } });

@@ -5,7 +5,7 @@ import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { PressableContainer } from '../../atoms/PressableContainer';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import { GradientBox } from '../../molecules/GradientBox';
-import { getKitString } from '../../strings/getKitString';
+import { getKitString } from '../../text/getKitString';
 import type { SpacingKey } from '../../theme/spacing';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 

@@ -1,5 +1,11 @@
 import { lazy, Suspense } from 'react';
-import type { BlurHeaderProps } from './blurHeaderProps';
+import type { SharedValue } from 'react-native-reanimated';
+
+export interface BlurHeaderProps {
+  headerHeight: number;
+  /** How far the screen below has scrolled. */
+  scrollY: SharedValue<number>;
+}
 
 const BlurLayers = lazy(() =>
   import('./BlurLayers').then((module) => ({ default: module.BlurLayers })),

@@ -3,7 +3,7 @@ import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-na
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { isWeb } from '../../utils/platform';
 import { Blur } from './Blur';
-import type { BlurHeaderProps } from './blurHeaderProps';
+import type { BlurHeaderProps } from './BlurHeader';
 
 /** Follows the scrolling frame by frame, without drawing the header anew. */
 export function BlurLayers({ headerHeight, scrollY }: BlurHeaderProps) {

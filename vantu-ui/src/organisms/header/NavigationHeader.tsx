@@ -1,15 +1,17 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { Box } from '../../atoms/Box';
+import { lazy, type ReactNode, Suspense } from 'react';
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import { Box, type BoxProps } from '../../atoms/Box';
+import { TamloLogo, VantuLogo } from '../../atoms/logos';
+import { PressableContainer } from '../../atoms/PressableContainer';
+import { VANTUIcon } from '../../atoms/VANTUIcon';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
+import { getKitString } from '../../text/getKitString';
 import type { ColorKey } from '../../theme/colors';
-import { HeaderBackButton } from './HeaderBackButton';
-import { HeaderBar } from './HeaderBar';
-import { HeaderLogo } from './HeaderLogo';
-import { HeaderSegment } from './HeaderSegment';
 import { HeaderTitle, type HeaderTitleProps } from './HeaderTitle';
-import { HEADER_HEIGHT } from './headerHeight';
+
+/** The bar's height below the screen's top inset. */
+export const HEADER_HEIGHT = 64;
 
 type DrawTitle = (props: HeaderTitleProps & { children: string }) => ReactNode;
 type HeaderNode = ReactNode | (() => ReactNode);
@@ -34,21 +36,6 @@ export interface NavigationHeaderProps {
   hasLayoutMarginHorizontal?: boolean;
   headerTestID?: string;
   animatedStyle?: StyleProp<ViewStyle>;
-}
-
-const draw = (node: HeaderNode) => (typeof node === 'function' ? node() : node);
-
-function Title(props: NavigationHeaderProps) {
-  const { title, headerTitle, subtitle, isBottomSheet: shouldDelayFocus } = props;
-  if (typeof headerTitle === 'function') {
-    return headerTitle({ children: title ?? '', subtitle, shouldDelayFocus });
-  }
-  if (headerTitle && typeof headerTitle !== 'string') return headerTitle;
-  return (
-    <HeaderTitle subtitle={subtitle} shouldDelayFocus={shouldDelayFocus}>
-      {headerTitle || title}
-    </HeaderTitle>
-  );
 }
 
 /** The bar at the top of every stack screen. */
@@ -99,3 +86,81 @@ export function NavigationHeader(props: NavigationHeaderProps) {
     </HeaderBar>
   );
 }
+
+function Title(props: NavigationHeaderProps) {
+  const { title, headerTitle, subtitle, isBottomSheet: shouldDelayFocus } = props;
+  if (typeof headerTitle === 'function') {
+    return headerTitle({ children: title ?? '', subtitle, shouldDelayFocus });
+  }
+  if (headerTitle && typeof headerTitle !== 'string') return headerTitle;
+  return (
+    <HeaderTitle subtitle={subtitle} shouldDelayFocus={shouldDelayFocus}>
+      {headerTitle || title}
+    </HeaderTitle>
+  );
+}
+
+const draw = (node: HeaderNode) => (typeof node === 'function' ? node() : node);
+
+interface HeaderBarProps extends Omit<BoxProps, 'style' | 'ref'> {
+  animatedStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+function HeaderBar({ animatedStyle, ...box }: HeaderBarProps) {
+  if (!animatedStyle) return <Box {...box} />;
+  return (
+    <Suspense fallback={<Box {...box} />}>
+      <AnimatedHeaderBar {...box} style={animatedStyle} />
+    </Suspense>
+  );
+}
+
+/** Only few headers move, and the animation library is large. */
+const AnimatedHeaderBar = lazy(() =>
+  import('./AnimatedHeaderBar').then((module) => ({ default: module.AnimatedHeaderBar })),
+);
+
+/** One region of a header; the regions share the bar's width evenly. */
+const HeaderSegment = (props: BoxProps) => (
+  <Box flexGrow={1} flexBasis={0} flexDirection="row" alignItems="center" {...props} />
+);
+
+interface HeaderBackButtonProps {
+  onPress?: (event: GestureResponderEvent) => void;
+  /** Drawn as a cross where going back closes the flow. */
+  isCross?: boolean;
+}
+
+const TOUCH_MARGIN = 14;
+
+const HeaderBackButton = ({ onPress, isCross }: HeaderBackButtonProps) => (
+  <PressableContainer
+    onPress={onPress}
+    accessibilityLabel={getKitString(isCross ? 'close' : 'back')}
+    accessibilityHint={getKitString('backHint')}
+    hitSlop={TOUCH_MARGIN}
+    testID="navigation-header-back-container"
+  >
+    <VANTUIcon
+      name={isCross ? 'GenericClose' : 'UtilityCellChevronLeft'}
+      size={isCross ? 'l' : 's'}
+      color="contentPrimary"
+      testID="navigation-header-back-button"
+    />
+  </PressableContainer>
+);
+
+const LOGO = { color: 'contentPrimary', height: 18, testID: 'nav-header-vantu-logo' } as const;
+
+const HeaderLogo = ({ logo }: { logo?: string }) => (
+  <Box marginLeft="s">
+    {logo === 'vantu' ? <VantuLogo {...LOGO} /> : null}
+    {logo === 'tamlo' ? (
+      <>
+        <Box height={7} />
+        <TamloLogo {...LOGO} />
+      </>
+    ) : null}
+  </Box>
+);

@@ -1,4 +1,5 @@
 import { PressableContainer, type PressableContainerProps } from '../../atoms/PressableContainer';
+import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import type { IconName } from '../../icons/icons';
 import type { ColorKey } from '../../theme/colors';
@@ -15,6 +16,22 @@ export function NavigationHeaderAction(props: NavigationHeaderActionProps) {
   return (
     <PressableContainer accessibilityRole="button" testID={testID} {...rest}>
       <VANTUIcon name={icon} color={color} size={iconSize} testID={`${testID}-icon`} />
+    </PressableContainer>
+  );
+}
+
+type NavigationHeaderTextActionProps = Omit<PressableContainerProps, 'children'> & {
+  text: string;
+  textColor?: ColorKey;
+};
+
+export function NavigationHeaderTextAction(props: NavigationHeaderTextActionProps) {
+  const { text, textColor = 'accentA', ...rest } = props;
+  return (
+    <PressableContainer accessibilityRole="button" {...rest}>
+      <Text variant="title-s-medium" color={textColor}>
+        {text}
+      </Text>
     </PressableContainer>
   );
 }

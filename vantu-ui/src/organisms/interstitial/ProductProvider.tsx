@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import type { ProductName } from '../../theme/productNames';
-import { ProductContext } from './ProductContext';
+
+export const ProductContext = createContext<ProductName | undefined>(undefined);
 
 interface ProductProviderProps {
   product: ProductName;
@@ -11,3 +12,13 @@ interface ProductProviderProps {
 export const ProductProvider = ({ product, children }: ProductProviderProps) => (
   <ProductContext value={product}>{children}</ProductContext>
 );
+
+export function useProductContext(): ProductName {
+  const product = useContext(ProductContext);
+  if (!product) {
+    throw new Error(
+      'Attempted to use ProductContext outside of a ProductProvider. ModularInterstitial components should only be rendered within it.',
+    );
+  }
+  return product;
+}

@@ -2,12 +2,10 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from '../../atoms/Text';
 import { ModularInterstitial } from '../../templates/ModularInterstitial';
 import { renderInKit } from '../../testing/renderInKit';
-import { BulletPlatter } from './body/BulletPlatter';
-import { PrimaryButton } from './footer/PrimaryButton';
-import { TertiaryButton } from './footer/TertiaryButton';
-import { Headline } from './header/Headline';
-import { ProductProvider } from './ProductProvider';
-import { useProductContext } from './useProductContext';
+import { BulletPlatter } from './BulletPlatter';
+import { PrimaryButton, TertiaryButton } from './footer';
+import { Headline } from './Headline';
+import { ProductProvider, useProductContext } from './ProductProvider';
 
 const LABEL = 'Go on';
 const ProductReader = () => <Text>{useProductContext()}</Text>;

@@ -2,8 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { Box } from '../../atoms/Box';
 import { PullToRefresh } from '../../molecules/PullToRefresh';
 import { END_REACHED_THRESHOLD, type EndlessListProps } from './endlessListProps';
-import { ListContent } from './ListContent';
-import { ListEnd } from './ListEnd';
+import { ListContent, ListEnd } from './ListContent';
 import { useNextPage } from './useNextPage';
 
 /** A long list that fetches its next page when its end comes near. */

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '../../atoms/Box';
+import { SkeletonCellTemplate } from '../../molecules/cells/SkeletonCellTemplate';
 import type { EndlessListProps } from './endlessListProps';
-import { ListEnd } from './ListEnd';
 
 interface ListContentProps<Item> {
   list: EndlessListProps<Item>;
@@ -24,3 +24,25 @@ export const ListContent = <Item,>({ list, rowStyle }: ListContentProps<Item>) =
     <ListEnd {...list} />
   </>
 );
+
+const PLACEHOLDERS = ['first', 'second', 'third', 'fourth', 'fifth'];
+
+const DEFAULT_PLACEHOLDER = (
+  <SkeletonCellTemplate
+    leftColumnLabels={['Primary', 'Secondary']}
+    rightColumnLabels={['Primary']}
+  />
+);
+
+/** What follows the last row: rows that load, or why there are no more. */
+export function ListEnd<Item>(props: EndlessListProps<Item>) {
+  const { items, isFetching, placeholder = DEFAULT_PLACEHOLDER, empty, error } = props;
+  if (isFetching) return PLACEHOLDERS.map((name) => <Box key={name}>{placeholder}</Box>);
+  if (error) return error;
+  return (
+    <>
+      {items.length ? null : empty}
+      {props.footer}
+    </>
+  );
+}

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
-import type { RefreshOptions } from '../../hooks/useRefresh';
+import type { RefreshOptions } from '../../molecules/useRefresh';
 import type { ProductName } from '../../theme/productNames';
 
 export interface EndlessListProps<Item> extends RefreshOptions {

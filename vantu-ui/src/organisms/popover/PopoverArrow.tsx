@@ -1,6 +1,6 @@
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { ARROW_HEIGHT } from './placePopover';
 import type { PopoverArrowProps } from './popoverArrowProps';
-import { ARROW_HEIGHT } from './popoverConstants';
 
 /** The arrow takes its colour from a gradient as wide as the card, so that it looks cut from it. */
 export const PopoverArrow = ({ path, width, colors: [from, to] }: PopoverArrowProps) => (

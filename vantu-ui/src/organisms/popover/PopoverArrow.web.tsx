@@ -1,5 +1,5 @@
+import { ARROW_HEIGHT } from './placePopover';
 import type { PopoverArrowProps } from './popoverArrowProps';
-import { ARROW_HEIGHT } from './popoverConstants';
 
 export const PopoverArrow = ({ path, width, colors: [from, to] }: PopoverArrowProps) => (
   <svg width={width} height={ARROW_HEIGHT} aria-hidden style={{ display: 'block' }}>

@@ -1,17 +1,22 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { AnimatedBox } from '../../atoms/AnimatedBox';
 import { Box } from '../../atoms/Box';
 import { PressableContainer } from '../../atoms/PressableContainer';
+import { ShapesView } from '../../icons/ShapesView';
+import { GradientBox } from '../../molecules/GradientBox';
 import { DialogLayer } from '../../overlay/DialogLayer';
-import { useAnimationType } from '../../overlay/useAnimationType';
-import { getKitString } from '../../strings/getKitString';
+import { useAnimationType } from '../../overlay/overlayMotion';
+import { getKitString } from '../../text/getKitString';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { ChildMask } from './ChildMask';
-import { PopoverCardContainer } from './PopoverCardContainer';
-import { POPOVER_BOX_MAX_HEIGHT } from './popoverConstants';
-import type { PopoverCalculations, PopoverInfo } from './popoverTypes';
-import { usePopoverMeasurements } from './usePopoverMeasurements';
+import { PopoverArrow } from './PopoverArrow';
+import {
+  ARROW_HEIGHT,
+  POPOVER_BORDER_RADIUS,
+  POPOVER_BOX_MAX_HEIGHT,
+  usePopoverMeasurements,
+} from './placePopover';
+import type { Measurements, PopoverCalculations, PopoverInfo } from './popoverTypes';
 
 interface PopoverModalProps {
   visible: boolean;
@@ -118,5 +123,84 @@ function GrowingBox({ scale, calculations, children }: GrowingBoxProps) {
     <Animated.View style={[StyleSheet.absoluteFill, { transform }]} pointerEvents="box-none">
       {children}
     </Animated.View>
+  );
+}
+
+interface ChildMaskProps {
+  childMeasurements: Measurements;
+  topInset: number;
+  maskColor: string;
+  onPress: () => void;
+}
+
+/** Shades the page but for the element that the popover points at. */
+function ChildMask({ childMeasurements, topInset, maskColor, onPress }: ChildMaskProps) {
+  const window = useWindowDimensions();
+  const { x, y, width, height } = childMeasurements;
+  const page = `M0 0H${window.width}V${window.height}H0Z`;
+  const hole = `M${x} ${y - topInset}h${width}v${height}h${-width}Z`;
+  return (
+    <PressableContainer
+      onPress={onPress}
+      accessibilityLabel={getKitString('backdrop')}
+      style={StyleSheet.absoluteFill}
+      testID="popover-mask"
+    >
+      <ShapesView
+        shapes={[['path', { d: page + hole, fillRule: 'evenodd' }]]}
+        width={window.width}
+        height={window.height}
+        viewBox={`0 0 ${window.width} ${window.height}`}
+        color={maskColor}
+        fillOpacity={1}
+        strokeWidth={0}
+      />
+    </PressableContainer>
+  );
+}
+
+interface PopoverCardContainerProps {
+  popoverCalculations: PopoverCalculations;
+  children: ReactNode;
+}
+
+/** The card's surface, and the arrow from it to the element. */
+function PopoverCardContainer(props: PopoverCardContainerProps) {
+  const { popoverPosition, popoverArrowPath } = props.popoverCalculations;
+  const { width } = usePopoverMeasurements();
+  const [from, to] = useDesignTheme().gradients.popoverBackgroundOpaque;
+  const isBelow = popoverPosition === 'below';
+  const justifyContent = isBelow ? 'flex-start' : 'flex-end';
+  // The card laps over the arrow's base, or a hair of the page would show between them.
+  const offset = ARROW_HEIGHT - 1;
+  return (
+    <>
+      <Box
+        style={StyleSheet.absoluteFill}
+        justifyContent={justifyContent}
+        pointerEvents="none"
+        aria-hidden
+      >
+        <PopoverArrow path={popoverArrowPath} width={width} colors={[from, to]} />
+      </Box>
+      <Box
+        flex={1}
+        justifyContent={justifyContent}
+        style={isBelow ? { paddingTop: offset } : { paddingBottom: offset }}
+        pointerEvents="box-none"
+      >
+        <GradientBox
+          colors="popoverBackgroundOpaque"
+          useAngle
+          angle={90}
+          borderRadius={POPOVER_BORDER_RADIUS}
+          backgroundColor="backgroundPrimary"
+          flexShrink={1}
+          overflow="hidden"
+        >
+          {props.children}
+        </GradientBox>
+      </Box>
+    </>
   );
 }

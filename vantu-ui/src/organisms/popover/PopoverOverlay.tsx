@@ -1,7 +1,14 @@
-import { getKitString } from '../../strings/getKitString';
-import { PopoverCard } from './PopoverCard';
-import { PopoverDialog } from './PopoverDialog';
+import { ScrollView } from 'react-native';
+import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus';
+import { Box } from '../../atoms/Box';
+import { InlineLink } from '../../atoms/InlineLink';
+import { Text } from '../../atoms/Text';
+import { Button } from '../../molecules/button/Button';
+import { IconButton } from '../../molecules/button/IconButton';
+import { getKitString } from '../../text/getKitString';
+import { ModallessConfirmDialog } from '../dialog/ConfirmDialog';
 import { PopoverModal } from './PopoverModal';
+import type { PopoverContent } from './popoverTypes';
 import type { PopoverTour } from './usePopoverTour';
 
 /** What a tour shows over the page: the popover, and the question whether to go on. */
@@ -40,5 +47,123 @@ export function PopoverOverlay({ tour }: { tour: PopoverTour }) {
         />
       )}
     </PopoverModal>
+  );
+}
+
+interface PopoverCardProps extends Omit<PopoverContent, 'onChildPress'> {
+  onPressNext: () => void;
+  onPressClose: () => void;
+  isLast: boolean;
+  testID: string;
+}
+
+function PopoverCard(props: PopoverCardProps) {
+  const { header, headerAccessibilityLabelPrologue: prologue, contentAlignment, testID } = props;
+  const headerRef = useAccessibilityFocus({ delayMs: 1 });
+  return (
+    <ScrollView>
+      <Box padding="m" gap="s">
+        <Box
+          flexDirection="row"
+          alignItems={contentAlignment === 'center' ? 'center' : 'flex-start'}
+          gap="s"
+        >
+          <Box flex={1}>
+            <Text
+              ref={headerRef}
+              variant="title-s-medium"
+              accessibilityRole="header"
+              accessibilityLabel={prologue ? `${prologue} ${header}` : undefined}
+              testID={`${testID}-header`}
+            >
+              {header}
+            </Text>
+          </Box>
+          <IconButton
+            icon="GenericClose"
+            iconColor="contentTertiary"
+            iconSize="l"
+            hitSlop={10}
+            accessibilityLabel={getKitString('close')}
+            onPress={props.onPressClose}
+            testID={`${testID}-close-button`}
+          />
+        </Box>
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+          <Text variant="title-xs-medium">
+            {props.onPressLink ? (
+              <InlineLink onPress={props.onPressLink} testID={testID}>
+                {getKitString('popoverLink')}
+              </InlineLink>
+            ) : null}
+          </Text>
+          <Button size="small" onPress={props.onPressNext} testID={`${testID}-next-button`}>
+            {getKitString(props.isLast ? 'popoverDone' : 'popoverNext')}
+          </Button>
+        </Box>
+      </Box>
+    </ScrollView>
+  );
+}
+
+interface PopoverDialogProps {
+  header?: string;
+  subheader?: string;
+  primaryButtonText?: string;
+  /** An empty text leaves the button out. */
+  secondaryButtonText?: string;
+  /** Goes on with the tour. */
+  onCloseButton: () => void;
+  /** Puts the tour off. */
+  onPrimaryPress: () => void;
+  /** Declines the rest of the tour. */
+  onSecondaryPress: () => void;
+  primaryButtonDisabled?: boolean;
+  secondaryButtonDisabled?: boolean;
+  testID: string;
+}
+
+/** Asks whoever presses beside a popover what is to become of the tour. */
+function PopoverDialog(props: PopoverDialogProps) {
+  const {
+    header = getKitString('popoverDialogContinueLater'),
+    subheader = '',
+    primaryButtonText = getKitString('popoverDialogContinueButton'),
+    secondaryButtonText = getKitString('popoverDialogDoneButton'),
+    testID,
+  } = props;
+  return (
+    <ModallessConfirmDialog
+      title={header}
+      body={subheader}
+      icon="GenericWarningCircle"
+      onCloseButton={props.onCloseButton}
+      closeButtonAnalytics={['PopOverTourResumeNow']}
+      testID={`${testID}-modal`}
+      buttons={
+        <>
+          <Button
+            variant="primary"
+            analytics={['PopOverTourCompleteLater']}
+            disabled={props.primaryButtonDisabled}
+            onPress={props.onPrimaryPress}
+            testID={`${testID}-modal-primary-button`}
+          >
+            {primaryButtonText}
+          </Button>
+          {secondaryButtonText ? (
+            <Button
+              variant="secondary"
+              analytics={['PopOverTourNoImDone']}
+              disabled={props.secondaryButtonDisabled}
+              onPress={props.onSecondaryPress}
+              testID={`${testID}-modal-secondary-button`}
+            >
+              {secondaryButtonText}
+            </Button>
+          ) : null}
+        </>
+      }
+    />
   );
 }

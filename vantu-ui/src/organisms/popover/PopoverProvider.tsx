@@ -1,7 +1,28 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { PopoverContext } from './PopoverContext';
+import { createContext, type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import type { PopoverOverlay } from './PopoverOverlay';
+import type { PopoverContent, PopoverInfo, TourPayload } from './popoverTypes';
 import { usePopoverTour } from './usePopoverTour';
+
+interface PopoverEngine {
+  /** The page is shaded for a popover. */
+  popoverModalActive: boolean;
+  /** The tour waits for this popover's element to be measured. */
+  willBeActive: (popoverId: string) => boolean;
+  isActive: (popoverId: string) => boolean;
+  calculateAndShowPopover: (info: PopoverInfo, content: PopoverContent) => void;
+  startTour: (tour: TourPayload) => void;
+  /** Ends a tour whose element can't be pointed at. */
+  exitTour: () => void;
+}
+
+export const PopoverContext = createContext<PopoverEngine>({
+  popoverModalActive: false,
+  willBeActive: () => false,
+  isActive: () => false,
+  calculateAndShowPopover: () => {},
+  startTour: () => {},
+  exitTour: () => {},
+});
 
 /** Shows coach marks over the screens. What it draws them with is loaded for the first tour. */
 export function PopoverProvider({ children }: PropsWithChildren) {

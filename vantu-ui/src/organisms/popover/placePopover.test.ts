@@ -1,5 +1,4 @@
-import { placePopover } from './placePopover';
-import { ARROW_HEIGHT, POPOVER_BOX_MAX_HEIGHT } from './popoverConstants';
+import { ARROW_HEIGHT, POPOVER_BOX_MAX_HEIGHT, placePopover } from './placePopover';
 import type { PopoverPosition } from './popoverTypes';
 
 const room = { left: 16, width: 380, height: 900 };

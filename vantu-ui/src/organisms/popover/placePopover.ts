@@ -1,5 +1,13 @@
-import { ARROW_HEIGHT, POPOVER_BORDER_RADIUS, POPOVER_BOX_MAX_HEIGHT } from './popoverConstants';
+import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
+import { useDesignTheme } from '../../theme/useDesignTheme';
 import type { PopoverCalculations, PopoverInfo, PopoverPosition } from './popoverTypes';
+
+export const ARROW_HEIGHT = 12;
+
+/** The room kept for the arrow and the card. */
+export const POPOVER_BOX_MAX_HEIGHT = 220;
+
+export const POPOVER_BORDER_RADIUS = 16;
 
 interface Room {
   /** The column that the card fills, on the page. */
@@ -10,15 +18,21 @@ interface Room {
 }
 
 const HALF_ARROW = 12;
+
 /** The arrow must leave the card's round corners alone. */
 const NEAREST_TO_EDGE = POPOVER_BORDER_RADIUS + HALF_ARROW;
 
-const clamp = (value: number, least: number, most: number) =>
-  Math.max(least, Math.min(value, most));
-
-function arrowPath(x: number, position: PopoverPosition): string {
-  const base = position === 'below' ? ARROW_HEIGHT : 0;
-  return `M${x - HALF_ARROW} ${base}L${x} ${ARROW_HEIGHT - base}L${x + HALF_ARROW} ${base}Z`;
+/** The column of the window that popovers fill, and where in it the card of an element goes. */
+export function usePopoverMeasurements() {
+  const { gutter } = useDesignTheme().spacing;
+  const { width: windowWidth, height, layoutMarginHorizontal } = useThemedWindowDimensions();
+  const left = layoutMarginHorizontal + gutter;
+  const width = windowWidth - 2 * gutter;
+  return {
+    left,
+    width,
+    calculatePopover: (info: PopoverInfo) => placePopover(info, { left, width, height }),
+  };
 }
 
 /** Puts the card at the side its element asks for, or at the other when only that has the room. */
@@ -54,3 +68,11 @@ export function placePopover(info: PopoverInfo, room: Room): PopoverCalculations
     popoverArrowPath: arrowPath(arrowX, popoverPosition),
   };
 }
+
+function arrowPath(x: number, position: PopoverPosition): string {
+  const base = position === 'below' ? ARROW_HEIGHT : 0;
+  return `M${x - HALF_ARROW} ${base}L${x} ${ARROW_HEIGHT - base}L${x + HALF_ARROW} ${base}Z`;
+}
+
+const clamp = (value: number, least: number, most: number) =>
+  Math.max(least, Math.min(value, most));

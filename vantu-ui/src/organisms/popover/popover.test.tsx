@@ -1,8 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { renderInKit } from '../../testing/renderInKit';
-import { PopoverContext } from './PopoverContext';
-import { PopoverProvider } from './PopoverProvider';
+import { PopoverContext, PopoverProvider } from './PopoverProvider';
 import type { PopoverContent } from './popoverTypes';
 
 let engine: React.ContextType<typeof PopoverContext>;

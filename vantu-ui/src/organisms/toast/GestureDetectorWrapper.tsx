@@ -8,7 +8,7 @@ import {
   useTapGesture,
 } from 'react-native-gesture-handler';
 import { Box } from '../../atoms/Box';
-import type { ToastWrapperProps } from './toastWrapperProps';
+import type { ToastWrapperProps } from './toastStack';
 
 /** Lets a toast be tapped and, if allowed, swiped up; it takes only the first of the two. */
 export function GestureDetectorWrapper(props: ToastWrapperProps) {

@@ -1,7 +1,6 @@
 import { useContext } from 'react';
 import { PressableContainer } from '../../atoms/PressableContainer';
-import { IsNewestToastContext } from './toastStack';
-import type { ToastWrapperProps } from './toastWrapperProps';
+import { IsNewestToastContext, type ToastWrapperProps } from './toastStack';
 
 /** In a browser the whole toast is one button. */
 export const PressableWrapper = ({ id, onClose, testID, children }: ToastWrapperProps) => (

@@ -1,9 +1,11 @@
 import { createRestyleComponent, createVariant, type VariantProps } from '@shopify/restyle';
 import type { ComponentType, PropsWithChildren, ReactElement } from 'react';
 import { View } from 'react-native';
-import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
-import { useClickTrack } from '../../analytics/useClickTrack';
-import { useDismissTrack } from '../../analytics/useDismissTrack';
+import {
+  type AnalyticsPair,
+  useClickTrack,
+  useDismissTrack,
+} from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';

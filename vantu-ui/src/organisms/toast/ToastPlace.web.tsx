@@ -1,7 +1,7 @@
 import { useContext, useLayoutEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus';
-import { prefersReducedMotion } from '../../utils/prefersReducedMotion';
+import { prefersReducedMotion } from '../../motion/prefersReducedMotion';
 import {
   IsNewestToastContext,
   MOVE_MS,

@@ -1,15 +1,17 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect, useMemo, useRef, useState } from 'react';
+import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
+import { AnimatedBox } from '../../atoms/AnimatedBox';
 import { Box } from '../../atoms/Box';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
+import { useStaysForExit } from '../../overlay/overlayMotion';
 import { Portal } from '../../overlay/Portal';
-import { useStaysForExit } from '../../overlay/useStaysForExit';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { ToastComponent } from './ToastComponent';
-import { ToastContext } from './ToastContext';
-import { IN_AND_OUT, ToastStackContext } from './toastStack';
-import { useToastStack } from './useToastStack';
-import { useToasts } from './useToasts';
+import { ONE_SEC_IN_MS } from '../../utils/timing';
+import { Toast, type ToastProps } from './Toast';
+import { ToastPlace } from './ToastPlace';
+import { IN_AND_OUT, IsNewestToastContext, ToastStackContext } from './toastStack';
+import { ToastContext, type ToastOptions, type ToastService } from './useToast';
 
 const ABOVE_LOADER = 2000;
 
@@ -59,4 +61,87 @@ export function ToastProvider({ children }: PropsWithChildren) {
       ) : null}
     </ToastContext>
   );
+}
+
+/** A live toast and its place in the stack. */
+interface ToastRecord extends Omit<ToastProps, 'analytics' | 'testID'> {
+  analytics?: AnalyticsPair;
+  /** Milliseconds until it comes in. */
+  delay?: number;
+  /** From the oldest, 0, up. */
+  currentIndex: number;
+  toastsArrayLength: number;
+}
+
+/** One toast of the stack, once its delay has passed. */
+function ToastComponent(props: ToastRecord) {
+  const { delay = 0, currentIndex, toastsArrayLength, ...toast } = props;
+  const { analytics = ['GenericToast'] } = toast;
+  const [isDue, setIsDue] = useState(delay <= 0);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDue(true), delay);
+    return () => clearTimeout(timer);
+  }, [delay]);
+  if (!isDue) return null;
+  return (
+    <AnimatedBox
+      key={toast.id}
+      entering={IN_AND_OUT}
+      exiting={IN_AND_OUT}
+      position="absolute"
+      left={0}
+      right={0}
+      zIndex={currentIndex}
+    >
+      <IsNewestToastContext value={currentIndex === toastsArrayLength - 1}>
+        <ToastPlace id={toast.id}>
+          <Toast {...toast} analytics={analytics} testID="global-toast" />
+        </ToastPlace>
+      </IsNewestToastContext>
+    </AnimatedBox>
+  );
+}
+
+interface LiveToast extends ToastOptions {
+  id: string;
+}
+
+const DEFAULT_DURATION_SECONDS = 5;
+
+/** The live toasts in the order shown, and the service that shows and closes them. */
+function useToasts(): [LiveToast[], ToastService] {
+  const [toasts, setToasts] = useState<LiveToast[]>([]);
+  const lastId = useRef(0);
+  const service = useMemo<ToastService>(() => {
+    const keep = (isKept: (toast: LiveToast) => boolean) =>
+      setToasts((current) => current.filter(isKept));
+    const close = (id: string) => keep((toast) => toast.id !== id);
+    return {
+      show: (options) => {
+        const { autoHide = true, delay = 0, duration = DEFAULT_DURATION_SECONDS } = options;
+        lastId.current += 1;
+        const id = `toast-${lastId.current}`;
+        setToasts((current) => [...current, { ...options, id }]);
+        if (autoHide) setTimeout(() => close(id), delay + duration * ONE_SEC_IN_MS);
+        return id;
+      },
+      close,
+      closeAll: () => setToasts([]),
+      closeOnNavStateChange: () => keep((toast) => !toast.closeOnNavigate),
+    };
+  }, []);
+  return [toasts, service];
+}
+
+const GAP = 8;
+
+/** Knows how high each toast is, and so how far down the older ones stand. */
+function useToastStack(ids: string[]) {
+  const [heights, setHeights] = useState<Record<string, number>>({});
+  return {
+    measure: (id: string, height: number) =>
+      setHeights((current) => ({ ...current, [id]: height + GAP })),
+    topOf: (id: string) =>
+      ids.slice(ids.indexOf(id) + 1).reduce((top, newer) => top + (heights[newer] ?? 0), 0),
+  };
 }

@@ -5,9 +5,8 @@ import {
 } from 'react-native-gesture-handler/jest-utils';
 import { renderInKit } from '../../testing/renderInKit';
 import { Toast } from './Toast';
-import type { ToastService } from './ToastContext';
 import { ToastProvider } from './ToastProvider';
-import { useToast } from './useToast';
+import { type ToastService, useToast } from './useToast';
 
 let toast: ToastService;
 

@@ -18,3 +18,14 @@ export interface ToastPlaceProps {
   id: string;
   children: ReactNode;
 }
+
+export interface ToastWrapperProps {
+  id: string;
+  /** What a tap does. */
+  onClose: () => void;
+  /** What an upward swipe does, where `swipeEnabled` allows one. */
+  onDismiss: () => void;
+  swipeEnabled?: boolean;
+  testID?: string;
+  children: ReactNode;
+}

@@ -1,14 +1,18 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Text } from '../../atoms/Text';
 import { useReducedMotion } from '../../motion/useReducedMotion';
 import type { ColorKey } from '../../theme/colors';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { CAN_INVERT } from './canInvert';
-import { invertColor } from './invertColor';
-import { LoaderParagraph } from './LoaderParagraph';
 import { Wave } from './Wave';
 
 const RUN_MS = 4000;
+const MARGIN = 56;
+
+const ANDROID_10 = 29;
+
+/** Older phones can't draw one layer as the inverse of those below it. */
+const CAN_INVERT = Platform.OS !== 'android' || Platform.Version >= ANDROID_10;
 
 export interface BaseLoaderCanvasProps {
   width: number;
@@ -44,6 +48,14 @@ export function BaseLoaderCanvas(props: BaseLoaderCanvasProps) {
   );
 }
 
+const LoaderParagraph = (props: { text?: string; opacity: Animated.Value }) => (
+  <Animated.View style={[StyleSheet.absoluteFill, styles.paragraph, { opacity: props.opacity }]}>
+    <Text variant="title-3x-bold-corvel" color="contentPrimary" textAlign="center">
+      {props.text}
+    </Text>
+  </Animated.View>
+);
+
 /** Runs the wave by one window's width, over and over. */
 function useRun(width: number) {
   const [run] = useState(() => new Animated.Value(0));
@@ -64,7 +76,15 @@ function useRun(width: number) {
   return run;
 }
 
+/** The opposite of a colour value: red, green and blue each counted from the other end. */
+const invertColor = (color: string): string =>
+  `#${[1, 3, 5]
+    .map((start) => 255 - Number.parseInt(color.slice(start, start + 2), 16))
+    .map((channel) => channel.toString(16).padStart(2, '0'))
+    .join('')}`;
+
 const styles = StyleSheet.create({
   canvas: { isolation: 'isolate', overflow: 'hidden' },
+  paragraph: { justifyContent: 'center', paddingHorizontal: MARGIN },
   inverting: { mixBlendMode: 'difference' },
 });

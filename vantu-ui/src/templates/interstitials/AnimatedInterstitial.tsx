@@ -1,16 +1,18 @@
 import { type ReactNode, useState } from 'react';
+import { Animated, type LayoutChangeEvent, Platform } from 'react-native';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
-import { Headline } from '../../organisms/interstitial/header/Headline';
+import { Headline } from '../../organisms/interstitial/Headline';
 import { ProductProvider } from '../../organisms/interstitial/ProductProvider';
 import type { ProductName } from '../../theme/productNames';
 import { AnimatedArrows } from './AnimatedArrows';
-import { AnimatedInterstitialCard } from './AnimatedInterstitialCard';
-import type { AnimatedInterstitialCardData } from './animatedInterstitialCards';
+import {
+  AnimatedInterstitialCard,
+  type AnimatedInterstitialCardData,
+} from './AnimatedInterstitialCard';
 import { CARD_MARGIN_BOTTOM } from './firstUse';
 import { InterstitialScreen } from './InterstitialScreen';
-import { useCardStack } from './useCardStack';
 
 /** A footer that takes more of the window than this scrolls with the page, or little of it would be left. */
 const PINNED_SHARE = 0.3;
@@ -94,3 +96,29 @@ export function AnimatedInterstitial(props: AnimatedInterstitialProps) {
     </ProductProvider>
   );
 }
+
+/** Follows how far a stack of cards within a scrolling page has come into sight. */
+function useCardStack() {
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const [scrollHandler] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+      useNativeDriver: Platform.OS !== 'web',
+    }),
+  );
+  const [viewHeight, setViewHeight] = useState(0);
+  const [stackTop, setStackTop] = useState(0);
+  const [cardSizes, setCardSizes] = useState<readonly number[]>([]);
+  return {
+    scrollHandler,
+    cardSizes,
+    swipeProgress: Animated.add(scrolled, viewHeight - stackTop),
+    measureView: (event: LayoutChangeEvent) => setViewHeight(heightOf(event)),
+    measureStack: (event: LayoutChangeEvent) => setStackTop(event.nativeEvent.layout.y),
+    measureCard: (index: number) => (event: LayoutChangeEvent) => {
+      const height = heightOf(event);
+      setCardSizes((sizes) => Object.assign([...sizes], { [index]: height }));
+    },
+  };
+}
+
+const heightOf = (event: LayoutChangeEvent) => event.nativeEvent.layout.height;

@@ -1,15 +1,11 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { IconName } from '../../icons/icons';
 import { SectionTitle } from '../../molecules/SectionTitle';
-import {
-  BulletPlatter,
-  type BulletPlatterItem,
-} from '../../organisms/interstitial/body/BulletPlatter';
-import { Text } from '../../organisms/interstitial/body/Text';
+import { BulletPlatter, type BulletPlatterItem } from '../../organisms/interstitial/BulletPlatter';
+import { Text } from '../../organisms/interstitial/Text';
 import { InterstitialIllustration } from './InterstitialIllustration';
 import { ScrollIndicator } from './ScrollIndicator';
-import { ValuePropGroup } from './ValuePropGroup';
-import { ValuePropGroupItem, type ValuePropItem } from './ValuePropGroupItem';
+import { ValuePropGroup, ValuePropGroupItem, type ValuePropItem } from './ValuePropGroup';
 
 export interface FrontDoorBodyProps {
   /** A paragraph below the headline. */

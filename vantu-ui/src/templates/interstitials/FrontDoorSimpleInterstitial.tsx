@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react';
 import type { TextProps } from '../../atoms/Text';
 import type { ButtonProps } from '../../molecules/button/Button';
-import { BodyDisclaimer } from '../../molecules/disclaimers/BodyDisclaimer';
-import { DisclaimerText } from '../../molecules/disclaimers/DisclaimerText';
-import { ButtonsContainer } from '../../organisms/interstitial/footer/ButtonsContainer';
-import { Disclaimer } from '../../organisms/interstitial/footer/Disclaimer';
-import { PrimaryButton } from '../../organisms/interstitial/footer/PrimaryButton';
-import { Headline } from '../../organisms/interstitial/header/Headline';
+import { BodyDisclaimer, DisclaimerText } from '../../molecules/disclaimers';
+import { ButtonsContainer, Disclaimer, PrimaryButton } from '../../organisms/interstitial/footer';
+import { Headline } from '../../organisms/interstitial/Headline';
 import { ModularInterstitial, type ModularInterstitialProps } from '../ModularInterstitial';
 import { FrontDoorBody, type FrontDoorBodyProps } from './FrontDoorBody';
 import { InterstitialIllustration } from './InterstitialIllustration';

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Box } from '../../atoms/Box';
 import { Text } from '../../atoms/Text';
-import { useProductColor } from '../../hooks/useProductColor';
+import { GradientBox } from '../../molecules/GradientBox';
+import { useProductColor } from '../../theme/getProductColor';
 import type { ProductName } from '../../theme/productNames';
-import { BaseGradientOfferCardBackground } from './BaseGradientOfferCardBackground';
 
 const HEADER_CARD_HEIGHT = 216;
 const ICON_CARD_HEIGHT = 356;
@@ -87,4 +87,62 @@ export function GradientOfferCard(props: GradientOfferCardProps) {
       ) : null}
     </Box>
   );
+}
+
+const RADIUS = 16;
+
+const BORDER = 1;
+
+interface BaseGradientOfferCardBackgroundProps {
+  width: number;
+  height: number;
+  product?: ProductName;
+}
+
+/** A fine line that is brightest in its middle, around a glow from above. */
+function BaseGradientOfferCardBackground(props: BaseGradientOfferCardBackgroundProps) {
+  const { width, height, product = 'Brand' } = props;
+  const { value = '' } = useProductColor({ product, variant: 'Primary' });
+  const glow = calculateEllipseSize(width);
+  const backgroundImage = `radial-gradient(circle ${glow.height / 2}px at ${glow.centerX}px ${glow.centerY}px, ${value}, ${value}00)`;
+  const box = {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width,
+    height,
+    borderRadius: RADIUS,
+  } as const;
+  return (
+    <Box {...box} aria-hidden pointerEvents="none">
+      <GradientBox
+        {...box}
+        colors={[`${value}33`, value, `${value}33`]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        padding="_xxtiny"
+      >
+        <Box flex={1} borderRadius={RADIUS - BORDER} backgroundColor="backgroundPrimary" />
+      </GradientBox>
+      <Box {...box} opacity={0.3} style={{ backgroundImage }} />
+    </Box>
+  );
+}
+
+const REFERENCE_WIDTH = 358;
+
+/** The glow of an offer card: wider than the card, it begins above it and shows its lower middle. */
+export function calculateEllipseSize(cardWidth: number) {
+  const scale = cardWidth / REFERENCE_WIDTH;
+  const width = 662 * scale;
+  const height = 626 * scale;
+  const y = -179 * scale;
+  return {
+    width,
+    height,
+    x: (cardWidth - width) / 2,
+    y,
+    centerX: cardWidth / 2,
+    centerY: y + height / 2,
+  };
 }

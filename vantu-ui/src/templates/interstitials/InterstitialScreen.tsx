@@ -1,17 +1,27 @@
-import type { ReactNode } from 'react';
-import { Animated, type LayoutChangeEvent, type ScrollViewProps, StyleSheet } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import {
+  Animated,
+  type ImageSourcePropType,
+  type LayoutChangeEvent,
+  type ScrollViewProps,
+  StyleSheet,
+} from 'react-native';
 import type { Edge } from 'react-native-safe-area-context';
 import { Box } from '../../atoms/Box';
 import { SafeAreaBox } from '../../atoms/SafeAreaBox';
-import { useOverflow } from '../../hooks/useOverflow';
+import { ThemedImage } from '../../atoms/ThemedImage';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import { GradientBox, type GradientBoxProps } from '../../molecules/GradientBox';
 import { SquiggleBackground } from '../../molecules/SquiggleBackground';
 import type { ColorKey } from '../../theme/colors';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { isWeb } from '../../utils/platform';
-import { PinnedFooter } from '../PinnedFooter';
-import { BackgroundPicture, type BackgroundPictureSource } from './BackgroundPicture';
+import { PinnedFooter, useOverflow } from '../PinnedFooter';
+
+/** A picture drawn by code, to the size it is given. */
+export type Drawing = ComponentType<{ width: number; height: number }>;
+
+type BackgroundPictureSource = ImageSourcePropType | Drawing;
 
 const CLEAR = ['#FFFFFF00', '#FFFFFF00'];
 
@@ -80,6 +90,26 @@ export function InterstitialScreen(props: InterstitialScreenProps) {
           </SafeAreaBox>
         </Box>
       </GradientBox>
+    </Box>
+  );
+}
+
+function BackgroundPicture({ source }: { source?: BackgroundPictureSource }) {
+  const { width, height } = useThemedWindowDimensions();
+  if (!source) return null;
+  const Picture = typeof source === 'function' ? source : undefined;
+  return (
+    <Box style={StyleSheet.absoluteFill} alignItems="center" aria-hidden pointerEvents="none">
+      {Picture ? (
+        <Picture width={width} height={height} />
+      ) : (
+        <ThemedImage
+          source={source as ImageSourcePropType}
+          width="100%"
+          height={height}
+          resizeMode="cover"
+        />
+      )}
     </Box>
   );
 }

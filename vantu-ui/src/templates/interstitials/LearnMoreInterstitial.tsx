@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import { Text } from '../../organisms/interstitial/body/Text';
-import { ButtonsContainer } from '../../organisms/interstitial/footer/ButtonsContainer';
-import type { FooterButtonProps } from '../../organisms/interstitial/footer/FooterButton';
-import { PrimaryButton } from '../../organisms/interstitial/footer/PrimaryButton';
-import { TertiaryButton } from '../../organisms/interstitial/footer/TertiaryButton';
-import { Headline } from '../../organisms/interstitial/header/Headline';
+import {
+  ButtonsContainer,
+  type FooterButtonProps,
+  PrimaryButton,
+  TertiaryButton,
+} from '../../organisms/interstitial/footer';
+import { Headline } from '../../organisms/interstitial/Headline';
+import { Text } from '../../organisms/interstitial/Text';
 import { ModularInterstitial, type ModularInterstitialProps } from '../ModularInterstitial';
 import { InterstitialIllustration } from './InterstitialIllustration';
 

@@ -5,9 +5,8 @@ import type { IconName } from '../../icons/icons';
 import type { ButtonProps } from '../../molecules/button/Button';
 import { CircleWell } from '../../molecules/CircleWell';
 import { SectionTitle } from '../../molecules/SectionTitle';
-import { ButtonsContainer } from '../../organisms/interstitial/footer/ButtonsContainer';
-import { PrimaryButton } from '../../organisms/interstitial/footer/PrimaryButton';
-import { getKitString } from '../../strings/getKitString';
+import { ButtonsContainer, PrimaryButton } from '../../organisms/interstitial/footer';
+import { getKitString } from '../../text/getKitString';
 import type { ColorKey } from '../../theme/colors';
 import { ModularInterstitial } from '../ModularInterstitial';
 

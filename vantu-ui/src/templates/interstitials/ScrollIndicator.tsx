@@ -2,7 +2,7 @@ import { Box } from '../../atoms/Box';
 import { Text, type TextProps } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import type { IconName } from '../../icons/icons';
-import { useProductContext } from '../../organisms/interstitial/useProductContext';
+import { useProductContext } from '../../organisms/interstitial/ProductProvider';
 import type { ColorKey } from '../../theme/colors';
 import { AnimatedArrows } from './AnimatedArrows';
 

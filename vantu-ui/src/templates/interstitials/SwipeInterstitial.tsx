@@ -1,11 +1,22 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Box } from '../../atoms/Box';
+import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
+import { Carousel, type InterstitialCarouselProps } from '../../organisms/interstitial/Carousel';
 import { ProductProvider } from '../../organisms/interstitial/ProductProvider';
 import { getProductButtonColor } from '../../theme/getProductColor';
 import type { ProductName } from '../../theme/productNames';
+import { useDesignTheme } from '../../theme/useDesignTheme';
 import { InterstitialFooter, type InterstitialFooterProps } from './InterstitialFooter';
 import { InterstitialScreen, type InterstitialScreenProps } from './InterstitialScreen';
-import { SwipeItems, type SwipeItemsProps } from './SwipeItems';
+import { SwipeItem, type SwipeItemData } from './SwipeItem';
+
+interface SwipeItemsProps {
+  itemsData: readonly SwipeItemData[];
+  /** "l" for pages with large texts; one page may say otherwise by its `itemType`. */
+  itemsType?: string;
+  carouselPaginationColor?: InterstitialCarouselProps<SwipeItemData>['paginationColor'];
+  testID?: string;
+}
 
 export interface SwipeInterstitialProps
   extends SwipeItemsProps,
@@ -49,5 +60,59 @@ export function SwipeInterstitial(props: SwipeInterstitialProps) {
         {props.children}
       </InterstitialScreen>
     </ProductProvider>
+  );
+}
+
+interface NewProductInterstitialProps
+  extends Omit<SwipeInterstitialProps, 'children' | 'itemsData'> {
+  itemsData?: SwipeInterstitialProps['itemsData'];
+  /** Small print that has to be there, but may lie further down. */
+  postFooterScrollableContent?: ReactNode;
+  /** For a bright background. */
+  darkButtons?: boolean;
+}
+
+/** Introduces a product that the customer doesn't have yet. */
+export function NewProductInterstitial(props: NewProductInterstitialProps) {
+  const { itemsData = [], postFooterScrollableContent, darkButtons, ...rest } = props;
+  return (
+    <SwipeInterstitial
+      itemsData={itemsData}
+      {...(darkButtons && { primaryButtonColor: 'black' })}
+      {...rest}
+    >
+      {postFooterScrollableContent}
+    </SwipeInterstitial>
+  );
+}
+
+/** Pages as wide as the interstitial, one at a time. */
+function SwipeItems(props: SwipeItemsProps) {
+  const { itemsData, itemsType = 'l', carouselPaginationColor = 'light', testID } = props;
+  const [focusedIndex, setFocusedIndex] = useState(0);
+  const { interstitials } = useDesignTheme();
+  const window = useThemedWindowDimensions();
+  const width = Math.min(interstitials.width ?? window.width, window.width);
+  return (
+    <Carousel
+      flex={undefined}
+      marginHorizontal="none"
+      itemsData={itemsData}
+      itemWidth={width}
+      onIndexChange={setFocusedIndex}
+      paginationColor={carouselPaginationColor}
+      renderItem={({ item, index }) => (
+        <SwipeItem
+          itemType={itemsType === 'l' ? 'default' : itemsType}
+          itemTitleColor="contentPrimary"
+          itemSubtitleColor="contentSecondary"
+          {...item}
+          width={width}
+          isFocused={index === focusedIndex}
+          testID={`${testID}-item-${index}`}
+        />
+      )}
+      testID={testID}
+    />
   );
 }

@@ -1,14 +1,15 @@
-import type { ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { Box } from '../../atoms/Box';
 import { Spacer } from '../../atoms/Spacer';
 import { Text, type TextProps } from '../../atoms/Text';
-import type { VectorAnimationViewProps } from '../../molecules/VectorAnimationView';
-import { InterstitialCopyHeader } from '../../organisms/interstitial/header/InterstitialCopyHeader';
+import {
+  VectorAnimationView,
+  type VectorAnimationViewProps,
+} from '../../molecules/VectorAnimationView';
+import { InterstitialCopyHeader } from '../../organisms/interstitial/InterstitialCopyHeader';
 import type { ColorKey } from '../../theme/colors';
-import type { Drawing } from './BackgroundPicture';
-import { InterstitialAnimatedCard } from './InterstitialAnimatedCard';
 import { InterstitialIllustration } from './InterstitialIllustration';
-import { InterstitialIllustrationSvg } from './InterstitialIllustrationSvg';
+import type { Drawing } from './InterstitialScreen';
 
 export interface SwipeItemData {
   imageSource?: ImageSourcePropType;
@@ -91,3 +92,42 @@ export function SwipeItem(props: SwipeItemProps) {
     </Box>
   );
 }
+
+interface InterstitialIllustrationSvgProps {
+  containerHeight: number;
+  SvgComponent: Drawing;
+}
+
+const InterstitialIllustrationSvg = (props: InterstitialIllustrationSvgProps) => (
+  <Box height={props.containerHeight} justifyContent="center" alignItems="center" aria-hidden>
+    <props.SvgComponent width={props.containerHeight} height={props.containerHeight} />
+  </Box>
+);
+
+interface InterstitialAnimatedCardProps {
+  animationSource: VectorAnimationViewProps['source'];
+  play: boolean;
+  cardHeight: number;
+  testID?: string;
+}
+
+const InterstitialAnimatedCard = (props: InterstitialAnimatedCardProps) => (
+  <Box
+    height={props.cardHeight}
+    justifyContent="center"
+    alignItems="center"
+    aria-hidden
+    testID={props.testID}
+  >
+    <VectorAnimationView
+      // The player looks at this only when it starts.
+      key={String(props.play)}
+      source={props.animationSource}
+      autoPlay={props.play}
+      loop
+      style={styles.animation}
+    />
+  </Box>
+);
+
+const styles = StyleSheet.create({ animation: { width: '100%', height: '100%' } });

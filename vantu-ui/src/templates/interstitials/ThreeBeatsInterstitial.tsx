@@ -1,12 +1,23 @@
 import type { ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { Box } from '../../atoms/Box';
+import { Spacer } from '../../atoms/Spacer';
+import { Text } from '../../atoms/Text';
+import { VANTUIcon } from '../../atoms/VANTUIcon';
+import type { IconName } from '../../icons/icons';
 import { CopyHeader } from '../../molecules/CopyHeader';
+import type { ColorKey } from '../../theme/colors';
 import { positionKey } from '../../utils/positionKey';
-import { Beat, type BeatProps } from './Beat';
 import { InterstitialFooter, type InterstitialFooterProps } from './InterstitialFooter';
 import { InterstitialIllustration } from './InterstitialIllustration';
 import { InterstitialScreen, type InterstitialScreenProps } from './InterstitialScreen';
+
+interface BeatProps {
+  iconName: IconName;
+  iconColor?: ColorKey;
+  text: string;
+  testID?: string;
+}
 
 interface ThreeBeatsInterstitialProps
   extends InterstitialFooterProps,
@@ -59,3 +70,20 @@ export function ThreeBeatsInterstitial(props: ThreeBeatsInterstitialProps) {
     </InterstitialScreen>
   );
 }
+
+/** One of a few short reasons side by side. */
+const Beat = ({ iconName, iconColor = 'primaryA', text, testID }: BeatProps) => (
+  <Box flex={1} alignItems="center">
+    <VANTUIcon name={iconName} color={iconColor} size="_tabBar" testID={`${testID}-beat-icon`} />
+    <Spacer vertical="m" />
+    <Text
+      variant="title-xs-regular"
+      color="contentSecondary"
+      textAlign="center"
+      numberOfLines={2}
+      testID={`${testID}-beat-text`}
+    >
+      {text}
+    </Text>
+  </Box>
+);

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { ProductProvider } from '../../organisms/interstitial/ProductProvider';
 import { renderInKit } from '../../testing/renderInKit';
-import { calculateEllipseSize } from './calculateEllipseSize';
+import { calculateEllipseSize } from './GradientOfferCard';
 import { InterstitialScreen } from './InterstitialScreen';
 import { LowContentInterstitialTemplate } from './LowContentInterstitialTemplate';
 import { getProductArrows } from './productArrows';

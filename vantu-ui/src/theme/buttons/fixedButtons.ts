@@ -1,6 +1,6 @@
 import type { ColorKey } from '../colors';
+import { BUTTON_BORDER_WIDTH } from './buttonSizes';
 import { type BoxLook, boxLook, type TextLook, textLook } from './looks';
-import { BUTTON_BORDER_WIDTH } from './metrics';
 
 const boxes = (rest: ColorKey, hover: ColorKey, pressed: ColorKey): BoxLook =>
   boxLook({ rest, disabled: 'gray400', hover, pressed });

@@ -1,7 +1,7 @@
 import type { ColorKey } from '../colors';
 import type { ProductName } from '../productNames';
+import { BUTTON_BORDER_WIDTH } from './buttonSizes';
 import { type BoxLook, type ButtonState, boxLook, type TextLook, textLook } from './looks';
-import { BUTTON_BORDER_WIDTH } from './metrics';
 
 type BoxName = 'BoxPrimary' | 'BoxSecondary' | 'BoxBanner' | 'BoxPrimaryDark' | 'BoxPrimaryLight';
 type TextName =

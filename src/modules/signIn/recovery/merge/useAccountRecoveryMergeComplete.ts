@@ -5,7 +5,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { clearProductIntent } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
-import { exitFromInAppCrossSell } from '@/domain/onboarding/exit/exitFromInAppCrossSell';
+import { exitFromInAppCrossSell } from '@/domain/onboarding/useExitOnboarding';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
 
 const logger = baseLogger.extend('Account Recovery');

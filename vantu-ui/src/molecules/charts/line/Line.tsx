@@ -1,14 +1,12 @@
-import { Children, type ReactNode } from 'react';
+import { Children, type ReactNode, useState } from 'react';
 import { Divider } from '../../../atoms/Divider';
 import { useThemedWindowDimensions } from '../../../hooks/useThemedWindowDimensions';
 import { Card } from '../../cards/Card';
 import { Header } from '../../Header';
 import { ChartArea } from '../ChartArea';
+import { tellValue } from '../tellValue';
 import { createChartOption, GRID_HEIGHT, type LineLook } from './createChartOption';
-import { describeLine } from './describeLine';
-import type { LineXAxis, LineYAxis } from './lineAxes';
-import { useLabelRow } from './useLabelRow';
-import { getPlainValue } from './valueRecord';
+import { getLabels, getPlainValue, isGap, type LineXAxis, type LineYAxis } from './lineAxes';
 import { XAxisLabels } from './XAxisLabels';
 
 interface LineProps extends LineLook {
@@ -89,3 +87,27 @@ export function Line(props: LineProps) {
     </Card>
   );
 }
+
+/** Lays the row of labels under the line itself, whose y axis takes room beside it. */
+function useLabelRow({ data, interval }: LineXAxis) {
+  const [place, setPlace] = useState<{ marginLeft: number; width: number }>();
+  const last = data.length - 1;
+
+  const onPlot = (placeOf: (index: number) => number) => {
+    if (last < 0) return setPlace(undefined);
+    const [start, end] = [placeOf(0), placeOf(last)];
+    if (last === 0) return setPlace({ marginLeft: 0, width: 2 * start });
+    // Where every point has a label, the first and the last stand under the middle of theirs.
+    const margin = interval === 1 ? (end - start) / last / 2 : 0;
+    setPlace({ marginLeft: start - margin, width: end - start + 2 * margin });
+  };
+
+  return { place, onPlot };
+}
+
+/** Says what a line shows at each of its labels. */
+const describeLine = (xAxis: LineXAxis, yAxis: LineYAxis) =>
+  getLabels(xAxis)
+    .map(({ label, index }) => ({ label, value: getPlainValue(yAxis.data[index] ?? null) }))
+    .flatMap(({ label, value }) => (isGap(value) ? [] : `${label}: ${tellValue(value, yAxis)}`))
+    .join(', ');

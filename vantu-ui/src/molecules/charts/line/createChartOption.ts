@@ -1,10 +1,14 @@
 import { COLORS, type ColorKey } from '../../../theme/colors';
 import type { GradientKey } from '../../../theme/gradients';
-import { TEXTS } from '../../../theme/texts';
-import { AXIS_LABEL_STYLE, GRID_LINE_STYLE } from '../axisLabelStyle';
-import { verticalGradient } from '../verticalGradient';
-import { isLonePoint } from './isLonePoint';
-import type { LineXAxis, LineYAxis, PlainValue, RichTextStyle } from './lineAxes';
+import { TEXTS } from '../../../theme/typography';
+import { AXIS_LABEL_STYLE, GRID_LINE_STYLE, verticalGradient } from '../chartLook';
+import {
+  isGap,
+  type LineXAxis,
+  type LineYAxis,
+  type PlainValue,
+  type RichTextStyle,
+} from './lineAxes';
 
 export const GRID_HEIGHT = 164;
 
@@ -121,4 +125,11 @@ export function createChartOption(chart: LineChartData) {
       },
     },
   };
+}
+
+/** A point without a neighbour to draw a line to. */
+export function isLonePoint(values: readonly PlainValue[], index: number, connectNulls = false) {
+  if (isGap(values[index])) return false;
+  if (connectNulls) return values.every((value, other) => other === index || isGap(value));
+  return isGap(values[index - 1]) && isGap(values[index + 1]);
 }

@@ -41,3 +41,19 @@ export interface LineYAxis {
   labelMargin?: number;
   labelAlignment?: 'left' | 'center' | 'right';
 }
+
+export const isValueObject = (entry: unknown): entry is ValueRecord =>
+  typeof entry === 'object' && entry !== null && 'value' in entry;
+
+export const getPlainValue = (entry: LineValue) => (isValueObject(entry) ? entry.value : entry);
+
+/** Anything but a number interrupts the line. */
+export const isGap = (value: PlainValue | undefined): value is null | undefined =>
+  value === null || value === undefined || Number.isNaN(Number.parseFloat(String(value)));
+
+/** The labels in the row under a line, with the places of their points. */
+export const getLabels = ({ data, formatter, interval = 0, intervalCompare = 0 }: LineXAxis) =>
+  data
+    .map((value, index) => ({ value, index }))
+    .filter(({ index }) => index % interval === intervalCompare)
+    .map(({ value, index }) => ({ label: formatter?.(value, index) ?? value, index }));

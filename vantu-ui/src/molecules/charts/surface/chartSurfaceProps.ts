@@ -1,4 +1,7 @@
-import type { ChartOption } from './chartOption';
+import type { EChartsCoreOption } from 'echarts/core';
+
+/** What to draw, as the chart engine takes it. */
+export type ChartOption = EChartsCoreOption;
 
 export interface ChartSurfaceProps {
   /** A record with other figures draws the chart anew. */

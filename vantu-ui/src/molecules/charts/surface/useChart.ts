@@ -1,8 +1,7 @@
 import { type ECharts, init } from 'echarts/core';
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useReducedMotion } from '../../../motion/useReducedMotion';
-import type { ChartSurfaceProps } from './chartSurfaceProps';
-import { useSteadyOption } from './useSteadyOption';
+import type { ChartOption, ChartSurfaceProps } from './chartSurfaceProps';
 
 /** Draws a chart on a surface; there is never more than one on it. */
 export function useChart(surface: RefObject<unknown>, props: ChartSurfaceProps) {
@@ -38,4 +37,12 @@ export function useChart(surface: RefObject<unknown>, props: ChartSurfaceProps) 
   useEffect(() => {
     if (selectedIndex !== undefined && chart.current) showSelection(chart.current);
   }, [selectedIndex]);
+}
+
+/** The same record for the same figures: a chart doesn't grow again because its screen rendered. */
+function useSteadyOption(option: ChartOption) {
+  const [steady, setSteady] = useState(option);
+  if (steady === option || JSON.stringify(steady) === JSON.stringify(option)) return steady;
+  setSteady(option);
+  return option;
 }

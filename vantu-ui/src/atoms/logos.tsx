@@ -1,0 +1,32 @@
+import { ShapesView } from '../icons/ShapesView';
+import { tamloWordmark, vantuWordmark, type Wordmark } from '../icons/wordmarks';
+import type { ColorKey } from '../theme/colors';
+import { useDesignTheme } from '../theme/useDesignTheme';
+
+interface WordmarkProps {
+  color: ColorKey;
+  height: number;
+  testID?: string;
+}
+
+const LINE_WIDTH = 3.6;
+
+export function WordmarkView({ mark, ...props }: WordmarkProps & { mark: Wordmark }) {
+  const { colors } = useDesignTheme();
+  return (
+    <ShapesView
+      shapes={mark.shapes}
+      viewBox={`0 0 ${mark.width} ${mark.height}`}
+      width={(props.height * mark.width) / mark.height}
+      height={props.height}
+      color={colors[props.color]}
+      strokeWidth={LINE_WIDTH}
+      fillOpacity={0}
+      testID={props.testID}
+    />
+  );
+}
+
+export const VantuLogo = (props: WordmarkProps) => <WordmarkView {...props} mark={vantuWordmark} />;
+
+export const TamloLogo = (props: WordmarkProps) => <WordmarkView {...props} mark={tamloWordmark} />;

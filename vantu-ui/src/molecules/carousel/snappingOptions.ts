@@ -1,5 +1,0 @@
-export interface SnappingOptions {
-  itemOffsets: readonly number[];
-  paddingStart: number;
-  singleAdvance?: boolean;
-}

@@ -1,6 +1,0 @@
-import type { ColorKey } from '../../theme/colors';
-
-export interface LegendEntry {
-  label: string;
-  color: ColorKey;
-}

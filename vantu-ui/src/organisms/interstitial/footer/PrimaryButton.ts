@@ -1,3 +1,0 @@
-import { createModularInterstitialFooterButton } from './createModularInterstitialFooterButton';
-
-export const PrimaryButton = createModularInterstitialFooterButton('primary');

@@ -1,3 +1,0 @@
-import { createModularInterstitialFooterButton } from './createModularInterstitialFooterButton';
-
-export const SecondaryButton = createModularInterstitialFooterButton('secondary');

@@ -1,1 +1,0 @@
-export const MAX_FONT_SIZE_MULTIPLIER = 1.2;

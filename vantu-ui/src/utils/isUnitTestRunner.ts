@@ -1,1 +1,0 @@
-export const isUnitTestRunner = (): boolean => process.env.NODE_ENV === 'test';
