@@ -1,4 +1,4 @@
-import type { AnalyticsProperties } from '@/platform/analytics/AnalyticsClient';
+import type { AnalyticsProperties } from '@/platform/analytics';
 
 export type LoadEventState = {
   status: 'loading' | 'loaded' | 'disabled';

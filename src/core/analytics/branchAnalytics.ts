@@ -1,4 +1,4 @@
-import type { AttributionClient } from '@/platform/analytics/AttributionClient';
+import type { AttributionClient } from '@/platform/analytics';
 import { recordAnalyticsCall } from './recordAnalyticsCall';
 
 const attributionClient: AttributionClient = {

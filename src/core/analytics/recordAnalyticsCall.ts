@@ -1,5 +1,5 @@
 import { isCustomerBuild } from '@/core/settings/environment';
-import type { AnalyticsCall } from '@/platform/analytics/AnalyticsCall';
+import type { AnalyticsCall } from '@/platform/analytics';
 import { logger } from './logger';
 
 declare global {

@@ -1,5 +1,4 @@
-import type { AnalyticsProperties, AnalyticsUserInfo } from '@/platform/analytics/AnalyticsClient';
-import { createLocalAnalyticsClient } from '@/platform/analytics/createLocalAnalyticsClient';
+import { type AnalyticsProperties, type AnalyticsUserInfo, createLocalAnalyticsClient } from '@/platform/analytics';
 import { recordAnalyticsCall } from './recordAnalyticsCall';
 
 const client = createLocalAnalyticsClient(recordAnalyticsCall);

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import type { AnalyticsProperties } from '@/platform/analytics/AnalyticsClient';
+import type { AnalyticsProperties } from '@/platform/analytics';
 import type { AnalyticsRoute } from './analyticsNameForRoute';
 import { screenInBranch } from './branchAnalytics';
 import { logger } from './logger';

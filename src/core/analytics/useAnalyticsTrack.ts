@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectScreenEventId } from '@/core/store/slices/analyticsSlice';
-import type { AnalyticsProperties } from '@/platform/analytics/AnalyticsClient';
+import type { AnalyticsProperties } from '@/platform/analytics';
 import { analyticsNameForRoute } from './analyticsNameForRoute';
 import { trackInBranch } from './branchAnalytics';
 import { logger } from './logger';

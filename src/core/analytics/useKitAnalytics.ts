@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { KitAnalytics } from 'vantu-ui/analytics/AnalyticsContext';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectScreenEventId } from '@/core/store/slices/analyticsSlice';
-import type { AnalyticsProperties } from '@/platform/analytics/AnalyticsClient';
+import type { AnalyticsProperties } from '@/platform/analytics';
 import { analyticsNameForRoute } from './analyticsNameForRoute';
 import { screenInBranch } from './branchAnalytics';
 import { logger } from './logger';

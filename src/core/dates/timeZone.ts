@@ -1,3 +1,5 @@
+// Sign-in asks for these names, so they do without the date library.
+
 /** The device's IANA zone name, such as "America/New_York". */
 export const getTimeZoneName = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
 

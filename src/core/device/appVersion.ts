@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { config } from '@/core/settings/config';
-import { isIOS } from '@/platform/os/isIOS';
+import { isIOS } from '@/platform/os';
 
 type VersionRange = { currentVersion: string; minVersion?: string; maxVersion?: string };
 

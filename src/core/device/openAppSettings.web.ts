@@ -1,5 +1,10 @@
+import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './browserSettingsStrings';
+
+addStrings({
+  browserSettingsDirections:
+    'Open the site settings beside your browser’s address bar, give the permission there, and try again.',
+});
 
 /** No page may open the browser's settings, so the customer is told the way. */
 export const openAppSettings = (): void => window.alert(templateTs1('browserSettingsDirections'));

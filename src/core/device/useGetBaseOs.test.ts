@@ -1,12 +1,11 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { getOsName } from '@/platform/device/getOsName';
-import { isAndroid } from '@/platform/os/isAndroid';
-import { isWeb } from '@/platform/os/isWeb';
+import { isAndroid, isWeb } from '@/platform/os';
 import { useGetBaseOs } from './useGetBaseOs';
 
 jest.mock('@/platform/device/getOsName');
-jest.mock('@/platform/os/isAndroid');
-jest.mock('@/platform/os/isWeb');
+jest.mock('@/platform/os');
+jest.mock('@/platform/os');
 
 test.each([
   ['iOS', 'IOS'],

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getOsName } from '@/platform/device/getOsName';
-import { isAndroid } from '@/platform/os/isAndroid';
-import { isIOS } from '@/platform/os/isIOS';
-import { isWeb } from '@/platform/os/isWeb';
+import { isAndroid, isIOS, isWeb } from '@/platform/os';
 
 export const BaseOS = { IOS: 'IOS', ANDROID: 'ANDROID', OTHER: 'OTHER' } as const;
 export type BaseOS = (typeof BaseOS)[keyof typeof BaseOS];

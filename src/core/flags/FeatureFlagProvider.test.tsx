@@ -4,7 +4,7 @@ import { type PropsWithChildren, useContext } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import { createDefaultsFlagClient } from '@/platform/flags/createDefaultsFlagClient';
+import { createDefaultsFlagClient } from '@/platform/flags/FlagClient';
 import { FeatureFlagContext, FeatureFlagProvider } from './FeatureFlagProvider';
 import { FlagClientContext } from './flagClient';
 

@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { standInUrl } from '@/core/settings/environment';
-import { createDefaultsFlagClient } from '@/platform/flags/createDefaultsFlagClient';
+import { createDefaultsFlagClient } from '@/platform/flags/FlagClient';
 import { createHttpFlagClient } from '@/platform/flags/createHttpFlagClient';
 
 const logger = baseLogger.extend('LD FeatureFlags Context');

@@ -2,7 +2,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
 import { getDeviceId } from '@/platform/device/getDeviceId';
-import { getPlatformName } from '@/platform/device/getPlatformName';
+import { getPlatformName } from '@/platform/os';
 import type { FlagContext } from '@/platform/flags/FlagClient';
 
 const logger = baseLogger.extend('LD FeatureFlags Context');

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { FlagClientContext } from '@/core/flags/flagClient';
 import { createStore } from '@/core/store/createStore';
-import { createDefaultsFlagClient } from '@/platform/flags/createDefaultsFlagClient';
+import { createDefaultsFlagClient } from '@/platform/flags/FlagClient';
 import { useDebouncedInputOutput, useDebounceState } from './debounce';
 import { useRefetchOrDelay } from './useRefetchOrDelay';
 

@@ -4,7 +4,7 @@ import { linkSettings } from './linkSettings';
 import { helpPageSettings, legalPageSettings, partnerPageSettings } from './pageSettings';
 
 /** The back ends and outside services the app asks for data. */
-const serviceSettings = {
+const services = {
   VANTU_ZARROW_API_URL: process.env.EXPO_PUBLIC_ZARROW_API_URL ?? 'https://zarrow.vantu.example',
   VANTU_HALDEN_API_URL: process.env.EXPO_PUBLIC_HALDEN_API_URL ?? 'https://halden.vantu.example',
   VANTU_CREWLINE_API_URL:
@@ -38,7 +38,7 @@ const serviceSettings = {
 const SECURE_STORE_PREFIX = 'com.drovana.tamlo';
 
 /** Who the app is to the services that sign customers in, steer it, count, message and judge risk. */
-const identitySettings = {
+const identity = {
   AUTH0_MOBILE_DOMAIN: process.env.EXPO_PUBLIC_AUTH0_DOMAIN ?? 'auth.vantu.example',
   AUTH0_MOBILE_CLIENT_ID: process.env.EXPO_PUBLIC_AUTH0_CLIENT_ID ?? 'tamlo-mobile',
   AUTH0_AUDIENCE: process.env.EXPO_PUBLIC_AUTH0_AUDIENCE ?? 'https://api.vantu.example',
@@ -66,7 +66,7 @@ const identitySettings = {
 };
 
 /** Switches count as on only when they are exactly "true". */
-const switchSettings = {
+const switches = {
   CRYPTO_ENABLED: process.env.EXPO_PUBLIC_CRYPTO_ENABLED ?? 'true',
   CREDIT_CARD_AUTO_ENROLL_CREDIT_SCORE:
     process.env.EXPO_PUBLIC_CREDIT_CARD_AUTO_ENROLL_CREDIT_SCORE ?? 'true',
@@ -79,7 +79,7 @@ const switchSettings = {
 };
 
 /** Numbers shown as they stand and dialled on press. */
-const phoneNumberSettings = {
+const phoneNumbers = {
   CUSTOMER_SUPPORT_PHONE: '(800) 555-0100',
   CREDIT_CARD_OSN_CS_PHONE_NUMBER: '(800) 555-0110',
   CREDIT_CARD_OSN_STEP_UPS_PHONE_NUMBER: '(800) 555-0111',
@@ -90,11 +90,11 @@ const phoneNumberSettings = {
 
 /** Everything a deployment sets, fixed when the app is built; nothing in it is secret. */
 export const config = {
-  ...serviceSettings,
-  ...identitySettings,
+  ...services,
+  ...identity,
   ...linkSettings,
-  ...switchSettings,
-  ...phoneNumberSettings,
+  ...switches,
+  ...phoneNumbers,
   ...helpPageSettings,
   ...legalPageSettings,
   ...partnerPageSettings,
