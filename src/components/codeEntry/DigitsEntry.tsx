@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { LockedAccountModal } from '@/core/dialogs/LockedAccountModal';
 import { OTPInput, type OTPInputProps } from '@/core/forms/otp/OTPInput';
+import { useSubmitOnValid } from '@/core/forms/useSubmitOnValid';
 import { useLoader } from '@/core/loader/useLoader';
-import type { useDigitsEntry } from './useDigitsEntry';
 import type { useSignInRefusal } from './useSignInRefusal';
 
 type Props = Pick<
@@ -29,4 +30,62 @@ export function DigitsEntry({ input, isSubmitting, lockedAccountModal, ...boxes 
       <LockedAccountModal {...lockedAccountModal} product={boxes.product} />
     </Box>
   );
+}
+
+export interface Refusal {
+  /** Shown under the boxes; an empty one only marks them. */
+  text: string;
+  /** The digits may well be right and stay, to be sent again. */
+  keepsDigits?: boolean;
+}
+
+interface Options {
+  length: number;
+  /** Rejects when the digits don't lead on; "more" asks for others in the same place. */
+  submit: (digits: string) => Promise<void> | Promise<'more' | undefined>;
+  explain: (error: unknown) => Refusal;
+}
+
+/** A code or passcode that is sent as soon as its last digit is in. */
+export function useDigitsEntry({ length, submit, explain }: Options) {
+  const [digits, setDigits] = useState('');
+  const [refusal, setRefusal] = useState<Refusal>();
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  const send = async () => {
+    if (isSubmitting) return;
+    setIsSubmitting(true);
+    setRefusal(undefined);
+    try {
+      if ((await submit(digits)) === 'more') setDigits('');
+    } catch (error) {
+      const reason = explain(error);
+      if (!reason.keepsDigits) setDigits('');
+      setRefusal(reason);
+    }
+    setIsSubmitting(false);
+  };
+
+  useSubmitOnValid({
+    isValid: digits.length === length,
+    hasErrors: refusal !== undefined,
+    onSubmit: send,
+  });
+
+  return {
+    isSubmitting,
+    /** Given when the same digits may be sent again. */
+    retry: refusal?.keepsDigits ? send : undefined,
+    clear: () => setDigits(''),
+    input: {
+      passcodeLength: length,
+      value: digits,
+      isError: refusal !== undefined,
+      errorText: refusal?.text,
+      onChangeText: (text: string) => {
+        setDigits(text);
+        setRefusal(undefined);
+      },
+    },
+  };
 }

@@ -2,10 +2,12 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { Controller, useForm } from 'react-hook-form';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
+import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { formatWithMask, GENERIC_LAST_FOUR_MASK } from '@/core/forms/inputs/masks';
 import { lastFourSchema } from '@/core/forms/schemas/codeSchemas';
-import { GenericLastFourInput } from './GenericLastFourInput';
 import { SignInPage } from './SignInPage';
 
 interface Props {
@@ -88,3 +90,16 @@ export function GenericLastFourVerificationForm(props: Props) {
     </SignInPage>
   );
 }
+
+/** The last four digits of a number that the customer has. */
+export const GenericLastFourInput = ({ value = '', label = '', ...props }: TextInputProps) => (
+  <TextInput
+    secureTextEntry
+    {...props}
+    label={label}
+    value={formatWithMask(value, GENERIC_LAST_FOUR_MASK).formatted}
+    keyboardType="number-pad"
+    autoCorrect={false}
+    maxLength={GENERIC_LAST_FOUR_MASK.length}
+  />
+);

@@ -6,8 +6,7 @@ import { FieldFrame, VALUE_HEIGHT } from 'vantu-ui/molecules/textInput/FieldFram
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { isNonProdWithWiremockPort } from '@/core/settings/environment';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { CardFieldProps } from '@/platform/cardVault/CardFieldProps';
-import type { CardFieldName } from '@/platform/cardVault/cardVaultTypes';
+import type { CardFieldName, CardFieldProps } from '@/platform/cardVault/cardVaultTypes';
 import { nativeCardField } from '@/platform/cardVault/nativeCardField';
 import { StandInCardInput, type StandInCardState } from '@/platform/cardVault/StandInCardInput';
 import type { VgsFormField, VgsService } from './vgsService';

@@ -3,7 +3,7 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { config } from '@/core/settings/config';
-import { getNetworkState, onNetworkStateChange } from '@/platform/network/networkState';
+import { getNetworkState, onNetworkStateChange } from '@/platform/networkState';
 import { Alert } from './Alert';
 import { LockedAccountModal } from './LockedAccountModal';
 import { SpeedBumpDialogProvider } from './SpeedBumpDialogProvider';
@@ -12,7 +12,7 @@ import { type SpeedBump, useSpeedBumpDialog } from './useSpeedBumpDialog';
 
 jest.mock('vantu-ui/haptics/triggerHaptic');
 jest.mock('vantu-ui/browser/openUrlInBrowser');
-jest.mock('@/platform/network/networkState');
+jest.mock('@/platform/networkState');
 
 let showDialog: (speedBump: SpeedBump) => void;
 

@@ -6,7 +6,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { ProductDualText, type ProductDualTextProps } from 'vantu-ui/molecules/ProductDualText';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import type { HeaderOptions } from './navigationHeader';
 import { ProductLogos } from './ProductLogos';
 import './headerStrings';

@@ -2,7 +2,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { Text } from 'vantu-ui/atoms/Text';
 import { BlurHeader } from 'vantu-ui/organisms/header/BlurHeader';
 import type { ColorKey } from 'vantu-ui/theme/colors';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import { renderNavigationHeader, type ScreenOptions } from './navigationHeader';
 
 interface L1HeaderProps {

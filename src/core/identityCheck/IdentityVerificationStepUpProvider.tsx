@@ -30,9 +30,9 @@ interface IdentityVerificationStepUp {
   callWithStepUp: <Reply>(call: CallWithStepUp<Reply>) => Promise<void>;
 }
 
-const IdentityVerificationStepUpContext = createContext<IdentityVerificationStepUp | undefined>(
-  undefined,
-);
+export const IdentityVerificationStepUpContext = createContext<
+  IdentityVerificationStepUp | undefined
+>(undefined);
 
 export type StepUp = {
   Flow: ComponentType<StepUpFlowProps>;

@@ -42,7 +42,6 @@ export const PersonaDisclaimer = ({ marginBottom = 'm' }: { marginBottom?: Spaci
 
 const openWaiver = () =>
   openUrlInBrowser(config.PERSONA_BIOMETRIC_CONSENT_AND_CLASS_ACTION_WAIVER_URL);
-
 const openPrivacyPolicy = () => openUrlInBrowser(config.PERSONA_PRIVACY_POLICY_URL);
 
 /** What the customer agrees to by having their identity checked. */

@@ -49,7 +49,7 @@ export function useStartIDVFlow() {
 }
 
 /** Lets this device take part in an identity check that the back end has prepared. */
-type PersonaCredentials = { personaInquiryId: string; personaSessionToken: string };
+export type PersonaCredentials = { personaInquiryId: string; personaSessionToken: string };
 
 type Options = {
   getPersonaCredentials?: () => Promise<PersonaCredentials | undefined>;

@@ -53,7 +53,6 @@ export function BulletinBoard(props: BulletinBoardProps) {
 }
 
 const isIcon = (name?: string): name is IconName => name !== undefined && name in ICONS;
-
 const colorOf = (key: string) => (key in COLORS.colors ? (key as ColorKey) : undefined);
 
 /** How a bulletin wants to look, as far as the app knows the names that it uses. */

@@ -12,7 +12,7 @@ type DeepLinking = {
   isOpeningWithinAppRef: RefObject<boolean>;
 };
 
-const DeepLinkingContext = createContext<DeepLinking | undefined>(undefined);
+export const DeepLinkingContext = createContext<DeepLinking | undefined>(undefined);
 
 /** What links need of the app, kept in holders so that writing to them renders nothing again. */
 export function DeepLinkingProvider({ children }: PropsWithChildren) {

@@ -5,7 +5,7 @@ import { isUrlWithin, LINK_HOSTS, parseLinkOnHosts } from './linkHosts';
 import { removeLeadingSlash } from './routeOfLink';
 
 /** Pages that show inside the app; each entry admits what lies below it. */
-const WEBVIEW_LINKS = [`${config.VANTU_WEB_URL}/disputes`];
+export const WEBVIEW_LINKS = [`${config.VANTU_WEB_URL}/disputes`];
 
 const logger = baseLogger.extend('LINK OPENING UTILITY');
 

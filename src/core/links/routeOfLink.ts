@@ -31,7 +31,7 @@ export function routeOfLink(link: string): LinkRoute | undefined {
 export const removeLeadingSlash = (path: string) => path.replace(/^\//, '');
 
 /** For customers whom a partner's page sends to open a checking account. */
-function routeForPartnerLeadOAuthCallback(query: URLSearchParams): LinkRoute | undefined {
+export function routeForPartnerLeadOAuthCallback(query: URLSearchParams): LinkRoute | undefined {
   const read = (name: UtmName) => query.get(name) ?? undefined;
   dispatchSoon(
     addUTMS({
@@ -64,7 +64,7 @@ function routeForPartnerLeadOAuthCallback(query: URLSearchParams): LinkRoute | u
 }
 
 /** For customers whom another service sends to give it access to their account. */
-function routeDeepLinkForOauth(query: URLSearchParams): LinkRoute | undefined {
+export function routeDeepLinkForOauth(query: URLSearchParams): LinkRoute | undefined {
   const clientId = query.get(CLIENT_ID_QUERY_PARAM_KEY);
   const state = query.get(STATE_QUERY_PARAM_KEY);
   if (!clientId || !state) {

@@ -49,7 +49,5 @@ export function sendEvent(event: ExitEvent) {
 
 /** Partners' apps show a web build of their own in their web views; this build never runs in one. */
 export const isWebview = () => false;
-
 export const isAndroidWebview = () => false;
-
 export const isIOSWebview = () => false;

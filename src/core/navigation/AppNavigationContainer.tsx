@@ -43,7 +43,7 @@ export function AppNavigationContainer({ children }: PropsWithChildren) {
 }
 
 /** Records a visit to a route's screen in the store, the log and analytics. */
-function useAnalyticsRoute() {
+export function useAnalyticsRoute() {
   const startScreenVisit = useStartScreenVisit();
   const triggerScreen = useTriggerScreen();
   return (route: AnalyticsRoute) => {

@@ -2,7 +2,7 @@ import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-
 import { MAGIC_LINK_PATH, PASSCODE_RESET_LINK_PATH } from '@/core/authUser/endpoints';
 import { LINK_HOSTS } from '@/core/links/linkHosts';
 import { routeOfLink } from '@/core/links/routeOfLink';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
 

@@ -22,7 +22,7 @@ export const handOnHomeTurn = (end?: { closedByChildPressed: boolean }) =>
     delayBeforeFreeingSequencer: end?.closedByChildPressed ? THIRTY_SEC_IN_MS : undefined,
   });
 
-const shouldShowSpendDownCrossSellPopover = async (): Promise<boolean> =>
+export const shouldShowSpendDownCrossSellPopover = async (): Promise<boolean> =>
   selectShouldSeeSpendDownPopover(vantuStore.store.getState());
 
 export const dispatchShouldSeeSpendDownPopover = (shouldSee: boolean) =>

@@ -16,14 +16,10 @@ type TermsDocument = {
 };
 
 /** Legal documents the app looks for among those of a customer. */
-const CREDIT_SCORE_REQUIRED_TC_NAME = 'CREDIT_REPORT_AUTHORIZATION';
-
+export const CREDIT_SCORE_REQUIRED_TC_NAME = 'CREDIT_REPORT_AUTHORIZATION';
 export const TC_ECBSV_NAME = 'ECBSV_CONSENT';
-
 export const E_SIGN_AGREEMENT_KEY = 'ESIGN_DISCLOSURE_AND_CONSENT';
-
 export const DEPOSIT_ACCOUNT_AGREEMENT = 'DEPOSIT_AGREEMENT';
-
 export const LOAN_AUTO_PAY_AGREEMENT_HTML = 'LOAN_AUTO_PAY_AGREEMENT_HTML';
 
 type Argument = { userId: string };

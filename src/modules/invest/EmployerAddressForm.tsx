@@ -4,8 +4,8 @@ import type { ScrollViewInstance } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
-import type { AddressFormSchema, FormAddress } from '@/core/forms/address/types';
-import { AddressFormBase } from '@/core/forms/addressEntry/forms/AddressFormBase';
+import type { AddressFormSchema, FormAddress } from '@/core/forms/address/addressShapes';
+import { AddressFormBase } from '@/core/forms/addressEntry/AddressFormBase';
 import { useAddressForm } from '@/core/forms/addressEntry/useAddressForm';
 import { templateTs1 } from '@/core/strings/templateTs1';
 

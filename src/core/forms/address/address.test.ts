@@ -1,15 +1,14 @@
-import { areAddressesEqual } from './areAddressesEqual';
-import { convertToAddress } from './convertToAddress';
-import { formatAddress } from './formatAddress';
-import { formatInlineAddress } from './formatInlineAddress';
-import { getPreferredMailingAddress } from './getPreferredMailingAddress';
-import { isPOBox } from './isPOBox';
-import { convertMailACheckAddressToAddress } from './mailACheckAddresses';
+import { isPOBox } from './addressSchema';
 import {
   convertApplicationAddressToFormAddress,
   convertFormAddressToApplicationAddress,
-} from './renameFields';
-import { withCountryCode } from './withCountryCode';
+  convertMailACheckAddressToAddress,
+  convertToAddress,
+} from './addressShapes';
+import { areAddressesEqual } from './compareAddresses';
+import { withCountryCode } from './countryCodes';
+import { formatAddress, formatInlineAddress } from './formatAddress';
+import { getPreferredMailingAddress } from './getPreferredMailingAddress';
 
 const place = { city: 'Rogers', state: 'AR' };
 const form = { addressLine1: '1 Main St', addressLine2: 'Apt 2', ...place, postalCode: '72756' };

@@ -1,10 +1,11 @@
-import { toCityAndOrState } from './toCityAndOrState';
 import {
+  type AnyAddress,
+  convertToAddressFormSchema,
   type DisplayAddress,
   type FormAddress,
   isFormShaped,
   type VerifiedUSPSAddress,
-} from './types';
+} from './addressShapes';
 
 type Lines = { line1?: string; line2?: string; postalCode?: string; city?: string; state?: string };
 
@@ -33,3 +34,36 @@ function linesOf(address: FormAddress | DisplayAddress | VerifiedUSPSAddress): L
         state,
       };
 }
+
+/** An address with both its lines in one, and its country where it has one. */
+export function formatAddressToString(address: FormAddress): string {
+  const { addressLine1, addressLine2, city, state, postalCode, country } = address;
+  const street = addressLine2 ? `${addressLine1}, ${addressLine2}` : addressLine1;
+  const lines = [street, `${city}, ${state} ${postalCode}`, country];
+  return lines.filter((line) => line !== undefined && line !== '').join('\n');
+}
+
+/** An address in one line; empty for none. */
+export function formatInlineAddress(address: AnyAddress | undefined): string {
+  if (!address) return '';
+  const { addressLine1, addressLine2, city, state, postalCode } =
+    convertToAddressFormSchema(address);
+  const street = addressLine2 ? `${addressLine1} ${addressLine2}` : addressLine1;
+  return `${street}, ${city}, ${state} ${postalCode}`;
+}
+
+/** The lines of an address that have something in them. */
+export const toAddressTextArray = (address: FormAddress): string[] =>
+  [
+    address.addressLine1,
+    address.addressLine2,
+    `${toCityAndOrState(address)} ${address.postalCode}`.trim(),
+    address.country,
+  ].filter((line): line is string => !!line);
+
+export const toAddressText = (address: FormAddress): string =>
+  toAddressTextArray(address).join('\n');
+
+/** Either one alone stands without a comma. */
+export const toCityAndOrState = ({ city, state }: { city?: string; state?: string }): string =>
+  [city, state].filter(Boolean).join(', ');

@@ -1,6 +1,10 @@
-import { isEmptyAddress } from './isEmptyAddress';
-import { convertApplicationAddressToFormAddress } from './renameFields';
-import type { FormAddress, VerifiedUSPSAddress } from './types';
+import {
+  type AnyAddress,
+  convertApplicationAddressToFormAddress,
+  convertToAddressFormSchema,
+  type FormAddress,
+  type VerifiedUSPSAddress,
+} from './addressShapes';
 
 type KnownAddresses = {
   applicationMailingAddress?: VerifiedUSPSAddress;
@@ -19,3 +23,7 @@ export function getPreferredMailingAddress(known: KnownAddresses): FormAddress |
   ].find((address) => address && !isEmptyAddress(address));
   return preferred && convertApplicationAddressToFormAddress(preferred);
 }
+
+/** Whether nothing is filled in; the country comes by itself. */
+export const isEmptyAddress = (address: AnyAddress): boolean =>
+  Object.values(convertToAddressFormSchema(address)).every((line) => !line.trim());

@@ -1,9 +1,12 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { convertToAddressFormSchema } from '@/core/forms/address/convertToAddressFormSchema';
-import type { AddressFormSchema, AnyAddress } from '@/core/forms/address/types';
-import { addressSchema } from '@/core/forms/schemas/addressSchema';
+import { addressSchema } from '../address/addressSchema';
+import {
+  type AddressFormSchema,
+  type AnyAddress,
+  convertToAddressFormSchema,
+} from '../address/addressShapes';
 import { DefaultStateDropdownData, findState, type StateItem } from './usStates';
 
 type AddressFormOptions = {

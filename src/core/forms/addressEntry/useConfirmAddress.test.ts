@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { AddressValidation } from '@/core/forms/addressVerification/AddressValidation';
-import { InvalidAddressError } from '@/core/forms/addressVerification/errors';
+import type { AddressValidation } from '../addressVerification/useAddressValidation';
+import { InvalidAddressError } from '../addressVerification/validateAddressBase';
 import { useConfirmAddress } from './useConfirmAddress';
 
 const place = { city: 'Rogers', state: 'AR' };

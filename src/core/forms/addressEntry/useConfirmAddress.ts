@@ -1,11 +1,14 @@
 import { useState } from 'react';
-import { convertToAddress } from '@/core/forms/address/convertToAddress';
-import { convertApplicationAddressToFormAddress } from '@/core/forms/address/renameFields';
-import type { AddressFormSchema, FormAddress } from '@/core/forms/address/types';
-import type { AddressValidation } from '@/core/forms/addressVerification/AddressValidation';
-import { addressesMatch } from '@/core/forms/addressVerification/addressesMatch';
-import { InvalidAddressError } from '@/core/forms/addressVerification/errors';
 import type { ApplicationAddress } from '@/core/profile/types';
+import {
+  type AddressFormSchema,
+  convertApplicationAddressToFormAddress,
+  convertToAddress,
+  type FormAddress,
+} from '../address/addressShapes';
+import { addressesMatch } from '../address/compareAddresses';
+import type { AddressValidation } from '../addressVerification/useAddressValidation';
+import { InvalidAddressError } from '../addressVerification/validateAddressBase';
 
 type ConfirmAddress = {
   validation?: AddressValidation;

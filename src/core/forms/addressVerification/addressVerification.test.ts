@@ -1,12 +1,15 @@
 import type { AddressVerificationResponse } from '@/core/profile/endpoints';
-import { addressesMatch } from './addressesMatch';
+import { addressesMatch } from '../address/compareAddresses';
 import {
   type AddressValidationConfig,
   defaultAddressPrecheckConfig,
   defaultAddressValidationConfig,
 } from './addressValidationConfig';
-import { AddressValidationRequestFailedError, InvalidAddressError } from './errors';
-import { validateAddressBase } from './validateAddressBase';
+import {
+  AddressValidationRequestFailedError,
+  InvalidAddressError,
+  validateAddressBase,
+} from './validateAddressBase';
 
 const suggestion = { address1: '1 Main St', city: 'Rogers', state: 'AR', postal_code: '72756' };
 const good: AddressVerificationResponse = {

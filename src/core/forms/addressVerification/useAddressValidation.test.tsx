@@ -1,15 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import type { AddressVerificationResponse } from '@/core/profile/endpoints';
-import type { AddressValidation, ValidationModalProps } from './AddressValidation';
-import type { AddressErrors } from './addressValidationConfig';
 import {
   type AddressModalSettings,
   getVisibleAddressModal,
   STATES_WITH_MODAL,
-} from './dialogs/getVisibleAddressModal';
-import { useDefaultHomeAddressValidation } from './useDefaultHomeAddressValidation';
-import { useDefaultMailingAddressValidation } from './useDefaultMailingAddressValidation';
+} from './AddressValidationModalCollection';
+import type { AddressErrors } from './addressValidationConfig';
+import {
+  type AddressValidation,
+  useDefaultHomeAddressValidation,
+  useDefaultMailingAddressValidation,
+  type ValidationModalProps,
+} from './useAddressValidation';
 
 const address = {
   address1: '1 Main St',

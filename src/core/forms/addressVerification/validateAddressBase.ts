@@ -1,17 +1,19 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type {
   AddressVerificationRequest,
   AddressVerificationResponse,
 } from '@/core/profile/endpoints';
 import type { ApplicationAddress } from '@/core/profile/types';
-import type {
-  AddressErrors,
-  AddressValidationConfig,
-  AddressValidationState,
+import type { VerifiedUSPSAddress } from '../address/addressShapes';
+import {
+  type AddressErrors,
+  type AddressValidationConfig,
+  type AddressValidationState,
+  canSubmitSuggestedAddress,
+  formatSmartySuggestion,
 } from './addressValidationConfig';
-import { AddressValidationRequestFailedError, InvalidAddressError } from './errors';
-import { formatAddressValidationErrorForLogging } from './formatAddressValidationErrorForLogging';
-import { canSubmitSuggestedAddress, formatSmartySuggestion } from './suggestedAddress';
 
 export const addressValidationLogger = baseLogger.extend('Address Validation');
 
@@ -81,4 +83,92 @@ function errorsOf(
       .filter((state) => !validationOptOuts.includes(state))
       .map((state) => [state, !validators[state]?.(response)]),
   );
+}
+
+export function formatAddressValidationErrorForLogging(errors: AddressErrors) {
+  const statesThat = (hasFailed: boolean) =>
+    Object.entries(errors)
+      .filter(([, failed]) => failed === hasFailed)
+      .map(([state]) => state);
+  return { failedValidations: statesThat(true), passedValidations: statesThat(false) };
+}
+
+export type AddressValidationFindings = {
+  errors: AddressErrors;
+  suggestedAddress: VerifiedUSPSAddress | undefined;
+};
+
+type Validate<Body> = (body: Body) => Promise<VerifiedAddressOutcome | undefined>;
+
+const NOTHING_FOUND: AddressValidationFindings = { errors: {}, suggestedAddress: undefined };
+
+/**
+ * Checks addresses and holds what the last check found. The pair keeps its identity until one of its
+ * members changes.
+ */
+export function useValidateAddressBase<Body extends Partial<AddressVerificationRequest>>(
+  request: AddressVerificationCall<Body>,
+  config: AddressValidationConfig,
+): [Validate<Body>, AddressValidationFindings] {
+  const [findings, setFindings] = useState(NOTHING_FOUND);
+  const latest = useLatestRef({ request, config });
+
+  const validate = useCallback<Validate<Body>>(
+    async (body) => {
+      setFindings(NOTHING_FOUND);
+      const { request: send, config: latestConfig } = latest.current;
+      try {
+        const outcome = await validateAddressBase(send, body, latestConfig);
+        setFindings({ errors: {}, suggestedAddress: outcome?.verifiedAddress });
+        return outcome;
+      } catch (error) {
+        if (error instanceof InvalidAddressError) {
+          const { errors, formattedSuggestedAddress } = error;
+          setFindings({ errors, suggestedAddress: formattedSuggestedAddress });
+        }
+        throw error;
+      }
+    },
+    [latest],
+  );
+
+  return useMemo(() => [validate, findings], [validate, findings]);
+}
+
+type Findings = {
+  errors: AddressErrors;
+  apiResponse: AddressVerificationResponse;
+  formattedSuggestedAddress: VerifiedUSPSAddress | undefined;
+};
+
+/** The address was checked and has faults. */
+export class InvalidAddressError extends Error {
+  override readonly name = 'InvalidAddressError';
+  readonly errors: Findings['errors'];
+  readonly apiResponse: Findings['apiResponse'];
+  readonly formattedSuggestedAddress: Findings['formattedSuggestedAddress'];
+
+  constructor(message: string, findings: Findings) {
+    super(message);
+    this.errors = findings.errors;
+    this.apiResponse = findings.apiResponse;
+    this.formattedSuggestedAddress = findings.formattedSuggestedAddress;
+  }
+}
+
+/** The address couldn't be checked. */
+export class AddressValidationRequestFailedError extends Error {
+  override readonly name = 'AddressValidationRequestFailedError';
+  /** Of the failed request. */
+  readonly error?: unknown;
+
+  constructor(message: string, { error }: { error?: unknown } = {}) {
+    super(message);
+    this.error = error;
+  }
+}
+
+/** The service refused the address itself. */
+export class AddressVerificationError extends Error {
+  override readonly name = 'AddressVerificationError';
 }

@@ -1,4 +1,6 @@
 import * as v from 'valibot';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './schemaStrings';
 
 /**
  * One check of a text. Its type is what the form reports with the error; without a message the
@@ -16,3 +18,9 @@ export const matches = (pattern: RegExp, message?: string) =>
 
 /** A field that was never touched holds nothing, which counts as the empty text. */
 export const text = v.optional(v.string(), '');
+
+/** Pictures, flags (pairs of letters of their own) and digits in a key. */
+const EMOJI = /\p{Extended_Pictographic}|\p{Regional_Indicator}|\u20E3/u;
+
+export const notEmoji = () =>
+  check('notEmoji', (value) => !EMOJI.test(value), templateTs1('emojiErrorText'));

@@ -1,14 +1,27 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import type { FieldErrors } from 'react-hook-form';
 import * as v from 'valibot';
-import { addressSchema } from './addressSchema';
-import { isDateOfBirthTooLongAgo, isDateOfBirthTooRecent } from './birthdays';
-import { cardExpirationDateSchema, cardLastFourSchema } from './cardSchemas';
-import { otpSchema, passcodeSchema } from './codeSchemas';
-import { configurableDobSchema, defaultDobSchema, optionalDobSchema } from './dobSchemas';
-import { incomeSchema } from './incomeSchema';
-import { firstNameSchema, nameSchema, optionalLastNameSchema } from './nameSchemas';
-import { phoneNumberSchema } from './phoneNumberSchema';
+import { addressSchema } from '../address/addressSchema';
+import {
+  cardExpirationDateSchema,
+  cardLastFourSchema,
+  otpSchema,
+  passcodeSchema,
+} from './codeSchemas';
+import {
+  configurableDobSchema,
+  defaultDobSchema,
+  isDateOfBirthTooLongAgo,
+  isDateOfBirthTooRecent,
+  optionalDobSchema,
+} from './dobSchemas';
+import {
+  firstNameSchema,
+  incomeSchema,
+  nameSchema,
+  optionalLastNameSchema,
+  phoneNumberSchema,
+} from './personSchemas';
 import { optionalSsnSchema, relaxedSsnSchema, ssnSchema } from './ssnSchemas';
 
 jest.mock('@/core/strings/templateTs1', () => ({ templateTs1: (key: string) => key }));

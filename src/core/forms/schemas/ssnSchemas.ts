@@ -1,9 +1,12 @@
 import * as v from 'valibot';
-import { RELAXED_SSN, SSN_OR_ITIN } from '@/core/forms/patterns/patterns';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { check, matches, required, text } from './checks';
-import { isDeniedTaxId } from './isDeniedTaxId';
+import { RELAXED_SSN, SSN_OR_ITIN } from './patterns';
 import './schemaStrings';
+
+/** Numbers from advertisements and keyboards that never belonged to a taxpayer. */
+const DENIED = ['078051120', '219099999', '123456789', '987654321'];
+const ONE_DIGIT_ONLY = /^(\d)\1{8}$/;
 
 const message = templateTs1('ssnOrItinErrorText');
 const notDenied = check('ssnInDenyList', (value) => !isDeniedTaxId(value), message);
@@ -22,3 +25,8 @@ export const optionalSsnSchema = v.object({
 export const relaxedSsnSchema = v.object({
   ssnOrItin: v.pipe(text, required(message), matches(RELAXED_SSN, message)),
 });
+
+function isDeniedTaxId(value: string): boolean {
+  const digits = value.replaceAll('-', '');
+  return DENIED.includes(digits) || ONE_DIGIT_ONLY.test(digits);
+}

@@ -8,7 +8,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
 import { formatPhoneNumberForApi, formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { OTPInput } from '@/core/forms/otp/OTPInput';

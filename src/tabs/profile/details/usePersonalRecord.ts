@@ -1,5 +1,4 @@
-import { useAuthUserEmail } from '@/core/authUser/useAuthUserEmail';
-import { useAuthUserPhoneNumber } from '@/core/authUser/useAuthUserPhoneNumber';
+import { useAuthUserEmail, useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
 import {
   useGetBankingUsersUserIdQuery,
   useGetUserUserIdFeaturesQuery,

@@ -10,7 +10,7 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { isUsernameTakenApiError } from '@/core/api/errors/apiErrorPredicates';
 import { showErrorModal } from '@/core/app/appSlice';
-import { useAuthenticationCommandUpdateUsernameMutation } from '@/core/authUser/accountCommands';
+import { useAuthenticationCommandUpdateUsernameMutation } from '@/core/authUser/authUserCommands';
 import { inlineTrimming } from '@/core/format/text';
 import { type BoundInputProps, useBoundInput } from '@/core/forms/inputs/useBoundInput';
 import { required, text } from '@/core/forms/schemas/checks';

@@ -1,6 +1,6 @@
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectInvestUser, useGetAccountUserQuery } from '@/domain/invest/accountUserApi';
+import { selectInvestUser, useGetAccountUserQuery } from '@/domain/invest/investApi';
 
 /** Where the customer works, as far as the brokerage knows. */
 export function useEmployerAddress({ skip = false } = {}) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { isAuthOTPInvalidCodeApiError } from '@/core/api/errors/apiErrorPredicates';
 import { readMember } from '@/core/api/errors/readMember';
 import { showErrorModal } from '@/core/app/appSlice';

@@ -1,0 +1,30 @@
+import * as v from 'valibot';
+import { homeAndMailingAddressSchema } from './addressSchema';
+
+const home = {
+  addressLine1: '1 Main St',
+  addressLine2: '',
+  city: 'Rogers',
+  state: 'AR',
+  postalCode: '72756',
+};
+const box = { ...home, addressLine1: 'PO Box 12' };
+
+test.each<[string[], object]>([
+  [[], { homeAddress: home }],
+  [[], { homeAddress: home, mailingAddress: { addressLine1: '' } }],
+  [[], { homeAddress: home, sendCardToDifferentAddress: true, mailingAddress: box }],
+  [['homeAddress.addressLine1'], { homeAddress: box, sendCardToDifferentAddress: false }],
+  [['mailingAddress'], { homeAddress: home, sendCardToDifferentAddress: true }],
+  [
+    ['mailingAddress.city'],
+    {
+      homeAddress: home,
+      sendCardToDifferentAddress: true,
+      mailingAddress: { ...home, city: 'R' },
+    },
+  ],
+])('%j is wrong in %j', (faults, values) => {
+  const { issues = [] } = v.safeParse(homeAndMailingAddressSchema(), values);
+  expect(issues.map((issue) => v.getDotPath(issue))).toEqual(faults);
+});

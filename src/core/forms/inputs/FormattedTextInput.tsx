@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from 'react';
+import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
+import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
+import { useKeptCaret } from './useKeptCaret';
+
+interface FormattedTextInputProps extends TextInputProps {
+  format: (text: string) => string;
+}
+
+/** Shapes what is typed, filled in or given; its owner only ever holds the shaped text. */
+export function FormattedTextInput(props: FormattedTextInputProps) {
+  const { value = '', onChangeText, format, ...rest } = props;
+  const formatted = format(value);
+  const caret = useKeptCaret();
+  useSettledValue({ value, formatted, onChangeText });
+  return (
+    <TextInput
+      {...rest}
+      {...caret}
+      value={formatted}
+      onChangeText={(text) => onChangeText?.(format(text))}
+    />
+  );
+}
+
+interface SettledValue {
+  value: string;
+  /** The value in the shape that the input gives it. */
+  formatted: string;
+  onChangeText?: (text: string) => void;
+}
+
+/** Gives the owner the shaped form of a value that came in any other, such as a prefilled one. */
+export function useSettledValue({ value, formatted, onChangeText }: SettledValue) {
+  const report = useEffectEvent((text: string) => onChangeText?.(text));
+  useEffect(() => {
+    if (formatted !== value) report(formatted);
+  }, [formatted, value]);
+}

@@ -1,0 +1,52 @@
+import type { FieldValues } from 'react-hook-form';
+import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
+import { cleanPhoneNumber, hasForeignCountryCode } from '@/core/format/phone';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { FormattedTextInput } from './FormattedTextInput';
+import { formatWithMask, US_PHONE_MASK } from './masks';
+import { type BoundInputProps, useBoundInput } from './useBoundInput';
+import './identityStrings';
+
+type Props<Form extends FieldValues> = BoundInputProps<Form> & {
+  errorMessage?: string;
+  /** Says nothing while there is no error. */
+  noTooltip?: boolean;
+};
+
+const DIGITS_WITH_COUNTRY_CODE = 11;
+
+export function PhoneNumberControllerTextInput<Form extends FieldValues>(props: Props<Form>) {
+  const { errorMessage, noTooltip, onChangeText, ...bound } = props;
+  const { input, rest, fieldState } = useBoundInput(bound);
+  const hint = noTooltip ? undefined : templateTs1('passwordlessCodeHelperText');
+  return (
+    <PhoneNumberInput
+      {...input}
+      isError={Boolean(errorMessage || fieldState.error)}
+      tooltip={errorMessage || fieldState.error?.message || hint}
+      {...rest}
+      // A caller who handles changes does so in the form's place.
+      onChangeText={onChangeText ?? input.onChangeText}
+    />
+  );
+}
+
+export const PhoneNumberInput = (props: TextInputProps) => (
+  <FormattedTextInput
+    {...props}
+    format={formatTypedPhoneNumber}
+    keyboardType="number-pad"
+    autoComplete="tel"
+    textContentType="telephoneNumber"
+    autoCorrect={false}
+  />
+);
+
+/** (NNN) NNN-NNNN, also from a number that was filled in or pasted with the country code. */
+export function formatTypedPhoneNumber(text: string): string {
+  // Cut down to ten digits, a foreign number would be a stranger's.
+  if (hasForeignCountryCode(text)) return text;
+  const digits = cleanPhoneNumber(text);
+  const hasCountryCode = digits.length === DIGITS_WITH_COUNTRY_CODE && digits.startsWith('1');
+  return formatWithMask(hasCountryCode ? digits.slice(1) : text, US_PHONE_MASK).formatted;
+}

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { DEBOUNCE_MS } from 'vantu-ui/theme/pincode';
+import { OTPInput } from './OTPInput';
+
+const reports: string[] = [];
+let setValue: (value: string) => void;
+
+function Code({ passcodeLength = 4 }) {
+  const [value, set] = useState('');
+  setValue = set;
+  const change = (text: string) => {
+    reports.push(text);
+    set(text);
+  };
+  return (
+    <OTPInput passcodeLength={passcodeLength} value={value} onChangeText={change} testID="code" />
+  );
+}
+
+const box = (index: number) => screen.getByTestId(`code-${index}`);
+const digits = () => [0, 1, 2, 3].map((index) => box(index).props.value || '_').join('');
+const type = (index: number, text: string) => fireEvent.changeText(box(index), text);
+const backspace = (index: number) =>
+  fireEvent(box(index), 'keyPress', { nativeEvent: { key: 'Backspace' } });
+const wait = () => act(() => jest.advanceTimersByTime(DEBOUNCE_MS));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  reports.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+test('typed digits show at once and are reported in order', async () => {
+  await renderInKit(<Code />);
+  await type(0, '1');
+  await type(1, '2');
+  expect([digits(), reports]).toEqual(['12__', []]);
+  await wait();
+  expect(reports).toEqual(['1', '12']);
+});
+
+test('a deleted digit stays deleted', async () => {
+  await renderInKit(<Code />);
+  await type(0, '123');
+  await type(3, '4');
+  await backspace(3);
+  await type(3, '');
+  await wait();
+  expect([digits(), reports]).toEqual(['123_', ['123']]);
+  // Not every keyboard tells of the key.
+  await type(2, '');
+  expect([digits(), reports.at(-1)]).toEqual(['12__', '12']);
+});
+
+test('the owner empties the boxes without hearing of it', async () => {
+  await renderInKit(<Code />);
+  await type(0, '1234');
+  await wait();
+  await type(3, '5');
+  await act(() => setValue(''));
+  await wait();
+  expect([digits(), reports]).toEqual(['____', ['1234']]);
+});
+
+test('a code typed as the screen closes is reported to nobody', async () => {
+  const { unmount } = await renderInKit(<Code />);
+  await type(0, '1234');
+  await unmount();
+  await wait();
+  expect(reports).toEqual([]);
+});

@@ -1,0 +1,157 @@
+import { useEffect, useId } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { PlatformTextInput } from 'vantu-ui/atoms/PlatformTextInput';
+import type { PlatformTextInputProps } from 'vantu-ui/atoms/platformTextInputProps';
+import { useHapticOnErrorEffect } from 'vantu-ui/haptics/hapticHooks';
+import { BlinkingCursor } from 'vantu-ui/molecules/passcode/BlinkingCursor';
+import { PasscodeBox } from 'vantu-ui/molecules/passcode/PasscodeBox';
+import { TypedDigit } from 'vantu-ui/molecules/passcode/TypedDigit';
+import { ClearInput } from 'vantu-ui/molecules/textInput/TextInputRightNode';
+import { TextInputTooltip } from 'vantu-ui/molecules/textInput/TextInputTooltip';
+import { useFocusDelay } from 'vantu-ui/molecules/textInput/useFocusDelay';
+import type { ColorKey } from 'vantu-ui/theme/colors';
+import { getProductColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useFocusWithin } from '../useFocusWithin';
+import { usePasscodeBoxes } from './usePasscodeBoxes';
+import './otpStrings';
+
+export interface OTPInputProps {
+  /** Four for passcodes, six for one-time codes. */
+  passcodeLength: number;
+  value: string;
+  onChangeText: (text: string) => void;
+  onBlur?: () => void;
+  isError?: boolean;
+  errorText?: string;
+  tooltip?: string;
+  tooltipLink?: string;
+  tooltipLinkColor?: ColorKey;
+  onTooltipLinkPress?: () => void;
+  onClearPress?: () => void;
+  product?: ProductName;
+  dotsAccessibilityLabel?: string;
+  testID?: string;
+}
+
+const ONE_TIME_CODE_LENGTH = 6;
+/** Kept free, so that the boxes stay as they are when the button shows. */
+const CLEAR_BUTTON_WIDTH = 32;
+
+/** One box for each digit of a one-time code or passcode. */
+export function OTPInput(props: OTPInputProps) {
+  const { passcodeLength, isError = false, errorText, onClearPress, product, testID } = props;
+  const { passcodeArray, focusedIndex, inputs, entry, ...keys } = usePasscodeBoxes(props);
+  const { isWithin, enter, leave } = useFocusWithin(props.onBlur);
+  const accent = getProductColor({ product: product ?? 'Brand', variant: 'Primary' });
+  const label = props.dotsAccessibilityLabel ?? templateTs1('otpInputAccessibilityLabel');
+  const boxLabels = passcodeArray.map((_, index) =>
+    templateTs1('otpInputDigitAccessibilityLabel', {
+      label,
+      position: index + 1,
+      count: passcodeLength,
+    }),
+  );
+  const message = isError ? errorText : undefined;
+  const isEmpty = passcodeArray.every((digit) => !digit);
+  const tooltipID = useId();
+  const description = {
+    'aria-describedby': message ? tooltipID : undefined,
+    'aria-invalid': isError,
+  };
+
+  useFocusDelay(entry, true);
+  useHapticOnErrorEffect(true, isError);
+  useEffect(() => {
+    if (isError && isEmpty) entry.current.focus();
+  }, [isError, isEmpty, entry]);
+
+  const clear = () => {
+    keys.clear();
+    onClearPress?.();
+  };
+
+  return (
+    <Box testID={testID}>
+      <Box flexDirection="row" alignItems="center" gap="xs">
+        {boxLabels.map((boxLabel, index) => (
+          <DigitBox
+            key={boxLabel}
+            ref={(input) => {
+              inputs.current[index] = input;
+            }}
+            digit={passcodeArray[index] ?? ''}
+            isActive={isWithin && index === focusedIndex}
+            isError={isError}
+            accent={accent.themeColorKey}
+            autoComplete={passcodeLength === ONE_TIME_CODE_LENGTH ? 'one-time-code' : 'off'}
+            accessibilityLabel={boxLabel}
+            {...description}
+            onFocus={() => {
+              enter();
+              keys.enter(index);
+            }}
+            onBlur={leave}
+            onChangeText={(text) => keys.type(index, text)}
+            onKeyPress={({ nativeEvent }) => {
+              if (nativeEvent.key === 'Backspace') keys.erase(index);
+            }}
+            testID={`${testID}-${index}`}
+          />
+        ))}
+        {onClearPress ? (
+          <Box width={CLEAR_BUTTON_WIDTH}>
+            {isEmpty ? null : <ClearInput onPress={clear} testID={testID} />}
+          </Box>
+        ) : null}
+      </Box>
+      <TextInputTooltip
+        paddingHorizontal="none"
+        tooltip={message ?? props.tooltip}
+        isError={Boolean(message)}
+        tooltipLink={props.tooltipLink}
+        tooltipLinkColor={props.tooltipLinkColor}
+        onTooltipLinkPress={props.onTooltipLinkPress}
+        product={product}
+        nativeID={tooltipID}
+        testID={testID}
+      />
+    </Box>
+  );
+}
+
+interface DigitBoxProps extends PlatformTextInputProps {
+  digit: string;
+  isActive: boolean;
+  isError: boolean;
+  accent: ColorKey;
+}
+
+/** One box of a code. The input itself lies unseen over the digit that is drawn. */
+function DigitBox({ digit, isActive, isError, accent, ...input }: DigitBoxProps) {
+  return (
+    <PasscodeBox
+      variant={isActive ? 'active' : 'empty'}
+      flexShrink={1}
+      {...(isError && { borderColor: 'accentE' })}
+    >
+      {isActive && !digit ? <BlinkingCursor color={accent} /> : null}
+      {digit ? <TypedDigit key={digit} digit={digit} /> : null}
+      <PlatformTextInput
+        keyboardType="number-pad"
+        caretHidden
+        selectTextOnFocus
+        {...input}
+        value={digit}
+        style={[StyleSheet.absoluteFill, styles.unseen]}
+      />
+    </PasscodeBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Phones give no touches to what can't be seen at all.
+  unseen: { opacity: Platform.OS === 'web' ? 0 : 0.02 },
+});

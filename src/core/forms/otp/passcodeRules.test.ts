@@ -1,0 +1,42 @@
+import { formatPasscode, getNextIndex, handleBackspace, placeTypedText } from './passcodeRules';
+
+const boxes = (text: string) => [...text].map((digit) => digit.trim());
+
+test.each([
+  ['a code with other signs in it', '      ', '12 3-456', 0, '123456', 5],
+  ['more digits than there is room for', '12  ', '345678', 2, '1234', 3],
+  ['one digit among others', '1 34', '2', 1, '1234', 2],
+  ['no digit', '12  ', 'x', 1, '12  ', 1],
+])('%s', (_, before, newPasscode, index, after, nextIndex) => {
+  const passcodeLength = before.length;
+  const { newPasscodeArray, numDigitsAdded } = formatPasscode({
+    prevPasscodeArray: boxes(before),
+    newPasscode,
+    index,
+    passcodeLength,
+  });
+  expect(newPasscodeArray).toEqual(boxes(after));
+  expect(getNextIndex({ numDigitsAdded, index, passcodeLength })).toBe(nextIndex);
+});
+
+test.each([
+  ['the box itself', '1234', 3, '123 ', 3, false],
+  ['the box before an empty one', '12  ', 2, '1   ', 1, true],
+  ['nothing before the first box', ' 2  ', 0, ' 2  ', 0, false],
+])('backspace empties %s', (_, before, index, after, newFocusIndex, shouldFocus) => {
+  const newPasscode = boxes(after);
+  expect(handleBackspace(boxes(before), index)).toEqual({
+    newPasscode,
+    newFocusIndex,
+    shouldFocus,
+  });
+});
+
+test.each([
+  ['in the box with the focus', '12', 1, 1, ['12', 1]],
+  ['before the focus has moved on', '12', 0, 1, ['2', 1]],
+  ['a whole code, wherever the focus is', '1234', 1, 2, ['1234', 0]],
+])('text typed %s', (_, text, index, focusedIndex, [written, from]) => {
+  const place = placeTypedText({ text, index, focusedIndex, passcodeArray: boxes('1   ') });
+  expect(place).toEqual({ text: written, index: from });
+});

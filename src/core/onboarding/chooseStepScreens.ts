@@ -1,0 +1,72 @@
+import type { Partner } from '@/core/products/partner';
+import type { ProductType } from '@/core/products/productTypes';
+
+/** The screens that count as steps of an application, in order, for each flow. */
+export const ONBOARDING_STEPS_V2 = {
+  banking: {
+    validStepScreens: [
+      'OnboardingHomeAddressSearchScreen',
+      'OnboardingEditHomeAddressScreen',
+      'HomeAddressConfirmationScreen',
+      'IdentityScreen',
+    ],
+  },
+  walletV2: { validStepScreens: ['WalletConfirmProfileV2', 'WalletSetPasscodeV2'] },
+  loans: { validStepScreens: [] },
+  creditBuilder: { validStepScreens: [] },
+  ddaCrossSell: { validStepScreens: [] },
+  preFrontDoor: { validStepScreens: ['FirstLastNameScreen', 'EmailScreen'] },
+  common: { validStepScreens: [] },
+} as const satisfies Record<string, { validStepScreens: readonly string[] }>;
+
+/** What an application knows of its person already. */
+type KnownPerson = Partial<
+  Record<'last_name' | 'email' | 'mailing_address' | 'ssn' | 'dob', unknown>
+>;
+
+interface Onboarding {
+  product?: ProductType;
+  /** The customer asked for the product; else the application names it. */
+  isProductFromIntent: boolean;
+  person?: KnownPerson;
+  partner?: Partner;
+  isFrontDoorEnabled: boolean;
+  hasVisitedFrontDoor: boolean;
+  isGettingKYCRoute: boolean;
+}
+
+const { banking, walletV2, loans, creditBuilder, preFrontDoor } = ONBOARDING_STEPS_V2;
+const [NAME_SCREEN, EMAIL_SCREEN] = preFrontDoor.validStepScreens;
+const [ADDRESS_SEARCH, ADDRESS_EDIT, ADDRESS_CONFIRMATION, IDENTITY] = banking.validStepScreens;
+
+const STEPS_OF_INTENT: Partial<Record<ProductType, readonly string[]>> = {
+  vantu_wallet: walletV2.validStepScreens,
+  vantu_pos_loan: loans.validStepScreens,
+  vantu_credit_builder: creditBuilder.validStepScreens,
+};
+
+function stepsStillToDo({ person = {}, partner }: Onboarding): string[] {
+  const isKnown = (...fields: (keyof KnownPerson)[]) => fields.every((field) => person[field]);
+  return [
+    ...(isKnown('last_name') ? [] : [NAME_SCREEN]),
+    ...(isKnown('email') ? [] : [EMAIL_SCREEN]),
+    ...(isKnown('mailing_address') ? [] : [ADDRESS_SEARCH, ADDRESS_EDIT, ADDRESS_CONFIRMATION]),
+    ...(isKnown('ssn', 'dob') ? [] : [IDENTITY]),
+    partner === 'GROVANE_MONEY_SERVICES'
+      ? 'QuilletOnboardingReviewScreen'
+      : 'OrganicApplicationReviewScreen',
+  ];
+}
+
+/** The screens that an application's progress is counted in. */
+export function chooseStepScreens(onboarding: Onboarding): readonly string[] {
+  const { product, isProductFromIntent, isFrontDoorEnabled } = onboarding;
+  const stepsOfIntent = product && isProductFromIntent ? STEPS_OF_INTENT[product] : undefined;
+  if (stepsOfIntent) return stepsOfIntent;
+  if (product !== 'vantu_banking') return banking.validStepScreens;
+  if (isProductFromIntent || !isFrontDoorEnabled) return stepsStillToDo(onboarding);
+  if (!onboarding.hasVisitedFrontDoor) return banking.validStepScreens;
+  if (!onboarding.isGettingKYCRoute) return stepsStillToDo(onboarding);
+  const afterSearch = banking.validStepScreens.filter((screen) => screen !== ADDRESS_SEARCH);
+  return [...preFrontDoor.validStepScreens, ...afterSearch];
+}
