@@ -6,8 +6,8 @@ import {
   cardCheckScreens,
   linkedAccountsScreens,
   recurringTransferScreens,
+  transferScreenOptions,
 } from '@/modules/moneyMovement/navigation/screens';
-import { transferScreenOptions } from '@/modules/moneyMovement/navigation/transferScreenOptions';
 import { qrScreens, recipientScreens, sendScreens } from '@/modules/vantuToVantu/screens';
 
 /** Every screen that moves money, by the name under which it is opened. */

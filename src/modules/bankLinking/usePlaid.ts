@@ -7,14 +7,13 @@ import {
   useBankingCommandVerifyPlaidSameDayDepositMutation,
 } from '@/domain/banking/commands/linkedAccountCommands';
 import type { LinkedAccount } from '@/domain/banking/endpoints';
+import type { AnalyticsProperties } from '@/platform/analytics';
+import { openBankLinking } from '@/platform/bankLinking/openBankLinking';
 import {
   type BankLinkingEvent,
   type BankLinkingOutcome,
   NO_SERVICE,
-} from '@/platform/bankLinking/BankLinkingOutcome';
-import { openBankLinking } from '@/platform/bankLinking/openBankLinking';
-import { isAlreadyLinked } from './isAlreadyLinked';
-import { toAnalytics } from './plaidEvents';
+} from '@/platform/bankLinking/playBankLinking';
 
 export type PlaidResult =
   | { action: 'LINKED'; linked_account_id: string; status: string }
@@ -80,4 +79,32 @@ export function usePlaid(options: Options) {
     await finish(outcome);
   };
   return { initialize, plaidReady: true };
+}
+
+/** Whether a customer has linked the account before, as far as its bank, number and kind tell. */
+const isAlreadyLinked = (
+  linkedAccounts: LinkedAccount[],
+  bank: string,
+  { mask, subtype }: { mask: string; subtype: string },
+): boolean =>
+  linkedAccounts.some(
+    (account) =>
+      account.plaid_institution_name === bank &&
+      account.account_number_last_four === mask &&
+      account.plaid_account_subtype === subtype,
+  );
+
+/** What analytics are told of a customer's steps at the firm that links banks. */
+function toAnalytics(event: BankLinkingEvent): [string, AnalyticsProperties?] {
+  const { name, exitStatus, errorCode, errorMessage } = event;
+  switch (name) {
+    case 'OPEN':
+      return ['plaid: open sdk event'];
+    case 'EXIT':
+      return ['plaid: exit sdk event', { exitStatus }];
+    case 'ERROR':
+      return ['plaid: error sdk event', { errorCode, errorMessage }];
+    default:
+      return ['plaid: interaction sdk event', { eventName: name }];
+  }
 }

@@ -2,19 +2,24 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { HALDEN_FINANCIAL_DEVICES_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateHaldenTags } from '@/core/api/invalidation/invalidateHaldenTags';
+import { invalidateHaldenTags } from '@/core/api/invalidateTags';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
+import {
+  useGetBankingLinkedAccountsLinkedAccountIdLinkTokenV2Query,
+  useGetBankingLinkedAccountsLinkTokenV2Query,
+  useGetBankingLinkedAccountsQuery,
+} from '@/domain/banking/bankingLinkedAccountsApi';
+import { LinkedAccountStatus } from '@/domain/banking/endpoints';
 import { selectAllLinkedAccounts } from '@/domain/transfers/accounts/linkedAccountSelectors';
-import { describePlaidResult } from './plaidMessages';
+import { getPlatformName } from '@/platform/os';
 import type { BankLinkingRoutes } from './routes';
-import { useLinkToken } from './useLinkToken';
 import { type PlaidExit, type PlaidResult, usePlaid } from './usePlaid';
+import './strings';
 
 /** Runs one session with the firm that links banks, and leaves the screen when it is over. */
 export function usePlaidScreen(params: BankLinkingRoutes['Plaid']) {
@@ -91,4 +96,43 @@ export function usePlaidScreen(params: BankLinkingRoutes['Plaid']) {
   useEffect(() => {
     if (hasFailed) latest.current.leave();
   }, [hasFailed, latest]);
+}
+
+/** What the customer is told of an account that was linked or confirmed. */
+function describePlaidResult({ action, status }: PlaidResult) {
+  if (status === LinkedAccountStatus.Active) {
+    return {
+      header:
+        action === 'LINKED' ? templateTs1('plaidLinkedHeader') : templateTs1('plaidVerifiedHeader'),
+      subheader: templateTs1('plaidReadySubheader'),
+    };
+  }
+  return status === LinkedAccountStatus.SameDayMicroDepositPending
+    ? {
+        header: templateTs1('plaidMicroDepositsHeader'),
+        subheader: templateTs1('plaidMicroDepositsSubheader'),
+      }
+    : {
+        header: templateTs1('plaidReviewHeader'),
+        subheader: templateTs1('plaidReviewSubheader'),
+      };
+}
+
+/** Asks for a fresh token each time: one that opened a session opens no other. */
+function useLinkToken(userId: string, linkedAccountIdToVerify = '') {
+  const args = { userId, client: getPlatformName() };
+  const options = { refetchOnMountOrArgChange: true };
+  const toLink = useGetBankingLinkedAccountsLinkTokenV2Query(args, {
+    ...options,
+    skip: linkedAccountIdToVerify !== '',
+  });
+  const toVerify = useGetBankingLinkedAccountsLinkedAccountIdLinkTokenV2Query(
+    { ...args, linkedAccountId: linkedAccountIdToVerify },
+    { ...options, skip: linkedAccountIdToVerify === '' },
+  );
+  const { data, isFetching, isError } = linkedAccountIdToVerify ? toVerify : toLink;
+  return {
+    linkToken: isFetching ? undefined : data?.link_token,
+    hasFailed: isError && !isFetching,
+  };
 }

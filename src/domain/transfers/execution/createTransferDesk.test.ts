@@ -8,7 +8,7 @@ import { explainTransferError } from './explainTransferError';
 import type { Transfer } from './Transfer';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 
 const checking = pocketAccount();
 const goal = pocketAccount({ pocket_id: 'goal', type: 'Saving', is_default: false });

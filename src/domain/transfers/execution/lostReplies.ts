@@ -1,4 +1,4 @@
-import { readMember } from '@/core/api/errors/readMember';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { delay, waitAtMost } from '@/core/time/delay';
 import { isDebitOCTTransferTimeoutError } from './transferErrors';
 

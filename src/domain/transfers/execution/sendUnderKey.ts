@@ -1,5 +1,5 @@
-import { isErrorOfType } from '@/core/api/errors/isErrorOfType';
-import { createUuid } from '@/platform/uuid/createUuid';
+import { isErrorOfType } from '@/core/api/apiErrorPredicates';
+import { createUuid } from '@/platform/createUuid';
 import { askAgain, isCutOff, isReplyLost, isUnanswered, LostReplyError } from './lostReplies';
 import type { openVisit } from './openVisit';
 

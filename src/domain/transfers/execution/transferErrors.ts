@@ -1,5 +1,4 @@
-import { isErrorOfType } from '@/core/api/errors/isErrorOfType';
-import { readMember } from '@/core/api/errors/readMember';
+import { isErrorOfType, readMember } from '@/core/api/apiErrorPredicates';
 
 /** Each recognises one refusal of the back end in the error of a transfer. */
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { readMember } from '@/core/api/errors/readMember';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
 import type { TransferType } from '../accounts/transferTypes';

@@ -3,7 +3,7 @@ import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { HowToAddMoneyInterstitial } from './HowToAddMoneyInterstitial';
 
 const mockDispatch = jest.fn();
-jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => 'new key' }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => 'new key' }));
 jest.mock('@/components/useAssetUrl', () => ({ useAssetUrl: () => undefined }));
 jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 jest.mock('@react-navigation/native', () => ({

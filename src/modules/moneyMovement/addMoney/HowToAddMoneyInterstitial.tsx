@@ -9,8 +9,8 @@ import { AnimatedArrows } from 'vantu-ui/templates/interstitials/AnimatedArrows'
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { InterstitialLottieView } from '@/components/InterstitialLottieView';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { createUuid } from '@/platform/uuid/createUuid';
-import '../progress/strings';
+import { createUuid } from '@/platform/createUuid';
+import './strings';
 
 const STEPS: [textKey: string, icon: IconName][] = [
   ['addMoneyInterstitialStep1', 'CashControlAddMoney'],

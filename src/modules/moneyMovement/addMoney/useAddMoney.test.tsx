@@ -8,7 +8,7 @@ import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
 import { useAddMoney } from './useAddMoney';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: jest.fn() }),

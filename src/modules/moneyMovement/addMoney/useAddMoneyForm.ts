@@ -1,10 +1,14 @@
 import { useState } from 'react';
-import { useKeypadAmount } from '@/components/keypad/useKeypadAmount';
+import { useKeypadAmount } from '@/components/keypad/KeypadScreen';
 import { useGetUserACHTransferLimitsQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { isLinkedAccount } from '@/domain/transfers/accounts/accountKinds';
+import {
+  isLinkedAccount,
+  isRestrictedDebitAFTPocket,
+} from '@/domain/transfers/accounts/accountKinds';
 import { selectInitialAddMoneyDestinationPocket } from '@/domain/transfers/accounts/pocketAccountLists';
+import { selectTransferAccountByTransferType } from '@/domain/transfers/accounts/preselectedAccount';
 import {
   LinkedTransferAccount,
   type TransferAccount,
@@ -17,10 +21,11 @@ import {
 } from '@/domain/transfers/recurringTransfers';
 import { runAddMoneyRules } from '@/domain/transfers/rules/transferAmountRules';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
-import { createUuid } from '@/platform/uuid/createUuid';
+import { createUuid } from '@/platform/createUuid';
+import { deviceWalletAccount, useWalletTopUp } from '../mobilePay/useWalletTopUp';
 import type { TransferParams } from '../navigation/routes';
 import type { LinkedAccountBalances } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';
-import { useAddMoneySource } from './useAddMoneySource';
+import { useTransferPermissions } from '../transfer/useTransferPermissions';
 
 /** What the other bank has just told counts for more than what the list remembers. */
 const withBalance = (account: TransferAccount | undefined, balances: LinkedAccountBalances) =>
@@ -86,5 +91,36 @@ export function useAddMoneyForm(params: TransferParams, balances: LinkedAccountB
         recurringTransfer,
         idempotencyKey: screenKey,
       },
+  };
+}
+
+/** Where the money comes from: a card, an account at another bank, or the phone's wallet. */
+function useAddMoneySource(params: TransferParams, amount: number, to?: TransferAccount) {
+  const { transferType, isRecurrent, enableMobilePaymentRow = true } = params;
+  const userId = useAppSelector(selectUserId);
+  const [fromId, setFromId] = useState(params.fromAccountId);
+  const { userCanTransferFromLinkedAccount } = useTransferPermissions();
+  const account = useAppSelector(
+    selectTransferAccountByTransferType({
+      userId,
+      direction: 'from',
+      fromAccountId: fromId,
+      transferType,
+      userCanTransferFromLinkedAccount,
+    }),
+  );
+  const { canPay, ...topUp } = useWalletTopUp(amount, to?.id);
+  const isOffered =
+    canPay && enableMobilePaymentRow && !isRecurrent && !isRestrictedDebitAFTPocket(to);
+  const isSelected = isOffered && fromId === deviceWalletAccount.id;
+  return {
+    fromAccount: isSelected ? deviceWalletAccount : account,
+    setFromAccount: ({ id }: { id: string }) => setFromId(id),
+    wallet: {
+      ...topUp,
+      isOffered,
+      isSelected,
+      select: (isWanted: boolean) => setFromId(isWanted ? deviceWalletAccount.id : undefined),
+    },
   };
 }

@@ -1,17 +1,19 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
-import { isDebitCardToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
+import {
+  isDebitCardToPocketTransfer,
+  type TransferType,
+} from '@/domain/transfers/accounts/transferTypes';
 import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
 import type { TransferParams } from '../navigation/routes';
 import { useTransferCompletionCallback } from '../progress/useTransferCompletionCallback';
 import { useTransferToast } from '../progress/useTransferToast';
-import type { TransferSheet } from '../sheets/TransferSheetContext';
+import { type TransferSheet, useTransferSheetHandle } from '../sheets/TransferSheetContext';
 import { useExecuteLinkedAccountsBalanceInquiry } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';
-import { useTransferSheetHandle } from '../sheets/useTransferSheetHandle';
-import { getInitialAddMoneyRouteName } from './getInitialAddMoneyRouteName';
 import { useAddMoney } from './useAddMoney';
 import { useAddMoneyForm } from './useAddMoneyForm';
 
@@ -96,3 +98,9 @@ export function useAddMoneyScreen(params: TransferParams) {
     },
   };
 }
+
+/** Who pays for a phone plan by card goes straight to the cards. */
+export const getInitialAddMoneyRouteName = (product?: ProductName, transferType?: TransferType) =>
+  product === 'Wireless' && isDebitCardToPocketTransfer(transferType)
+    ? 'TransferAccountSelectorSheet'
+    : 'TransferSpeedSelectorSheet';

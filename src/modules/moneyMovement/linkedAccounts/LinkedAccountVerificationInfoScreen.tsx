@@ -4,7 +4,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MoveMoneyRoutes } from '../navigation/routes';
-import '../progress/strings';
+import './strings';
 
 interface LinkedAccountVerificationInfoScreenProps {
   route: RouteProp<MoveMoneyRoutes, 'LinkedAccountVerificationInfo'>;

@@ -1,16 +1,21 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { Children, type ReactNode } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { CardTitle } from 'vantu-ui/molecules/cards/CardTitle';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { Layout } from 'vantu-ui/templates/Layout';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ConfirmDialog } from '@/core/dialogs/ConfirmDialog';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { AccountSection } from './AccountSection';
-import { RemovalDialogs } from './dialogs/RemovalDialogs';
-import { LinkedAccountsSkeleton } from './LinkedAccountsSkeleton';
-import { LinkedAccountRow } from './rows/LinkedAccountRow';
-import { LinkedFinancialDevice } from './rows/LinkedFinancialDevice';
-import { SavedCardRow } from './rows/SavedCardRow';
+import { LinkedAccountRow, SavedCardRow } from './LinkedAccountRows';
+import { LinkedFinancialDevice } from './LinkedFinancialDevice';
+import { RemovalDialogs } from './RemovalDialogs';
 import { useLinkedAccountsScreen } from './useLinkedAccountsScreen';
-import '@/domain/transfers/texts/strings';
 import '@/domain/transfers/texts/strings';
 import './strings';
 
@@ -90,6 +95,54 @@ export function LinkedAccountsScreen() {
         onCloseButton={pendingDialog.close}
         testID="pending-verification-dialog"
       />
+    </>
+  );
+}
+
+export const LinkedAccountsSkeleton = () => (
+  <Layout headerHeight={useHeaderHeight()} testID="linked-accounts-skeleton">
+    <CardSectionSkeleton numberOfCells={1} testID="linked-banks-skeleton" />
+    <CardSectionSkeleton numberOfCells={1} testID="linked-cards-skeleton" />
+  </Layout>
+);
+
+interface AccountSectionProps {
+  title: string;
+  /** Stands where there are no rows. */
+  emptyText: string;
+  addLabel: string;
+  /** Without it nothing can be added. */
+  onAdd?: () => void;
+  children: ReactNode;
+  testID: string;
+}
+
+function AccountSection(props: AccountSectionProps) {
+  const { title, emptyText, addLabel, onAdd, children, testID } = props;
+  return (
+    <>
+      <Box marginHorizontal="s">
+        <CardTitle title={title} testID={`${testID}-title`} />
+      </Box>
+      <Card testID={testID}>
+        {Children.count(children) > 0 ? (
+          children
+        ) : (
+          <Box paddingVertical="m" borderBottomWidth={onAdd ? 1 : 0} borderColor="borderSecondary">
+            <Text variant="body-s-regular" color="contentSecondary">
+              {emptyText}
+            </Text>
+          </Box>
+        )}
+        {onAdd ? (
+          <SmallCell
+            LeftmostColumn={<VANTUIcon name="GenericPlusCircle" size="sxl" product="Cash" />}
+            leftColumnPrimaryLabel={addLabel}
+            onPress={onAdd}
+            testID={`${testID}-add`}
+          />
+        ) : null}
+      </Card>
     </>
   );
 }

@@ -1,6 +1,6 @@
-import { getRemoveDebitCardConfirmDialogBody } from './dialogs/getRemoveDebitCardConfirmDialogBody';
 import { type Debts, findRemovalRefusal } from './findRemovalRefusal';
-import { sendRemoval } from './sendRemoval';
+import { getRemoveDebitCardConfirmDialogBody } from './RemovalDialogs';
+import { sendRemoval } from './removals';
 
 const loan = (name: string, paidFrom?: string) => ({
   name,

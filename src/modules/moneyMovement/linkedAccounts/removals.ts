@@ -1,7 +1,8 @@
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { BANKING_LINKED_ACCOUNTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateHaldenTags } from '@/core/api/invalidation/invalidateHaldenTags';
-import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
+import { invalidateHaldenTags, invalidateTags } from '@/core/api/invalidateTags';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { bankingLinkedAccountsApi as banks } from '@/domain/banking/bankingLinkedAccountsApi';
@@ -12,9 +13,22 @@ import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { financialDevicesApi as devices } from '@/domain/financialDevices/financialDevicesApi';
 import { filterInvalidLinkedAccounts } from '@/domain/transfers/accounts/linkedAccountRules';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { banksOf, cardsOf, devicesOf } from './listRequests';
-import type { Removal } from './Removal';
+import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
+import { banksOf, cardsOf, devicesOf } from './useLinkedAccountLists';
 import './strings';
+
+/** What the customer is about to remove, one of the three, and how that is done. */
+export type Removal = {
+  accountToRemove?: LinkedAccount;
+  walletDeviceToRemove?: TransferAccount;
+  deviceToRemove?: FinancialDevice;
+  asyncRemoval: () => Promise<unknown>;
+  /** Asks the back end anew. */
+  isStillListed: () => Promise<boolean>;
+  /** Takes it off the lists at hand, without waiting for them to be read again. */
+  optimisticUpdate: () => void;
+  successMessage: string;
+};
 
 type Owner = { dispatch: AppDispatch; userId: string };
 
@@ -93,4 +107,29 @@ export function deviceRemoval(device: FinancialDevice, { dispatch, userId }: Own
     },
     successMessage: templateTs1('unlinkAccountSuccessToastMessage'),
   };
+}
+
+const logger = new EnhancedLogger({ namespace: 'Linked accounts', teamTag: 'MONEY' });
+
+/** "needed": the back end wants it kept. "unknown": nobody can tell. */
+type RemovalEnding = 'removed' | 'needed' | 'failed' | 'unknown';
+
+/** Sends a removal once. Where no clear answer comes, the list tells what became of it. */
+export async function sendRemoval(
+  removal: Pick<Removal, 'asyncRemoval' | 'isStillListed'>,
+): Promise<RemovalEnding> {
+  try {
+    await removal.asyncRemoval();
+    return 'removed';
+  } catch (error) {
+    logger.warn('A removal wasn’t confirmed', { error });
+    const status = readMember(error, 'status');
+    if (status === 403 || status === 409) return 'needed';
+    // What the back end doesn't know may have been removed on another device.
+    if (!isReplyLost(error) && status !== 404) return 'failed';
+    return removal.isStillListed().then(
+      (isListed) => (isListed ? 'failed' : 'removed'),
+      () => 'unknown',
+    );
+  }
 }

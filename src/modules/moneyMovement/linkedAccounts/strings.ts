@@ -44,4 +44,10 @@ addStrings({
   unlinkFailedSubHeader: 'It’s still linked. Please try again in a moment.',
   unlinkUnknownHeader: 'We can’t tell yet if it was removed',
   unlinkUnknownSubHeader: 'The connection dropped. Look at this list again in a moment.',
+
+  linkedAccountVerificationInfoHeader: 'This account isn’t confirmed yet',
+  linkedAccountVerificationInfoSubheader:
+    'We make sure that the account is yours, as a rule with two small deposits. That takes up to three business days.',
+  linkedAccountVerificationInfoContinue: 'Confirm the deposits',
+  linkedAccountVerificationInfoDone: 'OK',
 });

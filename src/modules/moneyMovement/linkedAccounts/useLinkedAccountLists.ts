@@ -1,3 +1,4 @@
+import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
@@ -7,13 +8,12 @@ import {
 } from '@/domain/banking/bankingPocketsApi';
 import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/bankingWalletDevicesApi';
 import { PocketType } from '@/domain/banking/endpoints';
-import { isBankExternalOrPlaidDevice } from '@/domain/financialDevices/deviceKinds';
+import { isBankExternalOrPlaidDevice } from '@/domain/financialDevices/devices';
+import type { FinancialDevicesArgs } from '@/domain/financialDevices/endpoints';
 import { useGetFinancialDevicesQuery } from '@/domain/financialDevices/financialDevicesApi';
 import { selectAllPosLoanPocketNotCompleted } from '@/domain/loans/loanPocketSelectors';
 import { selectAllLinkedAccounts } from '@/domain/transfers/accounts/linkedAccountSelectors';
 import { selectAllWalletDeviceTransferAccounts } from '@/domain/transfers/accounts/transferAccountSelectors';
-import { banksOf, cardsOf, devicesOf } from './listRequests';
-import { useFinancialDevicesFeatureFlag } from './useFinancialDevicesFeatureFlag';
 
 const anew = { refetchOnMountOrArgChange: true };
 
@@ -46,3 +46,17 @@ export function useLinkedAccountLists() {
     },
   };
 }
+
+/** What the lists are asked for with, and so kept under. */
+export const banksOf = (userId: string) => ({ userId, nameWithoutLastFour: true });
+
+export const cardsOf = (userId: string) => ({ userId, oneTimeUse: 'false' as const });
+
+export const devicesOf = (userId: string): FinancialDevicesArgs => ({
+  user_id: userId,
+  device_type: ['BANK_ACCOUNT'],
+});
+
+/** Whether bank accounts are listed as the financial-devices service knows them. */
+export const useFinancialDevicesFeatureFlag = (): boolean =>
+  useJsonFlag('financial-devices-enablements').some((name) => name === 'ALL' || name === 'FD-API');

@@ -3,7 +3,7 @@ import { useModal } from '@/core/hooks/useModal';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { type LinkedAccount, LinkedAccountStatus } from '@/domain/banking/endpoints';
 import { DeviceState } from '@/domain/financialDevices/endpoints';
-import type { DevicePress } from './rows/LinkedFinancialDevice';
+import type { DevicePress } from './LinkedFinancialDevice';
 import { useLinkedAccountLists } from './useLinkedAccountLists';
 import { useRemoval } from './useRemoval';
 

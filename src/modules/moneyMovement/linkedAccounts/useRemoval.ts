@@ -10,9 +10,7 @@ import { formatDeviceName } from '@/domain/financialDevices/devices';
 import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { type Debts, findRemovalRefusal, type RemovalRefusal } from './findRemovalRefusal';
-import type { Removal } from './Removal';
-import { accountRemoval, cardRemoval, deviceRemoval } from './removals';
-import { sendRemoval } from './sendRemoval';
+import { accountRemoval, cardRemoval, deviceRemoval, type Removal, sendRemoval } from './removals';
 import './strings';
 
 const FAILURES = {

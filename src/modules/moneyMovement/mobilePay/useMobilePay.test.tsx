@@ -4,14 +4,16 @@ import { NativeModules } from 'react-native';
 import { Provider } from 'react-redux';
 import { config } from '@/core/settings/config';
 import { createStore } from '@/core/store/createStore';
-import { getMobilePayParams } from './getMobilePayParams';
-import { useMobilePay } from './useMobilePay';
+import { getMobilePayParams, useMobilePay } from './useMobilePay';
 import { useWalletTopUp } from './useWalletTopUp';
 
 let mockPlatform = 'ios';
 let mockStatus = 'AVAILABLE';
-jest.mock('@/platform/os/isIOS', () => ({ isIOS: () => mockPlatform === 'ios' }));
-jest.mock('@/platform/os/isAndroid', () => ({ isAndroid: () => mockPlatform === 'android' }));
+jest.mock('@/platform/os', () => ({
+  ...jest.requireActual('@/platform/os'),
+  isIOS: () => mockPlatform === 'ios',
+  isAndroid: () => mockPlatform === 'android',
+}));
 jest.mock('@/domain/banking/availability/useBankingFeaturesAvailability', () => ({
   useBankingFeaturesAvailability: () => ({
     flags: { DEBIT_AFT_APPLE_PAY: mockStatus, DEBIT_AFT_GOOGLE_PAY: mockStatus },

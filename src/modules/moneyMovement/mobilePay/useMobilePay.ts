@@ -1,10 +1,28 @@
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { config } from '@/core/settings/config';
 import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
-import type { WalletPayment } from '@/platform/deviceWallet/WalletPayment';
-import { isAndroid } from '@/platform/os/isAndroid';
-import { isIOS } from '@/platform/os/isIOS';
-import type { MobilePayParams } from './getMobilePayParams';
-import { useApplePay } from './useApplePay';
-import { useGooglePay } from './useGooglePay';
+import { canMakeApplePayPayments, startApplePay } from '@/platform/deviceWallet/applePay';
+import { canMakeGooglePayPayments, requestPayment } from '@/platform/deviceWallet/googlePay';
+import type { WalletPayment } from '@/platform/deviceWallet/playWallet';
+import { isAndroid, isIOS } from '@/platform/os';
+import { type DeviceWallet, useDeviceWallet } from './useDeviceWallet';
+
+/** Amounts are dollars; the label names who is paid. */
+export type ApplePayParams = { type: 'ApplePayParams'; amount: number; label: string };
+
+export type GooglePayParams = { type: 'GooglePayParams'; amount: string };
+
+type MobilePayParams = ApplePayParams | GooglePayParams;
+
+/** What this phone's wallet is asked for; nothing where there is none. */
+export function getMobilePayParams(payment: {
+  transferAmount: number;
+  label: string;
+}): MobilePayParams | undefined {
+  const { transferAmount: amount, label } = payment;
+  if (isIOS()) return { type: 'ApplePayParams', amount, label };
+  return isAndroid() ? { type: 'GooglePayParams', amount: String(amount) } : undefined;
+}
 
 type MobilePay = {
   userCanPayWithMobilePay: boolean;
@@ -35,4 +53,34 @@ export function useMobilePay(params?: MobilePayParams): MobilePay {
     };
   }
   return { userCanPayWithMobilePay: false };
+}
+
+const applePay: DeviceWallet<ApplePayParams> = {
+  name: 'Apple Pay',
+  feature: 'DEBIT_AFT_APPLE_PAY',
+  logger: new EnhancedLogger({ namespace: 'Apple Pay', teamTag: 'MONEY' }),
+  isOnThisPlatform: isIOS,
+  canPay: (standInAddress) => canMakeApplePayPayments(config.APPLE_MERCHANT_ID, standInAddress),
+  pay: ({ amount, label }, standInAddress) => startApplePay(amount, label, standInAddress),
+  payFailure: 'Unable to start Apple Pay',
+};
+
+export function useApplePay() {
+  const { canPay, pay, ...state } = useDeviceWallet(applePay);
+  return { userCanPayWithApplePay: canPay, payWithApplePay: pay, ...state };
+}
+
+const googlePay: DeviceWallet<GooglePayParams> = {
+  name: 'Google Pay',
+  feature: 'DEBIT_AFT_GOOGLE_PAY',
+  logger: new EnhancedLogger({ namespace: 'Google Pay', teamTag: 'MONEY' }),
+  isOnThisPlatform: isAndroid,
+  canPay: canMakeGooglePayPayments,
+  pay: requestPayment,
+  payFailure: 'Unable to pay with Google Pay',
+};
+
+export function useGooglePay() {
+  const { canPay, pay, ...state } = useDeviceWallet(googlePay);
+  return { userCanPayWithGooglePay: canPay, payWithGooglePay: pay, ...state };
 }

@@ -2,9 +2,17 @@ import { useRef } from 'react';
 import { dollarsToPennies } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
-import { getMobilePayParams } from './getMobilePayParams';
-import { useMobilePay } from './useMobilePay';
+import { DebitCardTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { getMobilePayParams, useMobilePay } from './useMobilePay';
 import './strings';
+
+/** Stands for whichever card the customer will pick in the phone's wallet: all that limits cards limits it. */
+export const deviceWalletAccount = new DebitCardTransferAccount({
+  device_id: 'device-wallet',
+  device_type: 'DEBIT',
+  info: {},
+  device_status: { status: 'AVAILABLE' },
+});
 
 /** Sends what the wallet gave, and tells whether the back end has answered, with yes or no. */
 type Send = (payment: MobilePayPaymentData) => Promise<boolean>;

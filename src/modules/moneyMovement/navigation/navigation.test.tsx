@@ -5,11 +5,11 @@ import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import { transferScreenOptions } from './transferScreenOptions';
+import { transferScreenOptions } from './screens';
 import { useTransferNavigation } from './useTransferNavigation';
 
 const mockNavigate = jest.fn();
-jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({

@@ -7,4 +7,6 @@ addStrings({
   linkedAccountsScreenTitle: 'Linked accounts',
   recurringTransfersScreenTitle: 'Recurring transfers',
   recurringTransferScreenTitle: 'Recurring transfer',
+  checkout3dsTitle: 'Confirm your payment',
+  linkedAccountVerificationInfoTitle: 'Your bank account',
 });

@@ -7,7 +7,7 @@ import {
   isTransferMoneyTransferType,
   type TransferType,
 } from '@/domain/transfers/accounts/transferTypes';
-import { createUuid } from '@/platform/uuid/createUuid';
+import { createUuid } from '@/platform/createUuid';
 import type { TransferParams } from './routes';
 
 type TransferOptions = Omit<TransferParams, 'idempotencyKey'> & { transferType: TransferType };

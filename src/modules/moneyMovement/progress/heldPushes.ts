@@ -1,11 +1,10 @@
+import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
   TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
-import { isErrorOfType } from '@/core/api/errors/isErrorOfType';
-import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
-import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefreshFlagTrue';
+import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import type { AppStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';

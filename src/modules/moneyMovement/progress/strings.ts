@@ -1,7 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  checkout3dsTitle: 'Confirm your payment',
+  // A card's bank has something to ask
   cardCheckLookingTitle: 'Checking your payment',
   cardCheckLookingSubtitle: 'This takes a few seconds. Please don’t send it again.',
   cardCheckNotMadeHeader: 'Your payment wasn’t confirmed',
@@ -10,17 +10,32 @@ addStrings({
   cardCheckArrivingSubHeader:
     'You confirmed it, but it doesn’t show in your account yet. Look at your activity before you add it again.',
 
-  linkedAccountVerificationInfoTitle: 'Your bank account',
-  linkedAccountVerificationInfoHeader: 'This account isn’t confirmed yet',
-  linkedAccountVerificationInfoSubheader:
-    'We make sure that the account is yours, as a rule with two small deposits. That takes up to three business days.',
-  linkedAccountVerificationInfoContinue: 'Confirm the deposits',
-  linkedAccountVerificationInfoDone: 'OK',
+  // It allows a part only
+  partialDebitAuthModalTitle: 'Your card allows a smaller amount',
+  partialDebitAuthModalBody:
+    'Your card’s bank lets us take ${amount}. Nothing has been charged yet.',
+  partialDebitAuthTransferButton: 'Add ${amount}',
+  partialDebitAuthCustomAmountButton: 'Enter another amount',
 
-  addMoneyInterstitialHeader: 'Add money your way',
-  addMoneyInterstitialSubheader: 'From a debit card within minutes, or from your bank for free.',
-  addMoneyInterstitialStep1: 'Tap “Add money” on the home screen',
-  addMoneyInterstitialStep2: 'Enter how much you want to add',
-  addMoneyInterstitialStep3: 'Choose a debit card or a bank account',
-  addMoneyInterstitialStep4: 'Confirm, and you’re done',
+  // A push waits for a code
+  cardPushStepUpTitle: 'Confirm it’s you',
+  cardPushStepUpHeader: 'Enter the code we texted you',
+  cardPushStepUpSubtitle:
+    'To send ${amount} to your card ending in ${lastFour}, we need to know it’s you.',
+  cardPushStepUpResendText: 'No code?',
+  cardPushStepUpResendLink: 'Send a new one',
+  cardPushStepUpCancelButton: 'Cancel this transfer',
+  cardPushStepUpCheckingText: 'The connection dropped. We’re checking your transfer.',
+  cardPushStepUpWrongCodeText: 'That code isn’t right. Check the text and try again.',
+  cardPushStepUpExpiredCodeText: 'That code has expired. Ask for a new one.',
+  cardPushStepUpNotCheckedText: 'We couldn’t check your code. Nothing was sent. Enter it again.',
+  cardPushStepUpUnknownText:
+    'We can’t tell yet if your money was sent. Enter the code again: it won’t be sent twice.',
+  cardPushStepUpNotResentText: 'We couldn’t send a new code. Please try again.',
+  cardPushCanceledHeader: 'Transfer canceled',
+  cardPushCanceledSubHeader: 'Your money hasn’t moved.',
+  cardPushStoppedSubHeader:
+    'We stopped this transfer because it wasn’t confirmed with the right code in time. You can start it again.',
+  cardPushHeldSubHeader:
+    'Nothing is sent without your code. What we set aside for it is free again in a few minutes.',
 });

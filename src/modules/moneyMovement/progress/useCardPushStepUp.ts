@@ -5,7 +5,7 @@ import '@/core/forms/otp/otpStrings';
 import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/domain/transfers/execution/strings';
-import '../transferMoney/strings';
+import './strings';
 import {
   cancelPush,
   type HeldPush,

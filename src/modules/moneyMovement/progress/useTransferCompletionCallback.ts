@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { HALDEN_WIRELESS_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateHaldenTags } from '@/core/api/invalidation/invalidateHaldenTags';
+import { invalidateHaldenTags } from '@/core/api/invalidateTags';
 import { useAppDispatch } from '@/core/store/hooks';
 
 export type HistoryRoute = PartialState<NavigationState>['routes'][number];

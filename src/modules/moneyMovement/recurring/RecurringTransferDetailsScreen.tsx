@@ -1,16 +1,18 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MoveMoneyRoutes } from '../navigation/routes';
-import { CancelRecurringTransferDialog } from './CancelRecurringTransferDialog';
 import { RecurringTransferFacts } from './RecurringTransferFacts';
 import { RecurringTransfersSkeleton } from './RecurringTransfersSkeleton';
-import './strings';
 import { useRecurringTransferDetailsScreen } from './useRecurringTransferDetailsScreen';
+import type { ShownRecurringTransfer } from './useRecurringTransfers';
+import './strings';
 
 interface RecurringTransferDetailsScreenProps {
   route: RouteProp<MoveMoneyRoutes, 'RecurringTransferDetails'>;
@@ -65,6 +67,54 @@ function NoTransfer(props: { isLoading: boolean; hasFailed: boolean; retry: () =
     <ListMessage
       title={templateTs1('recurringTransferGoneTitle')}
       text={templateTs1('recurringTransferGoneText')}
+    />
+  );
+}
+
+interface CancelRecurringTransferDialogProps {
+  transfer: ShownRecurringTransfer;
+  visible: boolean;
+  onCancelTransfer: () => void;
+  onKeep: () => void;
+}
+
+function CancelRecurringTransferDialog(props: CancelRecurringTransferDialogProps) {
+  const { amount, from, to } = props.transfer;
+  return (
+    <ConfirmDialog
+      visible={props.visible}
+      icon="GenericWarningCircle"
+      product="Cash"
+      title={templateTs1('recurringTransferCancelDialogTitle')}
+      body={templateTs1('recurringTransferCancelDialogBody', {
+        amount: toCurrencyFormat(amount),
+        from: from.name,
+        to: to.name,
+      })}
+      onCloseButton={props.onKeep}
+      closeButtonAnalytics={['CancelRecurringTransferDialogClose']}
+      buttons={
+        <>
+          <Button
+            color="productCash"
+            onPress={props.onCancelTransfer}
+            analytics={['CancelRecurringTransferConfirmButton']}
+            testID="recurring-cancel-confirm"
+          >
+            {templateTs1('recurringTransferCancelDialogConfirm')}
+          </Button>
+          <Button
+            variant="tertiary"
+            color="productCash"
+            onPress={props.onKeep}
+            analytics={['CancelRecurringTransferKeepButton']}
+            testID="recurring-cancel-keep"
+          >
+            {templateTs1('recurringTransferCancelDialogKeep')}
+          </Button>
+        </>
+      }
+      testID="recurring-cancel-dialog"
     />
   );
 }

@@ -1,16 +1,17 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell, type SmallCellProps } from 'vantu-ui/molecules/cells/baseCells';
 import { Header } from 'vantu-ui/molecules/Header';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { addToDate, currentDate, isSameYearMonthDay } from '@/core/dates/dateArithmetic';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { TRANSFER_FREQUENCY } from '@/domain/banking/endpoints';
+import { TRANSFER_FREQUENCY, type TransferFrequency } from '@/domain/banking/endpoints';
+import { getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
+import type { ShownRecurringTransfer, TransferSide } from './useRecurringTransfers';
 import '@/domain/transfers/texts/strings';
-import { AccountFactCells } from './AccountFactCells';
-import { describeTransferDay } from './describeTransferDay';
-import { FactCell } from './FactCell';
 import './strings';
-import type { ShownRecurringTransfer } from './useRecurringTransfers';
 
 const SECTION = { size: 'tiny', paddingHorizontal: 'none', marginTop: 's' } as const;
 
@@ -41,4 +42,53 @@ export function RecurringTransferFacts({ transfer }: { transfer: ShownRecurringT
       />
     </Card>
   );
+}
+
+interface AccountFactCellsProps {
+  from: TransferSide;
+  to: TransferSide;
+  isLast?: boolean;
+}
+
+const toFact = ({ name, account }: TransferSide) => ({
+  value: name,
+  detail: account && getLastFourText(account),
+});
+
+/** Where the money comes from and where it goes. */
+export const AccountFactCells = ({ from, to, isLast }: AccountFactCellsProps) => (
+  <>
+    <FactCell label={templateTs1('transferFromHeading')} {...toFact(from)} />
+    <FactCell label={templateTs1('transferToHeading')} {...toFact(to)} isLast={isLast} />
+  </>
+);
+
+type FactCellProps = Pick<SmallCellProps, 'onPress' | 'analytics' | 'testID'> & {
+  label: string;
+  value: string;
+  detail?: string;
+  isLast?: boolean;
+};
+
+/** One line of what a recurring transfer does; with `onPress` it leads to where that is changed. */
+export const FactCell = ({ label, value, detail, isLast = false, ...cell }: FactCellProps) => (
+  <SmallCell
+    leftColumnPrimaryLabel={{ text: label, color: 'contentSecondary' }}
+    rightColumnPrimaryLabel={value}
+    rightColumnSecondaryLabel={detail || undefined}
+    chevron={cell.onPress !== undefined}
+    borderBottom={!isLast}
+    {...cell}
+  />
+);
+
+/** When a recurring transfer is made; nobody knows on which day a paycheck comes. */
+export function describeTransferDay(frequency: TransferFrequency, day: Date): string {
+  if (frequency === TRANSFER_FREQUENCY.UponDirectDeposit) {
+    return templateTs1('recurringTransferNextDirectDeposit');
+  }
+  const today = currentDate();
+  if (isSameYearMonthDay(day, today)) return templateTs1('today');
+  if (isSameYearMonthDay(day, addToDate(today, { days: 1 }))) return templateTs1('tomorrow');
+  return toDateFormat(day, 'st_month_sn_day_ln_year');
 }

@@ -3,15 +3,18 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { TransferIcon } from '@/components/accountIcons/TransferIcon';
+import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { NoRecurringTransfers } from './NoRecurringTransfers';
-import { RecurringTransferRow } from './RecurringTransferRow';
+import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
+import { NoRecurringTransfers, TransferSelectorActionSheet } from './RecurringTransferStarts';
 import { RecurringTransfersSkeleton } from './RecurringTransfersSkeleton';
-import './strings';
-import { TransferSelectorActionSheet } from './TransferSelectorActionSheet';
+import type { ShownRecurringTransfer } from './useRecurringTransfers';
 import { useRecurringTransfersScreen } from './useRecurringTransfersScreen';
+import './strings';
 
 /** The transfers that repeat by themselves, and the way to a new one. */
 export function RecurringTransfersScreen() {
@@ -69,5 +72,34 @@ export function RecurringTransfersScreen() {
       ) : null}
       <TransferSelectorActionSheet actionSheetRef={screen.actionSheetRef} {...starts} />
     </ScrollLayout>
+  );
+}
+
+interface RecurringTransferRowProps {
+  transfer: ShownRecurringTransfer;
+  borderBottom: boolean;
+  onPress: () => void;
+}
+
+function RecurringTransferRow({ transfer, ...cell }: RecurringTransferRowProps) {
+  const { from, to } = transfer;
+  return (
+    <SmallCell
+      LeftmostColumn={
+        <TransferIcon
+          transferAccount={to.account}
+          iconName={to.account ? undefined : 'MoneyMovementBank'}
+          product="Cash"
+        />
+      }
+      leftColumnPrimaryLabel={templateTs1('recurringTransferRowTo', { name: to.name })}
+      multilinePrimaryLabel
+      leftColumnSecondaryLabel={templateTs1('recurringTransferRowFrom', { name: from.name })}
+      leftColumnTertiaryLabel={TransferFrequencyTextMap[transfer.frequency]}
+      rightColumnPrimaryLabel={toCurrencyFormat(transfer.amount)}
+      analytics={['RecurringTransferCell', { transferType: transfer.transfer_type }]}
+      testID={`recurring-transfer-${transfer.id}`}
+      {...cell}
+    />
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { readMember } from '@/core/api/errors/readMember';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { PollingError } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';

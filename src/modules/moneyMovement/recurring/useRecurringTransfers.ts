@@ -4,8 +4,11 @@ import { useGetBankingRecurringTransfersQuery } from '@/domain/banking/bankingAp
 import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { RecurringTransfer } from '@/domain/banking/endpoints';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { selectAllTransferAccounts } from '@/domain/transfers/accounts/transferAccountSelectors';
-import { type TransferSide, toTransferSide } from './toTransferSide';
+import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+
+export type TransferSide = { name: string; account?: TransferAccount };
 
 export type ShownRecurringTransfer = RecurringTransfer & { from: TransferSide; to: TransferSide };
 
@@ -37,3 +40,9 @@ export function useRecurringTransfers({ isAnew }: { isAnew: boolean }) {
     refetch: list.refetch,
   };
 }
+
+/** An account that is gone keeps the name it had. */
+export const toTransferSide = (account?: TransferAccount, formerName = ''): TransferSide => ({
+  account,
+  name: getAccountDisplayName(account) || account?.name || formerName,
+});

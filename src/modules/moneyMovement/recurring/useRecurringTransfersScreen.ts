@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import { createUuid } from '@/platform/uuid/createUuid';
+import { createUuid } from '@/platform/createUuid';
 import '../navigation/routes';
 import { useTransferPermissions } from '../transfer/useTransferPermissions';
 import { useRecurringTransfers } from './useRecurringTransfers';

@@ -4,7 +4,7 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import { useTransferSheet } from './TransferSheetContext';
 import '@/domain/transfers/texts/strings';
 

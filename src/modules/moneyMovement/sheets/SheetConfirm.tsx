@@ -1,15 +1,21 @@
+import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isRepeated } from '@/domain/transfers/recurringTransfers';
-import { describeCardFee } from '../transfer/describeCardFee';
-import { useDebitOCTFee } from './rules/useDebitOCTFee';
-import { SheetConfirmButton } from './SheetConfirmButton';
-import { SheetRecurrence } from './SheetRecurrence';
+import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
+import { isRepeated, startRecurrence } from '@/domain/transfers/recurringTransfers';
+import { runRecurringTransferRules } from '@/domain/transfers/rules/transferRules';
+import { MobilePaymentButton } from '../mobilePay/MobilePaymentButton';
+import { ConfirmButton } from '../transfer/ConfirmButton';
+import { useTransferPermissions } from '../transfer/useTransferPermissions';
+import { describeCardFee, useDebitOCTFee } from './legRules';
 import { useTransferSheet } from './TransferSheetContext';
 import '@/domain/transfers/texts/strings';
+import '../mobilePay/strings';
 
 interface SheetConfirmProps {
   /** One of the page's accounts is chosen. */
@@ -51,5 +57,75 @@ export function SheetConfirm({ isReady, isBetweenPockets = false }: SheetConfirm
         />
       )}
     </Box>
+  );
+}
+
+interface SheetConfirmButtonProps {
+  label: string;
+  /** What there is to know before the press, such as a fee. */
+  note?: string;
+  isReady: boolean;
+  showsTerms?: boolean;
+}
+
+/** Makes the transfer, and says so while a lost reply is looked up. */
+export function SheetConfirmButton(props: SheetConfirmButtonProps) {
+  const { label, note, isReady, showsTerms = true } = props;
+  const sheet = useTransferSheet();
+  const isChecking = sheet.isTransferRequestLoading && sheet.isCheckingTransfer;
+  const isByWallet = isReady && sheet.isMobilePaySelected && !sheet.isTransferRequestLoading;
+  const hint = isByWallet && sheet.wasMobilePayLeft ? templateTs1('mobilePayNotPaid') : note;
+  const status = isChecking ? templateTs1('transferSheetCheckingTransfer') : hint;
+
+  // It stands where the button that led here stood: a double tap on that one moves no money.
+  const [hasBeenSeen, setHasBeenSeen] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasBeenSeen(true), HALF_SEC_IN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Box gap="s">
+      {status ? (
+        <Text variant="body-s-regular" color="contentSecondary" textAlign="center" role="status">
+          {status}
+        </Text>
+      ) : null}
+      <ConfirmButton
+        showTermsAndConditions={showsTerms}
+        label={label}
+        product={sheet.product}
+        disabled={!isReady || !hasBeenSeen}
+        loading={sheet.isTransferRequestLoading}
+        onPress={sheet.onTransferPress}
+        button={
+          isByWallet ? (
+            <MobilePaymentButton
+              handlePayPress={() => sheet.onTransferWithMobilePayPress?.()}
+              testID="confirm-transfer-by-wallet"
+            />
+          ) : undefined
+        }
+      />
+    </Box>
+  );
+}
+
+/** Makes a single transfer one that repeats, where its accounts allow that. */
+function SheetRecurrence() {
+  const { fromAccount: from, toAccount: to, ...sheet } = useTransferSheet();
+  const { userCanRepeatTransfers } = useTransferPermissions();
+  const canRepeat = from && runRecurringTransferRules({ from, to }).allow;
+  if (sheet.isRecurrent || !canRepeat || !userCanRepeatTransfers) return null;
+  return (
+    <SwitchCell
+      leftColumnPrimaryLabel={templateTs1('transferSheetRepeatLabel')}
+      value={sheet.recurringTransferState.enabled}
+      onValueChange={(isOn) => sheet.setRecurringTransferState(() => startRecurrence(isOn))}
+      disabled={sheet.isTransferRequestLoading}
+      product={sheet.product}
+      analytics={['TransferRecurrenceSwitch']}
+      testID="transfer-sheet-recurrence"
+    />
   );
 }

@@ -3,12 +3,10 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isInstantTransfer } from '@/domain/transfers/accounts/transferTypes';
-import { AccountSelectorRow } from './AccountSelectorRow';
-import { NewAccountRow } from './NewAccountRow';
+import { AccountSelectorRow, NewAccountRow } from './AccountSelectorRow';
 import { SheetConfirm } from './SheetConfirm';
-import type { SheetPage } from './SheetPage';
-import { useOutsideAccount } from './useOutsideAccount';
-import { useSheetAccounts } from './useSheetAccounts';
+import type { SheetPage } from './TransferSheetContext';
+import { useOutsideAccount, useSheetAccounts } from './useSheetAccounts';
 import '@/domain/transfers/texts/strings';
 
 /** Which card, or which account at another bank. */

@@ -1,25 +1,33 @@
-import { type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
+import { useAccessibilityFocus } from 'vantu-ui/accessibility/useAccessibilityFocus';
+import { Box } from 'vantu-ui/atoms/Box';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { analyticsNameForRoute } from '@/core/analytics/analyticsNameForRoute';
 import { useAnalyticsBottomSheetRoute } from '@/core/analytics/useAnalyticsBottomSheetRoute';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { isInstantTransfer } from '@/domain/transfers/accounts/transferTypes';
 import {
   DEFAULT_ACTION_SHEET_HEIGHT,
   MIN_ACTION_SHEET_HEIGHT,
 } from '@/domain/transfers/amountSheets';
-import { RecurringTransferDateSelectorSheet } from '../recurring/RecurringTransferDateSelectorSheet';
-import { RecurringTransferDetailsSheet } from '../recurring/RecurringTransferDetailsSheet';
-import { RecurringTransferFrequencySheet } from '../recurring/RecurringTransferFrequencySheet';
+import { getAccountSelectorSheetTitle } from '@/domain/transfers/texts/resultTexts';
+import {
+  RecurringTransferDateSelectorSheet,
+  RecurringTransferDetailsSheet,
+  RecurringTransferFrequencySheet,
+} from '../recurring/RecurringTransferSheets';
 import { OtherTransferOptionsSheet } from './OtherTransferOptionsSheet';
-import type { SheetPage } from './SheetPage';
-import { SheetPageFrame } from './SheetPageFrame';
-import { sheetTitle } from './sheetTitle';
+import {
+  TransferDestinationSelectorSheet,
+  TransferSourceSelectorSheet,
+} from './PocketSelectorSheets';
 import { TransferAccountSelectorSheet } from './TransferAccountSelectorSheet';
-import { TransferDestinationSelectorSheet } from './TransferDestinationSelectorSheet';
-import { type TransferSheet, TransferSheetContext } from './TransferSheetContext';
-import { TransferSourceSelectorSheet } from './TransferSourceSelectorSheet';
+import { type SheetPage, type TransferSheet, TransferSheetContext } from './TransferSheetContext';
 import { TransferSpeedSelectorSheet } from './TransferSpeedSelectorSheet';
+import '../navigation/strings';
+import '@/domain/transfers/texts/strings';
 
 interface TransferActionSheetProps {
   actionSheetRef: Ref<SheetHandle>;
@@ -80,4 +88,39 @@ export function TransferActionSheet({
       </TransferSheetContext.Provider>
     </ActionSheet>
   );
+}
+
+/** The control that turned the page has gone with its page, so the new one takes the focus. */
+function SheetPageFrame(props: { takesFocus: boolean; children: ReactNode }) {
+  const focusRef = useAccessibilityFocus({ disabled: !props.takesFocus });
+  return (
+    <Box ref={focusRef} flex={1}>
+      {props.children}
+    </Box>
+  );
+}
+
+function sheetTitle({ name, params }: SheetPage, { direction }: TransferSheet): string {
+  switch (name) {
+    case 'TransferAccountSelectorSheet':
+      return templateTs1(
+        isInstantTransfer(params.transferType)
+          ? 'transferSheetChooseCardTitle'
+          : 'transferSheetChooseBankTitle',
+      );
+    case 'TransferSourceSelectorSheet':
+      return templateTs1(direction === 'to' ? 'transferSheetFromTitle' : 'transferSheetToTitle');
+    case 'TransferDestinationSelectorSheet':
+      return templateTs1('transferSheetDestinationTitle');
+    case 'RecurringTransferDetailsSheet':
+      return templateTs1('recurringTransferScreenTitle');
+    case 'RecurringTransferFrequencySheet':
+      return templateTs1('transferFrequencyHeading');
+    case 'RecurringTransferDateSelectorSheet':
+      return templateTs1('transferStartDateHeading');
+    case 'OtherTransferOptionsSheet':
+      return templateTs1('transferSheetOtherWays');
+    case 'TransferSpeedSelectorSheet':
+      return getAccountSelectorSheetTitle(params.transferType);
+  }
 }

@@ -1,10 +1,43 @@
-import { createContext, useContext } from 'react';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { createContext, useContext, useState } from 'react';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import type { RecurringTransferState } from '@/domain/transfers/recurringTransfers';
-import type { MobilePaySheet } from '../mobilePay/MobilePaySheet';
-import type { SheetPage } from './SheetPage';
 import type { LinkedAccountBalances } from './useExecuteLinkedAccountsBalanceInquiry';
+
+export type SheetPageName =
+  /** By card or by bank. */
+  | 'TransferSpeedSelectorSheet'
+  /** Which card, or which bank. */
+  | 'TransferAccountSelectorSheet'
+  /** Which of the customer's own pockets. */
+  | 'TransferSourceSelectorSheet'
+  /** Into which of them, where the money stays with the customer's pockets. */
+  | 'TransferDestinationSelectorSheet'
+  | 'RecurringTransferDetailsSheet'
+  | 'RecurringTransferFrequencySheet'
+  | 'RecurringTransferDateSelectorSheet'
+  | 'OtherTransferOptionsSheet';
+
+/** A page of the sheet, under the name by which it is reported. */
+export type SheetPage = {
+  name: SheetPageName;
+  params: { isRecurrent: boolean; transferType?: TransferType; closeOnSelect?: boolean };
+};
+
+/** What a screen that takes money from the phone's wallet shares with the pages of its sheet. */
+type MobilePaySheet = {
+  /** The screen wants the wallet offered, and it can pay. */
+  enableMobilePaymentRow?: boolean;
+  isMobilePaySelected?: boolean;
+  setIsMobilePaySelected?: (isSelected: boolean) => void;
+  /** Opens the wallet, and makes the transfer with what it gives. */
+  onTransferWithMobilePayPress?: () => void;
+  /** The wallet was closed, or broke off, the last time. */
+  wasMobilePayLeft?: boolean;
+};
 
 /** A screen outside the sheet. */
 export type ParentTarget =
@@ -55,4 +88,24 @@ export function useTransferSheet(): SheetContext {
     throw new Error('useTransferSheet must be used within the TransferSheetContext.Provider.');
   }
   return sheet;
+}
+
+/** Opens the sheet of a transfer at one of its pages, closes it, or leaves it for another screen. */
+export function useTransferSheetHandle() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const [firstPage, setFirstPage] = useState<SheetPageName>('TransferSpeedSelectorSheet');
+  return {
+    actionSheetRef,
+    firstPage,
+    openAt(page: SheetPageName) {
+      setFirstPage(page);
+      openSheet();
+    },
+    closeSheet,
+    parentNavigate({ name, params }: ParentTarget) {
+      closeSheet();
+      navigation.navigate(name, params);
+    },
+  };
 }

@@ -17,18 +17,6 @@ import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount, useSheetAccounts } from './useSheetAccounts';
 import '@/domain/transfers/texts/strings';
 
-const TransferSpeed = {
-  BankTransfer: 'BANK_TRANSFER',
-  InstantTransfer: 'INSTANT_TRANSFER',
-} as const;
-
-interface SpeedRowProps {
-  accounts: TransferAccount[];
-  transferType: TransferType;
-  isCard: boolean;
-  speed: string;
-}
-
 /** Within minutes by card, or in days by bank. */
 export function TransferSpeedSelectorSheet() {
   const sheet = useTransferSheet();
@@ -91,6 +79,18 @@ export function TransferSpeedSelectorSheet() {
       ) : null}
     </ActionSheetScrollLayout>
   );
+}
+
+export const TransferSpeed = {
+  BankTransfer: 'BANK_TRANSFER',
+  InstantTransfer: 'INSTANT_TRANSFER',
+} as const;
+
+interface SpeedRowProps {
+  accounts: TransferAccount[];
+  transferType: TransferType;
+  isCard: boolean;
+  speed: string;
 }
 
 /** One way to move the money: an only account is picked here, several on a page of their own. */

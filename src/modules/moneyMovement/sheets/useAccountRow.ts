@@ -16,10 +16,12 @@ import { getTransferSelectorTertiaryLabel } from '@/domain/transfers/texts/getTr
 import { getInvalidDebitCardReason } from '@/domain/transfers/texts/pickerRowTexts';
 import { getTransferRulesTextError } from '@/domain/transfers/texts/resultTexts';
 import { useTransferPermissions } from '../transfer/useTransferPermissions';
-import { useDebitAFTRules } from './rules/useDebitAFTRules';
-import { useDebitOCTFee } from './rules/useDebitOCTFee';
-import { useDebitOCTRules } from './rules/useDebitOCTRules';
-import { useFundingAccountBalanceRules } from './rules/useFundingAccountBalanceRules';
+import {
+  useDebitAFTRules,
+  useDebitOCTFee,
+  useDebitOCTRules,
+  useFundingAccountBalanceRules,
+} from './legRules';
 import { useTransferSheet } from './TransferSheetContext';
 
 /** Whether an account can be picked for this amount, and what its row says of that. */

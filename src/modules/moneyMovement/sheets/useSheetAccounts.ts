@@ -1,3 +1,4 @@
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { useOfferedAccounts } from '../transfer/useOfferedAccounts';
 import { useTransferSheet } from './TransferSheetContext';
 
@@ -14,5 +15,20 @@ export function useSheetAccounts() {
     pockets: toAccount?.isPocketAccount ? [toAccount] : [],
     linkedAccounts: toAccount?.isLinkedAccount ? [toAccount] : [],
     debitCards: toAccount?.isDebitCard ? [toAccount] : [],
+  };
+}
+
+/** The card or bank account on the side that the sheet leaves open. */
+export function useOutsideAccount() {
+  const { direction, fromAccount, toAccount, setFromAccount, setToAccount } = useTransferSheet();
+  const isMoneyOut = direction === 'to';
+  const account = isMoneyOut ? toAccount : fromAccount;
+  const cardType: TransferType = isMoneyOut ? 'pocket-to-debit-card' : 'debit-card-to-pocket';
+  const bankType: TransferType = isMoneyOut ? 'pocket-to-external' : 'external-to-pocket';
+  return {
+    chosen: account?.isPocketAccount ? undefined : account,
+    choose: isMoneyOut ? setToAccount : setFromAccount,
+    cardType,
+    bankType,
   };
 }

@@ -21,19 +21,6 @@ import type { Direction } from './useOfferedAccounts';
 import type { useTransferForm } from './useTransferForm';
 import '@/domain/transfers/texts/strings';
 
-interface TransferCellProps {
-  transferAccount?: TransferAccount;
-  heading: string;
-  /** Shown while there is no account. */
-  displayNamePlaceholder?: string;
-  description?: string;
-  shouldAnimateDescription?: boolean;
-  hideChevron?: boolean;
-  borderBottom?: boolean;
-  onPress?: () => void;
-  testID?: string;
-}
-
 interface AccountCellsProps {
   form: Pick<ReturnType<typeof useTransferForm>, 'sides' | 'choose'>;
   params: TransferParams;
@@ -123,8 +110,21 @@ export function AccountCells({ form, params, ...props }: AccountCellsProps) {
   );
 }
 
+interface TransferCellProps {
+  transferAccount?: TransferAccount;
+  heading: string;
+  /** Shown while there is no account. */
+  displayNamePlaceholder?: string;
+  description?: string;
+  shouldAnimateDescription?: boolean;
+  hideChevron?: boolean;
+  borderBottom?: boolean;
+  onPress?: () => void;
+  testID?: string;
+}
+
 /** One side of a transfer. A press opens the menu of accounts. */
-function TransferCell(props: TransferCellProps) {
+export function TransferCell(props: TransferCellProps) {
   const { transferAccount, heading, description, hideChevron, onPress, testID } = props;
   const name = getAccountDisplayName(transferAccount) || props.displayNamePlaceholder || '';
   return (

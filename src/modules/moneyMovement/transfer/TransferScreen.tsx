@@ -1,5 +1,7 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import CurrencyAmountInput from 'vantu-ui/molecules/currency/CurrencyAmountInput';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -7,7 +9,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MoveMoneyRoutes } from '../navigation/routes';
 import { AccountCells } from './AccountCells';
 import { ConfirmButton } from './ConfirmButton';
-import { NewLinkedAccountCell } from './NewLinkedAccountCell';
 import { RecurringTransferSelection } from './RecurringTransferSelection';
 import { useTransferScreen } from './useTransferScreen';
 import '@/domain/transfers/texts/strings';
@@ -81,3 +82,22 @@ export function TransferScreen({ route: { params = {} } }: TransferScreenProps) 
     </ScrollLayout>
   );
 }
+
+interface NewLinkedAccountCellProps {
+  onPress: () => void;
+  disabled?: boolean;
+  testID?: string;
+}
+
+/** The way to link an account at another bank. */
+export const NewLinkedAccountCell = ({ onPress, disabled, testID }: NewLinkedAccountCellProps) => (
+  <Card marginTop="xl" marginBottom="none">
+    <SmallCell
+      LeftmostColumn={<VANTUIcon name="GenericPlusCircle" size="sxl" product="Cash" />}
+      leftColumnPrimaryLabel={templateTs1('transferAddNewBankAccount')}
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+    />
+  </Card>
+);

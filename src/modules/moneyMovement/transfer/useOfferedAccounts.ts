@@ -14,7 +14,12 @@ import {
   selectValidWalletDeviceTransferAccount,
 } from '@/domain/transfers/accounts/offeredAccounts';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { canTradePlaces, type Direction, type Sides } from './sides';
+import { runAccountSelectionRules } from '@/domain/transfers/rules/accountSelectionRules';
+
+/** The accounts that money goes from and to, as far as they are chosen. */
+export type Sides = { from?: TransferAccount; to?: TransferAccount };
+
+export type Direction = keyof Sides;
 
 /** The accounts for one side of a transfer that go with the one on the other side. */
 export function useOfferedAccounts(direction: Direction, sides: Sides) {
@@ -39,4 +44,16 @@ export function useOfferedAccounts(direction: Direction, sides: Sides) {
     linkedAccounts: [...banks, ...other.filter(isLinkedAccount)],
     debitCards: [...cards, ...other.filter(isDebitCard)],
   };
+}
+
+const canTradePlaces = ({ from, to }: Sides): boolean =>
+  from !== undefined && to !== undefined && runAccountSelectionRules(to, from);
+
+/** The ids on both sides once one is chosen; picking the account of the other side turns them round. */
+export function chooseAccount(sides: Sides, direction: Direction, accountId: string) {
+  const ids = { from: sides.from?.id ?? '', to: sides.to?.id ?? '' };
+  const other = direction === 'from' ? 'to' : 'from';
+  return ids[other] === accountId
+    ? { from: ids.to, to: ids.from }
+    : { ...ids, [direction]: accountId };
 }

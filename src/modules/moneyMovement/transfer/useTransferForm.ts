@@ -11,7 +11,7 @@ import {
 import { runRecurringTransferRules } from '@/domain/transfers/rules/transferRules';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import type { TransferParams } from '../navigation/routes';
-import { chooseAccount, type Direction, type Sides } from './sides';
+import { chooseAccount, type Direction, type Sides } from './useOfferedAccounts';
 import { useTransferPermissions } from './useTransferPermissions';
 
 /** The pocket that a transfer with another bank starts with. */

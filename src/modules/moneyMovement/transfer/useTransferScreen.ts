@@ -1,19 +1,21 @@
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import {
   useActivityAhead,
   useTransferQueries,
 } from '@/domain/transfers/execution/useTransferQueries';
 import { explainRefusal } from '@/domain/transfers/texts/resultTexts';
 import type { TransferParams } from '../navigation/routes';
-import { useDebitOCTFee } from '../sheets/rules/useDebitOCTFee';
-import { describeCardFee } from './describeCardFee';
-import { subtitleForTransferType } from './subtitleForTransferType';
+import { describeCardFee, useDebitOCTFee } from '../sheets/legRules';
 import { useAnalyticsScreen } from './useAnalyticsScreen';
 import { useMakeTransfer } from './useMakeTransfer';
 import { useTransferForm } from './useTransferForm';
+import '@/domain/transfers/texts/strings';
 
 /** Everything that the transfer screen shows and does. */
 export function useTransferScreen(params: TransferParams) {
@@ -58,4 +60,37 @@ export function useTransferScreen(params: TransferParams) {
     needsAgreement: form.transferType !== undefined && form.transferType !== 'pocket-to-pocket',
     callout: hasFee ? [delivery, describeCardFee(form.amount, fee)].join(' ') : delivery,
   };
+}
+
+type DeliveryDays = NonNullable<SharedConstants['bank_transfers']>;
+
+const toVariables = (days: DeliveryDays) => ({
+  estimatedDaysMin: days.estimated_days_min.toFixed(0),
+  estimatedDaysMax: days.estimated_days_max.toFixed(0),
+});
+
+/** Says when the money will be there. */
+export function subtitleForTransferType(
+  type: TransferType | undefined,
+  constants: SharedConstants | undefined,
+): string {
+  const { bank_transfers: daysIn, odfi_push_transfers: daysOut } = constants ?? {};
+  switch (type) {
+    case 'external-to-pocket':
+      return daysIn
+        ? templateTs1('transferDeliveryExternalToPocketCalloutText', toVariables(daysIn))
+        : '';
+    case 'pocket-to-external':
+      return daysOut
+        ? templateTs1('transferDeliveryPocketToExternalCalloutText', toVariables(daysOut))
+        : '';
+    case 'pocket-to-pocket':
+      return templateTs1('transferDeliveryPocketToPocketCalloutText');
+    case 'pocket-to-debit-card':
+      return templateTs1('transferDeliveryPocketToDebitCalloutText');
+    case 'debit-card-to-pocket':
+      return templateTs1('transferDeliveryDebitToPocketCalloutText');
+    default:
+      return '';
+  }
 }

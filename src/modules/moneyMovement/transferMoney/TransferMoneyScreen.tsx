@@ -8,7 +8,7 @@ import type { MoveMoneyRoutes } from '../navigation/routes';
 import { CardPushStepUpModal } from '../progress/CardPushStepUpModal';
 import { TransferActionSheet } from '../sheets/TransferActionSheet';
 import './strings';
-import { SEGMENTS } from './useTransferMoneyAccounts';
+import { SEGMENTS } from './useTransferMoneyForm';
 import { useTransferMoneyScreen } from './useTransferMoneyScreen';
 
 interface TransferMoneyScreenProps {

@@ -7,7 +7,7 @@ import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTr
 import { useTransferMoney } from './useTransferMoney';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 beforeEach(() => jest.useFakeTimers());
 
 const push = {

@@ -8,9 +8,12 @@ import { useTransferQueries } from '@/domain/transfers/execution/useTransferQuer
 import type { TransferParams } from '../navigation/routes';
 import { useTransferCompletionCallback } from '../progress/useTransferCompletionCallback';
 import { useTransferToast } from '../progress/useTransferToast';
-import type { SheetPage, SheetPageName } from '../sheets/SheetPage';
-import type { TransferSheet } from '../sheets/TransferSheetContext';
-import { useTransferSheetHandle } from '../sheets/useTransferSheetHandle';
+import {
+  type SheetPage,
+  type SheetPageName,
+  type TransferSheet,
+  useTransferSheetHandle,
+} from '../sheets/TransferSheetContext';
 import { useAnalyticsScreen } from '../transfer/useAnalyticsScreen';
 import { useTransferMoney } from './useTransferMoney';
 import { useTransferMoneyForm } from './useTransferMoneyForm';

@@ -3,8 +3,8 @@ import { Text } from 'react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { cardAccount, linkedAccount } from '@/domain/banking/accountsForTests';
 import { renderDebitAccountItem, renderLinkedAccountItem } from './accountItems';
-import { FlyoutBox } from './FlyoutBox';
 import { FlyoutItem } from './FlyoutItem';
+import { FlyoutBox } from './FlyoutMenu';
 import { FlyoutSection } from './FlyoutSection';
 
 const bank = (status: Parameters<typeof linkedAccount>[0]) => ({

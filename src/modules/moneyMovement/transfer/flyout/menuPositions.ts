@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from 'react';
 import { type GestureResponderEvent, type HostInstance, Keyboard } from 'react-native';
-import { isAndroid } from '@/platform/os/isAndroid';
+import { isAndroid } from '@/platform/os';
 
 type Place = { y: number; height: number };
 
