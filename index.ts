@@ -2,7 +2,7 @@
 import { registerRootComponent } from 'expo';
 import { App } from '@/app/App';
 import { showInPhoneFrame } from '@/app/showInPhoneFrame';
-import { keepSplashScreen } from '@/platform/bootSplash/bootSplash';
+import { keepSplashScreen } from '@/platform/bootSplash';
 
 keepSplashScreen();
 // Registers "main", the name that the native app launches.

@@ -9,7 +9,7 @@ import { ErrorBoundary } from './providers/ErrorBoundary';
 
 jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/platform/keychain/legacyKeychain');
-jest.mock('@/platform/network/networkState', () => ({ onNetworkStateChange: () => () => {} }));
+jest.mock('@/platform/networkState', () => ({ onNetworkStateChange: () => () => {} }));
 // What follows the first screen would still be loading when the test is over.
 jest.mock('@/core/navigation/firstScreen', () => ({
   markFirstUsableScreen: () => {},

@@ -1,5 +1,5 @@
 import { COLORS } from 'vantu-ui/theme/colors';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 
 const PHONE_WIDTH = 430;
 const WIDEST_PHONE = 600;

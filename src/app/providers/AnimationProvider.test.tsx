@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { FlagClientContext } from '@/core/flags/flagClient';
-import { createDefaultsFlagClient } from '@/platform/flags/createDefaultsFlagClient';
+import { createDefaultsFlagClient } from '@/platform/flags/FlagClient';
 import { AnimationProvider } from './AnimationProvider';
 
 const mockForcedReducedMotion = jest.fn(() => null);

@@ -2,7 +2,7 @@ import { lazy, type PropsWithChildren, Suspense, useEffect } from 'react';
 import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { isAndroidLowEndDevice } from '@/platform/device/isAndroidLowEndDevice';
-import { isAndroid } from '@/platform/os/isAndroid';
+import { isAndroid } from '@/platform/os';
 
 const logger = baseLogger.extend('Animation Provider');
 

@@ -4,7 +4,7 @@ import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { VantuUIProvider } from 'vantu-ui/provider/VantuUIProvider';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import { SafeArea } from './SafeArea';
 
 /** Stands above the app's own theme and safe area, so it brings both. */

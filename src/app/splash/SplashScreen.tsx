@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
-import { privacyOverlay } from '@/platform/privacyOverlay/privacyOverlay';
+import { privacyOverlay } from '@/platform/privacyOverlay';
 import { getSplashImage } from './getSplashImage';
 import { Splash } from './Splash';
 

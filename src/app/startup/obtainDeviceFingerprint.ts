@@ -4,8 +4,8 @@ import { updateDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { retryAsync } from '@/core/time/retryAsync';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
-import { RnSigmaDevice } from '@/platform/deviceRisk/RnSigmaDevice';
-import { isIOS } from '@/platform/os/isIOS';
+import { isIOS } from '@/platform/os';
+import { RnSigmaDevice } from '@/platform/RnSigmaDevice';
 import { startupLogger as logger } from './startupLogger';
 
 export class DeviceFingerprintError extends Error {

@@ -4,17 +4,13 @@ import { logger } from '@/core/analytics/logger';
 import { createStore } from '@/core/store/createStore';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
-import { RnSigmaDevice } from '@/platform/deviceRisk/RnSigmaDevice';
-import {
-  getNetworkState,
-  type NetworkState,
-  onNetworkStateChange,
-} from '@/platform/network/networkState';
+import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
+import { RnSigmaDevice } from '@/platform/RnSigmaDevice';
 import { obtainDeviceFingerprint } from './obtainDeviceFingerprint';
 import { useLogNetworkStatus } from './useLogNetworkStatus';
 
 jest.mock('@/core/time/delay', () => ({ delay: async () => {} }));
-jest.mock('@/platform/network/networkState');
+jest.mock('@/platform/networkState');
 
 test.each([
   [5, 'token'],

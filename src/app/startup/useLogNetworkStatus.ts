@@ -1,11 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { logger } from '@/core/analytics/logger';
 import { useAppStateChange } from '@/core/appState/useAppStateChange';
-import {
-  getNetworkState,
-  type NetworkState,
-  onNetworkStateChange,
-} from '@/platform/network/networkState';
+import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
 
 const isReachable = ({ isInternetReachable }: NetworkState) => isInternetReachable ?? false;
 

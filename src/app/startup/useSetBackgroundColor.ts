@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
-import { isAndroid } from '@/platform/os/isAndroid';
-import { setRootViewColor } from '@/platform/rootView/setRootViewColor';
+import { isAndroid } from '@/platform/os';
+import { setRootViewColor } from '@/platform/setRootViewColor';
 import { startupLogger } from './startupLogger';
 
 const setRootViewBackgroundColor = () => setRootViewColor(NAVIGATION_THEME.colors.background);

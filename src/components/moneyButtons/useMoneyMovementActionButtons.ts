@@ -14,7 +14,7 @@ import {
   getAddMoneyFeatureAvailability,
   getMoveMoneyFeatureAvailability,
 } from '@/domain/transfers/accounts/moneyMovementAvailability';
-import { createUuid } from '@/platform/uuid/createUuid';
+import { createUuid } from '@/platform/createUuid';
 import './strings';
 
 export type MoneyMovementButton = {

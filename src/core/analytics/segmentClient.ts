@@ -1,4 +1,8 @@
-import { type AnalyticsProperties, type AnalyticsUserInfo, createLocalAnalyticsClient } from '@/platform/analytics';
+import {
+  type AnalyticsProperties,
+  type AnalyticsUserInfo,
+  createLocalAnalyticsClient,
+} from '@/platform/analytics';
 import { recordAnalyticsCall } from './recordAnalyticsCall';
 
 const client = createLocalAnalyticsClient(recordAnalyticsCall);

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { screenEventPosted } from '@/core/store/slices/analyticsSlice';
-import { createUuid } from '@/platform/uuid/createUuid';
+import { createUuid } from '@/platform/createUuid';
 import { type AnalyticsRoute, analyticsNameForRoute } from './analyticsNameForRoute';
 
 /** Gives a visit its id, under which all that happens on the screen is reported, and names it in the log. */

@@ -1,3 +1,7 @@
+import { baseLogger } from '@/core/logger/baseLogger';
+import { HostedLoginError } from '@/platform/openHostedLogin';
+import type { AUTH0_EMAIL_REALM, AUTH0_SMS_REALM, AuthErrorReply } from './endpoints';
+
 /** What the identity provider refused; screens tell the kinds apart by class. */
 export class Auth0Error extends Error {
   override readonly name: string = 'Auth0Error';
@@ -22,4 +26,47 @@ export class Auth0WrongEmailOrPasswordError extends Auth0Error {
 
 export class Auth0WrongPhoneNumberOrCodeError extends Auth0Error {
   override readonly name = 'Auth0WrongPhoneNumberOrCodeError';
+}
+
+export function isAuth0TokenError(body: unknown): body is AuthErrorReply {
+  return typeof body === 'object' && body !== null && 'error' in body && !!body.error;
+}
+
+/** With what the customer is signing in: the realm of a code, or a secret of their own. */
+export type SignInKind = typeof AUTH0_SMS_REALM | typeof AUTH0_EMAIL_REALM | 'passcode';
+
+export const mapAuth0FetchError = (reply: AuthErrorReply, kind?: SignInKind): Auth0Error =>
+  toAuth0Error(reply.error, reply.error_description, kind);
+
+export function mapAuth0SDKError(error: unknown): Auth0Error {
+  if (!(error instanceof HostedLoginError)) return new Auth0ClientError(String(error));
+  return toAuth0Error(error.code, error.message, 'passcode');
+}
+
+function toAuth0Error(code: string, description: string | undefined, kind?: SignInKind) {
+  const message = description ?? code;
+  switch (code) {
+    case 'blocked_user':
+      return new Auth0BlockedAccountError(message);
+    case 'too_many_attempts':
+      return new Auth0MaxAttemptsError(message);
+    case 'invalid_grant':
+      if (!kind) return new Auth0Error(message);
+      return kind === 'passcode'
+        ? new Auth0WrongEmailOrPasswordError(message)
+        : new Auth0WrongPhoneNumberOrCodeError(message);
+    case 'server_error':
+    case 'cancelled':
+      return new Auth0Error(message);
+    default:
+      return new Auth0ClientError(message);
+  }
+}
+
+export const authLogger = baseLogger.extend('Auth0 Service');
+
+/** Refusals that are the customer's to mend are warnings, not errors. */
+export function logAuthFailure(failureText: string, error: Auth0Error) {
+  const level = error instanceof Auth0ClientError ? 'error' : 'warn';
+  authLogger[level](failureText, { error });
 }

@@ -7,13 +7,27 @@ import {
   VANTU_CLIENT_PLATFORM_HEADER,
   VANTU_CLIENT_VERSION_HEADER,
 } from '@/core/api/constants/headers';
+import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { config } from '@/core/settings/config';
+import { standInUrl } from '@/core/settings/environment';
 import { THIRTY_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
 import { getDeviceId } from '@/platform/device/getDeviceId';
-import { getPlatformName } from '@/platform/device/getPlatformName';
-import { Auth0ClientError } from './authErrors';
-import { authLogger, logAuthFailure } from './logAuthFailure';
-import { isAuth0TokenError, mapAuth0FetchError, type SignInKind } from './mapAuthError';
+import { getPlatformName } from '@/platform/os';
+import {
+  Auth0ClientError,
+  authLogger,
+  isAuth0TokenError,
+  logAuthFailure,
+  mapAuth0FetchError,
+  type SignInKind,
+} from './authErrors';
+
+const tenant = `https://${config.AUTH0_MOBILE_DOMAIN}`;
+
+export const AUTH_ADDRESS = standInUrl(STAND_IN_PATHS.AUTH) ?? tenant;
+/** Passcodes and last four digits go to a path of their own on the stand-in. */
+export const PASSCODE_AUTH_ADDRESS = standInUrl(STAND_IN_PATHS.AUTH_LOGIN) ?? tenant;
 
 type Content = { body: string; headers: Record<string, string> };
 

@@ -1,8 +1,7 @@
 import { config } from '@/core/settings/config';
-import { openHostedLogin } from '@/platform/hostedLogin/openHostedLogin';
-import { AUTH_ADDRESS } from './authAddresses';
-import { logAuthFailure } from './logAuthFailure';
-import { mapAuth0SDKError } from './mapAuthError';
+import { openHostedLogin } from '@/platform/openHostedLogin';
+import { logAuthFailure, mapAuth0SDKError } from './authErrors';
+import { AUTH_ADDRESS } from './postToAuth';
 
 const UNIVERSAL_LOGIN_SCOPES = 'offline_access';
 

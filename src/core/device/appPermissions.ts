@@ -1,6 +1,10 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { type AppPermission, CUSTOM_PERMISSIONS, type PermissionStatus } from '@/platform/permissions/AppPermission';
+import {
+  type AppPermission,
+  CUSTOM_PERMISSIONS,
+  type PermissionStatus,
+} from '@/platform/permissions/AppPermission';
 import {
   checkNotificationPermission,
   checkPermission,

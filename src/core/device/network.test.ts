@@ -1,8 +1,8 @@
 import { createStore } from '@/core/store/createStore';
-import { getNetworkState } from '@/platform/network/networkState';
+import { getNetworkState } from '@/platform/networkState';
 import { showNetworkAwareError } from './network';
 
-jest.mock('@/platform/network/networkState');
+jest.mock('@/platform/networkState');
 
 test.each([
   [{ isInternetReachable: true }, 'Something went wrong'],

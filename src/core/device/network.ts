@@ -3,11 +3,7 @@ import { logger } from '@/core/analytics/logger';
 import { showErrorModal } from '@/core/app/appSlice';
 import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import {
-  getNetworkState,
-  type NetworkState,
-  onNetworkStateChange,
-} from '@/platform/network/networkState';
+import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
 
 /** How the device is connected, as it changes; absent until that is known. */
 export function useNetworkState(): NetworkState | undefined {

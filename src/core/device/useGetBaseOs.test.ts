@@ -5,7 +5,6 @@ import { useGetBaseOs } from './useGetBaseOs';
 
 jest.mock('@/platform/device/getOsName');
 jest.mock('@/platform/os');
-jest.mock('@/platform/os');
 
 test.each([
   ['iOS', 'IOS'],

@@ -2,8 +2,8 @@ import { createContext } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { standInUrl } from '@/core/settings/environment';
-import { createDefaultsFlagClient } from '@/platform/flags/FlagClient';
 import { createHttpFlagClient } from '@/platform/flags/createHttpFlagClient';
+import { createDefaultsFlagClient } from '@/platform/flags/FlagClient';
 
 const logger = baseLogger.extend('LD FeatureFlags Context');
 const standIn = standInUrl(STAND_IN_PATHS.FLAGS);

@@ -2,8 +2,8 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
 import { getDeviceId } from '@/platform/device/getDeviceId';
-import { getPlatformName } from '@/platform/os';
 import type { FlagContext } from '@/platform/flags/FlagClient';
+import { getPlatformName } from '@/platform/os';
 
 const logger = baseLogger.extend('LD FeatureFlags Context');
 

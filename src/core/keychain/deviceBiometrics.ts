@@ -7,8 +7,7 @@ import {
   hasSecureHardware,
   requestFaceId,
 } from '@/platform/keychain/biometrics';
-import { isAndroid } from '@/platform/os/isAndroid';
-import { isIOS } from '@/platform/os/isIOS';
+import { isAndroid, isIOS } from '@/platform/os';
 import { KeychainError, keychainLogger as logger, messageOf } from './KeychainError';
 import { isBoundToBiometrics } from './supportedBiometry';
 import './keychainStrings';

@@ -2,7 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { isDev } from '@/core/settings/environment';
 import { clearUserKeychainAccessedTimestamp } from '@/core/store/slices/userSlice';
 import { getBiometryType } from '@/platform/keychain/biometrics';
-import { isIOS } from '@/platform/os/isIOS';
+import { isIOS } from '@/platform/os';
 import { KeychainError, keychainLogger as logger, messageOf } from './KeychainError';
 
 /** The biometry the device can ask for, or null. */

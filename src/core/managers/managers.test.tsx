@@ -15,7 +15,7 @@ import { createStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { getBiometryType } from '@/platform/keychain/biometrics';
-import { getNetworkState } from '@/platform/network/networkState';
+import { getNetworkState } from '@/platform/networkState';
 import { getSecureItem } from '@/platform/secureStorage/secureStorage';
 import { BiometricsManagerProvider, useBiometricsManager } from './BiometricsManager';
 import { enableBiometricUnlock } from './biometricUnlock';
@@ -28,7 +28,7 @@ import { useUserManager } from './UserManager';
 jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/platform/keychain/legacyKeychain');
 jest.mock('@/platform/keychain/biometrics');
-jest.mock('@/platform/network/networkState');
+jest.mock('@/platform/networkState');
 jest.mock('@/core/auth/refreshAuth0Token');
 jest.mock('@/core/time/delay', () => ({ delay: async () => {} }));
 jest.mock('expo-crypto', () => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { baseLogger, type LogContext } from '@/core/logger/baseLogger';
 import { getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
-import type { MonitoringClient } from '@/platform/monitoring/MonitoringClient';
+import type { MonitoringClient } from '@/platform/MonitoringClient';
 
 const logger = baseLogger.extend('Monitoring');
 let view = { name: '', startedAt: Date.now() };

@@ -8,7 +8,7 @@ import { initializeLocalNotifications } from './initializeLocalNotifications';
 import { scheduleNotificationIn } from './scheduleNotificationIn';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => 'uuid' }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => 'uuid' }));
 jest.mock('@/platform/permissions/systemPermissions');
 jest.mock('@/platform/localNotifications/systemNotifications', () => ({
   systemNotifications: { schedule: jest.fn(), countPending: jest.fn(), onPress: jest.fn() },

@@ -2,8 +2,8 @@ import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/a
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { DAY_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { createUuid } from '@/platform/createUuid';
 import { systemNotifications } from '@/platform/localNotifications/systemNotifications';
-import { createUuid } from '@/platform/uuid/createUuid';
 import { areLocalNotificationsReady, logger } from './initializeLocalNotifications';
 import { isUserAllowedLocalNotifications } from './isUserAllowedLocalNotifications';
 

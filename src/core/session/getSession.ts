@@ -1,8 +1,8 @@
+import type { Auth0Token } from '@/core/auth/Auth0Token';
 import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
-import type { Auth0Token } from '@/core/auth/types';
 import { retryAsync, retryAsyncWithPredicate } from '@/core/time/retryAsync';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
-import { getNetworkState } from '@/platform/network/networkState';
+import { getNetworkState } from '@/platform/networkState';
 import { isSameUser } from './accessToken';
 import { dangerouslyGetSessionFromStore, getSessionVersion, readSession } from './heldSession';
 import { shareRenewal, waitForRenewal } from './renewalUnderWay';

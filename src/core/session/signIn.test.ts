@@ -4,7 +4,7 @@ import { runInThisContext } from 'node:vm';
 
 // The app learns the stand-in's address from its launch arguments, and reads them when it loads.
 const mockLaunchArguments: { wiremockPort?: string } = {};
-jest.mock('@/platform/launchArguments/readLaunchArguments', () => ({
+jest.mock('@/platform/readLaunchArguments', () => ({
   readLaunchArguments: () => mockLaunchArguments,
 }));
 jest.mock('@/platform/secureStorage/secureStorage');
@@ -37,9 +37,9 @@ async function loadApp() {
   vantuStore.setStore(createStore());
   return {
     ...(await import('@/core/auth/authErrors')),
-    ...(await import('@/core/auth/loginPasswordless')),
-    ...(await import('@/core/auth/loginWithPasscode')),
-    ...(await import('@/core/auth/startPasswordless')),
+    ...(await import('@/core/auth/signInRequests')),
+    ...(await import('@/core/auth/signInRequests')),
+    ...(await import('@/core/auth/signInRequests')),
     ...(await import('@/core/encryption/aes')),
     ...(await import('@/core/passcodeSignIn/readPasscodeSignInInfo')),
     ...(await import('./heldSession')),

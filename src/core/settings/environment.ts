@@ -1,4 +1,4 @@
-import { readLaunchArguments } from '@/platform/launchArguments/readLaunchArguments';
+import { readLaunchArguments } from '@/platform/readLaunchArguments';
 
 type AppEnvironment = 'production' | 'production-experiment' | 'staging' | 'development';
 

@@ -2,7 +2,7 @@ import type { cardVaultUrl, config } from './config';
 import type * as environment from './environment';
 
 const mockReadLaunchArguments = jest.fn();
-jest.mock('@/platform/launchArguments/readLaunchArguments', () => ({
+jest.mock('@/platform/readLaunchArguments', () => ({
   readLaunchArguments: () => mockReadLaunchArguments(),
 }));
 

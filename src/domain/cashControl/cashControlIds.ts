@@ -1,4 +1,4 @@
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 
 /** Everything the cash-control menu can offer. */
 export const CASH_CONTROL_IDS = [
@@ -33,4 +33,15 @@ export const DISABLED_ITEMS: CashControlItemId[] = isWeb()
 export const CASH_CONTROL_IDS_BLOCKED_EXCLUDE_LIST: CashControlItemId[] = [
   'find-atm',
   'direct-deposit',
+];
+
+/** The items whose screens are built. A product adds its own when it registers them. */
+export const ITEMS_IN_PLACE: readonly CashControlItemId[] = [
+  'add-money',
+  'transfer-money',
+  'transfer-funds',
+  'recurring-transfers',
+  'find-atm',
+  'vantu-to-vantu-transfer',
+  'linked-accounts',
 ];

@@ -2,7 +2,7 @@ import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelector
 import { useAppSelector } from '@/core/store/hooks';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 
 /** Whether the customer may invite friends for a reward, which takes a checking account. */
 export function useReferAFriendAvailability() {

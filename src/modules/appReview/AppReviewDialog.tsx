@@ -8,7 +8,7 @@ import { Dialog, DialogTitle } from 'vantu-ui/organisms/dialog/Dialog';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { storeReview } from '@/platform/storeReview/storeReview';
+import { storeReview } from '@/platform/storeReview';
 import { AppReviewStars } from './AppReviewStars';
 import { useAppReview } from './useAppReview';
 import './strings';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
-import type { AnalyticsProperties } from '@/platform/analytics/AnalyticsClient';
-import type { ReviewFacility } from '@/platform/storeReview/storeReview';
+import type { AnalyticsProperties } from '@/platform/analytics';
+import type { ReviewFacility } from '@/platform/storeReview';
 
 type TrackEvent = (name: string, properties?: AnalyticsProperties) => Promise<unknown>;
 

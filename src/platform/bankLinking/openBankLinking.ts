@@ -1,10 +1,10 @@
 import { NativeEventEmitter, NativeModules } from 'react-native';
-import type {
-  BankLinkingEvent,
-  BankLinkingOutcome,
-  BankLinkingSession,
-} from './BankLinkingOutcome';
-import { playBankLinking } from './playBankLinking';
+import {
+  type BankLinkingEvent,
+  type BankLinkingOutcome,
+  type BankLinkingSession,
+  playBankLinking,
+} from './playBankLinking';
 
 type BankLinkingModule = {
   open(linkToken: string): Promise<BankLinkingOutcome>;

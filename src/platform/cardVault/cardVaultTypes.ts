@@ -1,3 +1,5 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
 /** The back ends that take card data, each with a collector of its own. */
 export type CardVaultBackEnd = 'ZARROW' | 'HALDEN' | 'TOKENS';
 
@@ -30,3 +32,13 @@ export type CardVaultReply = {
   /** The same when it refused. */
   error?: string;
 };
+
+export interface CardFieldProps {
+  label?: string;
+  /** Filled in for the customer, for instance from a scanned card. */
+  text?: string;
+  flex?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  onStateChange: (state: CardFieldState) => void;
+}

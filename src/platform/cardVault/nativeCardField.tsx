@@ -1,7 +1,11 @@
 import type { ComponentType } from 'react';
 import { type NativeSyntheticEvent, requireNativeComponent, UIManager } from 'react-native';
-import type { CardFieldProps } from './CardFieldProps';
-import type { CardFieldName, CardFieldState, CardVaultBackEnd } from './cardVaultTypes';
+import type {
+  CardFieldName,
+  CardFieldProps,
+  CardFieldState,
+  CardVaultBackEnd,
+} from './cardVaultTypes';
 
 type NativeProps = Omit<CardFieldProps, 'onStateChange'> & {
   onStateChange: (event: NativeSyntheticEvent<CardFieldState>) => void;

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
-import type { CardFieldProps } from './CardFieldProps';
-import type { CardFieldName, CardVaultBackEnd } from './cardVaultTypes';
+import type { CardFieldName, CardFieldProps, CardVaultBackEnd } from './cardVaultTypes';
 
 /** The vault has no software for browsers here. */
 export const nativeCardField = (

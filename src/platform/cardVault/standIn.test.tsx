@@ -1,7 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { CARD_FORMATS } from './cardFormats';
 import type { CardFieldName } from './cardVaultTypes';
-import { StandInCardInput } from './StandInCardInput';
+import { CARD_FORMATS, StandInCardInput } from './StandInCardInput';
 import { submitCardData } from './submitCardData';
 
 test.each<[CardFieldName, string, string, boolean]>([

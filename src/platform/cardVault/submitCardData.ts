@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 import type { CardSubmission, CardVaultBackEnd, CardVaultReply } from './cardVaultTypes';
-import { submitToStandIn } from './submitToStandIn';
+import { submitToStandIn } from './standInVault';
 
 type Collector = {
   submit(

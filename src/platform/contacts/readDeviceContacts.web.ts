@@ -1,4 +1,4 @@
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import type { DeviceContact } from './DeviceContact';
 
 /** No browser hands out contacts. Only our own builds play a phone, and that has made-up ones. */

@@ -1,4 +1,4 @@
-import { createUuid } from '@/platform/uuid/createUuid';
+import { createUuid } from '@/platform/createUuid';
 
 const STORAGE_KEY = 'device-id';
 

@@ -1,4 +1,4 @@
-import { isAndroid } from '@/platform/os/isAndroid';
+import { isAndroid } from '@/platform/os';
 import { getDeviceMemory } from './getDeviceMemory';
 
 /** Whether this is an Android device with no more memory than given. */

@@ -1,6 +1,5 @@
 import { NativeModules } from 'react-native';
-import { playWallet } from './playWallet';
-import type { WalletPayment } from './WalletPayment';
+import { playWallet, type WalletPayment } from './playWallet';
 
 type ApplePayModule = {
   canMakeApplePayPayments(merchantId: string): Promise<boolean>;

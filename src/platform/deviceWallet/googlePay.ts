@@ -1,7 +1,6 @@
 import { NativeModules } from 'react-native';
-import { isAndroid } from '@/platform/os/isAndroid';
-import { playWallet } from './playWallet';
-import type { WalletPayment } from './WalletPayment';
+import { isAndroid } from '@/platform/os';
+import { playWallet, type WalletPayment } from './playWallet';
 
 type GooglePayModule = {
   canMakeGooglePayPayments(): Promise<boolean>;

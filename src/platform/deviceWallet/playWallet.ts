@@ -1,5 +1,7 @@
 import { showPartnerPage } from '@/platform/partnerPage/showPartnerPage';
-import type { WalletPayment } from './WalletPayment';
+
+/** What a phone's wallet gives once the customer has agreed to pay. It pays once, and is a secret. */
+export type WalletPayment = { token: string };
 
 /** Lets the stand-in at the address given play the wallet's sheet. Without one nothing is paid. */
 export async function playWallet(

@@ -1,6 +1,6 @@
 import * as IntentLauncher from 'expo-intent-launcher';
 import { Linking } from 'react-native';
-import { isIOS } from '@/platform/os/isIOS';
+import { isIOS } from '@/platform/os';
 import { NO_EMAIL_APPS } from './noEmailApps';
 
 const FLAG_ACTIVITY_NEW_TASK = 0x10000000;

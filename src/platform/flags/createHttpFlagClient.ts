@@ -1,5 +1,4 @@
 import type { FlagClient, FlagContext } from './FlagClient';
-import { isSameKind } from './isSameKind';
 
 const POLLING_INTERVAL_MS = 10_000;
 
@@ -63,4 +62,13 @@ export function createHttpFlagClient(baseUrl: string): FlagClient {
       context = undefined;
     },
   };
+}
+
+/** Whether a served value can stand where the default stands. A default of nothing takes anything. */
+function isSameKind<T>(value: unknown, defaultValue: T): value is T {
+  if (value === undefined || value === null) return false;
+  if (defaultValue === undefined || defaultValue === null) return true;
+  return (
+    typeof value === typeof defaultValue && Array.isArray(value) === Array.isArray(defaultValue)
+  );
 }

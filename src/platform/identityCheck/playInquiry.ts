@@ -1,5 +1,22 @@
 import { showPartnerPage } from '@/platform/partnerPage/showPartnerPage';
-import { type Inquiry, type InquiryOutcome, NO_SERVICE } from './InquiryOutcome';
+
+/** An identity check that the back end has prepared with the firm that carries it out. */
+export type Inquiry = {
+  inquiryId: string;
+  /** Lets this device take part in it. */
+  sessionToken: string;
+};
+
+/** How the customer came back from the check. */
+export type InquiryOutcome =
+  | { type: 'complete'; status: string }
+  | { type: 'cancelled'; sessionToken?: string }
+  | { type: 'error'; message?: string; code?: string };
+
+const NO_SERVICE: InquiryOutcome = {
+  type: 'error',
+  message: 'This build has no identity-check service',
+};
 
 /** Lets the stand-in at the address given play the firm that checks identities, if there is one. */
 export async function playInquiry(

@@ -1,6 +1,5 @@
 import { NativeModules } from 'react-native';
-import type { Inquiry, InquiryOutcome } from './InquiryOutcome';
-import { playInquiry } from './playInquiry';
+import { type Inquiry, type InquiryOutcome, playInquiry } from './playInquiry';
 
 type IdentityCheckModule = {
   resumeInquiry(inquiryId: string, sessionToken: string): Promise<InquiryOutcome>;

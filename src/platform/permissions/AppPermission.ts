@@ -1,4 +1,4 @@
-import { isIOS } from '@/platform/os/isIOS';
+import { isIOS } from '@/platform/os';
 
 export const CUSTOM_PERMISSIONS = { NOTIFICATIONS: 'notifications.permission' } as const;
 
@@ -22,3 +22,14 @@ export const AppPermission = isIOS()
 
 export type AppPermission = (typeof AppPermission)[keyof typeof AppPermission];
 export type SystemPermission = Exclude<AppPermission, typeof CUSTOM_PERMISSIONS.NOTIFICATIONS>;
+
+/** "denied" may still be asked for, "blocked" only in the system's settings. */
+export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
+
+/** What Android shows before its own question. */
+export type PermissionRationale = {
+  title: string;
+  message: string;
+  buttonPositive: string;
+  buttonNegative: string;
+};

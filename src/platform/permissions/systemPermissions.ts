@@ -1,6 +1,5 @@
 import { check, checkNotifications, request, requestNotifications } from 'react-native-permissions';
-import type { SystemPermission } from './AppPermission';
-import type { PermissionRationale, PermissionStatus } from './PermissionStatus';
+import type { PermissionRationale, PermissionStatus, SystemPermission } from './AppPermission';
 
 export const checkPermission = (permission: SystemPermission): Promise<PermissionStatus> =>
   check(permission);

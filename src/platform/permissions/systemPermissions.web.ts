@@ -1,7 +1,10 @@
-import { isWeb } from '@/platform/os/isWeb';
-import { AppPermission, type SystemPermission } from './AppPermission';
-import type { PermissionRationale, PermissionStatus } from './PermissionStatus';
-import { askForPlayedContacts, checkPlayedContactsPermission } from './playContactsPermission.web';
+import { isWeb } from '@/platform/os';
+import {
+  AppPermission,
+  type PermissionRationale,
+  type PermissionStatus,
+  type SystemPermission,
+} from './AppPermission';
 
 const STATUS_OF: Record<PermissionState, PermissionStatus> = {
   granted: 'granted',
@@ -52,3 +55,22 @@ const askForLocation = () =>
       () => resolve(),
     );
   });
+
+const STORAGE_KEY = 'played-contacts-permission';
+
+/** Android stops asking after this many. Here they are forgotten with the page. */
+const MOST_REFUSALS = 2;
+
+let refusals = 0;
+
+function checkPlayedContactsPermission(): PermissionStatus {
+  if (localStorage.getItem(STORAGE_KEY)) return 'granted';
+  return refusals < MOST_REFUSALS ? 'denied' : 'blocked';
+}
+
+/** A plain question plays the system's. */
+function askForPlayedContacts({ title, message }: PermissionRationale) {
+  if (checkPlayedContactsPermission() !== 'denied') return;
+  if (window.confirm(`${title}\n\n${message}`)) localStorage.setItem(STORAGE_KEY, 'granted');
+  else refusals += 1;
+}

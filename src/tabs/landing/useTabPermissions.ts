@@ -9,7 +9,7 @@ import { useIsRestrictedUser } from '@/core/layout/useIsRestrictedUser';
 import { selectUserCanViewDiscoverTabAsTamloOnly } from '@/core/profile/profileFeatureSelectors';
 import { isProd } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import type { TabName } from './tabs';
 
 export type TabPermissions = ReturnType<typeof useTabPermissions>;

@@ -8,7 +8,7 @@ import {
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import './strings';
 
 /** The line below the list of people that offers to sync the phone's contacts. */

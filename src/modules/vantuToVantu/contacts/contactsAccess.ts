@@ -7,7 +7,7 @@ import {
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import { AppPermission } from '@/platform/permissions/AppPermission';
 import './strings';
 

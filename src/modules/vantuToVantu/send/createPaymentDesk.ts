@@ -8,7 +8,7 @@ import {
 } from '@/domain/transfers/execution/sendUnderKey';
 import type { SendReply } from '@/domain/vantuToVantu/endpoints';
 import { sendApi } from '@/domain/vantuToVantu/sendApi';
-import { createUuid } from '@/platform/uuid/createUuid';
+import { createUuid } from '@/platform/createUuid';
 import type { VantuToVantuTransferParams as Transfer } from './getVantuToVantuTransferParams';
 import { readStatus } from './paymentStatus';
 

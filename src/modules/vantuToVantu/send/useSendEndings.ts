@@ -13,7 +13,7 @@ import {
   CHECKMARK_ANIMATION_DELAY_MS,
   CHECKMARK_ANIMATION_DELAY_WEB_MS,
 } from '@/domain/transfers/constants';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import type { Payment } from './Payment';
 import type { PaymentOutcome } from './paymentStatus';
 import './strings';

@@ -8,7 +8,7 @@ import { type SendMoney, useSendMoney } from './useSendMoney';
 
 const mockTell = jest.fn();
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 jest.mock('./useSendEndings', () => ({ useSendEndings: () => mockTell }));
 
 const transfer: VantuToVantuTransferParams = {

@@ -1,6 +1,6 @@
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import type { CashControlTarget } from '@/domain/cashControl/cashControlRoutes';
-import { createUuid } from '@/platform/uuid/createUuid';
+import { createUuid } from '@/platform/createUuid';
 
 /** What decides between the first screen of a flow and the one for customers who know it. */
 export type CustomerSituation = {

@@ -20,7 +20,7 @@ import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { type CustomerSituation, getCashControlTarget } from './getCashControlTarget';
 import { cardSwitchingSeenKey, useCashControlNavigation } from './useCashControlNavigation';
 
-jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 
 const NEWCOMER: CustomerSituation = {
   isPlusUser: false,

@@ -17,7 +17,7 @@ import type { BankingFlagsAvailability } from '@/domain/banking/availability/ava
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import type { CashControlRoutes } from '@/domain/cashControl/cashControlRoutes';
 import { useGetCashControlItemPromoTag } from '@/domain/cashControl/useGetCashControlItemPromoTag';
-import { isAndroid } from '@/platform/os/isAndroid';
+import { isAndroid } from '@/platform/os';
 import {
   isCashControlItemUndiscoverable,
   shouldShowUserAgeRestrictionDialog,

@@ -11,7 +11,7 @@ import {
 } from '@/domain/activationChecklist/bankingChecklistApi';
 import type { BankingActivationChecklist } from '@/domain/activationChecklist/endpoints';
 import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import type { BalanceTask, TaskResult } from '../tasks/BalanceTask';
 
 /** The checklist as one task of the home screen, while there is one to finish. */

@@ -8,7 +8,7 @@ import { scheduleNotificationIn } from '@/core/notifications/scheduleNotificatio
 import { selectUserCoordinates, selectUserSharedCoordinates } from '@/core/store/slices/userSlice';
 import { useNearestUpsideOffers } from '@/domain/rewards/useNearestUpsideOffers';
 import { getDevicePosition } from '@/platform/location/getDevicePosition';
-import type { PermissionStatus } from '@/platform/permissions/PermissionStatus';
+import type { PermissionStatus } from '@/platform/permissions/AppPermission';
 import { checkPermission, requestPermission } from '@/platform/permissions/systemPermissions';
 import { answerWith, settle, showOnHome, storeOfCustomer } from '../showOnHome';
 import { NearestOffer } from './NearestOffer';

@@ -6,7 +6,7 @@ import {
   selectUserCampaignsBalanceInterstitial,
   useUserCampaigns,
 } from '@/domain/points/pointsApi';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import { useOpenOnBalance } from './useOpenOnBalance';
 
 /** Announces each campaign that boosts points, once. */

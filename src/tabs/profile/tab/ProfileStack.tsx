@@ -10,7 +10,7 @@ import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { renderL1Header } from '@/core/header/renderL1Header';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import type { ProfileTabRoutes } from '../routes';
 import { ProfileScreen } from './ProfileScreen';
 import './strings';

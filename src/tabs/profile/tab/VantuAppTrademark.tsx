@@ -8,8 +8,7 @@ import { openStoreUpdate } from '@/core/device/appVersion';
 import { isProd } from '@/core/settings/environment';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
-import { getPlatformName } from '@/platform/device/getPlatformName';
-import { isWeb } from '@/platform/os/isWeb';
+import { getPlatformName, isWeb } from '@/platform/os';
 import './strings';
 
 /** Ends the profile: whose app this is, and whether there is a newer one. */

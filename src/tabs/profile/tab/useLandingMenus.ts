@@ -7,7 +7,7 @@ import { selectTamloUserCanReferFriend } from '@/core/profile/profileFeatureSele
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isAndroid } from '@/platform/os/isAndroid';
+import { isAndroid } from '@/platform/os';
 import {
   useUserCanSeeStatements,
   useUserCanSeeTaxDocuments,

@@ -14,7 +14,7 @@ import { updateUserId } from '@/core/store/slices/userSlice';
 import { PocketType } from '@/domain/banking/endpoints';
 import { type RingBalances, useBankingCardComplicationProgress } from './BankingCardComplication';
 
-jest.mock('@/platform/uuid/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 
 // The caches drop what nobody reads after a while, which would keep the test waiting.
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));

@@ -10,7 +10,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardAccount';
 import type { ActivationChecklistCampaign } from '@/domain/points/endpoints';
 import { useCreditCardActivationChecklist } from '@/modules/creditCard/useCreditCardActivationChecklist';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import './strings';
 
 export const CreditCardFirstSteps = () => (

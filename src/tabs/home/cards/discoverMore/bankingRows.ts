@@ -1,4 +1,4 @@
-import { selectApyConstants } from '@/core/api/sharedConstants/plusConstants';
+import { selectApyConstants } from '@/core/api/sharedConstants/bankingConstants';
 import {
   selectFeatureUserCanSendGlobalTransfer,
   selectFeatureUserCanUseTamloWireless,
@@ -37,16 +37,15 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { toAPY } from '@/domain/banking/pockets/pocketInterest';
+import { CASH_PLUS_PERCENT, toAPY } from '@/domain/banking/pockets/pocketInterest';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import {
   isCryptoFeatureEnabled,
   useCanUserViewCrypto,
   useUserLivesInValidJurisdiction,
 } from '@/domain/crypto/cryptoAvailability';
-import { CASH_PLUS_PERCENT } from '@/domain/points/cashPlusPercent';
 import { usePointsSummary } from '@/domain/points/pointsApi';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import type { DiscoverMoreDisplay } from './discoverMoreLooks';
 
 export function useDisplayVantuCashDiscoverMore(): DiscoverMoreDisplay {

@@ -11,7 +11,7 @@ import { customerLeft } from '@/core/store/customerLeft';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
-import { createDefaultsFlagClient } from '@/platform/flags/createDefaultsFlagClient';
+import { createDefaultsFlagClient } from '@/platform/flags/FlagClient';
 import { useCheckDepositTask } from './useCheckDepositTask';
 import { useGetDirectDepositTask } from './useGetDirectDepositTask';
 

@@ -14,7 +14,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { useGetBankingCheckDepositsQuery } from '@/domain/banking/bankingApi';
-import { isWeb } from '@/platform/os/isWeb';
+import { isWeb } from '@/platform/os';
 import type { TaskResult } from '../BalanceTask';
 import { type CheckDepositScreen, useTaskScreens } from '../useTaskScreens';
 import '../strings';

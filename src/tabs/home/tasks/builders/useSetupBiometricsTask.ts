@@ -7,8 +7,7 @@ import {
 } from '@/core/keychain/deviceBiometrics';
 import { useBiometricsManager } from '@/core/managers/BiometricsManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isAndroid } from '@/platform/os/isAndroid';
-import { isIOS } from '@/platform/os/isIOS';
+import { isAndroid, isIOS } from '@/platform/os';
 import type { TaskResult } from '../BalanceTask';
 import '../strings';
 

@@ -1,0 +1,91 @@
+import {
+  INVEST_HALDEN_BASE_URL,
+  INVEST_PORTFOLIO_CACHE_TAG,
+  INVEST_PROFILE_ACCOUNT_CACHE_TAG,
+  INVEST_STATEMENTS_CACHE_TAG,
+} from '@/core/api/constants/haldenConstants';
+import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import type { RootState } from '@/core/store/rootReducer';
+import type { Statement, TaxDocument } from '@/domain/documents/endpoints';
+import { createUuid } from '@/platform/createUuid';
+import {
+  INVEST_ACCOUNT_USER_PATH,
+  INVEST_DOCUMENT_PATHS,
+  INVEST_PORTFOLIO_PATH,
+  type InvestAccountUser,
+  type InvestPortfolioData,
+} from './endpoints';
+
+type Account = { account_id: string };
+type PortfolioArgs = Account & { symbols?: string[]; instrument_ids?: string[] };
+
+const urlOf = (path: string, { account_id }: Account) =>
+  `/${INVEST_HALDEN_BASE_URL}${path.replace(':accountId', encodeURIComponent(account_id))}`;
+const userUrl = `/${INVEST_HALDEN_BASE_URL}${INVEST_ACCOUNT_USER_PATH}`;
+
+const extraOptions = { showErrorModal: true, errorModalProduct: 'Invest' } as const;
+
+const investApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getInvestUserPortfolio: build.query<InvestPortfolioData, PortfolioArgs>({
+      query: ({ account_id, ...params }) => ({
+        url: urlOf(INVEST_PORTFOLIO_PATH, { account_id }),
+        params,
+      }),
+      providesTags: [INVEST_PORTFOLIO_CACHE_TAG],
+      extraOptions,
+    }),
+
+    getInvestStatements: build.query<Statement[], Account>({
+      query: (account) => urlOf(INVEST_DOCUMENT_PATHS.STATEMENTS, account),
+      providesTags: [INVEST_STATEMENTS_CACHE_TAG],
+      extraOptions,
+    }),
+    getInvestTaxDocuments: build.query<TaxDocument[], Account>({
+      query: (account) => urlOf(INVEST_DOCUMENT_PATHS.TAX_DOCUMENTS, account),
+      providesTags: [INVEST_STATEMENTS_CACHE_TAG],
+      extraOptions,
+    }),
+
+    /** What the brokerage keeps of the customer. */
+    getAccountUser: build.query<InvestAccountUser, void>({
+      query: () => userUrl,
+      providesTags: [INVEST_PROFILE_ACCOUNT_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
+    }),
+    updateProfileUser: build.mutation<InvestAccountUser, Partial<InvestAccountUser>>({
+      query: (body) => ({
+        url: userUrl,
+        method: 'PATCH',
+        body,
+        headers: { [IDEMPOTENCY_KEY_HEADER]: createUuid() },
+      }),
+      extraOptions,
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        const reply = await queryFulfilled.catch(() => undefined);
+        if (!reply) return;
+        dispatch(
+          investApi.util.updateQueryData('getAccountUser', undefined, (user) => {
+            Object.assign(user, reply.data);
+          }),
+        );
+      },
+    }),
+  }),
+});
+
+export const {
+  useGetInvestUserPortfolioQuery,
+  useGetInvestStatementsQuery,
+  useGetInvestTaxDocumentsQuery,
+  useGetAccountUserQuery,
+  useUpdateProfileUserMutation,
+} = investApi;
+
+const selectReply = investApi.endpoints.getAccountUser.select();
+
+/** The cached record; it never asks for one. */
+export const selectInvestUser = (state: RootState): InvestAccountUser | undefined =>
+  selectReply(state).data;

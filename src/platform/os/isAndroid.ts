@@ -1,3 +1,0 @@
-import { believedPlatform } from 'vantu-ui/utils/believedPlatform';
-
-export const isAndroid = () => believedPlatform === 'android';

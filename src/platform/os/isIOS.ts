@@ -1,3 +1,0 @@
-import { believedPlatform } from 'vantu-ui/utils/believedPlatform';
-
-export const isIOS = () => believedPlatform === 'ios';
