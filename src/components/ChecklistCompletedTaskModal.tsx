@@ -3,7 +3,7 @@ import { clearChecklistCompletedTask } from '@/core/app/appSlice';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { selectFirstActivationChecklist } from '@/domain/activationChecklist/checklistSelectors';
+import { selectFirstActivationChecklist } from '@/domain/activationChecklist/bankingChecklistApi';
 import '@/domain/activationChecklist/strings';
 
 type Props = { testID: string; visible: boolean; product: ProductName };

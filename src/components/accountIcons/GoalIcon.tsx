@@ -1,6 +1,7 @@
 import { VANTUIcon, type VANTUIconProps } from 'vantu-ui/atoms/VANTUIcon';
+import type { IconName } from 'vantu-ui/icons/icons';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { PocketIconConfig } from '@/domain/banking/endpoints';
-import { defaultIconId, getIconColorFromId, getIconFromId, iconMapping } from './goalIcons';
 
 interface GoalIconProps extends Omit<VANTUIconProps, 'name' | 'color'> {
   config: PocketIconConfig;
@@ -14,3 +15,75 @@ export const GoalIcon = ({ config, ...icon }: GoalIconProps) => (
     {...icon}
   />
 );
+
+/** The pictures for savings goals, in the order in which customers choose from them. */
+export const iconMapping = {
+  Target: 'GoalsTarget',
+  School: 'GoalsSchool',
+  Gift: 'GoalsGift',
+  Shopping: 'GoalsShopping',
+  Car: 'TransactionAutoTransport',
+  Home: 'GoalsHome',
+  RainyDay: 'GoalsRainyDay',
+  Celebrate: 'GoalsCelebrate',
+  Repair: 'GoalsServices',
+  Dinner: 'GoalsDinner',
+  Electronics: 'GoalsElectronics',
+  Vacation: 'GoalsVacation',
+} as const satisfies Record<string, IconName>;
+
+/** The colours for savings goals: each is a set that goes together. */
+export const colorMapping = {
+  colorA: 'azure',
+  colorB: 'pink',
+  colorC: 'yellow',
+  colorD: 'mint',
+  colorE: 'purple',
+  colorF: 'red',
+} as const satisfies Record<string, ColorKey>;
+export const confettiMapping = { ...colorMapping, colorD: 'green' } as const;
+export const circleWellMapping = {
+  colorA: 'accentA2XDark',
+  colorB: 'accentFDark',
+  colorC: 'accentCDark',
+  colorD: 'accentBDark',
+  colorE: 'accentDDark',
+  colorF: 'accentEDark',
+} as const satisfies Record<string, ColorKey>;
+export const borderMapping = {
+  colorA: 'accentALight',
+  colorB: 'accentFLight',
+  colorC: 'accentCLight',
+  colorD: 'accentBLight',
+  colorE: 'accentDLight',
+  colorF: 'accentELight',
+} as const satisfies Record<string, ColorKey>;
+
+export const defaultIconId = 'Target';
+export const defaultIconColorId = 'colorA';
+
+export const IconData = Object.entries(iconMapping).map(([id, name]) => ({
+  id,
+  name,
+  accessibilityLabel: `${id} icon`,
+}));
+export const ColorData = Object.entries(colorMapping).map(([id, color]) => ({ id, color }));
+
+/** Ids come from the back end, which may know more of them. */
+const makeLookUp =
+  <Value,>(mapping: Record<string, Value>, defaultId: string) =>
+  (id = defaultId): Value | undefined =>
+    Object.hasOwn(mapping, id) ? mapping[id] : undefined;
+
+export const getIconFromId = makeLookUp<IconName>(iconMapping, defaultIconId);
+export const getIconColorFromId = makeLookUp<ColorKey>(colorMapping, defaultIconColorId);
+export const getConfettiColorFromId = makeLookUp<ColorKey>(confettiMapping, defaultIconColorId);
+export const getCircleWellColorFromId = makeLookUp<ColorKey>(circleWellMapping, defaultIconColorId);
+export const getBorderColorFromId = makeLookUp<ColorKey>(borderMapping, defaultIconColorId);
+
+/** Where a list of choices stands when it opens. */
+export const findDataIndexOrDefault = (data: { id: string }[], id?: string): number =>
+  Math.max(
+    data.findIndex((each) => each.id === id),
+    0,
+  );

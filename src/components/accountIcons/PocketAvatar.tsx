@@ -5,8 +5,12 @@ import type { IconSize } from 'vantu-ui/theme/iconSizes';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { BankingPocket } from '@/domain/banking/endpoints';
 import { calculateGoalProgress, isUserGeneratedPocket } from '@/domain/banking/pockets/pocketRules';
-import { GoalIcon } from './GoalIcon';
-import { getBorderColorFromId, getCircleWellColorFromId, getIconColorFromId } from './goalIcons';
+import {
+  GoalIcon,
+  getBorderColorFromId,
+  getCircleWellColorFromId,
+  getIconColorFromId,
+} from './GoalIcon';
 import { PocketIcon } from './PocketIcon';
 
 interface PocketAvatarProps {

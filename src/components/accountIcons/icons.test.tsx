@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { pocketAccount } from '@/domain/banking/accountsForTests';
-import { getIconColorFromId, getIconFromId } from './goalIcons';
+import { getIconColorFromId, getIconFromId } from './GoalIcon';
 import { PocketAvatar } from './PocketAvatar';
 import { TransferIcon } from './TransferIcon';
 

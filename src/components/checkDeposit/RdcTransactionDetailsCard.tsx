@@ -1,7 +1,7 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
+import { type StepLooks, StepTimeline, type TimelineStep } from '@/core/layout/StepTimeline';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { RdcDetailsTimeline, type RdcTimelineStep } from './RdcDetailsTimeline';
 import './strings';
 
 interface RdcTransactionDetailsCardProps {
@@ -39,3 +39,24 @@ export function RdcTransactionDetailsCard(props: RdcTransactionDetailsCardProps)
     </Card>
   );
 }
+
+export type RdcTimelineStatus = 'PENDING' | 'COMPLETED' | 'FAILED' | 'DECLINED';
+export type RdcTimelineStep = TimelineStep<RdcTimelineStatus>;
+
+const REFUSED = {
+  icon: 'GenericClose',
+  iconColor: 'accentE',
+  wellColor: 'backgroundTertiary',
+} as const;
+
+const rdcStatusTimelineIconMap: StepLooks<RdcTimelineStatus> = {
+  COMPLETED: { icon: 'GenericCheck', iconColor: 'accentA' },
+  DECLINED: REFUSED,
+  FAILED: REFUSED,
+  PENDING: {},
+};
+
+/** The steps of a check deposited by photo. */
+export const RdcDetailsTimeline = (props: { timeline: RdcTimelineStep[]; testID: string }) => (
+  <StepTimeline {...props} looks={rdcStatusTimelineIconMap} />
+);

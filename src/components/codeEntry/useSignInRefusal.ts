@@ -1,12 +1,12 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { isAuthOTPInvalidCodeApiError } from '@/core/api/errors/apiErrorPredicates';
+import { isAuthOTPInvalidCodeApiError } from '@/core/api/apiErrorPredicates';
 import {
   Auth0BlockedAccountError,
   Auth0WrongEmailOrPasswordError,
   Auth0WrongPhoneNumberOrCodeError,
 } from '@/core/auth/authErrors';
 import { useModal } from '@/core/hooks/useModal';
-import type { Refusal } from './useDigitsEntry';
+import type { Refusal } from './DigitsEntry';
 
 interface Options {
   loginType: 'email' | 'sms' | 'passcode';

@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -12,9 +12,8 @@ import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/transfers/texts/strings';
-import type { useKeypadAmount } from './useKeypadAmount';
 import { usePhysicalKeypad } from './usePhysicalKeypad';
+import '@/domain/transfers/texts/strings';
 
 interface KeypadScreenProps {
   amount: ReturnType<typeof useKeypadAmount>;
@@ -112,4 +111,20 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
       {props.children}
     </ScrollLayout>
   );
+}
+
+/** An amount as it is typed, and in dollars. */
+export function useKeypadAmount() {
+  const [displayedAmount, setDisplayedAmount] = useState('0');
+  const [amount, setAmount] = useState(0);
+  return {
+    amount,
+    setAmount,
+    displayedAmount,
+    setDisplayedAmount,
+    clearAmount() {
+      setAmount(0);
+      setDisplayedAmount('0');
+    },
+  };
 }

@@ -1,10 +1,16 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet } from 'react-native';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { Text, type TextProps } from 'vantu-ui/atoms/Text';
 import { GradientBorderCard } from 'vantu-ui/molecules/cards/GradientBorderCard';
-import { BankCardHeader, type BankCardHeaderProps } from './BankCardHeader';
-import { BorderGlow } from './BorderGlow';
+import { GradientBox } from 'vantu-ui/molecules/GradientBox';
+import { useReducedMotion } from 'vantu-ui/motion/useReducedMotion';
+import type { TextVariant } from 'vantu-ui/theme/typography';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 
 interface BankCardProps
   extends BankCardHeaderProps,
@@ -48,5 +54,136 @@ export function BankCard(props: BankCardProps) {
         {footer}
       </GradientBorderCard>
     </Box>
+  );
+}
+
+const BAR_WIDTHS = { eyebrow: 96, title: 176, subheader: 88 };
+
+interface BankCardHeaderProps {
+  /** The product. */
+  eyebrow?: string;
+  eyebrowAccessibilityLabel?: string;
+  /** Without the weight of a heading. */
+  simpleEyebrow?: boolean;
+  header?: ReactNode;
+  /** The amount that customers look for. */
+  title?: ReactNode;
+  subheader?: ReactNode;
+  customSubheader?: ReactNode;
+  /** A ring, a gauge or an icon. */
+  rightNode?: ReactNode;
+  /** Draws bars in place of the `skeletonLabels`; what these say is then the bars' test ids. */
+  skeleton?: boolean;
+  skeletonLabels?: readonly (keyof typeof BAR_WIDTHS)[];
+}
+
+/** What a product card says first. */
+function BankCardHeader(props: BankCardHeaderProps) {
+  const { eyebrow, eyebrowAccessibilityLabel, simpleEyebrow, header, title, rightNode } = props;
+  const { subheader, customSubheader, skeleton, skeletonLabels = [] } = props;
+  const barWidth = (label: keyof typeof BAR_WIDTHS) =>
+    skeleton && skeletonLabels.includes(label) ? BAR_WIDTHS[label] : undefined;
+  return (
+    <Box flexDirection="row" alignItems="center" gap="m">
+      <Box flex={1}>
+        <Line
+          variant={simpleEyebrow ? 'title-xs-regular' : 'title-xs-medium'}
+          color="contentSecondary"
+          accessibilityLabel={eyebrowAccessibilityLabel}
+          marginBottom="tiny"
+          barWidth={barWidth('eyebrow')}
+        >
+          {eyebrow}
+        </Line>
+        {header}
+        <Line variant="title-xxl-bold" color="contentPrimary" barWidth={barWidth('title')}>
+          {title}
+        </Line>
+        {customSubheader ?? (
+          <Line
+            variant="title-xs-regular"
+            color="contentSecondary"
+            barWidth={barWidth('subheader')}
+          >
+            {subheader}
+          </Line>
+        )}
+      </Box>
+      {rightNode}
+    </Box>
+  );
+}
+
+type LineProps = Omit<TextProps, 'variant'> & { variant: TextVariant; barWidth?: number };
+
+function Line({ barWidth, children, ...text }: LineProps) {
+  const { textVariants } = useDesignTheme();
+  const words = typeof children === 'string' ? children : undefined;
+  if (!barWidth) return words ? <Text {...text}>{words}</Text> : children;
+  // A bar as high as the letters, on a line as high as the text's.
+  const { fontSize, lineHeight } = textVariants[text.variant];
+  return (
+    <Box height={lineHeight} justifyContent="center" marginBottom={text.marginBottom}>
+      <Skeleton width={barWidth} height={fontSize} borderRadius={4} testID={words} />
+    </Box>
+  );
+}
+
+const GLOW_HALF_MS = 900;
+const GLOW_TIMES = 2;
+
+/** Lights a card's border up, and again, when it first shows. */
+function BorderGlow({ colors }: { colors: readonly string[] }) {
+  const { borderRadius } = useDesignTheme().cardVariants.defaults;
+  const [opacity] = useState(() => new Animated.Value(0));
+  const isStill = useReducedMotion();
+  useEffect(() => {
+    if (isStill) return;
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, {
+        toValue,
+        duration: GLOW_HALF_MS,
+        useNativeDriver: Platform.OS !== 'web',
+      });
+    const glow = Animated.loop(Animated.sequence([fadeTo(1), fadeTo(0)]), {
+      iterations: GLOW_TIMES,
+    });
+    glow.start();
+    return () => glow.stop();
+  }, [opacity, isStill]);
+  return (
+    <Animated.View pointerEvents="none" style={[styles.around, { opacity }]}>
+      <GradientBox
+        colors={colors}
+        useAngle
+        angle={120}
+        borderRadius={borderRadius + 1}
+        style={StyleSheet.absoluteFill}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  around: { position: 'absolute', top: -1, bottom: -1, left: -1, right: -1 },
+});
+
+/** Millions keep to one line on the narrowest phones, and the line keeps its height. */
+const LONGEST_LARGE_AMOUNT = '$999,999.99'.length;
+
+/** The amount that customers look for on a card. */
+export function CardAmount({ value, testID }: { value: number; testID?: string }) {
+  const { textVariants } = useDesignTheme();
+  const amount = safeToCurrencyFormat({ value });
+  const variant = amount.length > LONGEST_LARGE_AMOUNT ? 'title-xl-bold' : 'title-xxl-bold';
+  return (
+    <Text
+      variant={variant}
+      lineHeight={textVariants['title-xxl-bold'].lineHeight}
+      numberOfLines={1}
+      testID={testID}
+    >
+      {amount}
+    </Text>
   );
 }

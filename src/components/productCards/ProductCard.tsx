@@ -1,7 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
+import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Card } from 'vantu-ui/molecules/cards/Card';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
-import { BankCardError } from './BankCardError';
 import './strings';
 
 type ProductCardProps<Data> = {
@@ -30,5 +33,51 @@ export function ProductCard<Data>(props: ProductCardProps<Data>) {
       onRetry={() => void refetch()}
       testID={`${testID}-error`}
     />
+  );
+}
+
+interface BankCardErrorProps extends Pick<BoxProps, 'marginHorizontal'> {
+  eyebrow: string;
+  bodyHeader: string;
+  bodyText: string;
+  onRetry?: () => void;
+  testID: string;
+}
+
+/** Stands in for a product card whose data can't be had; the rest of the screen goes on. */
+export function BankCardError(props: BankCardErrorProps) {
+  const { eyebrow, bodyHeader, bodyText, marginHorizontal, onRetry, testID } = props;
+  return (
+    <Box marginHorizontal={marginHorizontal} testID={`${testID}-box`}>
+      <Card
+        variant="flat"
+        paddingHorizontal="m"
+        paddingVertical="m"
+        marginBottom="m"
+        testID={testID}
+      >
+        <Text variant="title-xs-medium" color="contentSecondary" testID={`${testID}-header`}>
+          {eyebrow}
+        </Text>
+        <Box paddingVertical="m" gap="tiny" accessibilityLiveRegion="polite">
+          <Text variant="title-s-bold" textAlign="center" testID={`${testID}-body-header`}>
+            {bodyHeader}
+          </Text>
+          <Text
+            variant="body-s-regular"
+            color="contentSecondary"
+            textAlign="center"
+            testID={`${testID}-body-text`}
+          >
+            {bodyText}
+          </Text>
+        </Box>
+        {onRetry ? (
+          <Button variant="secondary" size="small" color="gray" onPress={onRetry}>
+            {templateTs1('bankCardErrorRetry')}
+          </Button>
+        ) : null}
+      </Card>
+    </Box>
   );
 }

@@ -1,9 +1,10 @@
-import { isCryptoRecurringBuy } from '@/domain/crypto/isCryptoRecurringBuy';
+import { memo } from 'react';
+import { isCryptoRecurringBuy } from '@/domain/crypto/cryptoOrders';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransactionVariant } from '@/domain/transactions/getTransactionVariant';
 import { transactionClientDisplayLocation } from '@/domain/transactions/transactionTexts';
 import { buildPointsTileProps, buildRewardsTileProps } from './getEarnings';
-import { forceTrnsCategory } from './icons/forceTrnsCategory';
+import { forceTrnsCategory } from './getTransactionIcon';
 import { TransactionCell, type TransactionCellProps } from './TransactionCell';
 
 export type RowProps = {
@@ -38,4 +39,18 @@ export const CellTemplate = ({ item, onPressItem, testID, ...rest }: CellTemplat
     testID={`${testID}-cell-${item.trn_id}`}
     {...rest}
   />
+);
+
+/** A row that leads to its details, as far as there are any. */
+export const renderCell = (row: RowProps) => (
+  <CellTemplate {...row} chevron={row.onPressItem !== undefined} />
+);
+
+/**
+ * A row to pick. In a long list only the row that was pressed is drawn anew, so the others keep the
+ * handler of an earlier drawing: it must update what is picked from its latest state.
+ */
+export const SelectableCell = memo(
+  (props: RowProps & { isSelected: boolean }) => <CellTemplate {...props} isSelectable />,
+  (drawn, wanted) => drawn.isSelected === wanted.isSelected,
 );

@@ -1,8 +1,8 @@
 import Checkmark from 'vantu-ui/atoms/Checkmark';
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/crypto/strings';
 import type { RdcStatusType } from '@/domain/transactions/endpoints';
 import type { TransactionVariant } from '@/domain/transactions/getTransactionVariant';
 import {
@@ -11,10 +11,10 @@ import {
   transactionCellDate,
 } from '@/domain/transactions/transactionFormats';
 import { isRDCTransferType } from '@/domain/transactions/transactionKinds';
-import { getCellStatus } from './getCellStatus';
 import { getEarnings } from './getEarnings';
-import { TransactionIcon } from './icons/TransactionIcon';
-import { StruckAmount } from './StruckAmount';
+import { TransactionIcon } from './TransactionIcon';
+import '@/domain/crypto/strings';
+import '@/domain/transactions/strings';
 
 export interface TransactionCellProps {
   amount: number;
@@ -106,3 +106,31 @@ export function TransactionCell(props: TransactionCellProps) {
     />
   );
 }
+
+type Row = { variant: TransactionVariant; rdcStatus?: RdcStatusType; isDisputed?: boolean };
+/** What stands under the amount. */
+type CellStatus = { text: string; color: ColorKey; hasNotMoved?: boolean };
+
+const failed = (text: string): CellStatus => ({ text, color: 'accentE', hasNotMoved: true });
+
+export function getCellStatus({ variant, rdcStatus, isDisputed }: Row): CellStatus | undefined {
+  if (rdcStatus === 'DECLINED') return failed(templateTs1('transactionCellDeclined'));
+  if (rdcStatus === 'CHECK_RETURNED') return failed(templateTs1('transactionCellReturned'));
+  if (variant === 'failed') return failed(templateTs1('transactionCellFailed'));
+  if (isDisputed) return { text: templateTs1('transactionCellDisputed'), color: 'accentD' };
+  return variant === 'pending'
+    ? { text: templateTs1('transactionCellPending'), color: 'contentSecondary' }
+    : undefined;
+}
+
+/** Stands in a cell for money that never moved; the test id is the cell's. */
+export const StruckAmount = ({ amount, testID }: { amount: string; testID: string }) => (
+  <CellText
+    cellTextVariant="primaryMedium"
+    state="disabled"
+    textDecorationLine="line-through"
+    testID={`${testID}-right-col-1`}
+  >
+    {amount}
+  </CellText>
+);

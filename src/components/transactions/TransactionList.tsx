@@ -5,8 +5,8 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransactionKey } from '@/domain/transactions/transactionRows';
+import { renderCell } from './CellTemplate';
 import { NoTransactionsCard, type VantuUpType } from './NoTransactionsCard';
-import { renderCell } from './renderCell';
 import { SkeletonCell } from './SkeletonCell';
 
 interface TransactionListProps {

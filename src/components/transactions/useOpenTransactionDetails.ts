@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { isGlobalTransferType } from '@/domain/transactions/transactionKinds';
-import '@/modules/transactions/routes';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
-import { toDetailsParams } from './toDetailsParams';
+import { isGlobalTransferType } from '@/domain/transactions/transactionKinds';
+import type { TransactionDetailsParams } from '@/modules/transactions/routes';
+import '@/modules/transactions/routes';
 
 /** Opens the details that fit the kind of a row. */
 export function useOpenTransactionDetails() {
@@ -17,3 +17,9 @@ export function useOpenTransactionDetails() {
     }
   };
 }
+
+export const toDetailsParams = (row: TransactionListTransaction): TransactionDetailsParams => ({
+  trnId: row.trn_id,
+  sequenceNumber: row.sequence_number,
+  type: row.type,
+});

@@ -1,5 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { ColorData, IconData } from '@/components/accountIcons/goalIcons';
+import { ColorData, IconData } from '@/components/accountIcons/GoalIcon';
 import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
 import { renderLoanAccountIcon } from '@/components/accountIcons/renderLoanAccountIcon';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SelectableCell } from '@/components/transactions/SelectableCell';
+import { SelectableCell } from '@/components/transactions/CellTemplate';
 import { TransactionList } from '@/components/transactions/TransactionList';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { InfiniteTransactionList } from '@/modules/transactions/list/InfiniteTransactionList';

@@ -1,6 +1,9 @@
+import { isAfter } from 'date-fns/isAfter';
 import { BANKING_BASE_URL, USER_CHECKLIST_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { isDateNaN, readDate } from '@/core/dates/readDate';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   type BankingActivationChecklist,
   CHECKLIST_PATHS,
@@ -44,3 +47,28 @@ export const {
 
 export const getBankingActivationChecklistSelect = (state: RootState, args: { userId: string }) =>
   bankingChecklistApi.endpoints.getBankingActivationChecklist.select(args)(state).data;
+
+export const selectFirstActivationChecklist = (state: RootState) =>
+  getBankingActivationChecklistSelect(state, { userId: selectUserId(state) })?.[0];
+
+export function selectVisibleActivationChecklist(state: RootState) {
+  const checklist = selectFirstActivationChecklist(state);
+  return checklist?.visible ? checklist : undefined;
+}
+
+type Term = { visible?: boolean; expireInDays?: number; expirationDate?: string };
+
+/** A checklist whose end isn't known has no countdown to show, and counts as over. */
+export function isChecklistExpired({ visible, expireInDays, expirationDate }: Term): boolean {
+  if (!visible || expireInDays === undefined || !expirationDate) return true;
+  return (
+    expireInDays <= 0 || isDateNaN(expirationDate) || isAfter(new Date(), readDate(expirationDate))
+  );
+}
+
+export const isOver = (checklist: BankingActivationChecklist): boolean =>
+  isChecklistExpired({
+    visible: checklist.visible,
+    expireInDays: checklist.expire_in_days,
+    expirationDate: checklist.expires_at,
+  });

@@ -2,9 +2,11 @@ import { useCallback } from 'react';
 import { setChecklistCompletedTask } from '@/core/app/appSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { bankingChecklistApi } from './bankingChecklistApi';
-import { selectVisibleActivationChecklist } from './checklistSelectors';
-import { isOver } from './isChecklistExpired';
+import {
+  bankingChecklistApi,
+  isOver,
+  selectVisibleActivationChecklist,
+} from './bankingChecklistApi';
 
 /** For whatever finishes a task's action: the checklist shows it done before the back end says so. */
 export function useChecklistOptimisticCacheUpdate() {

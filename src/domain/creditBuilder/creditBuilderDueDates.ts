@@ -1,7 +1,8 @@
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { dueInDaysLabel, pastDueLabel } from '@/domain/loans/dueInDaysLabel';
+import { dueInDaysLabel, pastDueLabel } from '@/domain/loans/loanDueDates';
 import type { CreditBuilderPocket } from './endpoints';
+import './strings';
 
 export function getCreditBuilderScheduledDueDate(pocket: CreditBuilderPocket): string {
   const { due_date, due_status } = pocket.credit_builder_payment_summary ?? {};
@@ -19,4 +20,11 @@ export function getCreditBuilderDueDateDescription(pocket: CreditBuilderPocket):
     (due_status === 'DUE' ? dueInDaysLabel(days) : undefined) ??
     getCreditBuilderScheduledDueDate(pocket)
   );
+}
+
+/** "today", "tomorrow", "in 3 days". */
+export function getAutoPayDueInDaysFormat(days = 0): string {
+  if (days <= 0) return templateTs1('creditBuilderDueToday');
+  if (days === 1) return templateTs1('creditBuilderDueTomorrow');
+  return templateTs1('creditBuilderDueInDays', { days: String(days) });
 }

@@ -1,5 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { readDate } from '@/core/dates/readDate';
+import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
+import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
 import { findPocket } from '@/domain/banking/pockets/pocketRules';
@@ -98,3 +100,9 @@ export const selectLatestCreditBuilderActivityCard = sharedSelector(
     return (state: RootState) => select(state).data;
   },
 );
+
+/** The account that every screen shows, once it is loaded. */
+export function useDefaultCreditBuilderPocket() {
+  const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
+  return { pocketIds, pocket: useAppSelector(selectDefaultCreditBuilderPocket(pocketIds)) };
+}

@@ -3,9 +3,14 @@ import {
   selectIsCreditInsightsUser,
 } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { creditBuilderStatusOf } from './creditBuilderStatusOf';
-import { useCreditBuilderAutoPaySummary } from './useCreditBuilderAutoPaySummary';
-import { useDefaultCreditBuilderPocket } from './useDefaultCreditBuilderPocket';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
+import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import {
+  selectCreditBuilderPocketAutopayAmount,
+  useDefaultCreditBuilderPocket,
+} from './creditBuilderSelectors';
+import { creditBuilderStatusOf, isAutoPayAtRisk } from './creditBuilderStatus';
 
 export function useCreditBuilderStatus() {
   const { pocket } = useDefaultCreditBuilderPocket();
@@ -14,5 +19,28 @@ export function useCreditBuilderStatus() {
     ...creditBuilderStatusOf(pocket, isAutoPayAtRisk),
     isActiveCreditBuilderUser: useAppSelector(selectIsActiveCreditBuilderUser),
     isCreditInsightsUser: useAppSelector(selectIsCreditInsightsUser),
+  };
+}
+
+/** How the account's payments make themselves. */
+export function useCreditBuilderAutoPaySummary() {
+  const userId = useAppSelector(selectUserId);
+  const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
+  const autoPayAmount = useAppSelector(
+    selectCreditBuilderPocketAutopayAmount(pocketIds, pocket?.pocket_id ?? ''),
+  );
+  const autoPayAccountId = pocket?.auto_pay?.payment_source_id ?? '';
+  const autoPayAccount = useAppSelector(
+    selectTransferAccountById({ userId, accountId: autoPayAccountId }),
+  );
+  const availableBalance = autoPayAccount?.availableBalance;
+  return {
+    isAutoPayEnabled: pocket?.auto_pay !== undefined,
+    autoPayAmount,
+    autoPayAccountId,
+    autoPayAccount,
+    autoPayAccountName: autoPayAccount ? getAccountDisplayName(autoPayAccount) : '',
+    autoPayPocketBalance: availableBalance,
+    isAutoPayAtRisk: isAutoPayAtRisk(pocket, { autoPayAmount, availableBalance }),
   };
 }

@@ -1,5 +1,5 @@
+import { selectMaxNumberOfUserGeneratedPockets } from '@/core/api/sharedConstants/bankingConstants';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
-import { selectMaxNumberOfUserGeneratedPockets } from '@/core/api/sharedConstants/plusConstants';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
 import { selectCBTransferPocketWithHighestBalance } from '@/domain/transfers/accounts/paymentAccounts';

@@ -4,7 +4,9 @@ import {
   CREDIT_CARD_BASE_URL,
   CREDIT_CARD_PATHS,
   type CreditCardAccountReply,
+  type CreditCardQuickScreenDetails,
   type CreditCardTransactionsPage,
+  QUICK_SCREEN_PATH,
 } from './endpoints';
 
 type Account = { account_id: string };
@@ -33,8 +35,19 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
       }),
       extraOptions,
     }),
+    getQuickScreenDetails: build.query<
+      CreditCardQuickScreenDetails,
+      { cc_quickscreen_user_id: string }
+    >({
+      query: ({ cc_quickscreen_user_id: userId }) =>
+        `/${CREDIT_CARD_BASE_URL}${QUICK_SCREEN_PATH.replace(':userId', encodeURIComponent(userId))}`,
+      extraOptions,
+    }),
   }),
 });
 
-export const { useGetCreditCardAccountQuery, useGetCreditCardTransactionsQuery } =
-  haldenOnboardingApi;
+export const {
+  useGetCreditCardAccountQuery,
+  useGetCreditCardTransactionsQuery,
+  useGetQuickScreenDetailsQuery,
+} = haldenOnboardingApi;

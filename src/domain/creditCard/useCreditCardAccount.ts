@@ -1,7 +1,7 @@
 import { selectCreditCardEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useGetCreditCardAccountQuery } from './creditCardApi';
-import type { CreditCardAccount } from './endpoints';
+import type { CreditCardAccount, CreditCardUserFeature } from './endpoints';
 
 export const useCreditCardAccountId = () => useAppSelector(selectCreditCardEnrollmentId);
 
@@ -34,4 +34,11 @@ export function useCreditCardAccount() {
     hasLinkedGrovaneAccount: account?.has_linked_grovane_account,
     ccAccountId: account?.cc_account_id,
   };
+}
+
+/** What the customer may do with the card account; `feature` answers for the key that is given. */
+export function useCreditCardUserFeatures(key?: CreditCardUserFeature) {
+  const { account, ...others } = useCreditCardAccount();
+  const userFeatures = account?.user_features;
+  return { ...others, userFeatures, feature: key !== undefined && Boolean(userFeatures?.[key]) };
 }

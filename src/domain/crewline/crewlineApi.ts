@@ -1,4 +1,8 @@
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { selectIsCrewlineUser } from '@/core/enrollments/enrollmentSelectors';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { isProd, isStaging } from '@/core/settings/environment';
+import { useAppSelector } from '@/core/store/hooks';
 import { CREWLINE_BASE_URL, CREWLINE_PATHS, type CrewlineAdvanceEligibility } from './endpoints';
 
 /** The workplace product, as the Halden services front it. */
@@ -19,3 +23,11 @@ export const crewlineApi = vantuHaldenApi
 
 export const { useCustomerControllerGetAdvanceEligibilityQuery: useAdvanceEligibilityQuery } =
   crewlineApi;
+
+/** Only builds that customers don't have show the workplace product. */
+export function useIsCrewlineInTamloEnabled({ skip = false }: { skip?: boolean } = {}): boolean {
+  const isCrewlineUser = useAppSelector(selectIsCrewlineUser);
+  const isOff = skip || isProd() || isStaging() || !isCrewlineUser;
+  const isEnabled = useBooleanFlag('crewline-in-tamlo-enabled', { skip: isOff });
+  return !isOff && isEnabled === true;
+}

@@ -1,4 +1,4 @@
-import { HALDEN_CRYPTO_PORTFOLIO_TAG } from '@/core/api/constants/haldenCryptoTags';
+import { HALDEN_CRYPTO_PORTFOLIO_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { CRYPTO_BASE_URL, CRYPTO_PATHS, type CryptoPortfolio } from './endpoints';
 

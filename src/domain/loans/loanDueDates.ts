@@ -1,6 +1,5 @@
 import { type DatePatternKey, toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { dueInDaysLabel, pastDueLabel } from './dueInDaysLabel';
 import type { LoanPocket } from './endpoints';
 import {
   getIsLoanOverDueAndDue,
@@ -8,38 +7,10 @@ import {
   isOnlyPosLoanAnticipatedReceivableAvailable,
   receivableOf,
 } from './loanRules';
+import './strings';
 
 const SHORT = 'st_month_sn_day';
 const LONG = 'lt_month_sn_day_lex';
-
-/** The date that matters for the loan now, and how the due text writes it. */
-function relevantDate(pocket: LoanPocket): [date?: string, pattern?: DatePatternKey] {
-  const receivable = receivableOf(pocket);
-  const { due_status, due_payment_date, due_payment_amount, oldest_overdue_payment_date } =
-    receivable ?? {};
-  if (due_status === 'OVERDUE') {
-    if (due_payment_amount && due_payment_date) return [due_payment_date, LONG];
-    if (oldest_overdue_payment_date) return [oldest_overdue_payment_date, LONG];
-  } else if (due_status && due_payment_date) {
-    return [due_payment_date, SHORT];
-  }
-  return [pocket.loan_payment_summary?.next_due_date, LONG];
-}
-
-export function getShortFormPosLoanScheduledDueDate(pocket: LoanPocket): string {
-  const [date] = relevantDate(pocket);
-  return date ? toDateFormatInLocalTimezone(date, SHORT) : '';
-}
-
-function scheduledDueDate(pocket: LoanPocket, isInSentence: boolean): string {
-  const [due, pattern = LONG] = relevantDate(pocket);
-  if (!due) return '';
-  const date = toDateFormatInLocalTimezone(due, pattern);
-  if (isInSentence) return templateTs1('dueDate', { dueDate: date });
-  const status = receivableOf(pocket)?.due_status;
-  const isFarAway = isOnlyPosLoanAnticipatedReceivableAvailable(status, pocket);
-  return templateTs1(isFarAway ? 'nextPaymentDue' : 'paymentDue', { date });
-}
 
 /** When the loan's next payment is due, or for how long it has been. */
 export function getPosLoanDueDateDescription(pocket: LoanPocket, isInSentence = false): string {
@@ -57,4 +28,53 @@ export function getPosLoanDueDateDescription(pocket: LoanPocket, isInSentence = 
     (inDays ? dueInDaysLabel(due_payment_offset_days, isInSentence) : undefined) ??
     scheduledDueDate(pocket, isInSentence)
   );
+}
+
+export function getShortFormPosLoanScheduledDueDate(pocket: LoanPocket): string {
+  const [date] = relevantDate(pocket);
+  return date ? toDateFormatInLocalTimezone(date, SHORT) : '';
+}
+
+function scheduledDueDate(pocket: LoanPocket, isInSentence: boolean): string {
+  const [due, pattern = LONG] = relevantDate(pocket);
+  if (!due) return '';
+  const date = toDateFormatInLocalTimezone(due, pattern);
+  if (isInSentence) return templateTs1('dueDate', { dueDate: date });
+  const status = receivableOf(pocket)?.due_status;
+  const isFarAway = isOnlyPosLoanAnticipatedReceivableAvailable(status, pocket);
+  return templateTs1(isFarAway ? 'nextPaymentDue' : 'paymentDue', { date });
+}
+
+/** The date that matters for the loan now, and how the due text writes it. */
+function relevantDate(pocket: LoanPocket): [date?: string, pattern?: DatePatternKey] {
+  const receivable = receivableOf(pocket);
+  const { due_status, due_payment_date, due_payment_amount, oldest_overdue_payment_date } =
+    receivable ?? {};
+  if (due_status === 'OVERDUE') {
+    if (due_payment_amount && due_payment_date) return [due_payment_date, LONG];
+    if (oldest_overdue_payment_date) return [oldest_overdue_payment_date, LONG];
+  } else if (due_status && due_payment_date) {
+    return [due_payment_date, SHORT];
+  }
+  return [pocket.loan_payment_summary?.next_due_date, LONG];
+}
+
+/** Later payments are told by their date. */
+const LAST_COUNTED_DAY = 5;
+
+/** When a payment is due, in days; nothing for one that is told by its date. */
+export function dueInDaysLabel(days: number, isInSentence = false): string | undefined {
+  if (days === 0) return templateTs1('dueDateLabelToday');
+  if (days === 1) return templateTs1('dueDateLabelSingular');
+  if (days > LAST_COUNTED_DAY) return undefined;
+  return templateTs1(isInSentence ? 'dueDateInDaysLowercaseLabel' : 'dueDateInDaysLabel', {
+    days: String(days),
+  });
+}
+
+export function pastDueLabel(days: number, isInSentence = false): string {
+  if (days === 1) return templateTs1('dueDatePastLabelSingular');
+  return templateTs1(isInSentence ? 'dueDatePastLabelLowercase' : 'dueDatePastLabel', {
+    days: String(days),
+  });
 }

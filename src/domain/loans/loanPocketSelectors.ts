@@ -3,10 +3,16 @@ import { readDate } from '@/core/dates/readDate';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
 import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
+import { findPocket } from '@/domain/banking/pockets/pocketRules';
 import type { LoanPocket } from './endpoints';
-import { getPosLoanBalanceWithAccruedInterest } from './loanBalance';
-import { getIsLoanOverDueAndPastMaturity, isOverdue, isPaidInFull, progressOf } from './loanRules';
-import { getOldestOverduePosLoanPocket } from './paymentPriority';
+import {
+  getIsLoanOverDueAndPastMaturity,
+  getOldestOverduePosLoanPocket,
+  getPosLoanBalanceWithAccruedInterest,
+  isOverdue,
+  isPaidInFull,
+  progressOf,
+} from './loanRules';
 
 const { getLoanPockets } = bankingPocketsApi.endpoints;
 
@@ -77,3 +83,28 @@ export const selectIsAllLoansCanceled = sharedSelector((userId: string) => {
     return loans.length > 0 && loans.every((loan) => loan.pos_loan_terms?.is_canceled === true);
   };
 });
+
+/** Percent that a group starts with, so that its ring is never quite empty. */
+const FIRST_PROGRESS = 0.01;
+
+/** How much of a loan is paid back, from 0 to 1. */
+export const selectPosLoanPocketRepaymentProgress = sharedSelector(
+  (userId: string, pocketId: string) =>
+    createSelector(
+      [selectAllPosLoanPockets(userId)],
+      (pockets) => progressOf(findPocket(pockets, pocketId)) / 100,
+    ),
+);
+
+/** The mean over several loans. */
+export const selectPosLoanRepaymentProgressForPockets = sharedSelector(
+  (userId: string, pocketIds: string[]) =>
+    createSelector([selectAllPosLoanPockets(userId)], (pockets) => {
+      const chosen = pockets.filter(({ pocket_id }) => pocketIds.includes(pocket_id));
+      if (chosen.length === 0) return 0;
+      return (
+        chosen.reduce((sum, pocket) => sum + progressOf(pocket), FIRST_PROGRESS) /
+        (100 * chosen.length)
+      );
+    }),
+);

@@ -6,6 +6,16 @@ import type { LoanPocket, ReceivableSummary } from './endpoints';
 /** The most loans that one list on the loans tab shows. */
 export const LOANS_TAB_MAX_LOAN_DISPLAY = 5;
 
+/** How long the most overdue loan has been so; each level is told of once. */
+export const DELINQUENT_LOAN_ALERT = {
+  FourDays: 'FOUR_DAYS',
+  SevenDays: 'SEVEN_DAYS',
+  FourteenDays: 'FOURTEEN_DAYS',
+  TwentyEightDays: 'TWENTY_EIGHT_DAYS',
+} as const;
+export type DelinquentLoanAlert =
+  (typeof DELINQUENT_LOAN_ALERT)[keyof typeof DELINQUENT_LOAN_ALERT];
+
 /** Loans due later than this have a payment expected, but none due soon. */
 const DUE_SOON_DAYS = 10;
 
@@ -49,3 +59,67 @@ export function getIsLoanPaymentEarly(
   if ((usesAlternative ? alternativeAmount : amount) > due_payment_amount) return true;
   return differenceInDays(readDate(due_payment_date), currentDate()) > 0;
 }
+
+/** What the purchase will cost, for as long as the store hasn't taken the money. */
+const balanceBeforeSettlement = (pocket?: LoanPocket): number =>
+  pocket?.pos_loan_terms?.pre_settlement_balance ?? pocket?.pos_loan_terms?.credit_limit ?? 0;
+
+const payoffOf = (pocket: LoanPocket) => pocket.loan_payment_summary?.payoff_quote_now;
+
+/** Dollars owed now. */
+export function getPosLoanBalanceWithAccruedInterest(pocket?: LoanPocket): number {
+  if (!pocket?.pos_loan_terms?.is_fully_settled) return balanceBeforeSettlement(pocket);
+  if (isPaidInFull(pocket)) return 0;
+  return payoffOf(pocket) ?? pocket.balance ?? 0;
+}
+
+/** The same for a loan that is shown alone. */
+export function getSinglePosLoanBalanceAndAccruedInterest(pocket?: LoanPocket): number {
+  if (!pocket?.pos_loan_terms?.is_fully_settled) return balanceBeforeSettlement(pocket);
+  return payoffOf(pocket) ?? 0;
+}
+
+/** Dollars owed now on several loans together. */
+export const sumPosLoanBalances = (pockets: LoanPocket[]): number =>
+  pockets.reduce(
+    (cents, pocket) => cents + Math.round(getPosLoanBalanceWithAccruedInterest(pocket) * 100),
+    0,
+  ) / 100;
+
+type ReadDate = (receivable: ReceivableSummary) => string | undefined;
+
+/** The pocket of this status with the earliest date; of equal ones, and without dates, the first. */
+function findEarliest(
+  pockets: LoanPocket[],
+  status: ReceivableSummary['due_status'],
+  dateOf: ReadDate,
+): LoanPocket | undefined {
+  const timeOf = (pocket: LoanPocket) => {
+    const receivable = receivableOf(pocket);
+    const date = receivable && dateOf(receivable);
+    return date ? readDate(date).getTime() : Number.NaN;
+  };
+  return pockets
+    .filter((pocket) => receivableOf(pocket)?.due_status === status)
+    .reduce<LoanPocket | undefined>(
+      (kept, pocket) => (!kept || timeOf(pocket) < timeOf(kept) ? pocket : kept),
+      undefined,
+    );
+}
+
+export const getOldestOverduePosLoanPocket = (pockets: LoanPocket[]) =>
+  findEarliest(
+    pockets,
+    'OVERDUE',
+    (receivable) => receivable.oldest_overdue_payment_date ?? receivable.overdue_payment_date,
+  );
+export const getClosestDuePosLoanPocket = (pockets: LoanPocket[]) =>
+  findEarliest(pockets, 'DUE', ({ due_payment_date }) => due_payment_date);
+
+/** The loan to pay first, if any has a payment due. */
+export const getHighestPaymentPriorityPosLoanPocket = (pockets: LoanPocket[]) =>
+  getOldestOverduePosLoanPocket(pockets) ?? getClosestDuePosLoanPocket(pockets);
+
+/** Dollars of the payment that is due first. */
+export const getPosLoanPocketNextPaymentAmount = (pockets: LoanPocket[]): number =>
+  receivableOf(getHighestPaymentPriorityPosLoanPocket(pockets))?.due_payment_amount ?? 0;

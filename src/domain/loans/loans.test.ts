@@ -1,7 +1,9 @@
 import type { LoanPocket, ReceivableSummary } from './endpoints';
-import { getPosLoanBalanceWithAccruedInterest } from './loanBalance';
 import { getPosLoanDueDateDescription } from './loanDueDates';
-import { getHighestPaymentPriorityPosLoanPocket } from './paymentPriority';
+import {
+  getHighestPaymentPriorityPosLoanPocket,
+  getPosLoanBalanceWithAccruedInterest,
+} from './loanRules';
 
 const loan = (
   receivable_summary?: ReceivableSummary,

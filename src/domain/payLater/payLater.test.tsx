@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import type { Bulletin } from '@/core/app/Bulletin';
+import type { Bulletin } from '@/core/app/bulletins';
 import { PayLaterCard } from '@/modules/payLater/PayLaterCard';
 import { useExtraPriorityBulletins } from '@/tabs/home/bulletins/HomeBulletins';
 import { answerWith, type Products, showOnHome, storeOfCustomer } from '@/tabs/home/showOnHome';
 import type { PayLaterLoan } from './endpoints';
-import { payLaterLogger } from './payLaterLogger';
+import { payLaterLogger } from './useLogQueryOutcome';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/core/links/canBeHandledByApp', () => ({ canBeHandledByApp: () => true }));

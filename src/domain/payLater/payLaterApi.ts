@@ -1,16 +1,18 @@
-import { POS_LOAN_BASE_URL } from '@/core/api/constants/haldenConstants';
 import {
   HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG,
   HALDEN_PAY_LATER_LOAN_CACHE_TAG,
   HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG,
   HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG,
-} from '@/core/api/constants/haldenPayLaterTags';
+  POS_LOAN_BASE_URL,
+} from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import {
   type LoansAccountSummary,
   type LoansOverview,
   PAY_LATER_PATHS,
   type PayLaterLoan,
+  POS_LOAN_ONBOARDING_PATHS,
+  type PosLoanFeatures,
   type PurchasePower,
 } from './endpoints';
 
@@ -52,6 +54,14 @@ export const payLaterApi = vantuHaldenApi.injectEndpoints({
       providesTags: [HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG],
       extraOptions,
     }),
+    getPosLoanFeatures: build.query<PosLoanFeatures, { userId: string }>({
+      query: ({ userId }) => ({
+        url: `/${POS_LOAN_BASE_URL}${POS_LOAN_ONBOARDING_PATHS.FEATURES}`,
+        params: { user_id: userId },
+      }),
+      // They are loaded ahead, before the customer has asked for anything.
+      extraOptions: { showErrorModal: false },
+    }),
   }),
 });
 
@@ -60,4 +70,5 @@ export const {
   useGetLoansOverviewQuery,
   useGetLoanByIdQuery,
   useGetPurchasePowerQuery,
+  useGetPosLoanFeaturesQuery,
 } = payLaterApi;

@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import type { RootState } from '@/core/store/rootReducer';
 import type { PayLaterLoan } from './endpoints';
-import { getIsLoanActive, getIsLoanInProgress } from './loanPredicates';
 import { type PayLaterAccount, payLaterApi } from './payLaterApi';
+import { getIsLoanActive, getIsLoanInProgress } from './payLaterRules';
 
 /** Nothing before the overview is loaded. */
 export const selectAllLoans = (state: RootState, account: PayLaterAccount) =>

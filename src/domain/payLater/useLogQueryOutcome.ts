@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
-import { payLaterLogger } from './payLaterLogger';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+
+export const payLaterLogger = new EnhancedLogger({ namespace: 'PayLater', teamTag: 'LOAN' });
 
 type Outcome = { isSuccess: boolean; isError: boolean };
 

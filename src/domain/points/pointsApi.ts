@@ -1,5 +1,6 @@
 import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
@@ -8,6 +9,7 @@ import {
   type PointsLedgerSummary,
   type UserCampaigns,
 } from './endpoints';
+import { useCanUserViewPoints } from './useCanUserViewPoints';
 
 type CampaignArgs = { userId: string; mode: 'EARN' };
 
@@ -50,3 +52,26 @@ export const selectUserCampaignsBalanceInterstitial = (state: RootState) =>
   selectCampaigns(state)?.balance_interstitial?.[0];
 export const selectUserCampaignsCarouselTasks = (state: RootState) =>
   selectCampaigns(state)?.carousel_tasks;
+
+/** The customer's points; never asked for where points aren't shown. */
+export function usePointsSummary() {
+  const userId = useAppSelector(selectUserId);
+  const canViewPoints = useCanUserViewPoints();
+  return useGetPointsLedgerSummaryQuery({ userId }, { skip: !userId || !canViewPoints });
+}
+
+/** An outage lasts until there is a balance, so that its notice doesn't blink with each new try. */
+export function useGetPointsFeatureAvailability() {
+  const { currentData, error, refetch } = usePointsSummary();
+  return { isPointsOutage: error !== undefined && currentData === undefined, refetch };
+}
+
+/** What the customer can earn points with; never asked for where points aren't shown. */
+export function useUserCampaigns({ skip = false }: { skip?: boolean } = {}) {
+  const userId = useAppSelector(selectUserId);
+  const canViewPoints = useCanUserViewPoints();
+  return useGetUserCampaignsQuery(
+    { userId, mode: 'EARN' },
+    { skip: skip || !userId || !canViewPoints },
+  );
+}

@@ -1,16 +1,20 @@
 import type { TransactionListTransaction } from './endpoints';
 import { getTransactionVariant } from './getTransactionVariant';
+import { mapLifetimeRewardTrnDescription, mapTrnCodeToLifetimeRewardCategory } from './rewardCodes';
 import {
   rdcTransactionCellDate,
   toTransactionAmount,
   toUTCArrivalDate,
   transactionCellDate,
 } from './transactionFormats';
+import { isAutopayTransactionType, isLoanFailedTransactionType } from './transactionKinds';
+import { mapUniqueTransactions } from './transactionRows';
 import {
   getTransactionHeader,
   getTransactionHoldContent,
   getTransactionHoldHeader,
 } from './transactionTexts';
+import { TRN_CODE } from './trnCodes';
 
 /** A Thursday, one o'clock at night on this device. */
 const NOW = new Date(2026, 4, 14, 1, 0);
@@ -112,4 +116,53 @@ test('mail arrives on the day that the sender names, also west of Greenwich', ()
     'May 18, 2026',
     '',
   ]);
+});
+
+test('pages merge without losing a row', () => {
+  const nameless = (fields: Partial<TransactionListTransaction>) => row({ trn_id: '', ...fields });
+  const known = new Map();
+  mapUniqueTransactions(
+    [
+      row({ trn_id: 'a' }),
+      nameless({ receipt_number: 'r' }),
+      nameless({}),
+      nameless({ description: 'Coffee' }),
+    ],
+    known,
+  );
+  expect(known.size).toBe(4);
+  mapUniqueTransactions(
+    [row({ trn_id: 'a', amount: 6 }), nameless({ receipt_number: 'r' })],
+    known,
+  );
+  expect([...known.values()].map(({ amount }) => amount)).toEqual([6, 12.5, 12.5, 12.5]);
+});
+
+test.each([
+  ['6000', 'cashback'],
+  ['5555', 'cashback'],
+  ['490', 'cashback'],
+  ['450', 'interests'],
+  ['2000', 'roundups'],
+  ['019', undefined],
+  ['', undefined],
+])('the code "%s" counts as %s', (code, category) => {
+  expect(mapTrnCodeToLifetimeRewardCategory(code)).toBe(category);
+});
+
+test('cash back of every kind has one name, other rewards keep theirs', () => {
+  const describe = (trnCode: string) =>
+    mapLifetimeRewardTrnDescription({ trnCode, description: 'Interest for May' });
+  expect([describe('490'), describe('450')]).toEqual(['Cash back', 'Interest for May']);
+});
+
+test('each kind of transaction has a code of its own', () => {
+  const codes = Object.values(TRN_CODE);
+  expect(new Set(codes).size).toBe(codes.length);
+});
+
+test('a payment that failed by itself is told from one that the customer made', () => {
+  const kinds = ['FAILED_AUTOPAY_PAYMENT', 'FAILED_PAYMENT'];
+  expect(kinds.map(isLoanFailedTransactionType)).toEqual([true, true]);
+  expect(kinds.map(isAutopayTransactionType)).toEqual([true, false]);
 });

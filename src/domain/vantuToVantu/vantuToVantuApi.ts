@@ -1,20 +1,66 @@
-import { BANKING_BASE_URL } from '@/core/api/constants/generalConstants';
+import {
+  BANKING_BASE_URL,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_USER_CONTACTS_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import type { VantuToVantuStatusReply } from './endpoints';
+import {
+  CONTACT_PATHS,
+  type ContactsReply,
+  type FindUserReply,
+  type VantuContact,
+  type VantuToVantuStatusReply,
+} from './endpoints';
 
-export type StatusArgs = { userId: string; vantuToVantuId: string };
+type UserArgs = { userId: string };
+export type StatusArgs = UserArgs & { vantuToVantuId: string };
+
+const at = (path: string, { userId, ...params }: UserArgs) => ({
+  url: `/${BANKING_BASE_URL}${path}`,
+  params: { user_id: userId, ...params },
+});
+
+/** Callers tell the customer of a failure themselves. */
+const extraOptions = { showErrorModal: false };
+
+const contactsAt = (path: string) => ({
+  query: (args: UserArgs) => at(path, args),
+  transformResponse: ({ contacts }: ContactsReply) => contacts,
+  extraOptions,
+  // A payment makes its recipient a contact, too.
+  providesTags: [
+    BANKING_USER_CONTACTS_CACHE_TAG,
+    BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  ] as const,
+});
 
 export const vantuToVantuApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getVantuToVantuStatus: build.query<VantuToVantuStatusReply, StatusArgs>({
-      query: ({ userId, vantuToVantuId }) => ({
-        url: `/${BANKING_BASE_URL}/vantu-to-vantu/${encodeURIComponent(vantuToVantuId)}/status`,
-        params: { user_id: userId },
-      }),
-      extraOptions: { showErrorModal: false },
+      query: ({ userId, vantuToVantuId }) =>
+        at(`/vantu-to-vantu/${encodeURIComponent(vantuToVantuId)}/status`, { userId }),
+      extraOptions,
+    }),
+
+    getVantuToVantuUserContacts: build.query<VantuContact[], UserArgs>(
+      contactsAt(CONTACT_PATHS.USER_CONTACTS),
+    ),
+    getVantuToVantuRecentContacts: build.query<VantuContact[], UserArgs>(
+      contactsAt(CONTACT_PATHS.RECENT_CONTACTS),
+    ),
+    /** The one app user with this user name or this number ("+1" and ten digits), else null. */
+    findVantuToVantuUser: build.query<VantuContact | null, UserArgs & { search: string }>({
+      query: (args) => at(CONTACT_PATHS.FIND_USER, args),
+      transformResponse: ({ user }: FindUserReply) => user,
+      extraOptions,
     }),
   }),
 });
 
-export const { useGetVantuToVantuStatusQuery } = vantuToVantuApi;
+export const {
+  useGetVantuToVantuStatusQuery,
+  useGetVantuToVantuUserContactsQuery,
+  useGetVantuToVantuRecentContactsQuery,
+  useFindVantuToVantuUserQuery,
+} = vantuToVantuApi;

@@ -1,9 +1,9 @@
 import type { WirelessSubscription } from './endpoints';
-import { getOverduePaymentText } from './getOverduePaymentText';
 import {
+  getOverduePaymentText,
   getWirelessSubscriptionViewState,
   type WirelessViewStatus,
-} from './getWirelessSubscriptionViewState';
+} from './wirelessPlanCard';
 
 const NOW = new Date('2026-03-10T12:00:00Z');
 const PAID = { start: '2026-03-01T12:00:00Z', end: '2026-03-31T12:00:00Z' };

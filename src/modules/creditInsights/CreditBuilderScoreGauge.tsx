@@ -5,7 +5,7 @@ import { ShapesView } from 'vantu-ui/icons/ShapesView';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { SCORE_RANGE, scoreBand } from '@/domain/creditInsights/scoreBand';
+import { SCORE_RANGE, scoreBand } from '@/domain/creditInsights/creditScoreApi';
 import './strings';
 
 type CreditBuilderScoreGaugeProps = {

@@ -1,8 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Row } from 'vantu-ui/molecules/Row';
-import { BankCard } from '@/components/productCards/BankCard';
-import { CardAmount } from '@/components/productCards/CardAmount';
+import { BankCard, CardAmount } from '@/components/productCards/BankCard';
 import { LoanProgressRing } from '@/components/productCards/LoanProgressRing';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';

@@ -1,5 +1,5 @@
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
-import { selectBulletinByBoardName } from '@/core/app/bulletinSelectors';
+import { selectBulletinByBoardName } from '@/core/app/bulletins';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { BulletinBoard } from '@/core/layout/BulletinBoard';
 import { useAppSelector } from '@/core/store/hooks';

@@ -1,5 +1,4 @@
-import { BankCard } from '@/components/productCards/BankCard';
-import { CardAmount } from '@/components/productCards/CardAmount';
+import { BankCard, CardAmount } from '@/components/productCards/BankCard';
 import { LoanProgressRing } from '@/components/productCards/LoanProgressRing';
 import { ProductCard } from '@/components/productCards/ProductCard';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
@@ -7,7 +6,7 @@ import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { usePayLaterL1Queries } from '@/domain/l1Queries/usePayLaterL1Queries';
+import { usePayLaterL1Queries } from '@/domain/l1Queries/productL1Queries';
 import { useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
 import {
   selectAllInProgressLoansBalance,

@@ -6,7 +6,7 @@ import { selectPartner, selectProductIntent } from '@/core/onboarding/onboarding
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isRetailOnboardingUser } from '@/domain/onboarding/userStatus/retailOnboarding';
+import { isRetailOnboardingUser } from '@/domain/onboarding/retailOnboarding';
 import './strings';
 
 /** Loans from before the app are only served on the website. */

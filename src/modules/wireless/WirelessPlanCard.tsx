@@ -7,12 +7,12 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WirelessPlan, WirelessSubscription } from '@/domain/wireless/endpoints';
-import { getOverduePaymentText } from '@/domain/wireless/getOverduePaymentText';
 import {
+  getOverduePaymentText,
   getWirelessSubscriptionViewState,
+  WIRELESS_CARD_GRADIENT,
   type WirelessViewStatus,
-} from '@/domain/wireless/getWirelessSubscriptionViewState';
-import { WIRELESS_CARD_GRADIENT } from '@/domain/wireless/wirelessCardGradient';
+} from '@/domain/wireless/wirelessPlanCard';
 import '@/domain/wireless/strings';
 
 interface WirelessPlanCardProps {

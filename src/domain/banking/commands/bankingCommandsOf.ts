@@ -9,8 +9,7 @@ import {
   TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
 import type { vantuApi } from '@/core/api/families/vantuApi';
-import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
-import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefreshFlagTrue';
+import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { delay } from '@/core/time/delay';
 import type { BankingArguments, BankingCommandName, BankingReply } from './bankingCommands';

@@ -33,3 +33,6 @@ export const safeToAPY = ({
 }): string => (value == null ? defaultValue : toAPY(value));
 
 const toRate = (rate: number) => rate.toFixed(2);
+
+/** Percent of purchases that the plus tier pays back. */
+export const CASH_PLUS_PERCENT = 3;

@@ -1,6 +1,4 @@
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
-import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
-import { mapUniqueTransactions } from '@/domain/transactions/transactionRows';
 import {
   dismissedDisputeKey,
   dismissedRefundKey,
@@ -41,29 +39,6 @@ test.each([
 ])('a goal of %s with %s', (goalAmount, goalBalance, progress) =>
   expect(calculateGoalProgress({ goalAmount, goalBalance })).toBe(progress),
 );
-
-test('pages merge without losing a row', () => {
-  const row = (rest: Partial<TransactionListTransaction>): TransactionListTransaction => ({
-    trn_id: '',
-    sequence_number: 1,
-    amount: 5,
-    is_debit: true,
-    category: 'Gas',
-    date: '2026-03-01T10:00:00Z',
-    description: 'Gas',
-    trn_code: '200',
-    type: 'PostedTransaction',
-    ...rest,
-  });
-  const known = new Map();
-  mapUniqueTransactions(
-    [row({ trn_id: 'a' }), row({ receipt_number: 'r' }), row({}), row({ description: 'Coffee' })],
-    known,
-  );
-  expect(known.size).toBe(4);
-  mapUniqueTransactions([row({ trn_id: 'a', amount: 6 }), row({ receipt_number: 'r' })], known);
-  expect([...known.values()].map(({ amount }) => amount)).toEqual([6, 5, 5, 5]);
-});
 
 test('a won dispute and a refund are told of until the notice is put away', async () => {
   const dispute = (dispute_id: string, is_in_favor_of_card_holder: boolean) => ({

@@ -2,6 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   debit: 'Debit',
+  defaultPocketEmoji: '💰',
   savingsPocketName: '${firstName}’s ${pocketName}',
   savingsPocketNameWithoutTrailingLetterS: '${firstName}’ ${pocketName}',
   apy: '${apy} APY',

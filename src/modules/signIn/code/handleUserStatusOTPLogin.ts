@@ -1,11 +1,11 @@
 import type { Logger } from '@/core/logger/baseLogger';
 import type { Session } from '@/core/session/types';
+import type { EnrollmentsTrigger } from '@/domain/onboarding/isUserOnboarding';
 import {
   isAccountReady,
   isMagicLinkStepUpRequired,
   needsPasscodeSet,
-} from '@/domain/onboarding/userStatus/scopeRules';
-import type { EnrollmentsTrigger } from '@/domain/onboarding/userStatus/Trigger';
+} from '@/domain/onboarding/scopeRules';
 
 type Outcome =
   | 'onIsUnassociatedUser'

@@ -1,8 +1,8 @@
-import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
 import { type AUTH0_EMAIL_REALM, AUTH0_SMS_REALM } from '@/core/auth/endpoints';
-import { loginPasswordless } from '@/core/auth/loginPasswordless';
+import { loginPasswordless } from '@/core/auth/signInRequests';
 import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
 import { useLazyGetUserEnrollmentsQuery } from '@/core/enrollments/enrollmentQueries';
 import { useModal } from '@/core/hooks/useModal';

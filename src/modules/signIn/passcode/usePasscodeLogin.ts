@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { Auth0BlockedAccountError } from '@/core/auth/authErrors';

@@ -1,8 +1,7 @@
 import { clearProductIntent } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSlice';
-import { exitFromInAppCrossSell } from '@/domain/onboarding/exit/exitFromInAppCrossSell';
-import { useExitOnboarding } from '@/domain/onboarding/exit/useExitOnboarding';
+import { exitFromInAppCrossSell, useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { useAccountRecoveryNavigation } from './useAccountRecoveryNavigation';
 
 /** Leaves the merge for where the customer came from. */

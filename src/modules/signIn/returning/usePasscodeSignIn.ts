@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
-import { loginWithPasscode } from '@/core/auth/loginWithPasscode';
+import { loginWithPasscode } from '@/core/auth/signInRequests';
 import { showNetworkAwareError } from '@/core/device/network';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { baseLogger } from '@/core/logger/baseLogger';

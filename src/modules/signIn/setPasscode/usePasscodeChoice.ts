@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Refusal, useDigitsEntry } from '@/components/codeEntry/useDigitsEntry';
+import { type Refusal, useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PASSCODE_LENGTH } from '../passcode/passcodeLength';
 import './strings';

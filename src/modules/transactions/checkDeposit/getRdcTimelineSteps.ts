@@ -1,7 +1,7 @@
 import type {
   RdcTimelineStatus,
   RdcTimelineStep,
-} from '@/components/checkDeposit/RdcDetailsTimeline';
+} from '@/components/checkDeposit/RdcTransactionDetailsCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { RdcCheckStatus, RdcStatusType } from '@/domain/transactions/endpoints';
 import { toAvailabilityTime, transactionCellDate } from '@/domain/transactions/transactionFormats';

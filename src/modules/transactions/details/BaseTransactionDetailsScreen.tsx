@@ -1,9 +1,17 @@
 import type { RouteProp } from '@react-navigation/native';
-import { MerchantDetails } from '@/components/MerchantDetails';
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { MerchantDetails } from '@/components/transactions/MerchantDetails';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import {
+  useGetBankingRdcCheckStatusQuery,
+  useGetBankingTransactionsTrnIdSeqNbrQuery,
+} from '@/domain/banking/bankingApi';
+import { isRDCTransferType } from '@/domain/transactions/transactionKinds';
 import { getTransactionHeader } from '@/domain/transactions/transactionTexts';
 import { RdcTransactionDetails } from '../checkDeposit/RdcTransactionDetails';
 import { DisputeSection } from '../dispute/status/DisputeSection';
-import type { TransactionsRoutes } from '../routes';
+import type { TransactionDetailsParams, TransactionsRoutes } from '../routes';
 import { BankingTransactionHeader } from './BankingTransactionHeader';
 import { BillPayTransactionDetails } from './BillPayTransactionDetails';
 import { CancelTransactionButton } from './CancelTransactionButton';
@@ -14,7 +22,6 @@ import { RelatedRecords } from './related/RelatedRecords';
 import { TransactionDetailsHeader } from './TransactionDetailsHeader';
 import { TransactionDetailsLayout } from './TransactionDetailsLayout';
 import { TransactionDetailsList } from './TransactionDetailsList';
-import { useTransactionDetails } from './useTransactionDetails';
 
 type Props = {
   route: RouteProp<TransactionsRoutes, 'TransactionDetails' | 'TransactionDetailsModal'>;
@@ -65,4 +72,29 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
       <DisputeSection transaction={transaction} />
     </TransactionDetailsLayout>
   );
+}
+
+/** One transaction and, for a check deposited by photo, its deposit. */
+function useTransactionDetails({ trnId, sequenceNumber, type }: TransactionDetailsParams) {
+  const userId = useAppSelector(selectUserId);
+  const details = useGetBankingTransactionsTrnIdSeqNbrQuery({
+    transactionId: trnId,
+    sequenceNumber,
+    userId,
+    type,
+  });
+  const transaction = details.currentData;
+  const receiptNumber = isRDCTransferType(transaction?.trn_code) && transaction?.receipt_number;
+  const deposit = useGetBankingRdcCheckStatusQuery(
+    receiptNumber ? { userId, receiptNumber } : skipToken,
+    { refetchOnMountOrArgChange: true },
+  );
+  // The amount on top depends on how much of the check is free.
+  const awaitsDeposit = deposit.isFetching && !deposit.currentData;
+  return {
+    transaction: awaitsDeposit ? undefined : transaction,
+    rdc: deposit.currentData,
+    hasFailed: !transaction && details.isError && !details.isFetching,
+    refetch: details.refetch,
+  };
 }

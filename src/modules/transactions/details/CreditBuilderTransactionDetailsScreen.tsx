@@ -3,7 +3,7 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { MerchantDetails } from '@/components/MerchantDetails';
+import { MerchantDetails } from '@/components/transactions/MerchantDetails';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
 import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';

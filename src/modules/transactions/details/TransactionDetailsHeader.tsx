@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Header } from 'vantu-ui/molecules/Header';
-import { getCellStatus } from '@/components/transactions/getCellStatus';
-import { forceTrnsCategory } from '@/components/transactions/icons/forceTrnsCategory';
-import { TransactionIcon } from '@/components/transactions/icons/TransactionIcon';
+import { forceTrnsCategory } from '@/components/transactions/getTransactionIcon';
+import { getCellStatus } from '@/components/transactions/TransactionCell';
+import { TransactionIcon } from '@/components/transactions/TransactionIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransactionVariant } from '@/domain/transactions/getTransactionVariant';

@@ -1,6 +1,6 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Header } from 'vantu-ui/molecules/Header';
-import { TransactionIcon } from '@/components/transactions/icons/TransactionIcon';
+import { TransactionIcon } from '@/components/transactions/TransactionIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { GlobalTransferDetails } from '@/domain/globalTransfer/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';

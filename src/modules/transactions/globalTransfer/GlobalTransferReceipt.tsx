@@ -2,8 +2,10 @@ import { View } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { GlobalTransferDetailsCard } from '@/components/globalTransfer/GlobalTransferDetailsCard';
-import { GlobalTransferPaymentOverviewCard } from '@/components/globalTransfer/GlobalTransferPaymentOverviewCard';
+import {
+  GlobalTransferDetailsCard,
+  GlobalTransferPaymentOverviewCard,
+} from '@/components/GlobalTransferDetailsCard';
 import { DetailsRow } from '@/components/transactions/DetailsRow';
 import { toDateAndTimeFormat } from '@/core/dates/formatDate';
 import { type StepLooks, StepTimeline } from '@/core/layout/StepTimeline';

@@ -6,7 +6,7 @@ import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { GlobalTransferDetailsCard } from '@/components/globalTransfer/GlobalTransferDetailsCard';
+import { GlobalTransferDetailsCard } from '@/components/GlobalTransferDetailsCard';
 import { useLoader } from '@/core/loader/useLoader';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';

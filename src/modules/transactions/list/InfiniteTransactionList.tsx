@@ -1,4 +1,4 @@
-import { renderCell } from '@/components/transactions/renderCell';
+import { renderCell } from '@/components/transactions/CellTemplate';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransactionKey } from '@/domain/transactions/transactionRows';
 import {

@@ -6,8 +6,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
 import { isPayablePhoneNumber } from '../directory/phoneNumbers';
+import type { Recipient } from '../directory/recipients';
 import type { VantuToVantuTransferRouteParams } from '../routes';
-import type { Recipient } from './recipients';
 
 /** Why nothing can be sent to whom the screen was opened for. */
 export type RecipientProblem = 'unknown' | 'self' | 'foreign number';

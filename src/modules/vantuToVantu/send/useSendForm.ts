@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useKeypadAmount } from '@/components/keypad/useKeypadAmount';
+import { useKeypadAmount } from '@/components/keypad/KeypadScreen';
 import { selectBankingUserUsername } from '@/core/bankingUser/bankingUserSelectors';
 import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
@@ -9,8 +9,8 @@ import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accounts/pocketAccountLists';
 import { runVantuToVantuSendCashTransferRules } from '@/domain/transfers/rules/vantuToVantuRules';
 import { useGetUserVantuToVantuSendLimitsQuery } from '@/domain/vantuToVantu/sendApi';
+import type { Recipient } from '../directory/recipients';
 import { getVantuToVantuTransferParams } from './getVantuToVantuTransferParams';
-import type { Recipient } from './recipients';
 import './strings';
 
 const anew = { refetchOnMountOrArgChange: true };

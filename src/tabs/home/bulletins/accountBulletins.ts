@@ -1,4 +1,4 @@
-import type { Bulletin } from '@/core/app/Bulletin';
+import type { Bulletin } from '@/core/app/bulletins';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { canBeHandledByApp } from '@/core/links/canBeHandledByApp';
 import { config } from '@/core/settings/config';

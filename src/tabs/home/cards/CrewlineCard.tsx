@@ -1,5 +1,5 @@
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
-import { BankCardError } from '@/components/productCards/BankCardError';
+import { BankCardError } from '@/components/productCards/ProductCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAdvanceEligibilityQuery } from '@/domain/crewline/crewlineApi';
 import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';

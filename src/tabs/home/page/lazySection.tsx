@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { BankCardError } from '@/components/productCards/BankCardError';
+import { BankCardError } from '@/components/productCards/ProductCard';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { type LoadableScreen, loadableScreen } from '@/core/navigation/lazyScreen';

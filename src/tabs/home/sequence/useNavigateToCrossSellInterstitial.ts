@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { makeSelectAppFeatureExperience } from '@/core/app/appSelectors';
 import { disableAppFeatureExperience } from '@/core/app/appSlice';
-import { makeSelectAppFeatureExperience } from '@/core/app/makeSelectAppFeatureExperience';
 import { selectUserFeatures } from '@/core/bankingUser/bankingFeatureSelectors';
 import type { BankingFeatureKey } from '@/core/bankingUser/featureKeys';
 import { userFeatureIsAvailable } from '@/core/bankingUser/userFeatureIsAvailable';

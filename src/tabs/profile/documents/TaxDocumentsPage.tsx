@@ -15,9 +15,9 @@ import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetTaxDocumentsQuery } from '@/domain/documents/bankingTaxDocumentsApi';
+import { useGetTaxDocumentsQuery } from '@/domain/documents/documentsApi';
 import type { TaxDocument } from '@/domain/documents/endpoints';
-import { useGetInvestTaxDocumentsQuery } from '@/domain/invest/investDocumentsApi';
+import { useGetInvestTaxDocumentsQuery } from '@/domain/invest/investApi';
 import type { DocumentsQuery } from './StatementsPage';
 import {
   convertTaxDocumentsToYearSections,

@@ -1,5 +1,5 @@
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
-import { productTemplateColors } from '@/components/codeEntry/productTemplateColors';
+import { productTemplateColors } from '@/components/productTemplateColors';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -1,5 +1,5 @@
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
-import { productTemplateColors } from '@/components/codeEntry/productTemplateColors';
+import { productTemplateColors } from '@/components/productTemplateColors';
 import { useSessionManager } from '@/core/managers/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '../../hooks/useGetProduct';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
-import { isAuthOTPInvalidCodeApiError } from '@/core/api/errors/apiErrorPredicates';
-import { readMember } from '@/core/api/errors/readMember';
+import { isAuthOTPInvalidCodeApiError, readMember } from '@/core/api/apiErrorPredicates';
 import { showErrorModal } from '@/core/app/appSlice';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { hasUserId } from '@/core/session/accessToken';

@@ -6,7 +6,7 @@ import { openApp } from '@/core/managers/signIn';
 import {
   selectApplicationPersonHomeAddress,
   selectApplicationPersonMailingAddress,
-} from '@/core/onboarding/applicationSelectors';
+} from '@/core/onboarding/onboardingSelectors';
 import {
   useUpdateProfileUserOpenHomeAddressMutation,
   useUpdateProfileUserOpenMailingAddressMutation,

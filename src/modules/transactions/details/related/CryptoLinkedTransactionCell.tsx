@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { CryptoTransactionCell } from '@/components/orders/CryptoTransactionCell';
+import { CryptoTransactionCell } from '@/components/transactions/CryptoTransactionCell';
 import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import type { CryptoOrder } from '@/domain/crypto/endpoints';
 import { RelatedCard } from './RelatedCard';

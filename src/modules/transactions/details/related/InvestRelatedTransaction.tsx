@@ -1,4 +1,4 @@
-import { InvestTransactionCell } from '@/components/orders/InvestTransactionCell';
+import { InvestTransactionCell } from '@/components/transactions/InvestTransactionCell';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -4,7 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CellTemplate } from '@/components/transactions/CellTemplate';
-import { toDetailsParams } from '@/components/transactions/toDetailsParams';
+import { toDetailsParams } from '@/components/transactions/useOpenTransactionDetails';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import '../strings';

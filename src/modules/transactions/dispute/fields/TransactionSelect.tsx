@@ -1,4 +1,4 @@
-import { SelectableCell } from '@/components/transactions/SelectableCell';
+import { SelectableCell } from '@/components/transactions/CellTemplate';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DisputableTransaction } from '@/domain/disputes/endpoints';

@@ -1,7 +1,6 @@
 import { CircularProgress } from 'vantu-ui/molecules/progress/CircularProgress';
 import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
-import { BankCard } from '@/components/productCards/BankCard';
-import { CardAmount } from '@/components/productCards/CardAmount';
+import { BankCard, CardAmount } from '@/components/productCards/BankCard';
 import { ProductCard } from '@/components/productCards/ProductCard';
 import { CB_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';

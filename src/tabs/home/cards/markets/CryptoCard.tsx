@@ -1,7 +1,6 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { BankCard } from '@/components/productCards/BankCard';
-import { CardAmount } from '@/components/productCards/CardAmount';
+import { BankCard, CardAmount } from '@/components/productCards/BankCard';
 import { ProductCard } from '@/components/productCards/ProductCard';
 import { CRYPTO_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';

@@ -1,7 +1,6 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { BankCard } from '@/components/productCards/BankCard';
-import { CardAmount } from '@/components/productCards/CardAmount';
+import { BankCard, CardAmount } from '@/components/productCards/BankCard';
 import { ProductCard } from '@/components/productCards/ProductCard';
 import { DEFAULT_L1_CACHE_DURATION } from '@/core/api/constants/generalConstants';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';

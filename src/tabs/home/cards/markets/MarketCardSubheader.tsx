@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { ColorKey } from 'vantu-ui/theme/colors';
-import { PerformanceLabel } from '@/components/marketPerformance/PerformanceLabel';
+import { PerformanceLabel } from '@/components/PerformanceLabel';
 
 export type MarketState = 'MARKET_OPEN' | 'MARKET_CLOSED';
 

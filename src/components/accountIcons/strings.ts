@@ -1,3 +1,0 @@
-import { addStrings } from '@/core/strings/stringTable';
-
-addStrings({ defaultPocketEmoji: '💰' });

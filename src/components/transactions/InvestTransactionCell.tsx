@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { FasterImage } from 'vantu-ui/atoms/FasterImage';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { VANTU_THEME_CONFIG } from 'vantu-ui/theme/vantuThemeConfig';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { StruckAmount } from './TransactionCell';
+import '@/domain/invest/strings';
+
+interface InvestTransactionCellProps {
+  id: string;
+  description?: string;
+  status?: string;
+  date: string;
+  amount: string;
+  imageUrl?: string;
+  canceled?: boolean;
+  rejected?: boolean;
+  italicized?: boolean;
+  showBottomBorder?: boolean;
+  skeleton?: boolean;
+  chevron?: boolean;
+  onPress?: () => void;
+}
+
+function failureOf({ canceled, rejected }: InvestTransactionCellProps): string | undefined {
+  if (canceled) return templateTs1('investTransactionDetailCanceled');
+  return rejected ? templateTs1('investTransactionDetailRejected') : undefined;
+}
+
+/** One order to buy or sell shares; its texts come formatted. */
+export function InvestTransactionCell(props: InvestTransactionCellProps) {
+  const { id, description = '', amount, skeleton } = props;
+  const testID = `invest-transaction-history-cell-${id}`;
+  const failure = failureOf(props);
+  return (
+    <SmallCell
+      LeftmostColumn={
+        skeleton ? (
+          <CircleWell skeleton />
+        ) : (
+          <InvestLogoWithFallback logoUrl={props.imageUrl} testID={testID} />
+        )
+      }
+      leftColumnPrimaryLabel={
+        failure ? { text: description, color: 'contentSecondary' } : description
+      }
+      leftColumnSecondaryLabel={props.status}
+      leftColumnTertiaryLabel={props.date}
+      rightColumnPrimaryLabel={amount}
+      RightColumnPrimary={failure && <StruckAmount amount={amount} testID={testID} />}
+      rightColumnSecondaryLabel={failure && { text: failure, color: 'accentE' }}
+      italicized={props.italicized}
+      skeleton={skeleton}
+      chevron={props.chevron}
+      borderBottom={props.showBottomBorder}
+      onPress={props.onPress}
+      analytics={['InvestTransactionHistoryListItem', { name: id }]}
+      testID={testID}
+    />
+  );
+}
+
+const LOGO_SIZE = VANTU_THEME_CONFIG.iconSize.sxl;
+
+/** The logo of a company or fund, or the product's icon where there is none to show. */
+export function InvestLogoWithFallback({ logoUrl, testID }: { logoUrl?: string; testID: string }) {
+  const [hasFailed, setHasFailed] = useState(false);
+  if (!logoUrl || hasFailed) {
+    return (
+      <CircleWell color="productInvestPrimary" testID={`${testID}-fallback-circle-well`}>
+        <VANTUIcon name="ProductInvest" size="l" color="productInvestExtraDark" />
+      </CircleWell>
+    );
+  }
+  return (
+    <FasterImage
+      source={{ url: logoUrl, cachePolicy: 'memory', borderRadius: LOGO_SIZE.width / 2 }}
+      style={LOGO_SIZE}
+      onError={() => setHasFailed(true)}
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import { selectIsCreditCardUser } from '@/core/enrollments/enrollmentSelectors';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetQuickScreenDetailsQuery } from './creditCardApi';
+
+/** The credit card that the customer is offered; those who hold one aren't asked about. */
+export function useCreditCardOffer() {
+  const userId = useAppSelector(selectUserId);
+  const hasCard = useAppSelector(selectIsCreditCardUser);
+  const isOn = useBooleanFlag('user-can-view-cc-featured-tiles') === true;
+  const isSkipped = !isOn || hasCard || !userId;
+  const { currentData, isLoading } = useGetQuickScreenDetailsQuery(
+    { cc_quickscreen_user_id: userId },
+    { skip: isSkipped },
+  );
+  return { offer: currentData ?? undefined, isLoading, isSkipped };
+}

@@ -1,0 +1,61 @@
+import { selectIsBankingCompleteUser } from '@/core/bankingUser/bankingUserSelectors';
+import { selectCryptoEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { selectIsCryptoUser } from '@/core/enrollments/enrollmentSelectors';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { useJsonFlag } from '@/core/flags/jsonFlags';
+import { selectProfileUserAddressState } from '@/core/profile/profileAddressSelectors';
+import { selectIsTamloUserOverEighteen } from '@/core/profile/profileSelectors';
+import { config } from '@/core/settings/config';
+import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+
+export const useCryptoAccountId = () => useAppSelector(selectCryptoEnrollmentId);
+
+export const isCryptoFeatureEnabled = (): boolean => config.CRYPTO_ENABLED === 'true';
+
+export const useCanUserViewCrypto = () => useBooleanFlag('user-can-view-crypto-v2');
+
+export function useCryptoProductEnabled(): boolean {
+  const isCryptoUser = useAppSelector(selectIsCryptoUser);
+  const canView = useCanUserViewCrypto();
+  return isCryptoUser && isCryptoFeatureEnabled() && canView === true;
+}
+
+/** Whether crypto may be promoted to the customer. */
+export function useShowCryptoDiscoverMore(): boolean {
+  const isCryptoUser = useAppSelector(selectIsCryptoUser);
+  const isComplete = useAppSelector(selectIsBankingCompleteUser);
+  const isAdult = useAppSelector(selectIsTamloUserOverEighteen);
+  const canView = useCanUserViewCrypto();
+  const livesInValidJurisdiction = useUserLivesInValidJurisdiction();
+  const { isDismissed, isLoading } = useCryptoWelcomePromoNotInterested();
+  return (
+    !isCryptoUser &&
+    isCryptoFeatureEnabled() &&
+    isComplete &&
+    isAdult &&
+    canView === true &&
+    livesInValidJurisdiction &&
+    !isLoading &&
+    !isDismissed
+  );
+}
+
+/** Whether crypto may be offered where the customer lives. */
+export function useUserLivesInValidJurisdiction(): boolean {
+  const flag = useJsonFlag('valid-crypto-jurisdictions');
+  const state = useAppSelector(selectProfileUserAddressState('HOME'));
+  return state !== undefined && flag?.valid_jurisdictions?.includes(state) === true;
+}
+
+/** Customers who declined crypto aren't offered it again on this device. */
+export function useCryptoWelcomePromoNotInterested() {
+  const userId = useAppSelector(selectUserId);
+  const marker = useSeenMarker(`${userId}:CRYPTO_WELCOME_PROMO_NOT_INTERESTED`);
+  return {
+    isDismissed: !marker.isFirstTime,
+    isLoading: marker.isLoading,
+    markAsNotInterested: marker.markAsSeen,
+  };
+}

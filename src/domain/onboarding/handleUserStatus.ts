@@ -1,0 +1,130 @@
+import { holdsOnly } from '@/core/enrollments/enrollmentRules';
+import type { Enrollments } from '@/core/enrollments/types';
+import type { Logger } from '@/core/logger/baseLogger';
+import type { Session } from '@/core/session/types';
+import {
+  type EnrollmentsTrigger,
+  isUserOnboarding,
+  type ProfileTrigger,
+  type WhoAmITrigger,
+} from './isUserOnboarding';
+import {
+  canCallWhoAmI,
+  isAccountReady,
+  isMagicLinkStepUpRequired,
+  needsLoginWithPasscode,
+  needsPasscodeSet,
+  needsVerifySSN,
+} from './scopeRules';
+
+type Outcome =
+  | 'onIsAccountReady'
+  | 'onIsPasscodeRequired'
+  | 'onIsSetPasscodeRequired'
+  | 'onIsVerifyTaxIdRequired'
+  | 'onIsOnboardingUser'
+  | 'onIsLegacyLoanUser'
+  | 'onIsUnassociatedUser'
+  | 'onIsOnboardingWithExistingPasscodeAuthProfile'
+  | 'onIsOnboardingWithExistingNonPasscodeAuthProfile'
+  | 'onMagicLinkStepUpRequired';
+
+type Situation = {
+  session: Session;
+  logger: Pick<Logger, 'debug'>;
+  triggerWhoAmIQuery: WhoAmITrigger;
+  triggerGetProfileUserOnboarding: ProfileTrigger;
+  triggerUserEnrollmentsQuery: EnrollmentsTrigger;
+  isPartnerDDAFlow?: boolean;
+  /** For a product whose own flow asks for what is still missing. */
+  skipApplicationChecks?: boolean;
+};
+
+/** Calls the one function that fits a session got by a second proof of identity. */
+export const handleUserStatus = async <Result>(
+  options: Situation & Record<Outcome, () => Result>,
+): Promise<Awaited<Result>> => await options[await outcomeOf(options)]();
+
+async function outcomeOf(situation: Situation): Promise<Outcome> {
+  const { session, skipApplicationChecks } = situation;
+  if (!session.userId) return 'onIsUnassociatedUser';
+  if (isMagicLinkStepUpRequired(session)) return 'onMagicLinkStepUpRequired';
+  if (!isAccountReady(session)) {
+    if (needsLoginWithPasscode(session)) return 'onIsPasscodeRequired';
+    if (needsVerifySSN(session)) return 'onIsVerifyTaxIdRequired';
+  }
+
+  const outcome = skipApplicationChecks ? undefined : await outcomeOfProducts(situation);
+  if (outcome) return outcome;
+
+  if (isAccountReady(session)) return 'onIsAccountReady';
+  if (needsPasscodeSet(session)) return 'onIsSetPasscodeRequired';
+  if (skipApplicationChecks && canCallWhoAmI(session)) return 'onIsOnboardingUser';
+  // A known customer whose token opens nothing but onboarding.
+  return session.passcodeUserEmail
+    ? 'onIsOnboardingWithExistingPasscodeAuthProfile'
+    : 'onIsOnboardingWithExistingNonPasscodeAuthProfile';
+}
+
+async function outcomeOfProducts(situation: Situation): Promise<Outcome | undefined> {
+  const { session, triggerUserEnrollmentsQuery, logger } = situation;
+  const enrollments = await getEnrollments({
+    session,
+    triggerGetUserEnrollmentsQuery: triggerUserEnrollmentsQuery,
+    logger,
+  });
+  if (holdsOnly(['vantu_legacy_loan'], enrollments)) return 'onIsLegacyLoanUser';
+  if (!canCallWhoAmI(session)) return undefined;
+
+  const isOnboarding = await isUserOnboarding({
+    ...situation,
+    userId: session.userId ?? '',
+    scope: session.token.scope,
+    enrollments,
+  });
+  return isOnboarding ? 'onIsOnboardingUser' : undefined;
+}
+
+type Options = {
+  session: Session;
+  triggerGetUserEnrollmentsQuery: EnrollmentsTrigger;
+  logger: Pick<Logger, 'debug'>;
+  skip?: boolean;
+  /** Asks the back end also when the session knows the enrollments. */
+  forceFetch?: boolean;
+};
+
+export async function getEnrollments({
+  session,
+  triggerGetUserEnrollmentsQuery,
+  logger,
+  skip,
+  forceFetch,
+}: Options): Promise<Enrollments | undefined> {
+  if (skip) return undefined;
+  if (session.enrollments && !forceFetch) return session.enrollments;
+  if (!session.userId) {
+    logger.debug('User is unassociated, no enrollments returned');
+    return undefined;
+  }
+  const reply = await triggerGetUserEnrollmentsQuery({ userId: session.userId }).unwrap();
+  return reply.enrollments;
+}
+
+type HandleUserStatusOnSessionRefreshOptions<Result> = {
+  session: Session;
+  onIsAccountReady: () => Result;
+  onIsUnassociatedUser: () => Result;
+  onRefreshReceivedUnexpectedAccessToken: () => Result;
+};
+
+export async function handleUserStatusOnSessionRefresh<Result>({
+  session,
+  onIsAccountReady,
+  onIsUnassociatedUser,
+  onRefreshReceivedUnexpectedAccessToken,
+}: HandleUserStatusOnSessionRefreshOptions<Result>): Promise<Awaited<Result>> {
+  if (!session.userId) return await onIsUnassociatedUser();
+  if (isAccountReady(session)) return await onIsAccountReady();
+  return await onRefreshReceivedUnexpectedAccessToken();
+}

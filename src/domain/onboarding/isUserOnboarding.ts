@@ -1,0 +1,87 @@
+import {
+  hasCreditCardEnrollment,
+  hasPayLaterEnrollment,
+  isCreditInsightsWalletUser,
+  isExistingUser,
+} from '@/core/enrollments/enrollmentRules';
+import type { Enrollments, EnrollmentsReply } from '@/core/enrollments/types';
+import { ProfilePIIUpdateStatus, type ProfileUser } from '@/core/profile/types';
+import { hasScope, SCOPES } from '@/core/session/claims';
+import {
+  getDepositAccountWhoAmIStatus,
+  hasDepositAccountAppAccess,
+  hasLoanAccountAppAccess,
+  hasWalletAccountAppAccess,
+  type PosLoanSummary,
+  type WhoAmI,
+  WhoAmIStatus,
+} from './WhoAmI';
+
+/** The function of a lazy query hook. */
+export type Trigger<Argument, Reply> = (argument: Argument) => { unwrap: () => Promise<Reply> };
+
+export type WhoAmITrigger = Trigger<{ user_id: string }, WhoAmI>;
+export type ProfileTrigger = Trigger<undefined, ProfileUser>;
+export type EnrollmentsTrigger = Trigger<{ userId: string }, EnrollmentsReply>;
+
+type Options = {
+  userId: string;
+  triggerWhoAmIQuery: WhoAmITrigger;
+  triggerGetProfileUserOnboarding: ProfileTrigger;
+  isPartnerDDAFlow?: boolean;
+  scope?: string;
+  isPosLoanFlow?: boolean;
+  isPosLoanFlowV2?: boolean;
+  enrollments?: Enrollments;
+};
+
+const WITHOUT_CHECKING: string[] = [
+  WhoAmIStatus.Denied,
+  WhoAmIStatus.Expired,
+  WhoAmIStatus.InProgress,
+  WhoAmIStatus.NotFound,
+];
+
+/** Whether a signed-in customer must still go through onboarding. */
+export async function isUserOnboarding(options: Options): Promise<boolean> {
+  const { enrollments, isPosLoanFlow, isPosLoanFlowV2, scope, userId } = options;
+  if (enrollments && isHeldByProducts(enrollments, isPosLoanFlowV2)) return false;
+
+  if (hasScope(SCOPES.ONBOARDING, scope)) {
+    const profile = await options.triggerGetProfileUserOnboarding(undefined).unwrap();
+    if (profile.pii_update_status === ProfilePIIUpdateStatus.RESTRICTED) return false;
+  }
+
+  const whoAmI = await options.triggerWhoAmIQuery({ user_id: userId }).unwrap();
+  if (isExistingUserBasedOnExistingPosLoans(whoAmI)) return false;
+  if (hasDepositAccountAppAccess(whoAmI) || hasLoanAccountAppAccess(whoAmI)) return false;
+
+  const isWithoutChecking = WITHOUT_CHECKING.includes(getDepositAccountWhoAmIStatus(whoAmI));
+  if (!hasWalletAccountAppAccess(whoAmI)) return isWithoutChecking;
+
+  // A wallet customer whom a partner brings for the checking account applies for it first.
+  const isSentForChecking =
+    options.isPartnerDDAFlow &&
+    !hasScope(SCOPES.LOGIN_WITH_PASSCODE, scope) &&
+    !isPosLoanFlow &&
+    !isPosLoanFlowV2;
+  return isSentForChecking ? isWithoutChecking : false;
+}
+
+const isHeldByProducts = (enrollments: Enrollments, isPosLoanFlowV2?: boolean) =>
+  (isPosLoanFlowV2 && isExistingUser(enrollments)) ||
+  hasPayLaterEnrollment(enrollments) ||
+  hasCreditCardEnrollment(enrollments) ||
+  isCreditInsightsWalletUser(enrollments);
+
+/** The pay-later loan a customer has already applied for: the current one, else the last. */
+export const existingPosLoanFromWhoAmI = ({ products }: WhoAmI): PosLoanSummary | undefined =>
+  products?.pos_loan?.active_applications[0] ?? products?.pos_loan?.most_recent_application;
+
+export const isExistingUserBasedOnExistingPosLoans = (whoAmI: WhoAmI): boolean =>
+  existingPosLoanFromWhoAmI(whoAmI)?.verified_user ?? false;
+
+export const hasExistingPosLoanMatchingPosLoanFromLink = (
+  whoAmI: WhoAmI,
+  posLoanId: string,
+): boolean => existingPosLoanFromWhoAmI(whoAmI)?.pos_loan_id === posLoanId;

@@ -1,3 +1,0 @@
-import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-
-export const payLaterLogger = new EnhancedLogger({ namespace: 'PayLater', teamTag: 'LOAN' });

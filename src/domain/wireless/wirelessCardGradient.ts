@@ -1,3 +1,0 @@
-import { makeCardGradient } from '@/core/layout/cardGradients';
-
-export const WIRELESS_CARD_GRADIENT = makeCardGradient('#FFA098');
