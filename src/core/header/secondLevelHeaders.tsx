@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { monitoringName } from 'vantu-ui/analytics/monitoringName';
-import { Box } from 'vantu-ui/atoms/Box';
-import { createThemedBox } from 'vantu-ui/atoms/createThemedBox';
+import { Box, createThemedBox } from 'vantu-ui/atoms/Box';
 import { PressableBase } from 'vantu-ui/atoms/PressableBase';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';

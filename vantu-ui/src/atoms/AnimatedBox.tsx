@@ -1,7 +1,7 @@
 import Animated, { Easing, Keyframe } from 'react-native-reanimated';
 import { FADE, type Motion } from '../motion/motions';
 import type { AnimatedBoxProps } from './animatedBoxProps';
-import { createThemedBox } from './createThemedBox';
+import { createThemedBox } from './Box';
 
 const Base = createThemedBox(Animated.View);
 

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { type AnalyticsPair, useClickTrack } from '../analytics/AnalyticsContext';
 import { monitoringName } from '../analytics/monitoringName';
-import { createThemedBox } from './createThemedBox';
+import { createThemedBox } from './Box';
 import { PressableBase } from './PressableBase';
 
 const PressableBox = createThemedBox(PressableBase);

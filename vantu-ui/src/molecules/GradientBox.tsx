@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { createThemedBox } from '../atoms/createThemedBox';
+import { createThemedBox } from '../atoms/Box';
 import { GradientView, type GradientViewProps } from '../atoms/GradientView';
 import type { GradientKey } from '../theme/gradients';
 import { useDesignTheme } from '../theme/useDesignTheme';

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref, RefObject } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
-import type { BoxStyleProps } from '../../atoms/createThemedBox';
+import type { BoxStyleProps } from '../../atoms/Box';
 import type { SpacingKey } from '../../theme/spacing';
 
 export interface CarouselScrollOptions {

@@ -85,7 +85,7 @@ interface BarChartData {
   yAxisLabelFormatter?: (value: number) => string;
 }
 
-export function createChartOption({ xAxisData, yAxisData, yAxisLabelFormatter }: BarChartData) {
+function createChartOption({ xAxisData, yAxisData, yAxisLabelFormatter }: BarChartData) {
   const color = [COLORS.colors.accentB];
   return {
     grid: { containLabel: true, top: '10', bottom: '10', left: '24', right: '12' },

@@ -1,7 +1,7 @@
 import { color, createRestyleComponent, createVariant, typography } from '@shopify/restyle';
 import type { ComponentType } from 'react';
 import { BaseText } from '../../atoms/BaseText';
-import type { BoxStyleProps } from '../../atoms/createThemedBox';
+import type { BoxStyleProps } from '../../atoms/Box';
 import { PlatformTextInput } from '../../atoms/PlatformTextInput';
 import type { PlatformTextInputProps } from '../../atoms/platformTextInputProps';
 import type { TextStyleProps, ThemedTextProps } from '../../atoms/ThemedText';

@@ -1,4 +1,4 @@
 import Animated from 'react-native-reanimated';
-import { createThemedBox } from '../../atoms/createThemedBox';
+import { createThemedBox } from '../../atoms/Box';
 
 export const AnimatedHeaderBar = createThemedBox(Animated.View);

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { Box } from '../../atoms/Box';
-import type { BoxStyleProps } from '../../atoms/createThemedBox';
+import { Box, type BoxStyleProps } from '../../atoms/Box';
 import { Text, type TextProps } from '../../atoms/Text';
 import { Button, type ButtonProps } from '../../molecules/button/Button';
 import { getProductButtonColor } from '../../theme/getProductColor';
