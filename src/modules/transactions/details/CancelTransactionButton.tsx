@@ -8,8 +8,7 @@ import {
   BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
   BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
-import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefreshFlagTrue';
+import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { useAppDispatch } from '@/core/store/hooks';

@@ -1,5 +1,5 @@
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
-import { readMember } from '@/core/api/errors/readMember';
 import { setForcedUpdateTransactionFlag } from '@/core/app/appSlice';
 import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';

@@ -1,5 +1,5 @@
 import { BANKING_USER_CONTACTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { setDeviceContacts } from '@/core/app/appSlice';
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
 import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';

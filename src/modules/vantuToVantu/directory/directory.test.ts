@@ -1,15 +1,17 @@
 import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/endpoints';
-import { addSectionTitlesToDirectory } from './addSectionTitlesToDirectory';
-import { filterDirectoryContacts } from './contactSearch';
+import { cleanseContactSearch, filterDirectoryContacts } from './contactSearch';
 import { isPayablePhoneNumber } from './phoneNumbers';
-import { getRecipientName } from './recipientNames';
+import { getRecipientName } from './recipients';
 import {
   filterContactsFromInvitedList,
   filterReferrerContacts,
   mapInvitedContactsToReferrerContacts,
 } from './referrerList';
-import { cleanseContactSearch } from './searchText';
-import { getSortedUniqueDeviceAndVantuContacts, sortDirectory } from './sortedDirectory';
+import {
+  addSectionTitlesToDirectory,
+  getSortedUniqueDeviceAndVantuContacts,
+  sortDirectory,
+} from './sortedDirectory';
 import {
   mapRecentContactsToVantuContacts,
   transformDeviceContactToNonVantuContact,

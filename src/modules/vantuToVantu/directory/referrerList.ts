@@ -3,9 +3,8 @@ import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DirectoryItem } from '@/domain/vantuToVantu/endpoints';
 import type { DeviceContact } from '@/platform/contacts/DeviceContact';
-import { contactMatches, searchIn } from './contactSearch';
+import { contactMatches, searchIn, toSearchText } from './contactSearch';
 import { getPayableNumbers } from './phoneNumbers';
-import { toSearchText } from './searchText';
 import { transformDeviceContactToNonVantuContact } from './toDirectoryItems';
 import './strings';
 

@@ -1,7 +1,12 @@
 import { formatContactPhoneForApi } from '@/core/format/phone';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/endpoints';
-import { getRecipientName } from './recipientNames';
-import { rememberPerItem, toSearchText } from './searchText';
+import { rememberPerItem, toSearchText } from './contactSearch';
+import { getRecipientName } from './recipients';
+import './strings';
+
+/** The texts are the titles of the sections. */
+export type TitledDirectory = (DirectoryItem | string)[];
 
 export const getDirectoryItemId = (item: DirectoryItem): string =>
   item.is_vantu_user ? `app:${item.username}` : `phone:${item.record_id}`;
@@ -60,3 +65,16 @@ export function getSortedUniqueDeviceAndVantuContacts(
   }
   return directory;
 }
+
+const section = (title = '', items: DirectoryItem[]) => (items.length ? [title, ...items] : []);
+
+export const addSectionTitlesToDirectory = (directory: DirectoryItem[]): TitledDirectory => [
+  ...section(
+    templateTs1('userContactsAtVantuSectionTitle'),
+    directory.filter((item) => item.is_vantu_user),
+  ),
+  ...section(
+    templateTs1('userPhoneContactsSectionTitle'),
+    directory.filter((item) => !item.is_vantu_user),
+  ),
+];

@@ -4,13 +4,12 @@ import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Layout } from 'vantu-ui/templates/Layout';
-import { selectProfileUserPreferredFullNameDisplay } from '@/core/profile/profileNameSelectors';
+import { selectProfileUserPreferredFullNameDisplay } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toSendLink } from '../links/personLinks';
-import { MissingCode } from './MissingCode';
+import { MissingCode, useOwnCode } from './ownCode';
 import { QRCodeWithProfile } from './QRCodeWithProfile';
-import { useOwnCode } from './useOwnCode';
 import './strings';
 
 const QR_SIZE = 168;

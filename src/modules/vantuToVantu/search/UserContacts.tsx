@@ -4,8 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import type { DirectoryItem, NonVantuContact, VantuContact } from '@/domain/vantuToVantu/endpoints';
-import type { TitledDirectory } from '../directory/addSectionTitlesToDirectory';
-import { getDirectoryItemId } from '../directory/sortedDirectory';
+import { getDirectoryItemId, type TitledDirectory } from '../directory/sortedDirectory';
 import { ContactCell } from './ContactCell';
 
 interface UserContactsProps {

@@ -7,7 +7,7 @@ import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
-import { addSectionTitlesToDirectory } from '../directory/addSectionTitlesToDirectory';
+import { addSectionTitlesToDirectory } from '../directory/sortedDirectory';
 import { sanitizeRecipientNameForMonogram } from './ContactAvatar';
 import { UserSearchBar } from './UserSearchBar';
 import {

@@ -1,5 +1,5 @@
+import { describeRecipient } from '../directory/recipients';
 import { getVantuToVantuTransferParams } from './getVantuToVantuTransferParams';
-import { describeRecipient } from './recipients';
 
 const intent = { amount: 25.5, senderPocketId: 'checking', senderUserId: 'me', note: '' };
 const bob = { username: 'bob', first_name: 'Robert', preferred_name: 'Bob', last_name: 'Chen' };

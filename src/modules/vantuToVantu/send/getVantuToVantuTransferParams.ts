@@ -1,6 +1,6 @@
 import { formatContactPhoneForApi } from '@/core/format/phone';
 import { VANTU_TO_VANTU_TRANSFER_TYPE } from '@/domain/transfers/constants';
-import type { Recipient } from './recipients';
+import type { Recipient } from '../directory/recipients';
 
 const { InternalSend, ExternalSend } = VANTU_TO_VANTU_TRANSFER_TYPE;
 

@@ -2,8 +2,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
-import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefreshFlagTrue';
+import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import type { AppDispatch } from '@/core/store/createStore';
 import { delay, waitAtMost } from '@/core/time/delay';
 import { LONGEST_LOOK_MS } from '@/domain/transfers/execution/lostReplies';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { readMember } from '@/core/api/errors/readMember';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import type { ErrorModalPayload } from '@/core/app/AppState';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useAppStore } from '@/core/store/hooks';

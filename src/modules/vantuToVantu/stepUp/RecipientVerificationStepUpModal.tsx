@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingCommandVerifyRecipientMutation } from '@/domain/vantuToVantu/sendApi';
-import { type AppUserRecipient, describeRecipient } from '../send/recipients';
+import { type AppUserRecipient, describeRecipient } from '../directory/recipients';
 import './strings';
 import { isWrongAnswer, isWrongTooOften } from './verificationErrors';
 

@@ -1,4 +1,4 @@
-import { isErrorOfType } from '@/core/api/errors/isErrorOfType';
+import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 
 export const isWrongAnswer = (error: unknown) => isErrorOfType(error, 422, 'VERIFICATION_FAILED');
 

@@ -7,6 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGenerateTransactionDisputeFormMutation } from '@/domain/disputes/disputesApi';
@@ -15,8 +16,9 @@ import {
   type TransactionDisputeFormState,
   useFormReducer,
 } from './formReducer';
-import { logger } from './logger';
 import { useSubmission } from './useSubmission';
+
+export const logger = baseLogger.extend('Transactions Dispute Form');
 
 type TransactionDisputeForm = {
   formState: TransactionDisputeFormState;

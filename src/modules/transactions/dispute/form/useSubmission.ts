@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { isErrorOfType } from '@/core/api/errors/isErrorOfType';
+import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 
 /** "checking": the reply was lost and is asked for again; "unconfirmed": that brought none either. */

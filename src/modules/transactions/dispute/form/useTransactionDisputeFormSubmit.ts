@@ -4,8 +4,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidation/invalidateTags';
-import { setForceRefreshFlagTrue } from '@/core/api/invalidation/setForceRefreshFlagTrue';
+import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -20,9 +19,8 @@ import type {
 import { askAgain, isReplyLost } from '@/domain/transfers/execution/lostReplies';
 import { type DisputeAnswer, isPocketSelectAnswer, toPicks } from './answers';
 import type { TransactionDisputeFormState } from './formReducer';
-import { logger } from './logger';
 import { getAskedQuestions } from './questionTree';
-import { useTransactionDisputeForm } from './TransactionDisputeFormProvider';
+import { logger, useTransactionDisputeForm } from './TransactionDisputeFormProvider';
 import { isUnderWay, type SubmitFailure, stageAfterError } from './useSubmission';
 
 export type MessageResult = { status: DisputeIntakeStatus; title: string; message: string };

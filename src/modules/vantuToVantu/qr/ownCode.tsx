@@ -1,12 +1,16 @@
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { parseUserMonogramColor } from '@/core/products/parseUserMonogramColor';
 import {
   selectProfileUserLastNameDisplay,
+  selectProfileUserMonogramColor,
   selectProfileUserPreferredNameDisplay,
-} from '@/core/profile/profileNameSelectors';
-import { selectProfileUserMonogramColor } from '@/core/profile/profileSelectors';
+} from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
 
 /** What the customer's own code is made of. Without a user name there is no code. */
 export function useOwnCode() {
@@ -23,3 +27,21 @@ export function useOwnCode() {
     refetch,
   };
 }
+
+interface MissingCodeProps {
+  size: number;
+  isFetching: boolean;
+  onRetry: () => unknown;
+}
+
+/** Holds the place of the customer's code while their user name isn't known. */
+export const MissingCode = ({ size, isFetching, onRetry }: MissingCodeProps) =>
+  isFetching ? (
+    <Skeleton width={size} height={size} borderRadius={16} alignSelf="center" />
+  ) : (
+    <LoadFailedCard
+      title={templateTs1('vantuToVantuQRCodeFailed')}
+      onRetry={onRetry}
+      testID="own-code-failed"
+    />
+  );

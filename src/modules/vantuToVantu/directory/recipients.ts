@@ -1,6 +1,5 @@
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
-import { generateContactUserName, getRecipientName } from '../directory/recipientNames';
 
 export type AppUserRecipient = Pick<
   VantuContact,
@@ -34,3 +33,18 @@ export function getHeaderSubtitle({ username, phoneNumber }: Address): string {
   if (username) return generateContactUserName(username);
   return phoneNumber ? formatPhoneNumberForDisplay(phoneNumber) : '';
 }
+
+type NamedPerson = {
+  vantuUser?: Pick<VantuContact, 'preferred_name' | 'last_name'>;
+  nonVantuContact?: { firstName: string; lastName?: string };
+};
+
+/** An app user goes by their preferred name. */
+export function getRecipientName({ vantuUser, nonVantuContact }: NamedPerson) {
+  const firstName = vantuUser?.preferred_name ?? nonVantuContact?.firstName ?? '';
+  const lastName = (vantuUser ? vantuUser.last_name : nonVantuContact?.lastName) ?? '';
+  return { firstName, lastName, fullName: `${firstName} ${lastName}`.trim() };
+}
+
+/** A user name as it is shown. */
+export const generateContactUserName = (username: string): string => `@${username}`;

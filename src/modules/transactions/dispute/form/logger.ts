@@ -1,3 +1,0 @@
-import { baseLogger } from '@/core/logger/baseLogger';
-
-export const logger = baseLogger.extend('Transactions Dispute Form');
