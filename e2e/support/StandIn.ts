@@ -2,7 +2,7 @@ import type { APIRequestContext } from '@playwright/test';
 import type { Fault } from '../../sandbox/framework/faults.ts';
 import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts';
 import type { BankingChange } from '../../sandbox/services/banking/changeBanking.ts';
-import type { EnrollmentKey } from '../../src/core/enrollments/enrollmentKeys.ts';
+import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments.ts';
 import type { ProfileUser } from '../../src/core/profile/types.ts';
 import { standInUrl } from './appUrl.ts';
 

@@ -1,6 +1,9 @@
-import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
-import type { Enrollment, Enrollments } from '@/core/enrollments/types';
 import type { ProfileUser } from '@/core/profile/types';
+import type {
+  Enrollment,
+  EnrollmentKey,
+  Enrollments,
+} from '../../src/core/enrollments/Enrollments';
 import type { Clock } from '../framework/Clock.ts';
 import { Settling } from '../framework/Settling.ts';
 import type { Customer } from './Customer.ts';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
 import type { ProfileUser } from '@/core/profile/types';
+import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments';
 import { sendResetLink } from '../services/authentication/passcodeReset.ts';
 import { type BankingChange, changeBanking } from '../services/banking/changeBanking.ts';
 import { type FlagValues, flagsOf } from '../services/flags/flags.ts';

@@ -1,4 +1,4 @@
-import type { DupeAccountCheck, DupeAccountCheckReply } from '@/core/authUser/accountRecoveryTypes';
+import type { DupeAccountCheck, DupeAccountCheckReply } from '../../../src/core/authUser/endpoints';
 import { SCOPES } from '../../../src/core/session/claims.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';

@@ -5,7 +5,7 @@ import {
   isEnrollmentConstraintViolationError,
   isIdentityStepUpApiError,
   isRiskProfileManagementApiError,
-} from '../../../src/core/api/errors/apiErrorPredicates';
+} from '../../../src/core/api/apiErrorPredicates';
 import type { ArgumentsOf, AuthenticationCommandName } from '../../../src/core/authUser/endpoints';
 import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
 

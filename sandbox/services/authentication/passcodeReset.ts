@@ -1,4 +1,4 @@
-import type { PasscodeResetStep, PasscodeResetStepUp } from '@/core/authUser/passcodeResetTypes';
+import type { PasscodeResetStep, PasscodeResetStepUp } from '../../../src/core/authUser/endpoints';
 import { PASSCODE_RESET_LINK_PATH } from '../../../src/core/authUser/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
 import { decodeJwt } from 'jose';
-import { isDeadLinkApiError } from '../../../src/core/api/errors/apiErrorPredicates';
+import { isDeadLinkApiError } from '../../../src/core/api/apiErrorPredicates';
 import { AUTH0_SSN_REALM } from '../../../src/core/auth/endpoints.ts';
 import {
   KELVRA_USER_ID_JWT_KEY,

@@ -1,7 +1,7 @@
 import type { ProfileUserLimitedReply, ProfileUserReply } from '@/core/profile/endpoints';
 import { PROFILE_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type { EnrollmentEntry, EnrollmentsReply } from '../../../src/core/enrollments/types';
+import type { EnrollmentEntry, EnrollmentsReply } from '../../../src/core/enrollments/Enrollments';
 import type {
   ProfileFeatureFlagsLimitedReply,
   ProfileFeatureFlagsReply,

@@ -1,5 +1,5 @@
+import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { useInitializeLocalNotifications } from '@/core/notifications/initializeLocalNotifications';
 import { useCountSessions } from '@/core/session/sessionCount';
 import { useBankingDeviceContactsSync } from '@/modules/vantuToVantu/contacts/useBankingDeviceContactsSync';

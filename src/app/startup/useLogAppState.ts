@@ -1,5 +1,5 @@
 import { logger } from '@/core/analytics/logger';
-import { useAppStateChange } from '@/core/appState/useAppStateChange';
+import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 
 export function useLogAppState() {
   useAppStateChange({

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { logger } from '@/core/analytics/logger';
-import { useAppStateChange } from '@/core/appState/useAppStateChange';
+import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
 
 const isReachable = ({ isInternetReachable }: NetworkState) => isInternetReachable ?? false;

@@ -1,7 +1,6 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { DeviceContact } from '@/platform/contacts/DeviceContact';
-import type { Bulletin } from './Bulletin';
-import type { SocialProofTile } from './SocialProofTile';
+import type { Bulletin } from './bulletins';
 
 export type ErrorModalPayload = {
   headerText?: string;
@@ -21,6 +20,21 @@ export type CameraStatus =
 export type SavingsGoalStatus = {
   goalCreated?: boolean;
   externalAccountAction?: 'WALLET_ACCOUNT_CONFIGURED';
+};
+
+/** What other customers do, told on the discover tab. */
+export type SocialProofTile = {
+  id: string;
+  header: string;
+  subheader: string;
+  buttonText?: string;
+  link?: string;
+  displayScreens: string;
+  product?: string;
+  deviceType?: string;
+  image: 'GenericNotifications';
+  isDismissible: true;
+  isMarketingBulletin: false;
 };
 
 export type FeatureExperience = { name: string; state: 'ENABLED' | 'DISABLED' };

@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/rootReducer';
 import type { AppMode } from './AppState';
 
@@ -33,3 +34,17 @@ export const selectSavingsGoalState = (state: RootState) => selectApp(state).sav
 export const selectDeviceContacts = (state: RootState) => selectApp(state).deviceContacts;
 export const selectIsToastQueued = (toastId: string) => (state: RootState) =>
   selectApp(state).queuedToastIds.includes(toastId);
+
+export const makeSelectAppFeatureExperience = (name: string) =>
+  createSelector(
+    (state: RootState) => selectApp(state).featureExperiences,
+    (experiences) => {
+      const selectedFeature = experiences.find((experience) => experience.name === name);
+      return {
+        configured: selectedFeature !== undefined,
+        enabled: selectedFeature?.state === 'ENABLED',
+        disabled: selectedFeature?.state === 'DISABLED',
+        selectedFeature,
+      };
+    },
+  );

@@ -16,12 +16,12 @@ import {
   setForcedUpdateTransactionFlag,
   showErrorModal,
 } from './appSlice';
-import type { Bulletin } from './Bulletin';
 import {
+  type Bulletin,
   selectAllBulletinsByBoardName,
   selectAllBulletinsByBoardNameAndPocketId,
   selectBulletinByBoardName,
-} from './bulletinSelectors';
+} from './bulletins';
 
 function after(...actions: Action[]) {
   const store = createStore();

@@ -10,12 +10,16 @@ import type {
   ErrorModalPayload,
   FeatureExperience,
   SavingsGoalStatus,
+  SocialProofTile,
 } from './AppState';
-import type { Bulletin } from './Bulletin';
-import { errorModalStrings } from './errorModalStrings';
-import type { SocialProofTile } from './SocialProofTile';
+import type { Bulletin } from './bulletins';
 
-addStrings(errorModalStrings);
+// What the error modal says when nobody knows better.
+addStrings({
+  errorModalDefaultHeader: 'Something went wrong',
+  errorModalDefaultSubheader: 'Please try again in a moment.',
+  errorModalDefaultButtonText: 'OK',
+});
 
 const initialState: AppState = {
   errorModal: { isVisible: false },

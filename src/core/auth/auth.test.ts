@@ -5,9 +5,7 @@ import {
   Auth0WrongEmailOrPasswordError,
   Auth0WrongPhoneNumberOrCodeError,
 } from './authErrors';
-import { loginPasswordless } from './loginPasswordless';
-import { loginWithPasscode } from './loginWithPasscode';
-import { startPhonePasswordless } from './startPasswordless';
+import { loginPasswordless, loginWithPasscode, startPhonePasswordless } from './signInRequests';
 
 jest.mock('@/platform/device/getDeviceCarrier', () => ({
   getDeviceCarrier: async () => 'Carrier',

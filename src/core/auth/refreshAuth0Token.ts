@@ -1,13 +1,12 @@
 import { config } from '@/core/settings/config';
-import { AUTH_ADDRESS } from './authAddresses';
+import { serializeAuth0Token } from './Auth0Token';
 import {
   AUTH0_REFRESH_GRANT_TYPE,
   type RefreshTokenBody,
   TOKEN_PATH,
   type TokenReply,
 } from './endpoints';
-import { postJson } from './postToAuth';
-import { serializeAuth0Token } from './serializeAuth0Token';
+import { AUTH_ADDRESS, postJson } from './postToAuth';
 
 export async function refreshAuth0Token(refreshToken: string) {
   const body: RefreshTokenBody = {

@@ -1,8 +1,7 @@
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import { authUserQueries } from './authUserQueries';
-import { selectAuthUserEmail } from './authUserSelectors';
-import { contactCommands } from './contactCommands';
+import { authUserCommands } from './authUserCommands';
+import { authUserQueries, selectAuthUserEmail } from './authUserQueries';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
@@ -20,7 +19,7 @@ test('the record is read again after a change of it, and not after a refused one
   const store = createStore();
   const update = (ownership_token: string) =>
     store.dispatch(
-      contactCommands.endpoints.authenticationCommandUpdateEmail.initiate({ ownership_token }),
+      authUserCommands.endpoints.authenticationCommandUpdateEmail.initiate({ ownership_token }),
     );
   const { getAuthenticationUser } = authUserQueries.endpoints;
   await store.dispatch(getAuthenticationUser.initiate({ userId: 'me' }));

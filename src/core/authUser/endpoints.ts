@@ -1,6 +1,4 @@
-import type { AccountRecoveryCommands } from './accountRecoveryTypes';
-import type { PartnerSignUpCommands } from './partnerSignUpTypes';
-import type { PasscodeResetCommands, PasscodeSet } from './passcodeResetTypes';
+import type { ApplicationAddress } from '@/core/profile/types';
 
 /** What the authentication service takes and answers, field for field. */
 
@@ -64,6 +62,117 @@ type ContactCommands = {
   VERIFY_PHONE_NUMBER_OWNERSHIP(answer: { phone_number: string; otp: string }): OwnershipProof;
   UPDATE_PHONE_NUMBER(update: ContactUpdate): void;
   DISASSOCIATE_PHONE_NUMBER(from: { user_id: string }): void;
+};
+
+/** The name under which the identity provider knows the new passcode. */
+export type PasscodeSet = { auth_properties: { username: string } };
+
+/** Which last four digits prove who the customer is, with the field that answers each. */
+export type PasscodeResetLastFourAnswer =
+  | { type: 'LAST_FOUR_TIN'; last4_tin: string }
+  | { type: 'LAST_FOUR_CARD'; last4_card: string }
+  | { type: 'LAST_FOUR_WALLET_CARD'; last4_wallet_card: string };
+
+export type PasscodeResetLastFourStatus = PasscodeResetLastFourAnswer['type'];
+
+/** `decision_id` is that of the step being answered. */
+export type PasscodeResetStepUp = { decision_id: string } & (
+  | PasscodeResetLastFourAnswer
+  /** Sent once the risk service has completed the decision. */
+  | { type: 'IDENTITY_VERIFICATION' }
+);
+
+/**
+ * What a customer who forgot the passcode must do next. The step just answered, again under the same
+ * decision, means that the answer was wrong.
+ */
+export type PasscodeResetStep =
+  | { status: PasscodeResetLastFourStatus | 'IDENTITY_VERIFICATION'; decision_id: string }
+  | { status: 'SET_PASSCODE'; reset_token: string }
+  | { status: 'DECLINED' };
+
+type PasscodeResetCommands = {
+  /** With the token of a link, or of a finished proof, it needs no session. */
+  START_PASSCODE_RESET(start: { reset_token?: string }): PasscodeResetStep;
+  SUBMIT_PASSCODE_RESET_STEP_UP(answer: PasscodeResetStepUp): PasscodeResetStep;
+  /** Takes the token of the step SET_PASSCODE. */
+  RESET_PASSCODE(choice: { reset_token: string; passcode: string }): PasscodeSet;
+};
+
+/** Where the recovery started. */
+export type AccountRecoveryDetailsOrigin = 'CROSS_SELL' | 'ONBOARDING';
+
+/** How the existing account is to be confirmed. */
+export type AccountRecoveryDetailsVerificationMethod = 'EMAIL' | 'IDV';
+
+export type AccountRecoveryDetails = {
+  origin: AccountRecoveryDetailsOrigin;
+  verification_method: AccountRecoveryDetailsVerificationMethod;
+};
+
+export type DupeAccountCheck = ApplicationAddress & {
+  application_id: string;
+  first_name: string;
+  last_name: string;
+  dob: string;
+  ssn: string;
+  phone_number: string;
+  email: string;
+};
+
+export type DupeAccountCheckReply = {
+  account_recovery_required: boolean;
+  /** Of the existing account, with most of it hidden. */
+  email?: string;
+};
+
+type AccountRecoveryCommands = {
+  /** Sends a code to the existing account's e-mail, when there is one. */
+  CHECK_DUPE_ACCOUNT(check: DupeAccountCheck): DupeAccountCheckReply;
+  /** Only tells whether there is one. */
+  CHECK_DUPE_ACCOUNT_V2(
+    check: DupeAccountCheck & { account_recovery_details?: AccountRecoveryDetails },
+  ): DupeAccountCheckReply;
+  /** Gives a token of the existing account, which its last four digits turn into a session. */
+  VERIFY_ACCOUNT_RECOVERY_OTP(answer: { otp: string }): { access_token: string };
+
+  /** Sends a code to the account that the application's check found; again to send another. */
+  START_ACCOUNT_MERGE(application: { application_id: string }): { email: string };
+  /**
+   * Makes one account of both. Until that is done, refreshed tokens carry no user id; then they
+   * carry that of the account that remains.
+   */
+  VERIFY_ACCOUNT_MERGE(answer: { application_id: string; otp: string }): void;
+};
+
+/** What a partner's page hands over with a customer who comes to open an account. */
+export type PartnerLead = {
+  auth_token?: string;
+  product_types: string[];
+  partner_id: string;
+  signature: string;
+  timestamp: string;
+  shopper_context?: string;
+  share_profile: boolean;
+  transaction_id: string;
+  partner_app_version?: string;
+  /** The campaign fields that have a value. */
+  metadata: Record<string, string>;
+};
+
+/** The answer to a service that asked for access to the customer's account. */
+export type OauthAnswer = {
+  status: string;
+  state: string;
+  client_id: string;
+  error: string;
+  error_description: string;
+  error_uri: string;
+};
+
+type PartnerSignUpCommands = {
+  SUBMIT_PARTNER_LEAD_OAUTH_CODE(lead: PartnerLead): { offers: { redirect_url: string }[] };
+  OAUTH_ACCEPT(answer: OauthAnswer): { redirect_uri: string };
 };
 
 /** Every command by its `command_name`; all go to the service's one command path. */

@@ -5,8 +5,7 @@ import {
   selectBankingUserIsVantuToVantuOnboardingCompleted,
 } from './bankingUserSelectors';
 import { bankingUsersApi } from './bankingUsersApi';
-import type { BankingFeatureKey } from './featureKeys';
-import { userFeatureIsAvailable } from './userFeatureIsAvailable';
+import { type BankingFeatureKey, userFeatureIsAvailable } from './featureKeys';
 
 /** The switches of the signed-in customer's account; nothing while they aren't known. */
 export const selectUserFeatures = (state: RootState) =>

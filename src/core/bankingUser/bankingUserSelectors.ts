@@ -1,8 +1,9 @@
 import { safeToCurrencyFormat } from '@/core/format/currency';
+import type { AddressType, ApplicationAddress } from '@/core/profile/types';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { bankingUsersApi } from './bankingUsersApi';
-import type { BankingUser } from './endpoints';
+import { type BankingUser, CardTrackingState } from './endpoints';
 
 /** The cached record of a customer; nothing while there is none. */
 export const makeSelectBankingUser = (userId: string) => (state: RootState) =>
@@ -70,3 +71,51 @@ export const selectUserOverdraftProtectionAmount = (state: RootState): string =>
     value: selectBankingUserV2(state)?.overdraft_protection_amount,
     includeCents: false,
   });
+
+const selectAddress = (state: RootState, type: AddressType) => {
+  const user = selectBankingUserV2(state);
+  return type === 'HOME' ? user?.home_address : user?.mailing_address;
+};
+
+const makeSelectAddressField =
+  (field: keyof ApplicationAddress) => (type: AddressType) => (state: RootState) =>
+    selectAddress(state, type)?.[field];
+
+export const selectBankingUserHasAddressWithTypeV2 = (type: AddressType) => (state: RootState) =>
+  selectAddress(state, type) !== undefined;
+
+export const selectBankingUserAddressAddressLine1V2 = makeSelectAddressField('address1');
+export const selectBankingUserAddressAddressLine2V2 = makeSelectAddressField('address2');
+export const selectBankingUserAddressCityV2 = makeSelectAddressField('city');
+export const selectBankingUserAddressStateV2 = makeSelectAddressField('state');
+export const selectBankingUserAddressPostalCodeV2 = makeSelectAddressField('postal_code');
+export const selectBankingUserAddressCountryV2 = makeSelectAddressField('country_code');
+
+const { endpoints } = bankingUsersApi;
+const argsOf = (state: RootState) => ({ userId: selectUserId(state) });
+
+const selectDebitAFTLimits = (state: RootState) =>
+  endpoints.getUserDebitAFTSendLimitsV2.select(argsOf(state))(state).data;
+
+/** What the customer may push to debit cards, and pull from them, in thirty days. */
+export const selectUserDebitOCTSendThirtyDayLimit = (state: RootState) =>
+  endpoints.getUserDebitOCTSendLimitsV2.select(argsOf(state))(state).data?.thirty_day;
+export const selectUserDebitAFTSendThirtyDayLimit = (state: RootState) =>
+  selectDebitAFTLimits(state)?.thirty_day;
+export const selectUserDebitAFTSendMinimumAmountLimit = (state: RootState) =>
+  selectDebitAFTLimits(state)?.minimum_amount;
+
+export const selectUserBankingCompletePlusStatus = (state: RootState) =>
+  endpoints.getBankingUserPlusStatus.select(argsOf(state))(state).data;
+
+const selectPhysicalCard = (state: RootState) =>
+  endpoints.getBankingUserPhysicalCard.select(argsOf(state))(state).data;
+
+export const selectIsLatestPhysicalCardOnItsWay = (state: RootState): boolean => {
+  const trackingState = selectPhysicalCard(state)?.tracking_state;
+  return trackingState !== undefined && trackingState !== CardTrackingState.Arrived;
+};
+export const selectPhysicalCardDaysSinceOrdered = (state: RootState) =>
+  selectPhysicalCard(state)?.days_since_ordered;
+export const selectIsTempCardReplacementNotRequested = (state: RootState): boolean =>
+  selectPhysicalCard(state)?.temporary_card?.is_replacement_requested === false;

@@ -1,5 +1,4 @@
 import type { ApplicationAddress } from '@/core/profile/types';
-import type { CardTrackingState } from './cardStates';
 
 /** What the banking service says of one customer, below `BANKING_BASE_URL`. */
 export const BANKING_USER_PATHS = {
@@ -70,6 +69,22 @@ export type ACHTransferLimits = { pull: SendLimit; push: SendLimit };
 
 /** Dollars saved by rounding up purchases. */
 export type BankingUserRoundups = { amount_total?: number };
+
+/** Whether a debit card can be used. */
+export const CardState = {
+  Active: 'ACTIVE',
+  Blocked: 'BLOCKED',
+  Terminated: 'TERMINATED',
+} as const;
+export type CardState = (typeof CardState)[keyof typeof CardState];
+
+/** Where a new debit card is. */
+export const CardTrackingState = {
+  Ordered: 'ORDERED',
+  Shipped: 'SHIPPED',
+  Arrived: 'ARRIVED',
+} as const;
+export type CardTrackingState = (typeof CardTrackingState)[keyof typeof CardTrackingState];
 
 export type BankingUserPhysicalCard = {
   /** Of the card that was ordered last. */

@@ -50,3 +50,5 @@ export type BankingFeatureKey =
 
 /** Anything but "AVAILABLE" is off; a switch that doesn't apply to the customer is missing. */
 export type BankingUserFeatures = Partial<Record<BankingFeatureKey, string>>;
+
+export const userFeatureIsAvailable = (value?: string): boolean => value === 'AVAILABLE';

@@ -1,6 +1,19 @@
 import { readDate } from '@/core/dates/readDate';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectBankingUserPartner, selectBankingUserV2 } from './bankingUserSelectors';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import {
+  selectBankingUserPartner,
+  selectBankingUserSponsorBank,
+  selectBankingUserV2,
+} from './bankingUserSelectors';
+import { useGetBankingUsersUserIdQuery } from './bankingUsersApi';
+
+const BY_BANK = {
+  LEAD: config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT_LEAD,
+  CCB: config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT_CCB,
+};
 
 export const useBankingUser = () => useAppSelector(selectBankingUserV2);
 export const useBankingUserPartner = () => useAppSelector(selectBankingUserPartner);
@@ -9,4 +22,13 @@ export const useBankingUserPartner = () => useAppSelector(selectBankingUserPartn
 export function useBankingUserOpenDate(): Date | undefined {
   const openDate = useBankingUser()?.account_open_date;
   return openDate ? readDate(openDate) : undefined;
+}
+
+/** The deposit account agreement of the bank that holds the customer's money; a new bank has none yet. */
+export function useBankingUserDAAUrl(): string | undefined {
+  const userId = useAppSelector(selectUserId);
+  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
+  useGetBankingUsersUserIdQuery({ userId }, { skip: !userId || !isBankingActive });
+  const bank = useAppSelector(selectBankingUserSponsorBank)?.short_code;
+  return bank ? BY_BANK[bank] : config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT;
 }

@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/store/rootReducer';
-import { getActiveEnrollmentId, getEnrollmentId } from './enrollmentEntry';
-import type { EnrollmentKey } from './enrollmentKeys';
+import type { EnrollmentKey } from './Enrollments';
+import { getActiveEnrollmentId, getEnrollmentId } from './enrollmentRules';
 import { selectEnrollments } from './enrollmentSelectors';
 
 /** Each gives nothing when the customer lacks the product. */

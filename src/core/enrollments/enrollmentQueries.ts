@@ -1,7 +1,16 @@
 import { ENROLLMENTS_CACHE_TAG, PROFILE_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { readEnrollmentsFromNewSession } from './readEnrollmentsFromNewSession';
-import type { Enrollments, EnrollmentsReply, EnrollmentsV2Reply } from './types';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { getSession, refreshSession } from '@/core/session/getSession';
+import type { Enrollments, EnrollmentsReply, EnrollmentsV2Reply } from './Enrollments';
+
+const logger = baseLogger.extend('Profile Endpoints');
+
+const NO_SESSION = {
+  data: null,
+  status: 500,
+  statusText: 'Unable to get user enrollments from session token',
+};
 
 export const enrollmentQueries = vantuApi.injectEndpoints({
   overrideExisting: false,
@@ -39,3 +48,17 @@ export const {
   useLazyGetUserEnrollmentsQuery,
   useLazyGetUserEnrollmentsV2Query,
 } = enrollmentQueries;
+
+async function readEnrollmentsFromNewSession() {
+  logger.debug('Fetching session for getUserEnrollments query');
+  const session = await getSession();
+  if (!session) {
+    logger.debug('Failed to get session for getUserEnrollments query');
+    return { error: NO_SESSION };
+  }
+  logger.debug('Refreshing session for getUserEnrollments query');
+  const refreshed = await refreshSession(session, 0);
+  const enrollments = refreshed?.enrollments ?? null;
+  logger.info(`User enrollments obtained via session token: ${Object.keys(enrollments ?? {})}`);
+  return { data: enrollments };
+}

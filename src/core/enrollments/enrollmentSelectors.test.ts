@@ -1,10 +1,10 @@
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
-import { isEnrollmentOff, isEnrollmentOn } from './enrollmentEntry';
+import type { Enrollment, Enrollments } from './Enrollments';
 import * as idSelectors from './enrollmentIdSelectors';
+import { isEnrollmentOff, isEnrollmentOn } from './enrollmentRules';
 import * as selectors from './enrollmentSelectors';
-import type { Enrollment, Enrollments } from './types';
 
 const on = (id: string): Enrollment => ({ id, display_status: 'ON' });
 const off = (id: string): Enrollment => ({ id, display_status: 'OFF' });

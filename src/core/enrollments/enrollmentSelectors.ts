@@ -1,10 +1,10 @@
 import type { RootState } from '@/core/store/rootReducer';
-import { isEnrollmentsListOn } from './enrollmentEntry';
-import type { EnrollmentKey } from './enrollmentKeys';
+import type { EnrollmentKey } from './Enrollments';
 import {
   CHECKING,
   holdsOnly,
   isCreditInsightsWalletUser,
+  isEnrollmentsListOn,
   isExistingUser,
   PAY_LATER,
 } from './enrollmentRules';

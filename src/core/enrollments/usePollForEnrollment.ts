@@ -4,7 +4,7 @@ import type { Logger } from '@/core/logger/baseLogger';
 import { handlePromisifiedPollingErrors } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
-import type { EnrollmentKey } from './enrollmentKeys';
+import type { EnrollmentKey } from './Enrollments';
 import { useGetUserEnrollmentsViaSessionQuery } from './enrollmentQueries';
 
 type Options = { enrollment: EnrollmentKey; logger: Pick<Logger, 'error'> };

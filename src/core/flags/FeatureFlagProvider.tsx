@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { selectLaunchDarklyUser } from '@/core/profile/selectLaunchDarklyUser';
+import { selectLaunchDarklyUser } from '@/core/profile/profileSelectors';
 import { isNonProdWithWiremockPort } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
 import { FlagClientContext } from './flagClient';

@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { isIdentityStepUpApiError } from '@/core/api/errors/apiErrorPredicates';
+import { isIdentityStepUpApiError } from '@/core/api/apiErrorPredicates';
 import type { StepUpFlowProps } from './StepUpFlow';
 
 export interface CallWithStepUp<Reply> {

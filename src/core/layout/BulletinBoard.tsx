@@ -3,11 +3,11 @@ import { Bulletin as BulletinCard } from 'vantu-ui/molecules/cards/Bulletin';
 import { COLORS, type ColorKey } from 'vantu-ui/theme/colors';
 import { PRODUCT_NAMES, type ProductName } from 'vantu-ui/theme/productNames';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
-import type { Bulletin } from '@/core/app/Bulletin';
 import {
+  type Bulletin,
   selectAllBulletinsByBoardName,
   selectAllBulletinsByBoardNameAndPocketId,
-} from '@/core/app/bulletinSelectors';
+} from '@/core/app/bulletins';
 import { useOpenLink } from '@/core/links/useOpenLink';
 import { useAppSelector } from '@/core/store/hooks';
 

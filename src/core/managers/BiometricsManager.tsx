@@ -14,7 +14,7 @@ export type BiometricsManager = {
   isBiometricsPromptLoading: boolean;
 };
 
-const BiometricsManagerContext = createContext<BiometricsManager | undefined>(undefined);
+export const BiometricsManagerContext = createContext<BiometricsManager | undefined>(undefined);
 
 /** Asks for a finger or face before a locked app opens. */
 export function BiometricsManagerProvider({ children }: PropsWithChildren) {

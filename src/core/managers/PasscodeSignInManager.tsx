@@ -15,7 +15,9 @@ export type PasscodeSignInManager = {
   clearPasscodeSignInSession: () => Promise<void>;
 };
 
-const PasscodeSignInManagerContext = createContext<PasscodeSignInManager | undefined>(undefined);
+export const PasscodeSignInManagerContext = createContext<PasscodeSignInManager | undefined>(
+  undefined,
+);
 
 /** Finds out whom the passcode lets back in; whoever has no passcode here starts at the welcome screen. */
 export function PasscodeSignInManagerProvider({ children }: PropsWithChildren) {

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useCallback, useContext, useEffect } from 'react';
 import { selectErrorModal } from '@/core/app/appSelectors';
 import { hideErrorModal } from '@/core/app/appSlice';
-import { useAppStateChange } from '@/core/appState/useAppStateChange';
+import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { useLazyIsBiometricsExpired } from '@/core/keychain/keychainExpiry';
 import { getLastingSession } from '@/core/session/getSession';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';

@@ -43,3 +43,14 @@ export const selectPostOnboardingProductIntent = (state: RootState) =>
   selectPostOnboarding(state)?.productIntent;
 export const selectPostOnboardingChannel = (state: RootState) =>
   selectPostOnboarding(state)?.channel;
+
+/** The application that the customer is filling in; absent when there is none. */
+export const selectApplication = (state: RootState) =>
+  onboardingSlice.selectSlice(state).onboarding.application;
+
+export const selectApplicationPerson = (state: RootState) => selectApplication(state)?.people[0];
+
+export const selectApplicationPersonHomeAddress = (state: RootState) =>
+  selectApplicationPerson(state)?.address;
+export const selectApplicationPersonMailingAddress = (state: RootState) =>
+  selectApplicationPerson(state)?.mailing_address;

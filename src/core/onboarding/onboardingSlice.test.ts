@@ -7,13 +7,13 @@ import {
 } from './onboardingSelectors';
 import {
   clearOnboardingState,
+  onCrossSellExitStateCleanup,
   setDDACrossSellApplication,
   updateDDACrossSellEntryPoint,
   updateEntryPoint,
   updateHasReviewedDDACrossSellIdentityScreen,
   updatePartnerHandover,
 } from './onboardingSlice';
-import { onCrossSellExitStateCleanup } from './onCrossSellExitStateCleanup';
 
 function after(...actions: Action[]) {
   const store = createStore();

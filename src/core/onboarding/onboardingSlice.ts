@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolki
 import type { ProductType } from '@/core/products/productTypes';
 import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
+import { vantuStore } from '@/core/store/vantuStore';
 import type { OnboardingRecord, OnboardingState, PartnerHandover } from './OnboardingState';
 
 const initialState: OnboardingState = {
@@ -179,3 +180,8 @@ declare module '@/core/store/rootReducer' {
 }
 
 joinSlice(onboardingSlice);
+
+/** Called, not dispatched, when a customer leaves the offer of a checking account. */
+export const onCrossSellExitStateCleanup = () => {
+  vantuStore.store.dispatch(clearDDACrossSell());
+};

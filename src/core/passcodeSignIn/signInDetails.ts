@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { selectProfileUserPreferredName } from '@/core/profile/profileNameSelectors';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import {
   selectProfileUserEmail,
   selectProfileUserPhoneNumber,
+  selectProfileUserPreferredName,
 } from '@/core/profile/profileSelectors';
 import {
   deleteItemFromAsyncStorage,

@@ -1,8 +1,11 @@
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
-import { getProfileUserOnboardingQuerySelect, getProfileUserSelect } from './profileCopies';
 import { profileMutations } from './profileMutations';
-import { profileQueries } from './profileQueries';
+import {
+  getProfileUserOnboardingQuerySelect,
+  getProfileUserSelect,
+  profileQueries,
+} from './profileQueries';
 import { selectIsTamloUserOverEighteen } from './profileSelectors';
 import type { ProfileUser } from './types';
 

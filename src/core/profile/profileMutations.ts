@@ -1,14 +1,54 @@
 import { COMMAND, POST, PROFILE_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import type { AppDispatch } from '@/core/store/createStore';
 import {
   type AddressVerificationRequest,
   type AddressVerificationResponse,
   PROFILE_PATHS,
   VERIFY_ADDRESS_COMMAND,
 } from './endpoints';
-import { profileUpdate } from './profileUpdate';
-import type { ApplicationAddress } from './types';
-import type { ProfileCopy } from './writeIntoCopies';
+import { profileQueries } from './profileQueries';
+import type { ApplicationAddress, ProfileUser } from './types';
+
+type ProfileCopy = 'getProfileUser' | 'getProfileUserOnboarding';
+
+type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
+
+/**
+ * Shows an edit in the cached copies before the back end answers, and takes exactly that edit back
+ * when the request fails. A copy that was never read stays unread.
+ */
+const writeIntoCopies =
+  <Argument>(fieldsOf: (argument: Argument) => Partial<ProfileUser>, copies: ProfileCopy[]) =>
+  async (argument: Argument, { dispatch, queryFulfilled }: Request) => {
+    const edits = copies.map((copy) =>
+      dispatch(
+        profileQueries.util.updateQueryData(copy, undefined, (profile) => {
+          Object.assign(profile, fieldsOf(argument));
+        }),
+      ),
+    );
+    try {
+      await queryFulfilled;
+    } catch {
+      for (const edit of edits) edit.undo();
+    }
+  };
+
+/** An endpoint that changes fields of the profile. It sends what it writes, unless it says otherwise. */
+const profileUpdate = <Argument>(
+  path: string,
+  copies: ProfileCopy[],
+  fieldsOf: (argument: Argument) => Partial<ProfileUser>,
+  bodyOf: (argument: Argument) => object = fieldsOf,
+) => ({
+  query: (argument: Argument) => ({
+    url: `/${PROFILE_BASE_URL}${path}`,
+    method: 'PATCH',
+    body: bodyOf(argument),
+  }),
+  onQueryStarted: writeIntoCopies(fieldsOf, copies),
+});
 
 const BOTH: ProfileCopy[] = ['getProfileUserOnboarding', 'getProfileUser'];
 const ONBOARDING: ProfileCopy[] = ['getProfileUserOnboarding'];

@@ -1,5 +1,6 @@
 import { PROFILE_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import type { RootState } from '@/core/store/rootReducer';
 import {
   PROFILE_PATHS,
   type ProfileFeatureFlagsLimitedReply,
@@ -45,3 +46,13 @@ export const {
   useGetProfileFeatureFlagsQuery,
   useLazyGetProfileFeatureFlagsLimitedQuery,
 } = profileQueries;
+
+const selectAccountCopy = profileQueries.endpoints.getProfileUser.select();
+const selectOnboardingCopy = profileQueries.endpoints.getProfileUserOnboarding.select();
+
+/** The cached copy of the profile once the account is ready. */
+export const getProfileUserSelect = (state: RootState) => selectAccountCopy(state).data;
+
+/** The cached copy during onboarding. */
+export const getProfileUserOnboardingQuerySelect = (state: RootState) =>
+  selectOnboardingCopy(state).data;

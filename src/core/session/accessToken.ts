@@ -1,5 +1,5 @@
 import { jwtDecode } from 'jwt-decode';
-import type { Auth0Token } from '@/core/auth/types';
+import type { Auth0Token } from '@/core/auth/Auth0Token';
 import { KELVRA_USER_ID_JWT_KEY, SSN_VERIFICATION_USER_EMAIL_JWT_KEY } from './claims';
 
 /** What an access token says; throws when it isn't one. The back end is who checks its signature. */

@@ -1,4 +1,4 @@
-import type { Auth0Token } from '@/core/auth/types';
+import type { Auth0Token } from '@/core/auth/Auth0Token';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { decodeClaims } from './accessToken';
 import {

@@ -1,4 +1,4 @@
-import { loginWithPasscode } from '@/core/auth/loginWithPasscode';
+import { loginWithPasscode } from '@/core/auth/signInRequests';
 import { getSession } from './getSession';
 import { sessionLogger as logger } from './sessionLogger';
 import { setSession } from './setSession';

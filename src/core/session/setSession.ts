@@ -1,5 +1,5 @@
 import { SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
-import type { Auth0Token } from '@/core/auth/types';
+import type { Auth0Token } from '@/core/auth/Auth0Token';
 import { setPassword } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
 import { updateSession } from '@/core/store/slices/sessionSlice';

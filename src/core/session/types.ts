@@ -1,6 +1,5 @@
-import type { Auth0Token } from '@/core/auth/types';
-import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
-import type { DisplayStatus, Enrollments } from '@/core/enrollments/types';
+import type { Auth0Token } from '@/core/auth/Auth0Token';
+import type { DisplayStatus, EnrollmentKey, Enrollments } from '@/core/enrollments/Enrollments';
 
 /** What the app keeps of a signed-in customer; times are milliseconds since the epoch. */
 export type Session = {

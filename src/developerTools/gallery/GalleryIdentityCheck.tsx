@@ -4,8 +4,8 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import {
   useAuthenticationCommandStartEmailOwnershipMutation,
   useAuthenticationCommandVerifyEmailOwnershipMutation,
-} from '@/core/authUser/contactCommands';
-import { useStepUpContactUpdate } from '@/core/authUser/useStepUpContactUpdate';
+} from '@/core/authUser/authUserCommands';
+import { useStepUpContactUpdate } from '@/core/authUser/changeContact';
 import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
 import { GallerySample } from './GallerySample';
 

@@ -1,4 +1,4 @@
-import type { Enrollments } from '@/core/enrollments/types';
+import type { Enrollments } from '@/core/enrollments/Enrollments';
 import type { ProfileUser } from '@/core/profile/types';
 import type { Session } from '@/core/session/types';
 import { getEnrollments, handleUserStatus } from './handleUserStatus';

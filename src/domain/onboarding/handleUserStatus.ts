@@ -1,5 +1,5 @@
+import type { Enrollments } from '@/core/enrollments/Enrollments';
 import { holdsOnly } from '@/core/enrollments/enrollmentRules';
-import type { Enrollments } from '@/core/enrollments/types';
 import type { Logger } from '@/core/logger/baseLogger';
 import type { Session } from '@/core/session/types';
 import {

@@ -1,10 +1,10 @@
+import type { Enrollments, EnrollmentsReply } from '@/core/enrollments/Enrollments';
 import {
   hasCreditCardEnrollment,
   hasPayLaterEnrollment,
   isCreditInsightsWalletUser,
   isExistingUser,
 } from '@/core/enrollments/enrollmentRules';
-import type { Enrollments, EnrollmentsReply } from '@/core/enrollments/types';
 import { ProfilePIIUpdateStatus, type ProfileUser } from '@/core/profile/types';
 import { hasScope, SCOPES } from '@/core/session/claims';
 import {

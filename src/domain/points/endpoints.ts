@@ -1,4 +1,4 @@
-import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 
 export const POINTS_BASE_URL = 'rewards/v1';
 

@@ -1,8 +1,8 @@
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { baseNavigationHeaderOptions, screenOptions } from '@/core/header/navigationHeader';
-import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingTargets } from './useBankingTargets';
 import '@/components/moneyButtons/strings';

@@ -12,7 +12,7 @@ import {
   selectApyConstants,
   selectMinMonthlyBalanceFormatted,
   selectMinMonthlyDDFormatted,
-} from '@/core/api/sharedConstants/plusConstants';
+} from '@/core/api/sharedConstants/bankingConstants';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -1,4 +1,4 @@
-import type { PasscodeResetLastFourStatus } from '@/core/authUser/passcodeResetTypes';
+import type { PasscodeResetLastFourStatus } from '@/core/authUser/endpoints';
 import type { ContactRecoveryRoutes } from '@/tabs/profile/contactRecovery/routes';
 import type { PartnerSignInRoutes } from './partner/routes';
 import type { AccountRecoveryStackRoutes } from './recovery/routes';

@@ -9,7 +9,7 @@ import {
   selectCashControlSheetTriggerOpen,
 } from '@/core/app/appSelectors';
 import { triggerCloseCashControlSheet, triggerOpenCashControlSheet } from '@/core/app/appSlice';
-import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
+import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { config } from '@/core/settings/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';

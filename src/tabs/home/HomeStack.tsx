@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
+import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { bankingScreenOptions } from '@/modules/banking/bankingScreenOptions';
 import { loanScreenOptions } from '@/modules/loans/loanScreenOptions';

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import { selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';

@@ -4,7 +4,7 @@ import { act } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type { Session } from '@/core/session/types';
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';

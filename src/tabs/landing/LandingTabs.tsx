@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { enableScreens } from 'react-native-screens';
-import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
+import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { HomeStack } from '@/tabs/home/HomeStack';
 import { CustomTabBar } from './CustomTabBar';

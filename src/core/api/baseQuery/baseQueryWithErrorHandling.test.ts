@@ -2,8 +2,7 @@ import type { FetchArgs } from '@reduxjs/toolkit/query/react';
 import { showErrorModal } from '@/core/app/appSlice';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
-import type { ApiRequestOptions } from './ApiRequestOptions';
-import { baseQueryWithErrorHandling } from './baseQueryWithErrorHandling';
+import { type ApiRequestOptions, baseQueryWithErrorHandling } from './baseQueryWithErrorHandling';
 
 jest.mock('@/core/session/getSession', () => ({
   getSession: jest.fn(),

@@ -5,12 +5,25 @@ import {
   type FetchBaseQueryMeta,
   retry,
 } from '@reduxjs/toolkit/query/react';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { showErrorModal } from '@/core/app/appSlice';
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import { delay } from '@/core/time/delay';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
-import type { ApiRequestOptions } from './ApiRequestOptions';
 import { fetchWithSession } from './fetchWithSession';
-import { isWorthRetrying } from './isWorthRetrying';
+import { isWorthRetrying } from './retryRules';
+
+/** What an endpoint may say about its requests, given as its `extraOptions`. */
+export type ApiRequestOptions = {
+  /** False when the screen tells the customer of a failure itself. */
+  showErrorModal?: boolean;
+  /** The product whose look the error modal takes. */
+  errorModalProduct?: ProductName;
+  /** How often a failed request is sent again. Without it only reads are. */
+  maxRetries?: number;
+  /** The products the request belongs to. */
+  enrollments?: EnrollmentKey[];
+};
 
 export type ApiBaseQuery = BaseQueryFn<
   string | FetchArgs,

@@ -7,7 +7,7 @@ import { SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
-import { isRead } from './isRead';
+import { isRead } from './retryRules';
 
 const AUTHORIZATION = 'authorization';
 const authorizationOf = (session: Session) => `Bearer ${session.token.accessToken}`;

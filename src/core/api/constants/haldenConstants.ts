@@ -1,7 +1,3 @@
-import { HALDEN_CRYPTO_CACHE_TAGS } from './haldenCryptoTags';
-import { HALDEN_INVEST_CACHE_TAGS } from './haldenInvestTags';
-import { HALDEN_PAY_LATER_CACHE_TAGS } from './haldenPayLaterTags';
-
 /** Paths and tag names of the Halden services. */
 export const CONSTANTS_BASE_URL = 'constants/v1';
 export const USER_FEATURES_BASE_URL = 'user-features';
@@ -33,6 +29,62 @@ export const HALDEN_ENROLLMENTS_CACHE_TAG = 'HaldenEnrollments';
 export const HALDEN_CREDIT_SCORE_APPLICATIONS_CACHE_TAG = 'HaldenCreditScoreApplications';
 export const HALDEN_CREDIT_CARD_CARDS_CACHE_TAG = 'HaldenCreditCardCards';
 export const HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG = 'HaldenCreditCardAccount';
+
+export const INVEST_ORDER_CACHE_TAG = 'InvestOrder';
+export const INVEST_ORDERS_CACHE_TAG = 'InvestOrders';
+export const INVEST_RECURRING_ORDER_CACHE_TAG = 'InvestRecurringOrder';
+export const INVEST_RECURRING_ORDERS_CACHE_TAG = 'InvestRecurringOrders';
+export const INVEST_TRANSACTIONS_CACHE_TAG = 'InvestTransactions';
+export const INVEST_STATEMENTS_CACHE_TAG = 'InvestStatements';
+export const INVEST_PORTFOLIO_CACHE_TAG = 'InvestPortfolio';
+export const INVEST_ACCOUNT_CACHE_TAG = 'InvestAccount';
+export const INVEST_TRUSTED_CONTACT_CACHE_TAG = 'InvestTrustedContact';
+export const INVEST_BENEFICIARIES_CACHE_TAG = 'InvestBeneficiaries';
+export const INVEST_PROFILE_ACCOUNT_CACHE_TAG = 'InvestProfileAccount';
+export const INVEST_PERFORMANCE_CACHE_TAG = 'InvestPerformance';
+export const INVEST_WATCHLIST_CACHE_TAG = 'InvestWatchlist';
+
+export const HALDEN_INVEST_CACHE_TAGS = [
+  INVEST_ORDER_CACHE_TAG,
+  INVEST_ORDERS_CACHE_TAG,
+  INVEST_RECURRING_ORDER_CACHE_TAG,
+  INVEST_RECURRING_ORDERS_CACHE_TAG,
+  INVEST_TRANSACTIONS_CACHE_TAG,
+  INVEST_ACCOUNT_CACHE_TAG,
+  INVEST_TRUSTED_CONTACT_CACHE_TAG,
+  INVEST_BENEFICIARIES_CACHE_TAG,
+  INVEST_STATEMENTS_CACHE_TAG,
+  INVEST_PERFORMANCE_CACHE_TAG,
+  INVEST_PROFILE_ACCOUNT_CACHE_TAG,
+  INVEST_WATCHLIST_CACHE_TAG,
+  INVEST_PORTFOLIO_CACHE_TAG,
+] as const;
+
+export const HALDEN_CRYPTO_APPLICATION_CACHE_TAG = 'HaldenCryptoApplications';
+export const HALDEN_CRYPTO_ORDERS_TAG = 'HaldenCryptoOrders';
+export const HALDEN_CRYPTO_PORTFOLIO_TAG = 'HaldenCryptoPortfolio';
+export const HALDEN_CRYPTO_RECURRING_ORDERS_CACHE_TAG = 'HaldenCryptoRecurringOrders';
+
+export const HALDEN_CRYPTO_CACHE_TAGS = [
+  HALDEN_CRYPTO_APPLICATION_CACHE_TAG,
+  HALDEN_CRYPTO_ORDERS_TAG,
+  HALDEN_CRYPTO_PORTFOLIO_TAG,
+  HALDEN_CRYPTO_RECURRING_ORDERS_CACHE_TAG,
+] as const;
+
+export const HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG = 'HaldenPayLaterAccountSummary';
+export const HALDEN_PAY_LATER_LOAN_CACHE_TAG = 'HaldenPayLaterLoan';
+export const HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG = 'HaldenPayLaterLoansOverview';
+export const HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG = 'HaldenPayLaterSettlementOptions';
+export const HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG = 'HaldenPayLaterPurchasePower';
+
+export const HALDEN_PAY_LATER_CACHE_TAGS = [
+  HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG,
+  HALDEN_PAY_LATER_LOAN_CACHE_TAG,
+  HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG,
+  HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG,
+  HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG,
+] as const;
 
 export const CACHE_TAGS = [
   HALDEN_MILESTONES,

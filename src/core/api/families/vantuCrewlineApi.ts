@@ -1,12 +1,15 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { baseQueryWithErrorHandling } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
-import { CACHE_TAGS } from '@/core/api/constants/crewlineTags';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { config } from '@/core/settings/config';
 import { standInUrl } from '@/core/settings/environment';
 import { joinApiFamily } from '@/core/store/createStore';
 import { FIVE_MIN_IN_SECONDS } from '@/core/time/timeConstants';
+
+export const ADVANCE_ELIGIBILITY_CACHE_TAG = 'AdvanceEligibility';
+
+const CACHE_TAGS = [ADVANCE_ELIGIBILITY_CACHE_TAG] as const;
 
 /** The workplace service, loaded with the screens that use it. */
 export const vantuCrewlineApi = createApi({

@@ -1,5 +1,6 @@
 import { CONSTANTS_BASE_URL } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import type { RootState } from '@/core/store/rootReducer';
 import type { SharedConstants } from './SharedConstants';
 
 const constantsApi = vantuHaldenApi.injectEndpoints({
@@ -11,3 +12,7 @@ const constantsApi = vantuHaldenApi.injectEndpoints({
 
 export const { useGetConstantsQuery } = constantsApi;
 export const getSharedConstantsSelect = constantsApi.endpoints.getConstants.select();
+
+/** Dollars. */
+export const selectLoanLateFeeConstant = (state: RootState) =>
+  getSharedConstantsSelect(state).data?.pos_loan?.late_fee;

@@ -1,5 +1,5 @@
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
-import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import { profileQueries } from '@/core/profile/profileQueries';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';

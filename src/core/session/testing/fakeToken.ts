@@ -1,4 +1,4 @@
-import type { Auth0Token } from '@/core/auth/types';
+import type { Auth0Token } from '@/core/auth/Auth0Token';
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
 

@@ -1,5 +1,4 @@
-import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
-import { userFeatureIsAvailable } from '@/core/bankingUser/userFeatureIsAvailable';
+import { type BankingUserFeatures, userFeatureIsAvailable } from '@/core/bankingUser/featureKeys';
 import type { ProfileUser } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type BankingPocket, OwnerRelation, PocketType } from '../endpoints';

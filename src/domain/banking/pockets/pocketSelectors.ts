@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectUserFeatures } from '@/core/bankingUser/bankingFeatureSelectors';
-import { getProfileUserSelect } from '@/core/profile/profileCopies';
+import { getProfileUserSelect } from '@/core/profile/profileQueries';
 import { sharedSelector } from '@/core/store/selectors';
 import { selectAllPosLoanPockets } from '@/domain/loans/loanPocketSelectors';
 import { getBankingPocketsSelect } from '../bankingPocketsApi';

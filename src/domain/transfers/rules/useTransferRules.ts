@@ -1,16 +1,16 @@
-import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import {
   selectDebitOCTFeePercentageConstant,
   selectDebitOCTMinimumFeeConstant,
   selectOdfiPullUpperAndLowerLimits,
-} from '@/core/api/sharedConstants/transferConstants';
+} from '@/core/api/sharedConstants/bankingConstants';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import { selectFeatureUserCanBypassOdfiLimits } from '@/core/bankingUser/bankingFeatureSelectors';
 import {
+  selectBankingUserFundedStatus,
   selectUserDebitAFTSendMinimumAmountLimit,
   selectUserDebitAFTSendThirtyDayLimit,
   selectUserDebitOCTSendThirtyDayLimit,
-} from '@/core/bankingUser/bankingUserFigureSelectors';
-import { selectBankingUserFundedStatus } from '@/core/bankingUser/bankingUserSelectors';
+} from '@/core/bankingUser/bankingUserSelectors';
 import {
   useGetUserDebitAFTSendLimitsV2Query,
   useGetUserDebitOCTSendLimitsV2Query,

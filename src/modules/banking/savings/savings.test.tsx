@@ -14,7 +14,7 @@ import { PocketList } from './PocketList';
 import { useGetActiveSaveBulletinId } from './useGetActiveSaveBulletinId';
 
 let mockIsPlusUser = false;
-jest.mock('@/core/managers/useIsPlusUser', () => ({
+jest.mock('@/core/bankingUser/useIsPlusUser', () => ({
   useIsPlusUser: () => ({ isPlusUser: mockIsPlusUser }),
 }));
 jest.mock('../useBankingTargets', () => ({

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { IconName } from 'vantu-ui/icons/icons';
-import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
+import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';

@@ -6,7 +6,7 @@ import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { AnimatedInterstitial } from 'vantu-ui/templates/interstitials/AnimatedInterstitial';
 import { toTitleCase } from '@/core/format/text';
-import { selectProfileUserPreferredNameDisplay } from '@/core/profile/profileNameSelectors';
+import { selectProfileUserPreferredNameDisplay } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';

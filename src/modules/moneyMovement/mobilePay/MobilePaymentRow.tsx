@@ -4,7 +4,7 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { CheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { selectUserDebitAFTSendMinimumAmountLimit } from '@/core/bankingUser/bankingUserFigureSelectors';
+import { selectUserDebitAFTSendMinimumAmountLimit } from '@/core/bankingUser/bankingUserSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferRuleError } from '@/domain/transfers/rules/runRules';

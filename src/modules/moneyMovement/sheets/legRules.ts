@@ -1,11 +1,11 @@
 import {
   selectDebitOCTFeePercentageConstant,
   selectDebitOCTMinimumFeeConstant,
-} from '@/core/api/sharedConstants/transferConstants';
+} from '@/core/api/sharedConstants/bankingConstants';
 import {
   selectUserDebitAFTSendThirtyDayLimit,
   selectUserDebitOCTSendThirtyDayLimit,
-} from '@/core/bankingUser/bankingUserFigureSelectors';
+} from '@/core/bankingUser/bankingUserSelectors';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';

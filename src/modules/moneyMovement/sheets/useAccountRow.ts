@@ -1,7 +1,7 @@
 import {
   selectUserDebitAFTSendMinimumAmountLimit,
   selectUserDebitAFTSendThirtyDayLimit,
-} from '@/core/bankingUser/bankingUserFigureSelectors';
+} from '@/core/bankingUser/bankingUserSelectors';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { filterUnsupportedDebitCard } from '@/domain/transfers/accounts/debitCardRules';

@@ -6,7 +6,7 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { useBankingUserDAAUrl } from '@/core/bankingUser/useBankingUserDAAUrl';
+import { useBankingUserDAAUrl } from '@/core/bankingUser/useBankingUser';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/domain/transfers/texts/strings';
 

@@ -3,7 +3,7 @@ import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { showErrorModal } from '@/core/app/appSlice';
 import { AUTH0_EMAIL_REALM } from '@/core/auth/endpoints';
-import { startEmailPasswordless } from '@/core/auth/startPasswordless';
+import { startEmailPasswordless } from '@/core/auth/signInRequests';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '../hooks/useGetProduct';

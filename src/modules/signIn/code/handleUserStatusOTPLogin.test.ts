@@ -1,4 +1,4 @@
-import type { Enrollments } from '@/core/enrollments/types';
+import type { Enrollments } from '@/core/enrollments/Enrollments';
 import type { Session } from '@/core/session/types';
 import { handleUserStatusOTPLogin } from './handleUserStatusOTPLogin';
 

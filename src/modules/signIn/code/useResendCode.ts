@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { startPhonePasswordless } from '@/core/auth/startPasswordless';
+import { startPhonePasswordless } from '@/core/auth/signInRequests';
 import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import type { AppDispatch } from '@/core/store/createStore';

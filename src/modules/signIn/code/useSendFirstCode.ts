@@ -1,5 +1,5 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { startEmailPasswordless, startPhonePasswordless } from '@/core/auth/startPasswordless';
+import { startEmailPasswordless, startPhonePasswordless } from '@/core/auth/signInRequests';
 import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { useAppDispatch } from '@/core/store/hooks';

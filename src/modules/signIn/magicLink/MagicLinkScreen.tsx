@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isDeadLinkApiError } from '@/core/api/errors/apiErrorPredicates';
-import { useAuthenticationCommandCompleteMagicLinkStepUpMutation } from '@/core/authUser/accountCommands';
+import { isDeadLinkApiError } from '@/core/api/apiErrorPredicates';
+import { useAuthenticationCommandCompleteMagicLinkStepUpMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { getSession, refreshSession } from '@/core/session/getSession';

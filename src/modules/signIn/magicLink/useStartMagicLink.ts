@@ -1,4 +1,4 @@
-import { useAuthenticationCommandStartMagicLinkStepUpMutation } from '@/core/authUser/accountCommands';
+import { useAuthenticationCommandStartMagicLinkStepUpMutation } from '@/core/authUser/authUserCommands';
 import { useSignInNavigation } from '../hooks/useSignInNavigation';
 
 /** Has a link sent that confirms the sign-in, and says where it went. */

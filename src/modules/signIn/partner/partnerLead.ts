@@ -1,5 +1,5 @@
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
-import type { PartnerLead } from '@/core/authUser/partnerSignUpTypes';
+import type { PartnerLead } from '@/core/authUser/endpoints';
 import {
   CODE_QUERY_PARAM_KEY,
   CONTEXT_QUERY_PARAM_KEY,

@@ -2,13 +2,13 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
-import { isDeadLinkApiError } from '@/core/api/errors/apiErrorPredicates';
+import { isDeadLinkApiError } from '@/core/api/apiErrorPredicates';
 import { showErrorModal } from '@/core/app/appSlice';
-import { loginWithPasscode } from '@/core/auth/loginWithPasscode';
+import { loginWithPasscode } from '@/core/auth/signInRequests';
 import {
   useAuthenticationCommandResetPasscodeMutation,
   useAuthenticationCommandStartPasscodeResetMutation,
-} from '@/core/authUser/passcodeResetCommands';
+} from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { setSession } from '@/core/session/setSession';

@@ -4,7 +4,7 @@ import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericL
 import type {
   PasscodeResetLastFourAnswer,
   PasscodeResetLastFourStatus,
-} from '@/core/authUser/passcodeResetTypes';
+} from '@/core/authUser/endpoints';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '../hooks/useGetProduct';

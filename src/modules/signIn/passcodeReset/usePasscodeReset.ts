@@ -3,8 +3,8 @@ import { showErrorModal } from '@/core/app/appSlice';
 import {
   useAuthenticationCommandStartPasscodeResetMutation,
   useAuthenticationCommandSubmitPasscodeResetStepUpMutation,
-} from '@/core/authUser/passcodeResetCommands';
-import type { PasscodeResetStep, PasscodeResetStepUp } from '@/core/authUser/passcodeResetTypes';
+} from '@/core/authUser/authUserCommands';
+import type { PasscodeResetStep, PasscodeResetStepUp } from '@/core/authUser/endpoints';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { useSignInNavigation } from '../hooks/useSignInNavigation';
 import type { SignInRoutes } from '../routes';

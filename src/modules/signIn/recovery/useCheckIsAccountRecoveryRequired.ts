@@ -1,10 +1,7 @@
-import { useCheckDupeAccountV2Mutation } from '@/core/authUser/accountRecoveryCommands';
-import type {
-  AccountRecoveryDetails,
-  DupeAccountCheck,
-} from '@/core/authUser/accountRecoveryTypes';
+import { useCheckDupeAccountV2Mutation } from '@/core/authUser/authUserCommands';
+import type { AccountRecoveryDetails, DupeAccountCheck } from '@/core/authUser/endpoints';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { selectApplication } from '@/core/onboarding/applicationSelectors';
+import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSlice';
 

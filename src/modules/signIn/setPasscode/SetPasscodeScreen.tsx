@@ -1,6 +1,6 @@
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { showErrorModal } from '@/core/app/appSlice';
-import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/accountCommands';
+import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { getSession } from '@/core/session/getSession';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';

@@ -1,4 +1,4 @@
-import { useAuthenticationCommandClaimUnauthenticatedUserMutation } from '@/core/authUser/accountCommands';
+import { useAuthenticationCommandClaimUnauthenticatedUserMutation } from '@/core/authUser/authUserCommands';
 import { useSessionManager } from '@/core/managers/SessionManager';
 import { selectTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSelectors';
 import { getSession, refreshSession } from '@/core/session/getSession';

@@ -3,7 +3,7 @@ import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { showErrorModal } from '@/core/app/appSlice';
 import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
 import { AUTH0_SSN_REALM } from '@/core/auth/endpoints';
-import { loginWithPasscode } from '@/core/auth/loginWithPasscode';
+import { loginWithPasscode } from '@/core/auth/signInRequests';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { getSession } from '@/core/session/getSession';
 import { setSession } from '@/core/session/setSession';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppStateChange } from '@/core/appState/useAppStateChange';
 import { selectUserEnabledAndOnboardedForVantuToVantuSend } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { useUserManager } from '@/core/managers/UserManager';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useAppStateChange } from '@/core/appState/useAppStateChange';
 import {
   type AppPermissionStatus,
   checkAppPermission,
   requestAppPermission,
 } from '@/core/device/appPermissions';
+import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { AppPermission } from '@/platform/permissions/AppPermission';
 import './strings';

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { useHasComeToRest } from '@/core/managers/useHasComeToRest';
+import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../strings';

@@ -6,8 +6,8 @@ import {
   selectUserEnabledAndOnboardedForVantuToVantuSend,
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectBankingUserIsGlobalTransferOnboardingCompleted } from '@/core/bankingUser/bankingUserSelectors';
+import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { config } from '@/core/settings/config';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';

@@ -1,5 +1,5 @@
-import { useAppStateChange } from '@/core/appState/useAppStateChange';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
+import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { useAppSelector } from '@/core/store/hooks';
 import {
   combineL1Queries,

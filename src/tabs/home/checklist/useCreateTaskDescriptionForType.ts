@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import {
   selectIsLatestPhysicalCardOnItsWay,
   selectPhysicalCardDaysSinceOrdered,
-} from '@/core/bankingUser/bankingUserFigureSelectors';
+} from '@/core/bankingUser/bankingUserSelectors';
 import { useGetBankingUserPhysicalCardQuery } from '@/core/bankingUser/bankingUsersApi';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { useAppSelector } from '@/core/store/hooks';

@@ -1,8 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { useGetAuthenticationUserQuery } from '@/core/authUser/authUserQueries';
-import { selectAuthUser } from '@/core/authUser/authUserSelectors';
+import { selectAuthUser, useGetAuthenticationUserQuery } from '@/core/authUser/authUserQueries';
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import {
   selectHasEnrollments,

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { isAuthOTPInvalidCodeApiError } from '@/core/api/errors/apiErrorPredicates';
+import { isAuthOTPInvalidCodeApiError } from '@/core/api/apiErrorPredicates';
 import {
   useAuthenticationCommandVerifyEmailOwnershipMutation,
   useAuthenticationCommandVerifyPhoneNumberOwnershipMutation,
-} from '@/core/authUser/contactCommands';
-import { useStepUpContactUpdate } from '@/core/authUser/useStepUpContactUpdate';
-import { useWaitForNewContact } from '@/core/authUser/useWaitForNewContact';
+} from '@/core/authUser/authUserCommands';
+import { useStepUpContactUpdate, useWaitForNewContact } from '@/core/authUser/changeContact';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import type { Logger } from '@/core/logger/baseLogger';
 import { useLazyGetProfileUserQuery } from '@/core/profile/profileQueries';

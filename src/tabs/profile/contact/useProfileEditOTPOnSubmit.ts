@@ -3,7 +3,7 @@ import {
   isAuthStepUpPasscodeApiError,
   isEnrollmentConstraintViolationError,
   isRiskProfileManagementApiError,
-} from '@/core/api/errors/apiErrorPredicates';
+} from '@/core/api/apiErrorPredicates';
 import { showErrorModal } from '@/core/app/appSlice';
 import { isIDVCancelledError, isIDVPollingMaxError } from '@/core/identityCheck/idvErrors';
 import { useAppDispatch } from '@/core/store/hooks';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { isEnrollmentConstraintViolationError } from '@/core/api/errors/apiErrorPredicates';
+import { isEnrollmentConstraintViolationError } from '@/core/api/apiErrorPredicates';
 import { showErrorModal } from '@/core/app/appSlice';
 import { isIDVCancelledError } from '@/core/identityCheck/idvErrors';
 import { useAppDispatch } from '@/core/store/hooks';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { isAuthStepUpPasscodeApiError } from '@/core/api/errors/apiErrorPredicates';
-import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/accountCommands';
+import { isAuthStepUpPasscodeApiError } from '@/core/api/apiErrorPredicates';
+import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
 import { useAppSelector } from '@/core/store/hooks';

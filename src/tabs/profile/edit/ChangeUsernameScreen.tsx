@@ -8,7 +8,7 @@ import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { Layout } from 'vantu-ui/templates/Layout';
-import { isUsernameTakenApiError } from '@/core/api/errors/apiErrorPredicates';
+import { isUsernameTakenApiError } from '@/core/api/apiErrorPredicates';
 import { showErrorModal } from '@/core/app/appSlice';
 import { useAuthenticationCommandUpdateUsernameMutation } from '@/core/authUser/authUserCommands';
 import { inlineTrimming } from '@/core/format/text';

@@ -15,7 +15,7 @@ import { useUpdateProfileUserOnboardingNameMutation } from '@/core/profile/profi
 import {
   selectProfileUserFirstNameDisplay,
   selectProfileUserLastNameDisplay,
-} from '@/core/profile/profileNameSelectors';
+} from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ProfileRoutes } from '../routes';

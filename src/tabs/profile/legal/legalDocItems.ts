@@ -1,7 +1,5 @@
-import { isEnrollmentsListOn } from '@/core/enrollments/enrollmentEntry';
-import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
-import { CHECKING } from '@/core/enrollments/enrollmentRules';
-import type { Enrollments } from '@/core/enrollments/types';
+import type { EnrollmentKey, Enrollments } from '@/core/enrollments/Enrollments';
+import { CHECKING, isEnrollmentsListOn } from '@/core/enrollments/enrollmentRules';
 
 export type LegalDocItem =
   | 'termsofservice'

@@ -1,5 +1,5 @@
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import { useBankingUserDAAUrl } from '@/core/bankingUser/useBankingUserDAAUrl';
+import { useBankingUserDAAUrl } from '@/core/bankingUser/useBankingUser';
 import { selectEnrollments } from '@/core/enrollments/enrollmentSelectors';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';

@@ -4,7 +4,7 @@ import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import type { Motion } from 'vantu-ui/motion/motions';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { selectAuthUser } from '@/core/authUser/authUserSelectors';
+import { selectAuthUser } from '@/core/authUser/authUserQueries';
 import { ProfileMenu, type ProfileMenuItem } from '@/core/layout/ProfileMenu';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';

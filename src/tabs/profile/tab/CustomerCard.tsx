@@ -9,7 +9,7 @@ import {
   selectProfileUserLastNameDisplay,
   selectProfileUserPreferredFullNameDisplay,
   selectProfileUserPreferredNameDisplay,
-} from '@/core/profile/profileNameSelectors';
+} from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useProfilePhoto } from '../photo/useProfilePhoto';

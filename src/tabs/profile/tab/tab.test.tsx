@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import * as latestVersion from '@/core/api/versionChecker/getLatestVersion';
-import type { EnrollmentKey } from '@/core/enrollments/enrollmentKeys';
+import * as latestVersion from '@/core/api/families/versionCheckerApi';
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type { Session } from '@/core/session/types';
 import * as environment from '@/core/settings/environment';
 import { createStore } from '@/core/store/createStore';

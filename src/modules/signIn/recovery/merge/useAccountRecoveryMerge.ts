@@ -2,10 +2,10 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import {
   useAuthenticationCommandStartAccountMergeMutation,
   useAuthenticationCommandVerifyAccountMergeMutation,
-} from '@/core/authUser/accountRecoveryCommands';
+} from '@/core/authUser/authUserCommands';
 import { ClientError, ErrorType } from '@/core/errors/ClientError';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { selectApplication } from '@/core/onboarding/applicationSelectors';
+import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import {
   selectAccountRecoveryMergeEntryPoint,

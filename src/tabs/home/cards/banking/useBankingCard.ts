@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
-import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
+import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';

@@ -11,6 +11,7 @@ import {
 } from '@/core/bankingUser/bankingUserSelectors';
 import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
+import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { isTimestampWithinDays } from '@/core/dates/dateArithmetic';
 import {
   selectIsBankingActiveUser,
@@ -25,7 +26,6 @@ import {
   selectIsWirelessUser,
 } from '@/core/enrollments/enrollmentSelectors';
 import { useInvestEntryPointsEnabled } from '@/core/flags/booleanFlags';
-import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { selectShowBankingCrossSell } from '@/core/profile/profileFeatureSelectors';
 import {
   useGetProfileFeatureFlagsQuery,

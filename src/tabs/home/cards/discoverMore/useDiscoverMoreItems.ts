@@ -1,3 +1,4 @@
+import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import {
   selectIsBankingActiveUser,
   selectIsCreditBuilderUser,
@@ -6,7 +7,6 @@ import {
 } from '@/core/enrollments/enrollmentSelectors';
 import { useGetUserFeaturesQuery } from '@/core/enrollments/getUserFeatures';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useCreditCardOffer } from '@/domain/creditCard/useCreditCardOffer';

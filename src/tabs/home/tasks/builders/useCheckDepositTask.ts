@@ -5,7 +5,7 @@ import {
   selectIsRdcFeatureAvailable,
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectIsGrovaneMoneyServicesCustomer } from '@/core/bankingUser/bankingUserSelectors';
-import { useIsPlusUser } from '@/core/managers/useIsPlusUser';
+import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';

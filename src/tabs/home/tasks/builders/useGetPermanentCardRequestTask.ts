@@ -1,5 +1,5 @@
 import { selectFeatureUserIsCardCanReplace } from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectIsTempCardReplacementNotRequested } from '@/core/bankingUser/bankingUserFigureSelectors';
+import { selectIsTempCardReplacementNotRequested } from '@/core/bankingUser/bankingUserSelectors';
 import { useGetBankingUserPhysicalCardQuery } from '@/core/bankingUser/bankingUsersApi';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';

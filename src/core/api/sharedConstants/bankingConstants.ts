@@ -1,0 +1,46 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import type { RootState } from '@/core/store/rootReducer';
+import { getSharedConstantsSelect } from './getConstants';
+
+const selectBankingConstants = (state: RootState) => getSharedConstantsSelect(state).data?.banking;
+
+export const selectApyConstants = (state: RootState) => selectBankingConstants(state)?.apy;
+export const selectSavingPocketApyMaxConstant = (state: RootState) =>
+  selectBankingConstants(state)?.saving_pocket_apy_max;
+export const selectMaxNumberOfUserGeneratedPockets = (state: RootState) =>
+  selectBankingConstants(state)?.max_number_of_user_generated_pockets;
+
+const toDollars = (value?: number) =>
+  value === undefined ? undefined : safeToCurrencyFormat({ value, includeCents: false });
+
+/** What a customer must receive or hold a month for the plus status and its overdraft. */
+export const selectMinMonthlyDDFormatted = (state: RootState) =>
+  toDollars(selectBankingConstants(state)?.min_monthly_direct_deposit);
+export const selectMinMonthlyBalanceFormatted = (state: RootState) =>
+  toDollars(selectBankingConstants(state)?.min_monthly_balance);
+
+/** Fee of a push to a debit card, in percent. */
+export const selectDebitOCTFeePercentageConstant = (state: RootState) =>
+  selectBankingConstants(state)?.debit_oct_fee_percentage;
+export const selectDebitOCTMinimumFeeConstant = (state: RootState) =>
+  selectBankingConstants(state)?.debit_oct_minimum_fee;
+
+/** There from the start, with its limits missing until they are loaded. */
+export const selectOdfiPullUpperAndLowerLimits = createSelector(
+  selectBankingConstants,
+  (banking) => ({
+    odfiPullTransfersUpperLimit: banking?.odfi_pull_transfers_upper_limit,
+    odfiPullTransfersLowerLimit: banking?.odfi_pull_transfers_lower_limit,
+  }),
+);
+
+export const selectGlobalTransferConstantsReceiverInfoValidation = (state: RootState) =>
+  selectBankingConstants(state)?.global_transfer.receiver_info_validation;
+
+/** Gives a look-up from a US state's code to the regulator of money transfers there. */
+export const makeSelectGlobalTransferStateRegulatorInfo = () =>
+  createSelector(
+    selectBankingConstants,
+    (banking) => (stateCode: string) => banking?.global_transfer.state_regulators[stateCode],
+  );

@@ -1,1 +1,0 @@
-export const userFeatureIsAvailable = (value?: string): boolean => value === 'AVAILABLE';
