@@ -1,3 +1,4 @@
+import { Startup } from '@/app/Startup';
 import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { getLaunchArgument } from '@/core/settings/environment';
@@ -6,7 +7,6 @@ import { ErrorBoundary } from './providers/ErrorBoundary';
 import { lateComponent } from './providers/lateComponent';
 import { Router } from './router/Router';
 import { SessionLoadingGuard } from './splash/SessionLoadingGuard';
-import { Startup } from './startup/Startup';
 
 const BackgroundWork = lateComponent(() =>
   import('./router/BackgroundWork').then((module) => module.BackgroundWork),

@@ -1,7 +1,9 @@
 import { Component, type ComponentType, type ErrorInfo, type PropsWithChildren } from 'react';
+import { Text, View } from 'react-native';
+import { COLORS } from 'vantu-ui/theme/colors';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { trackError } from '@/core/monitoring/monitoring';
-import { ErrorText } from './ErrorText';
+import { templateTs1 } from '@/core/strings/templateTs1';
 
 const logger = baseLogger.extend('Error Boundary');
 
@@ -33,3 +35,14 @@ export class ErrorBoundary extends Component<PropsWithChildren, State> {
     return isError ? <ErrorScreen /> : this.props.children;
   }
 }
+
+const { backgroundPrimary, contentPrimary } = COLORS.colors;
+
+/** The barest form of the error screen: nothing in it can fail, or need loading. */
+const ErrorText = () => (
+  <View style={{ flex: 1, justifyContent: 'center', backgroundColor: backgroundPrimary }}>
+    <Text style={{ color: contentPrimary, textAlign: 'center' }}>
+      {templateTs1('errorScreenHeader')}
+    </Text>
+  </View>
+);

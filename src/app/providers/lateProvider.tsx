@@ -8,8 +8,24 @@ import {
   useState,
 } from 'react';
 import { type LoadableScreen, loadableScreen } from '@/core/navigation/lazyScreen';
-import { earlyCalls } from './earlyCalls';
-import { useLateComponent } from './useLateComponent';
+import { useLateComponent } from './lateComponent';
+
+/**
+ * A provider of operations and their overlay that the first screen can do without. Once loaded it
+ * stands beside the screens, not around them, or they would all have to mount anew; what it provides
+ * is handed to them. Calls made before are made then.
+ */
+export function lateProvider<Service extends object>(
+  context: Context<Service>,
+  load: () => Promise<ComponentType<PropsWithChildren>>,
+): ComponentType<PropsWithChildren> {
+  const provider = loadableScreen(load);
+  return ({ children }) => (
+    <LateProvider context={context} provider={provider}>
+      {children}
+    </LateProvider>
+  );
+}
 
 type LateProviderProps<Service> = PropsWithChildren<{
   context: Context<Service>;
@@ -48,19 +64,31 @@ function HandOver<Service>({ context, onChange }: HandOverProps<Service>) {
   return null;
 }
 
+type Operation = (...values: unknown[]) => unknown;
+
 /**
- * A provider of operations and their overlay that the first screen can do without. Once loaded it
- * stands beside the screens, not around them, or they would all have to mount anew; what it provides
- * is handed to them. Calls made before are made then.
+ * Stands in for a service that isn't there yet, and makes the calls it got once the real one is.
+ * Whoever still holds it then reaches the real one.
  */
-export function lateProvider<Service extends object>(
-  context: Context<Service>,
-  load: () => Promise<ComponentType<PropsWithChildren>>,
-): ComponentType<PropsWithChildren> {
-  const provider = loadableScreen(load);
-  return ({ children }) => (
-    <LateProvider context={context} provider={provider}>
-      {children}
-    </LateProvider>
-  );
+function earlyCalls<Service extends object>(silent: Service) {
+  const calls: ((real: Service) => void)[] = [];
+  let current: Service | undefined;
+
+  const standIn = ([name, answer]: [string, Operation]) => {
+    const operation: Operation = (...values) => {
+      const call = (real: Service) => (Reflect.get(real, name) as Operation)(...values);
+      if (current) return call(current);
+      calls.push(call);
+      return answer(...values);
+    };
+    return [name, operation];
+  };
+
+  return {
+    service: Object.fromEntries(Object.entries(silent).map(standIn)) as Service,
+    makeOn(real: Service) {
+      current = real;
+      for (const call of calls.splice(0)) call(real);
+    },
+  };
 }

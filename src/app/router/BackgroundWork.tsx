@@ -1,10 +1,16 @@
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
+import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';
+import { useJsonFlag } from '@/core/flags/jsonFlags';
+import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useInitializeLocalNotifications } from '@/core/notifications/initializeLocalNotifications';
+import { selectIncomingProductIntentForAnalytics } from '@/core/onboarding/onboardingSelectors';
 import { useCountSessions } from '@/core/session/sessionCount';
+import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
+import { useAppSelector } from '@/core/store/hooks';
 import { useBankingDeviceContactsSync } from '@/modules/vantuToVantu/contacts/useBankingDeviceContactsSync';
-import { useSendOnboardingExperimentDataToAnalytics } from './useSendOnboardingExperimentDataToAnalytics';
-import { useSetDatdogSampleRate } from './useSetDatdogSampleRate';
 
 const logger = baseLogger.extend('Router');
 
@@ -21,4 +27,43 @@ export function BackgroundWork() {
   // Screens that open later find the answer at hand.
   useIsPlusUser({});
   return null;
+}
+
+const SAMPLE_RATE_KEY = 'DATADOG_RUM_SAMPLE_RATE';
+
+/** Keeps the share of sessions to monitor for the next start, which comes before the flags. */
+function useSetDatdogSampleRate() {
+  const sampleRate = useJsonFlag('datadog-rum-session-sample-rate');
+  const text = sampleRate ? JSON.stringify(sampleRate) : undefined;
+  useEffect(() => {
+    if (text) void setItemInAsyncStorage(SAMPLE_RATE_KEY, text);
+  }, [text]);
+}
+
+/** Reports once under which experiments a new customer signs up. */
+function useSendOnboardingExperimentDataToAnalytics() {
+  const { ldFlagsInitialized } = useContext(FeatureFlagContext);
+  const getIsV2Enabled = useLazyGetLDFlag('onboarding-front-door-v2', false);
+  const getIsFrontDoorEnabled = useLazyGetLDFlag('onboarding-fe-front-door-enabled', false);
+  const getIsEcomV2Enabled = useLazyGetLDFlag('wallet-ecomm-onboarding-v2-enabled', false);
+  const incomingProductIntent = useAppSelector(selectIncomingProductIntentForAnalytics);
+  const track = useAnalyticsTrack();
+  const isSent = useRef(false);
+
+  const send = useEffectEvent(() =>
+    track('OnboardingExperimentParamsInitialized', {
+      incomingProductIntent,
+      isV2Enabled: getIsV2Enabled(),
+      isFrontDoorEnabled: getIsFrontDoorEnabled(),
+      isEcomV2Enabled: getIsEcomV2Enabled(),
+    }),
+  );
+
+  // A customer who came without a product in mind has the intent null, which is worth reporting.
+  const isReady = ldFlagsInitialized && incomingProductIntent !== undefined;
+  useEffect(() => {
+    if (!isReady || isSent.current) return;
+    isSent.current = true;
+    void send();
+  }, [isReady]);
 }

@@ -5,7 +5,6 @@ import { useUserManager } from '@/core/managers/UserManager';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { AuthStack } from './AuthStack';
-import { chooseRootStack } from './chooseRootStack';
 import type { RootStackRoutes } from './routes';
 
 const Root = createNativeStackNavigator<RootStackRoutes>();
@@ -45,4 +44,12 @@ export function Router() {
       </Root.Group>
     </Root.Navigator>
   );
+}
+
+type Situation = { isBootstrapped: boolean; isReturning: boolean };
+
+/** Which stack the customer belongs in just now. */
+function chooseRootStack({ isBootstrapped, isReturning }: Situation) {
+  if (isBootstrapped) return 'App';
+  return isReturning ? 'PasscodeReturn' : 'Auth';
 }

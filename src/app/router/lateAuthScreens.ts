@@ -46,9 +46,7 @@ export const lateScreens = {
     ),
   ),
   LegacyLoanUser: lazyScreen(() =>
-    import('@/modules/signIn/LegacyLoanUserScreen').then(
-      (module) => module.LegacyLoanUserScreen,
-    ),
+    import('@/modules/signIn/LegacyLoanUserScreen').then((module) => module.LegacyLoanUserScreen),
   ),
   StartMagicLinkStepUp: lazyScreen(() =>
     import('@/modules/signIn/magicLink/StartMagicLinkStepUpScreen').then(

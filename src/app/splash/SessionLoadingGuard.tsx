@@ -1,5 +1,8 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 import { useKitFonts } from 'vantu-ui/hooks/useKitFonts';
+import { useGlide } from 'vantu-ui/motion/useGlide';
+import { useStaysForExit } from 'vantu-ui/overlay/overlayMotion';
 import { useLoader } from '@/core/loader/useLoader';
 import { useBiometricsManager } from '@/core/managers/BiometricsManager';
 import { usePasscodeSignInManager } from '@/core/managers/PasscodeSignInManager';
@@ -9,10 +12,7 @@ import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { HALF_SEC_IN_MS, ONE_FIFTH_SEC_IN_MS } from '@/core/time/timeConstants';
 import { hideSplashScreen } from '@/platform/bootSplash';
 import { isIOS } from '@/platform/os';
-import { FadingLayer } from './FadingLayer';
-import { getSplashImage } from './getSplashImage';
-import { SplashScreen } from './SplashScreen';
-import { useIsSlow } from './useIsSlow';
+import { getSplashImage, SplashScreen } from './SplashScreen';
 
 const SPLASH_SCREEN_IMAGE_Z_INDEX = 1000;
 const IMAGE_FADE_DELAY_MS = HALF_SEC_IN_MS + 2 * ONE_FIFTH_SEC_IN_MS;
@@ -53,4 +53,44 @@ export function SessionLoadingGuard({ children }: PropsWithChildren) {
       </FadingLayer>
     </>
   );
+}
+
+const FADE_MS = 300;
+
+type FadingLayerProps = PropsWithChildren<{
+  isVisible: boolean;
+  delayMs?: number;
+  zIndex?: number;
+}>;
+
+/** Covers the screen, and fades when it isn't wanted any more. */
+function FadingLayer({ isVisible, delayMs = 0, zIndex, children }: FadingLayerProps) {
+  const isPresent = useStaysForExit(isVisible, delayMs + FADE_MS);
+  const opacity = useGlide(
+    isVisible ? 1 : 0,
+    isVisible ? { durationMs: 0 } : { durationMs: FADE_MS, delayMs },
+  );
+  if (!isPresent) return null;
+  return (
+    <Animated.View
+      pointerEvents={isVisible ? 'auto' : 'none'}
+      style={[StyleSheet.absoluteFill, { opacity, zIndex }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+/** True once something has been loading for long enough that the customer should be told. */
+function useIsSlow(isLoading: boolean): boolean {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setIsSlow(true), HALF_SEC_IN_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsSlow(false);
+    };
+  }, [isLoading]);
+  return isSlow;
 }

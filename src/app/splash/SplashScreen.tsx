@@ -1,9 +1,20 @@
 import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
+import { Image, type ImageSourcePropType } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
+import { WordmarkView } from 'vantu-ui/atoms/logos';
+import type { Wordmark } from 'vantu-ui/icons/wordmarks';
 import { privacyOverlay } from '@/platform/privacyOverlay';
-import { getSplashImage } from './getSplashImage';
-import { Splash } from './Splash';
+
+/** The mark of the app's icon; the coin is a line without length. */
+const tamloMark: Wordmark = {
+  width: 24,
+  height: 24,
+  shapes: [
+    ['path', { d: 'M10 3.8v11.7a4.7 4.7 0 0 0 4.7 4.7H16' }],
+    ['path', { d: 'M6.2 8.9h8' }],
+    ['path', { d: 'M16.8 14.4h.01' }],
+  ],
+};
 
 export function SplashScreen() {
   const [image] = useState(getSplashImage);
@@ -32,4 +43,20 @@ export function SplashScreen() {
       />
     </Box>
   );
+}
+
+/** Looks like the system's own splash, so that one gives way to the other unseen. */
+const Splash = () => (
+  <Box flex={1} alignItems="center" justifyContent="center" backgroundColor="backgroundPrimary">
+    <WordmarkView mark={tamloMark} color="productBrandPrimary" height={144} />
+  </Box>
+);
+
+/** The picture that greets customers on one special day. */
+export function getSplashImage(): ImageSourcePropType | undefined {
+  // Here without the date library, which the first screen would have to wait for.
+  const today = new Date();
+  const isSpecialDay =
+    today.getFullYear() === 2025 && today.getMonth() === 8 && today.getDate() === 7;
+  return isSpecialDay ? require('@/screens/Splash/Tamlo-splash-September-02.png') : undefined;
 }

@@ -1,0 +1,123 @@
+import { useEffect, useRef } from 'react';
+import { logger } from '@/core/analytics/logger';
+import { getMessageFromError } from '@/core/errors/getMessageFromError';
+import { useAppStateChange } from '@/core/hooks/useAppStateChange';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
+import { config } from '@/core/settings/config';
+import { updateDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { vantuStore } from '@/core/store/vantuStore';
+import { retryAsync } from '@/core/time/retryAsync';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
+import { isAndroid, isIOS } from '@/platform/os';
+import { RnSigmaDevice } from '@/platform/RnSigmaDevice';
+import { setRootViewColor } from '@/platform/setRootViewColor';
+
+const startupLogger = baseLogger.extend('App Bootstrap');
+
+/** What runs beside the app from its start; no screen waits for any of it. */
+export function Startup() {
+  useSetBackgroundColor();
+  useInitializeDeviceFingerPrint();
+  useLogAppState();
+  useLogNetworkStatus();
+  return null;
+}
+
+const setRootViewBackgroundColor = () => setRootViewColor(NAVIGATION_THEME.colors.background);
+
+function useSetBackgroundColor() {
+  useEffect(() => {
+    if (!isAndroid()) return;
+    startupLogger.debug('Setting background color');
+    setRootViewBackgroundColor().catch(() => {});
+  }, []);
+}
+
+function useInitializeDeviceFingerPrint() {
+  useEffect(() => {
+    void obtainDeviceFingerprint();
+  }, []);
+}
+
+/** Gets the token that sign-in requests carry; without one, signing in goes on all the same. */
+export async function obtainDeviceFingerprint(): Promise<void> {
+  startupLogger.info('Attempting to get device fingerprint.');
+  try {
+    const token = await retryAsync({
+      fn: requestToken,
+      maxRetryCount: 5,
+      delayInMs: ONE_SEC_IN_MS,
+      customErrorMessage: 'Retrying acquiring device fingerprint.',
+    });
+    keepToken(token);
+    startupLogger.info('Successfully initialized device fingerprint.');
+    startupLogger.debug(`Platform: ${isIOS() ? 'iOS' : 'Android'}`);
+  } catch (error) {
+    startupLogger.error(`Failed to initialize device fingerprint. ${getMessageFromError(error)}`);
+  }
+}
+
+async function requestToken() {
+  try {
+    const { sessionToken } = await RnSigmaDevice.initializeSDK(config.SOCURE_KEY, {});
+    return sessionToken;
+  } catch (error) {
+    throw new DeviceFingerprintError(`${getMessageFromError(error)} `);
+  }
+}
+
+function keepToken(token: string) {
+  try {
+    vantuStore.store.dispatch(updateDeviceFingerprint(token));
+  } catch (error) {
+    startupLogger.error(`Unable to set device fingerprint. ${getMessageFromError(error)}`);
+    throw new DeviceFingerprintError('Unable to set device fingerprint');
+  }
+}
+
+export class DeviceFingerprintError extends Error {
+  override readonly name = 'DeviceFingerprintError';
+}
+
+function useLogAppState() {
+  useAppStateChange({
+    onForeground: () => logger.info('App moved to foreground'),
+    onBackground: () => logger.info('App moved to background'),
+  });
+}
+
+const isReachable = ({ isInternetReachable }: NetworkState) => isInternetReachable ?? false;
+
+/** Logs when the internet goes and comes back; what happens while the app is away doesn't count. */
+export function useLogNetworkStatus() {
+  const wasReachable = useRef(true);
+  const isInForeground = useRef(true);
+
+  useAppStateChange({
+    onForeground() {
+      isInForeground.current = true;
+      getNetworkState().then(
+        (state) => {
+          wasReachable.current = isReachable(state);
+        },
+        () => {},
+      );
+    },
+    onBackground() {
+      isInForeground.current = false;
+    },
+  });
+
+  useEffect(
+    () =>
+      onNetworkStateChange((state) => {
+        const isReachableNow = isReachable(state);
+        if (!isInForeground.current || isReachableNow === wasReachable.current) return;
+        wasReachable.current = isReachableNow;
+        logger.info(`App network status is ${isReachableNow ? 'connected' : 'disconnected'}`);
+      }),
+    [],
+  );
+}

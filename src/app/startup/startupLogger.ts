@@ -1,3 +1,0 @@
-import { baseLogger } from '@/core/logger/baseLogger';
-
-export const startupLogger = baseLogger.extend('App Bootstrap');

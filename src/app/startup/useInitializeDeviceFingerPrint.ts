@@ -1,8 +1,0 @@
-import { useEffect } from 'react';
-import { obtainDeviceFingerprint } from './obtainDeviceFingerprint';
-
-export function useInitializeDeviceFingerPrint() {
-  useEffect(() => {
-    void obtainDeviceFingerprint();
-  }, []);
-}
