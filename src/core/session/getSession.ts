@@ -1,13 +1,12 @@
-import type { Auth0Token } from '@/core/auth/Auth0Token';
 import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
-import { retryAsync, retryAsyncWithPredicate } from '@/core/time/retryAsync';
+import { retryAsync } from '@/core/time/retryAsync';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState } from '@/platform/networkState';
 import { isSameUser } from './accessToken';
 import { dangerouslyGetSessionFromStore, getSessionVersion, readSession } from './heldSession';
-import { shareRenewal, waitForRenewal } from './renewalUnderWay';
+import { shareRenewal } from './renewalUnderWay';
 import { sessionLogger as logger } from './sessionLogger';
-import { setSession, setSessionAndUserId } from './setSession';
+import { setSession } from './setSession';
 import type { Session } from './types';
 
 /** The current session, refreshed when it is about to expire; nothing when there is none to use. */
@@ -42,47 +41,8 @@ export async function refreshSession(
 export const refreshSessionViaToken = (refreshToken: string): Promise<Session | undefined> =>
   renewSession({ refreshToken, maxRetryCount: 3 });
 
-/** Refreshes until the token says what the caller waits for; nothing when it never does. */
-export const refreshSessionWithPredicate = refreshUntil(setSession);
-export const refreshSessionAndUserIdWithPredicate = refreshUntil(setSessionAndUserId);
-
-type TokenTest = (token: Auth0Token) => boolean;
-
-function refreshUntil(storeAccepted: typeof setSession) {
-  return async (session: Session, maxRetryCount = 2, isAccepted: TokenTest) => {
-    if (!session.refreshToken) return session;
-    try {
-      return await retryAsyncWithPredicate(
-        () => refreshOnce(session, isAccepted, storeAccepted),
-        (refreshed) => !!refreshed && isAccepted(refreshed.token),
-        maxRetryCount,
-      );
-    } catch (error) {
-      logger.error('Unable to refresh session', { error });
-      return undefined;
-    }
-  };
-}
-
-/** A token that isn't accepted is kept too: the refresh token it came from may be spent. */
-async function refreshOnce(
-  session: Session,
-  isAccepted: TokenTest,
-  storeAccepted: typeof setSession,
-) {
-  await waitForRenewal();
-  const refreshToken = latestRefreshToken(session);
-  if (!refreshToken) throw new Error('The customer has left');
-  return renewSession({
-    refreshToken,
-    maxRetryCount: 0,
-    store: (token, newRefreshToken) =>
-      (isAccepted(token) ? storeAccepted : setSession)(token, newRefreshToken),
-  });
-}
-
 /** The session may have been refreshed since the caller got it, and its own refresh token be spent. */
-function latestRefreshToken(session: Session): string | undefined {
+export function latestRefreshToken(session: Session): string | undefined {
   const held = dangerouslyGetSessionFromStore();
   return held && isSameUser(held.token, session.token) ? held.refreshToken : undefined;
 }
@@ -95,7 +55,7 @@ type Renewal = {
 };
 
 /** Trades a refresh token for a new session; nothing when the identity provider doesn't give one. */
-const renewSession = (renewal: Renewal): Promise<Session | undefined> =>
+export const renewSession = (renewal: Renewal): Promise<Session | undefined> =>
   shareRenewal(renewal.refreshToken, async () => {
     try {
       return await renew(renewal);

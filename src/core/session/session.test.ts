@@ -9,8 +9,9 @@ import {
   PASSCODE_USER_EMAIL_JWT_KEY,
   USER_LEGACY_ENROLLMENTS,
 } from './claims';
-import { getSession, refreshSession, refreshSessionAndUserIdWithPredicate } from './getSession';
+import { getSession, refreshSession } from './getSession';
 import { clearSession } from './heldSession';
+import { refreshSessionAndUserIdWithPredicate } from './refreshSessionWithPredicate';
 import { setSession, setSessionAndUserId } from './setSession';
 import { fakeToken } from './testing/fakeToken';
 
