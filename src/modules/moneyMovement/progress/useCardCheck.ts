@@ -1,6 +1,3 @@
-import '../navigation/routes';
-import './strings';
-import '@/domain/transfers/execution/strings';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ErrorModalPayload } from '@/core/app/AppState';
@@ -10,6 +7,9 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import type { Transfer } from '@/domain/transfers/execution/Transfer';
 import { watchForMoney } from '@/domain/transfers/execution/traces';
+import '@/domain/transfers/execution/strings';
+import '../navigation/routes';
+import './strings';
 
 /** How the customer left the page of the card's bank; "closed" says nothing about the money. */
 export type CardCheckResult = 'confirmed' | 'declined' | 'closed';

@@ -22,9 +22,9 @@ import { type CardCheckEnding, explainCardCheck } from './useCardCheck';
 import { usePartialDebit } from './usePartialDebit';
 
 type Options = {
-  /** What `confirm` sends. Without both accounts there is none. */
+  /** What `confirm` sends, and a part is taken of. Without both accounts there is none. */
   transfer?: Transfer;
-  /** What `confirm` goes by. */
+  /** Whether it may be sent. */
   rules?: TransferRuleResult;
   /** Closes what the transfer is confirmed on, before anything is told. */
   closeSheet?: () => void;
@@ -34,16 +34,16 @@ type Options = {
   card?: {
     /** Made by `useCardCheck`. */
     confirmWithBank: (transfer: Transfer, url: string) => Promise<CardCheckEnding>;
-    /** The promise of a press lasts until the bank is done, so that no wallet opens again meanwhile. */
+    /** `confirm` resolves only once the bank is done, so that no wallet opens again meanwhile. */
     holdsPress?: boolean;
-    /** Offers the part that is allowed, and says where a customer goes on who declines it. Without this it is given back. */
+    /** Where a customer goes on who declines the part that is allowed; without it, none is offered. */
     partOffer?: { openSheet: () => void; clearAmount: () => void };
   };
-  /** Gives the customer the chance to type the code that a push to a card may wait for. */
+  /** A push to a card may wait for a code; without this, it counts as refused. */
   asksForCode?: boolean;
-  /** Colours what is told. */
+  /** Gives the error modal its colour. */
   product?: ProductName;
-  /** The reason is absent where it isn't written for the customer. */
+  /** Words for what the rules refuse. A reason that isn't written for the customer is left out. */
   explainRules?: (reason?: string) => ErrorModalPayload;
   explainError?: (error: unknown) => ErrorModalPayload;
   logger?: EnhancedLogger;
@@ -62,7 +62,7 @@ export function useTransferProgress(options: Options) {
     card,
     product = 'Cash',
   } = options;
-  const { explainRules = explainRefusal, explainError = explainTransferError } = options;
+  const { explainRules = explainRulesBriefly, explainError = explainTransferError } = options;
   const dispatch = useAppDispatch();
   const { executeTransfer, isMutationLoading } = useTransferMutation();
   const [stage, setStage] = useState<TransferStage>(TransferStage.Initial);
@@ -201,7 +201,7 @@ export function useTransferProgress(options: Options) {
   };
 }
 
-const explainRefusal = (reason?: string): ErrorModalPayload => ({
+const explainRulesBriefly = (reason?: string): ErrorModalPayload => ({
   headerText: templateTs1('transferNotMadeErrorHeader'),
   subheaderText: reason,
 });

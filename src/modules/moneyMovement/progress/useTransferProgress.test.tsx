@@ -1,0 +1,96 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '@/core/store/createStore';
+import { cardAccount, pocketAccount } from '@/domain/banking/accountsForTests';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
+import type { CardCheckEnding } from './useCardCheck';
+import { useTransferProgress } from './useTransferProgress';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+beforeEach(() => jest.useFakeTimers());
+
+const transfer = {
+  fromAccount: cardAccount(),
+  toAccount: pocketAccount(),
+  amount: 50,
+  recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+  idempotencyKey: 'screen',
+};
+const PENDING = { funding_response: 'pending', redirect_url: 'https://bank.example/confirm' };
+const PART = { type: 'PARTIAL_AUTH_DECLINE', amount: 20, debit_card_funding_id: 'part' };
+
+type Reply = [status: number, body: object] | 'lost';
+
+/** Confirms $50 from a card, and takes the part that is offered, if any. */
+async function pull(replies: Reply[], ending: CardCheckEnding = 'unknown') {
+  const sent: object[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request;
+    if (request.method !== 'POST') return Response.json({ transactions: [] });
+    sent.push(await request.json());
+    const reply = replies[sent.length - 1] ?? 'lost';
+    if (reply === 'lost') throw new TypeError('Network request failed');
+    return Response.json(reply[1], { status: reply[0] });
+  });
+  const store = createStore();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const onMoved = jest.fn();
+  const card = {
+    confirmWithBank: async () => ending,
+    partOffer: { openSheet: jest.fn(), clearAmount: jest.fn() },
+  };
+  const { result } = await renderHook(() => useTransferProgress({ transfer, onMoved, card }), {
+    wrapper,
+  });
+  const run = (press: () => unknown) =>
+    act(async () => {
+      press();
+      await jest.advanceTimersByTimeAsync(60_000);
+    });
+  await run(() => result.current.confirm());
+  if (result.current.partialDebit.isVisible) await run(result.current.partialDebit.onSubmit);
+  const { isVisible, headerText } = store.getState().app.errorModal;
+  return {
+    moved: onMoved.mock.calls.map(([{ amount }]) => amount),
+    told: isVisible ? headerText : undefined,
+    canTryAgain: !result.current.isUnderWay,
+  };
+}
+
+test.each<[string, Reply[], CardCheckEnding | undefined, number[], string | undefined]>([
+  ['that the customer confirms to the bank', [[200, PENDING]], 'added', [50], undefined],
+  [
+    'that the customer leaves unconfirmed',
+    [[200, PENDING]],
+    'notMade',
+    [],
+    'Your payment wasn’t confirmed',
+  ],
+  [
+    'of which a part is taken',
+    [
+      [402, PART],
+      [200, {}],
+    ],
+    undefined,
+    [20],
+    undefined,
+  ],
+  [
+    'whose part is refused after all',
+    [
+      [402, PART],
+      [422, {}],
+    ],
+    undefined,
+    [],
+    'Your money hasn’t moved',
+  ],
+  ['that nobody answers', [], undefined, [], 'We can’t tell yet if your money moved'],
+])('money %s is told of once, as moved or not', async (_, replies, ending, moved, told) => {
+  expect(await pull(replies, ending)).toEqual({ moved, told, canTryAgain: moved.length === 0 });
+});
