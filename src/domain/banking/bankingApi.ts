@@ -118,7 +118,6 @@ export const {
   useGetTransactionsLifetimeValuesQuery,
   useGetValueShowcaseTransactionsQuery,
 } = bankingApi;
-
 const { endpoints } = bankingApi;
 export const getSearchableTransactions = endpoints.getBankingSearchableTransactions.select;
 export const getCashFlowByTypeHistory = endpoints.getCashFlowByTypeHistory.select;

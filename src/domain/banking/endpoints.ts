@@ -148,7 +148,6 @@ export const TRANSFER_FREQUENCY = {
   EndOfMonth: 'END_OF_MONTH',
   UponDirectDeposit: 'UPON_DIRECT_DEPOSIT',
 } as const;
-
 export type TransferFrequency = (typeof TRANSFER_FREQUENCY)[keyof typeof TRANSFER_FREQUENCY];
 
 export type RecurringTransferType =

@@ -75,7 +75,6 @@ export type Dispute = {
 };
 
 export type DisputeStatusArgs = { userId: string; pocketId: string; transactionId?: string };
-
 export type DisputeStatusReply = { disputes: Dispute[] };
 
 export type DisputeEventType =
@@ -87,7 +86,6 @@ export type DisputeEventType =
   | 'LOST';
 
 export type DisputeTimelineArgs = { userId: string; transactionId: string };
-
 export type DisputeTimelineReply = {
   /** The earliest first; dates are ISO 8601 with time. */
   events: { type: DisputeEventType; date: string }[];

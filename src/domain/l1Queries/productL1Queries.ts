@@ -46,13 +46,11 @@ export function useBankingL1Queries({ skip = false }: L1Options = {}): L1Status 
 export function useLoansL1Queries({ skip = false }: L1Options = {}): L1Status {
   const userId = useAppSelector(selectUserId);
   const isLoansUser = useAppSelector(selectIsLoansUser);
-  const options = { ...L1_QUERY, skip: skip || !userId || !isLoansUser };
+  const isSkipped = skip || !userId || !isLoansUser;
+  const options = { ...L1_QUERY, skip: isSkipped };
   return combineL1Queries([
     useGetUserUserIdFeaturesQuery({ userId }, options),
-    useGetConstantsQuery(undefined, {
-      ...options,
-      refetchOnMountOrArgChange: DEFAULT_CONSTANTS_CACHE_DURATION,
-    }),
+    useGetConstantsQuery(undefined, { ...CONSTANTS_QUERY, skip: isSkipped }),
     useGetLoanPocketsQuery({ userId }, options),
   ]);
 }

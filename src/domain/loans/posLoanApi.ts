@@ -55,7 +55,6 @@ export const {
   useGetLoanActivityFeedWithScheduleQuery,
   useGetLoanSpendingPowerQuery,
 } = injectedCredtiBuilderOnboardingApi;
-
 const { endpoints } = injectedCredtiBuilderOnboardingApi;
 
 export const getBankingPOSLoanVpanStatusSelect = (state: RootState, posLoanId: string) =>

@@ -2,8 +2,7 @@ import type { Enrollments } from '@/core/enrollments/Enrollments';
 import type { ProfileUser } from '@/core/profile/types';
 import type { Session } from '@/core/session/types';
 import { getEnrollments, handleUserStatus } from './handleUserStatus';
-import { isAssociatedPosLoanUserStatus } from './isAssociatedPosLoanUserStatus';
-import { isUserOnboarding } from './isUserOnboarding';
+import { isAssociatedPosLoanUserStatus, isUserOnboarding } from './isUserOnboarding';
 import type { WhoAmI } from './WhoAmI';
 
 const ON = { id: 'e', display_status: 'ON' } as const;

@@ -85,7 +85,7 @@ async function outcomeOfProducts(situation: Situation): Promise<Outcome | undefi
   return isOnboarding ? 'onIsOnboardingUser' : undefined;
 }
 
-type Options = {
+type EnrollmentsOptions = {
   session: Session;
   triggerGetUserEnrollmentsQuery: EnrollmentsTrigger;
   logger: Pick<Logger, 'debug'>;
@@ -100,7 +100,7 @@ export async function getEnrollments({
   logger,
   skip,
   forceFetch,
-}: Options): Promise<Enrollments | undefined> {
+}: EnrollmentsOptions): Promise<Enrollments | undefined> {
   if (skip) return undefined;
   if (session.enrollments && !forceFetch) return session.enrollments;
   if (!session.userId) {
@@ -111,7 +111,7 @@ export async function getEnrollments({
   return reply.enrollments;
 }
 
-type HandleUserStatusOnSessionRefreshOptions<Result> = {
+type RefreshOptions<Result> = {
   session: Session;
   onIsAccountReady: () => Result;
   onIsUnassociatedUser: () => Result;
@@ -123,7 +123,7 @@ export async function handleUserStatusOnSessionRefresh<Result>({
   onIsAccountReady,
   onIsUnassociatedUser,
   onRefreshReceivedUnexpectedAccessToken,
-}: HandleUserStatusOnSessionRefreshOptions<Result>): Promise<Awaited<Result>> {
+}: RefreshOptions<Result>): Promise<Awaited<Result>> {
   if (!session.userId) return await onIsUnassociatedUser();
   if (isAccountReady(session)) return await onIsAccountReady();
   return await onRefreshReceivedUnexpectedAccessToken();

@@ -1,3 +1,4 @@
+import { isPosLoanOnboardingForbiddenUserError } from '@/core/api/apiErrorPredicates';
 import type { Enrollments, EnrollmentsReply } from '@/core/enrollments/Enrollments';
 import {
   hasCreditCardEnrollment,
@@ -85,3 +86,19 @@ export const hasExistingPosLoanMatchingPosLoanFromLink = (
   whoAmI: WhoAmI,
   posLoanId: string,
 ): boolean => existingPosLoanFromWhoAmI(whoAmI)?.pos_loan_id === posLoanId;
+
+/** Whether a pay-later loan was started for this customer, as far as the back end denies it. */
+export async function isAssociatedPosLoanUserStatus({
+  triggerGetPosLoan,
+  posLoanId,
+}: {
+  triggerGetPosLoan: Trigger<{ posLoanId: string }, unknown>;
+  posLoanId: string;
+}): Promise<boolean> {
+  try {
+    await triggerGetPosLoan({ posLoanId }).unwrap();
+    return true;
+  } catch (error) {
+    return !isPosLoanOnboardingForbiddenUserError(error);
+  }
+}

@@ -11,7 +11,6 @@ export const CONTACT_PATHS = {
 } as const;
 
 export type ContactsReply = { contacts: VantuContact[] };
-
 export type FindUserReply = { user: VantuContact | null };
 
 /** Someone who uses the app too, as the back end tells of them. */

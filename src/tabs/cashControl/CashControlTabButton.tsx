@@ -13,7 +13,7 @@ import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { config } from '@/core/settings/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useShowCashControlFireIcon } from '@/domain/cashControl/useShowCashControlFireIcon';
+import { useShowCashControlFireIcon } from '@/domain/cashControl/cashControlPromos';
 import { FireIcon } from './FireIcon';
 import { CashControlMenuSheetV2 } from './menu/CashControlMenuSheetV2';
 import './strings';

@@ -12,21 +12,17 @@ export type BankingCommands = TransferCommands &
   VerificationCommands;
 
 export type BankingCommandName = keyof BankingCommands;
-
 export type BankingArguments<Name extends BankingCommandName> = Parameters<
   BankingCommands[Name]
 >[0];
-
 export type BankingReply<Name extends BankingCommandName> = ReturnType<BankingCommands[Name]>;
 
 /** Dollars. */
 type Amount = { amount: number };
-
 /** Local time with its offset. */
 type Repetition = { first_transfer_date: string; frequency: TransferFrequency };
 
 type BetweenPockets = Amount & { origin_pocket_id: string; destination_pocket_id: string };
-
 type WithLinkedAccount = Amount & { pocket_id: string; linked_account_id: string };
 
 /** What a phone's wallet gave for one payment. */
@@ -148,9 +144,7 @@ type LinkedAccountCommands = {
 };
 
 type Session = { rdc_session_token: string };
-
 type Device = { device_identifier: string; time_zone: string };
-
 type Batch = { deposit_batch_id: string };
 
 type DepositItem = Session &

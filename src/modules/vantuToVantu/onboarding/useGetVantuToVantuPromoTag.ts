@@ -1,4 +1,4 @@
-import { useGetCashControlItemPromoTag } from '@/domain/cashControl/useGetCashControlItemPromoTag';
+import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';
 
 /** What the customer earns by paying someone: the same as the menu promises. */
 export function useGetVantuToVantuPromoTag() {

@@ -4,7 +4,7 @@ import {
   DISABLED_ITEMS,
   ITEMS_IN_PLACE,
 } from '@/domain/cashControl/cashControlIds';
-import type { CashControlPromoTag } from '@/domain/cashControl/useGetCashControlItemPromoTag';
+import type { CashControlPromoTag } from '@/domain/cashControl/cashControlPromos';
 import { shouldDisplayCashControlItem } from '../rules/itemAvailability';
 
 export type MenuSection = { key: string; title: string; items: CashControlItemId[] };

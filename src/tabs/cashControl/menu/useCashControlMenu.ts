@@ -9,7 +9,7 @@ import { selectIsCrewlineUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { type CashControlItemId, ITEMS_IN_PLACE } from '@/domain/cashControl/cashControlIds';
-import { useGetCashControlItemPromoTag } from '@/domain/cashControl/useGetCashControlItemPromoTag';
+import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';
 import { useCashControlNavigation } from '../navigation/useCashControlNavigation';
 import { getBankingFeatureAvailabilityCashControlAnalyticsEvent } from '../rules/itemStatus';
 import { PROMO_ITEMS } from './CashControlMenuPromoHeader';

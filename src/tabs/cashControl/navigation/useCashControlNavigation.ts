@@ -15,8 +15,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
+import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';
 import type { CashControlRoutes } from '@/domain/cashControl/cashControlRoutes';
-import { useGetCashControlItemPromoTag } from '@/domain/cashControl/useGetCashControlItemPromoTag';
 import { isAndroid } from '@/platform/os';
 import {
   isCashControlItemUndiscoverable,

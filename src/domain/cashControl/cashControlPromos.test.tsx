@@ -7,7 +7,7 @@ import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import type { BonusTile } from '@/domain/points/endpoints';
 import { pointsApi } from '@/domain/points/pointsApi';
-import { useShowCashControlFireIcon } from './useShowCashControlFireIcon';
+import { useShowCashControlFireIcon } from './cashControlPromos';
 
 jest.mock('./cashControlIds', () => ({
   ...jest.requireActual('./cashControlIds'),
