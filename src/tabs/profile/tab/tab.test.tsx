@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import * as latestVersion from '@/core/api/families/versionCheckerApi';
+import * as latestVersion from '@/core/api/families/getLatestVersion';
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type { Session } from '@/core/session/types';
 import * as environment from '@/core/settings/environment';
