@@ -75,3 +75,6 @@ const initialsOf = (...names: (string | undefined)[]): string =>
     .map((name) => [...(name?.trim() ?? '')][0] ?? '')
     .join('')
     .toUpperCase();
+
+/** The colour behind a customer's initials. */
+export const parseUserMonogramColor = (colorName?: string | null) => colorName ?? 'accentA';

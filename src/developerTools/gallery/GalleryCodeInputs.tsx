@@ -2,13 +2,13 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { useState } from 'react';
 import { Link } from 'vantu-ui/atoms/Link';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
-import { OTPInput, type OTPInputProps } from '@/core/forms/otp/OTPInput';
-import { delay } from '@/core/time/delay';
-import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import {
   SubmitOTPFormTemplateError,
   SubmitOTPScreenTemplate,
-} from '@/tabs/profile/codeTemplate/SubmitOTPScreenTemplate';
+} from '@/components/codeEntry/SubmitOTPScreenTemplate';
+import { OTPInput, type OTPInputProps } from '@/core/forms/otp/OTPInput';
+import { delay } from '@/core/time/delay';
+import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { GalleryFullScreen } from './GalleryFullScreen';
 import { GallerySample } from './GallerySample';
 

@@ -6,6 +6,7 @@ import {
   selectUserDebitAFTSendThirtyDayLimit,
   selectUserDebitOCTSendThirtyDayLimit,
 } from '@/core/bankingUser/bankingUserSelectors';
+import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -116,7 +117,7 @@ function runLegRules(check: () => void): LegRuleResult {
     const rule = error instanceof TransferRuleError ? error : undefined;
     return {
       allow: false,
-      reason: error instanceof Error ? error.message : '',
+      reason: getMessageFromError(error),
       display: rule?.displayToUser ?? false,
       error: rule,
     };

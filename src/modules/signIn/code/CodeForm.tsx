@@ -1,10 +1,10 @@
 import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '../hooks/useGetProduct';
-import { useSignInNavigation } from '../hooks/useSignInNavigation';
+import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useSignInNavigation } from '../useSignInNavigation';
 import type { useCodeForm } from './useCodeForm';
-import './strings';
+import '@/components/codeEntry/strings';
 
 interface Props {
   form: ReturnType<typeof useCodeForm>;

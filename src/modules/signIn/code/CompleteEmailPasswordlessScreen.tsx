@@ -6,11 +6,11 @@ import { AUTH0_EMAIL_REALM } from '@/core/auth/endpoints';
 import { startEmailPasswordless } from '@/core/auth/signInRequests';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '../hooks/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/useGetProduct';
 import { CodeForm } from './CodeForm';
 import { selectLoginEmail } from './loginSelectors';
 import { useCodeForm } from './useCodeForm';
-import './strings';
+import '@/components/codeEntry/strings';
 
 export function CompleteEmailPasswordlessScreen() {
   const email = useAppSelector(selectLoginEmail);

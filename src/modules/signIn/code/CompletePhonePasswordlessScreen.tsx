@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { useResendCode } from '@/components/codeEntry/useResendCode';
 import { AUTH0_SMS_REALM } from '@/core/auth/endpoints';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { formatPhoneNumberForApi, formatPhoneNumberForDisplay } from '@/core/format/phone';
@@ -12,8 +13,7 @@ import { CodeForm } from './CodeForm';
 import { formatCountDown } from './formatCountDown';
 import { selectLoginPhoneNumber } from './loginSelectors';
 import { useCodeForm } from './useCodeForm';
-import { useResendCode } from './useResendCode';
-import './strings';
+import '@/components/codeEntry/strings';
 
 type Props = NativeStackScreenProps<SignInRoutes, 'CompletePhonePasswordless'>;
 

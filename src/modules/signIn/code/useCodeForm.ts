@@ -14,11 +14,11 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectOauth } from '@/core/store/slices/oauthSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useShowUnfinishedAccount } from '../hooks/useRouteByUserStatus';
-import { useSignInNavigation } from '../hooks/useSignInNavigation';
 import { useStartMagicLink } from '../magicLink/useStartMagicLink';
+import { useShowUnfinishedAccount } from '../useRouteByUserStatus';
+import { useSignInNavigation } from '../useSignInNavigation';
 import { handleUserStatusOTPLogin } from './handleUserStatusOTPLogin';
-import './strings';
+import '@/components/codeEntry/strings';
 
 const CODE_LENGTH = 6;
 

@@ -4,7 +4,7 @@ import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { useAppDispatch } from '@/core/store/hooks';
 import { updateLoginEmail, updateLoginPhoneNumber } from '@/core/store/slices/loginSlice';
-import { useSignInNavigation } from '../hooks/useSignInNavigation';
+import { useSignInNavigation } from '../useSignInNavigation';
 
 /** Sends a code to where the customer said, and goes on to ask for it. */
 export function useSendFirstCode() {

@@ -5,9 +5,9 @@ import { useAuthenticationCommandCompleteMagicLinkStepUpMutation } from '@/core/
 import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { getSession, refreshSession } from '@/core/session/getSession';
-import { useRouteByUserStatus } from '../hooks/useRouteByUserStatus';
-import { useSignInNavigation } from '../hooks/useSignInNavigation';
 import type { SignInRoutes } from '../routes';
+import { useRouteByUserStatus } from '../useRouteByUserStatus';
+import { useSignInNavigation } from '../useSignInNavigation';
 
 const logger = baseLogger.extend('Magic Link');
 

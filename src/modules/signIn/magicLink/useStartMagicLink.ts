@@ -1,5 +1,5 @@
 import { useAuthenticationCommandStartMagicLinkStepUpMutation } from '@/core/authUser/authUserCommands';
-import { useSignInNavigation } from '../hooks/useSignInNavigation';
+import { useSignInNavigation } from '../useSignInNavigation';
 
 /** Has a link sent that confirms the sign-in, and says where it went. */
 export function useStartMagicLink() {

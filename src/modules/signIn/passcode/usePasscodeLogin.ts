@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectLoginPhoneNumber } from '../code/loginSelectors';
-import { useBackToWelcomeDialog } from '../hooks/useSignInNavigation';
+import { useBackToWelcomeDialog } from '../useSignInNavigation';
 import { PASSCODE_LENGTH } from './passcodeLength';
 import './strings';
 

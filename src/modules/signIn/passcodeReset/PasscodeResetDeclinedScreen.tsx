@@ -3,12 +3,12 @@ import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
-import { productTemplateColors } from '@/components/productTemplateColors';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '../hooks/useGetProduct';
-import { useSignInNavigation } from '../hooks/useSignInNavigation';
+import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { productTemplateColors } from '../productTemplateColors';
+import { useSignInNavigation } from '../useSignInNavigation';
 import './strings';
 
 /** The back end can't tell by what the customer knows that it is them. */

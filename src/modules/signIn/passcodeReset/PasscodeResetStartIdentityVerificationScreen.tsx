@@ -4,8 +4,8 @@ import { isIDVCancelledError } from '@/core/identityCheck/idvErrors';
 import { StepUpScreen } from '@/core/identityCheck/StepUpScreen';
 import { useStartIDVFlow } from '@/core/identityCheck/startPersona';
 import { baseLogger } from '@/core/logger/baseLogger';
-import type { useSignInNavigation } from '../hooks/useSignInNavigation';
 import type { SignInRoutes } from '../routes';
+import type { useSignInNavigation } from '../useSignInNavigation';
 import { usePasscodeReset } from './usePasscodeReset';
 
 const logger = baseLogger.extend('PasscodeReset');

@@ -7,9 +7,9 @@ import type {
 } from '@/core/authUser/endpoints';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '../hooks/useGetProduct';
-import type { useSignInNavigation } from '../hooks/useSignInNavigation';
+import { useGetProduct } from '@/domain/onboarding/useGetProduct';
 import type { SignInRoutes } from '../routes';
+import type { useSignInNavigation } from '../useSignInNavigation';
 import { usePasscodeReset } from './usePasscodeReset';
 import './strings';
 

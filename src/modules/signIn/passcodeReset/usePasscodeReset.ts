@@ -6,8 +6,8 @@ import {
 } from '@/core/authUser/authUserCommands';
 import type { PasscodeResetStep, PasscodeResetStepUp } from '@/core/authUser/endpoints';
 import { useAppDispatch } from '@/core/store/hooks';
-import type { useSignInNavigation } from '../hooks/useSignInNavigation';
 import type { SignInRoutes } from '../routes';
+import type { useSignInNavigation } from '../useSignInNavigation';
 
 interface Options {
   navigation: Pick<ReturnType<typeof useSignInNavigation>, 'dispatch'>;

@@ -7,8 +7,8 @@ import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscode
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useRouteByUserStatus } from '../hooks/useRouteByUserStatus';
-import { useBackToWelcomeDialog } from '../hooks/useSignInNavigation';
+import { useRouteByUserStatus } from '../useRouteByUserStatus';
+import { useBackToWelcomeDialog } from '../useSignInNavigation';
 import { PasscodeChoicePage } from './PasscodeChoicePage';
 import { useClaimAccount } from './useClaimAccount';
 import { usePasscodeChoice } from './usePasscodeChoice';

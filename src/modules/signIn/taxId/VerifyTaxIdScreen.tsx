@@ -3,8 +3,8 @@ import { LockedAccountModal } from '@/core/dialogs/LockedAccountModal';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { Session } from '@/core/session/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '../hooks/useGetProduct';
-import { useRouteByUserStatus } from '../hooks/useRouteByUserStatus';
+import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useRouteByUserStatus } from '../useRouteByUserStatus';
 import { useTaxIdSignIn } from './useTaxIdSignIn';
 import './strings';
 

@@ -11,7 +11,7 @@ import type { Session } from '@/core/session/types';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useBackToWelcomeDialog } from '../hooks/useSignInNavigation';
+import { useBackToWelcomeDialog } from '../useSignInNavigation';
 import './strings';
 
 /** The last four digits of the tax id as the second proof, after a one-time code. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -36,7 +37,7 @@ export async function handleGlobalTransferCaptureViewShotAndShare(receipt: ViewS
   try {
     await captureViewShotAndShare(receipt, { failOnCancel: false }, { fileName, format: 'png' });
   } catch (error) {
-    const reason = error instanceof Error ? error.message : '';
+    const reason = getMessageFromError(error);
     logger.error(`Failed to capture view shot and open share sheet. ${reason}`, { error });
   }
 }

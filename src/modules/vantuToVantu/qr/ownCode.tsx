@@ -1,7 +1,7 @@
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { parseUserMonogramColor } from '@/components/PradelContactAvatar';
 import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
-import { parseUserMonogramColor } from '@/core/products/parseUserMonogramColor';
 import {
   selectProfileUserLastNameDisplay,
   selectProfileUserMonogramColor,

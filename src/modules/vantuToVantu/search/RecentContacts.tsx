@@ -6,7 +6,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { positionKey } from 'vantu-ui/utils/positionKey';
-import { parseUserMonogramColor } from '@/core/products/parseUserMonogramColor';
+import { parseUserMonogramColor } from '@/components/PradelContactAvatar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
 import { ContactAvatar } from './ContactAvatar';

@@ -3,8 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { PradelContactAvatar } from '@/components/PradelContactAvatar';
-import { parseUserMonogramColor } from '@/core/products/parseUserMonogramColor';
+import { PradelContactAvatar, parseUserMonogramColor } from '@/components/PradelContactAvatar';
 import {
   selectProfileUserLastNameDisplay,
   selectProfileUserPreferredFullNameDisplay,

@@ -1,8 +1,8 @@
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
-import { productTemplateColors } from '@/components/productTemplateColors';
 import { useSessionManager } from '@/core/managers/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '../../hooks/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { productTemplateColors } from '../../productTemplateColors';
 import { useExitFromAccountRecovery } from '../useExitFromAccountRecovery';
 import '../strings';
 

@@ -10,13 +10,13 @@ import type { Session } from '@/core/session/types';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { retryAsyncWithPredicate } from '@/core/time/retryAsync';
-import { useGetProduct } from '../../hooks/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/useGetProduct';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
 import { useAccountRecoveryMerge, useTrackMerge } from './useAccountRecoveryMerge';
 import { useOpenMergedAccount } from './useOpenMergedAccount';
 import '@/core/forms/schemas/schemaStrings';
 import '@/core/forms/otp/otpStrings';
-import '../../code/strings';
+import '@/components/codeEntry/strings';
 
 const logger = baseLogger.extend('AccountRecoveryMerge');
 

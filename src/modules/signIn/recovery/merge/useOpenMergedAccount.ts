@@ -18,7 +18,7 @@ import { updateSession } from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isAccountReady } from '@/domain/onboarding/scopeRules';
-import { useRouteByUserStatus } from '../../hooks/useRouteByUserStatus';
+import { useRouteByUserStatus } from '../../useRouteByUserStatus';
 import {
   useAccountRecoveryMergeComplete,
   useAccountRecoveryMergedPopover,

@@ -11,7 +11,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useLazyGetOnboardingWhoAmIQuery } from '@/domain/onboarding/getOnboardingWhoAmI';
 import { handleUserStatus } from '@/domain/onboarding/handleUserStatus';
 import { useSignInNavigation } from './useSignInNavigation';
-import '../strings';
+import './strings';
 
 interface Options {
   logger: Logger;

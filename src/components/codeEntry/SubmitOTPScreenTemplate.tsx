@@ -8,7 +8,6 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
 import { formatPhoneNumberForApi, formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { OTPInput } from '@/core/forms/otp/OTPInput';
@@ -16,9 +15,10 @@ import { useLoader } from '@/core/loader/useLoader';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useResendCode } from '@/modules/signIn/code/useResendCode';
+import { useDigitsEntry } from './DigitsEntry';
+import { useResendCode } from './useResendCode';
 import './strings';
-import '@/modules/signIn/code/strings';
+import './strings';
 
 /** Thrown by whoever takes the code, to say under the boxes what is wrong with it. */
 export class SubmitOTPFormTemplateError extends Error {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { SignInRoutes } from '../routes';
+import type { SignInRoutes } from './routes';
 
 export const useSignInNavigation = () => useNavigation<NativeStackNavigationProp<SignInRoutes>>();
 

@@ -33,4 +33,8 @@ addStrings({
   unassociatedEmailModalSubheader:
     'No account uses it. Check it for typos, or sign in with your phone number.',
   unassociatedEmailModalButton: 'Use phone number instead',
+
+  passwordlessCodeVerifyTitle: 'Enter your code',
+  passwordlessPhoneCodeSubTitle: 'We texted six digits to ${phoneNumber}.',
+  passwordlessPhoneSendToDifferentNumber: 'Use a different number',
 });

@@ -7,10 +7,13 @@ import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
-import { useActivationChecklistTask } from '@/tabs/home/checklist/useActivationChecklistTask';
-import { bankingChecklistApi, selectFirstActivationChecklist } from './bankingChecklistApi';
-import type { BankingActivationChecklist } from './endpoints';
-import { useChecklistOptimisticCacheUpdate } from './useChecklistOptimisticCacheUpdate';
+import {
+  bankingChecklistApi,
+  selectFirstActivationChecklist,
+} from '@/domain/activationChecklist/bankingChecklistApi';
+import type { BankingActivationChecklist } from '@/domain/activationChecklist/endpoints';
+import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
+import { useActivationChecklistTask } from './useActivationChecklistTask';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 

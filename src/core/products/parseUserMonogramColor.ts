@@ -1,2 +1,0 @@
-/** The colour behind a customer's initials. */
-export const parseUserMonogramColor = (colorName?: string | null) => colorName ?? 'accentA';
