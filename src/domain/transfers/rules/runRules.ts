@@ -1,3 +1,5 @@
+import { getMessageFromError } from '@/core/errors/getMessageFromError';
+
 /** Why a rule refuses a transfer, for those who choose their own words. */
 export const TransferRuleErrorType = {
   ODFI_PULL_LIMIT_INVALID: 'ODFI_PULL_LIMIT_INVALID',
@@ -71,7 +73,7 @@ export function runRules(check: () => void): TransferRuleResult {
     check();
     return { allow: true };
   } catch (error) {
-    const reason = error instanceof Error ? error.message : '';
+    const reason = getMessageFromError(error);
     return error instanceof TransferRuleError
       ? { allow: false, reason, display: error.displayToUser, errorType: error.errorType }
       : { allow: false, reason, display: false };
