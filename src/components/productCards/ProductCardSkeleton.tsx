@@ -1,10 +1,10 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { Row } from 'vantu-ui/molecules/Row';
-import '@/core/products/productStrings';
 import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { BankCard } from './BankCard';
+import '@/core/products/productStrings';
 
 type ProductCardSkeletonProps = {
   /** Under which its time on screen is recorded. */

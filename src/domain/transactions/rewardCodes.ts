@@ -1,6 +1,6 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
 import { LIFETIME_REWARD_TRN_CODES as CODES } from './trnCodes';
+import './strings';
 
 /** What paying with the wallet earns. */
 export const FINXACT_REWARDS_TRN_CODES_DEALS: readonly string[] = [

@@ -1,4 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TransactionListTransaction as Row } from './endpoints';
 import {
   isCryptoTransactionType,
   isDebitOctTransactionType,
@@ -6,7 +7,6 @@ import {
 } from './transactionKinds';
 import { TRN_CODE } from './trnCodes';
 import './strings';
-import type { TransactionListTransaction as Row } from './endpoints';
 
 /** What the row is called where a list has no room for its parties. */
 export function getTransactionHeader({ trn_code, client_display, description }: Row): string {

@@ -6,10 +6,10 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import '@/core/products/productStrings';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAdvanceEligibilityQuery } from '@/domain/crewline/crewlineApi';
 import type { CrewlineAdvanceEligibility } from '@/domain/crewline/endpoints';
+import '@/core/products/productStrings';
 import './strings';
 
 /** How much of the next pay the customer can have now. */

@@ -1,7 +1,7 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CardBrand, FundingSource } from './posLoanEnums';
 import '@/domain/banking/pockets/strings';
 import '../texts/strings';
-import type { CardBrand, FundingSource } from './posLoanEnums';
 
 /** A way to pay a loan: held by the app, or by the partner that lends. */
 export type PosLoanFinancialDevice = {

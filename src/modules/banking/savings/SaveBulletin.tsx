@@ -3,10 +3,10 @@ import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storag
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '../strings';
 import { useBankingTargets } from '../useBankingTargets';
 import { SAVE_BULLETINS, useGetActiveSaveBulletinId } from './useGetActiveSaveBulletinId';
 import { useOpenNewGoal } from './useOpenNewGoal';
+import '../strings';
 
 /** Suggests a next step to those who save, one at a time. */
 export function SaveBulletin({ testID }: { testID: string }) {

@@ -6,8 +6,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectUserCreatedSavingsGoalsCount } from '@/domain/banking/pockets/savingsSelectors';
-import '../strings';
 import { useOpenNewGoal } from './useOpenNewGoal';
+import '../strings';
 
 /** The way to one more goal, as long as the customer may have one. */
 export function SetGoalCell() {

@@ -5,8 +5,8 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MoveMoneyRoutes } from '../navigation/routes';
 import { PartialDebitAuthModal } from '../progress/PartialDebitAuthModal';
 import { TransferActionSheet } from '../sheets/TransferActionSheet';
-import './strings';
 import { useAddMoneyScreen } from './useAddMoneyScreen';
+import './strings';
 
 interface AddMoneyScreenProps {
   route: RouteProp<MoveMoneyRoutes, 'AddMoney'>;

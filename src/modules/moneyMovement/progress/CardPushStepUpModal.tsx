@@ -9,9 +9,9 @@ import { toCurrencyFormat } from '@/core/format/currency';
 import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { StepUpFrame } from '@/core/layout/StepUpFrame';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
 import type { HeldPush } from './heldPushes';
 import { CODE_LENGTH, useCardPushStepUp } from './useCardPushStepUp';
+import './strings';
 
 interface CardPushStepUpModalProps {
   push: HeldPush;

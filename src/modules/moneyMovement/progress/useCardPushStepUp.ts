@@ -1,11 +1,8 @@
 import { useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { showErrorModal } from '@/core/app/appSlice';
-import '@/core/forms/otp/otpStrings';
 import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/transfers/execution/strings';
-import './strings';
 import {
   cancelPush,
   type HeldPush,
@@ -14,6 +11,9 @@ import {
   resendCode,
   submitCode,
 } from './heldPushes';
+import '@/core/forms/otp/otpStrings';
+import '@/domain/transfers/execution/strings';
+import './strings';
 
 export const CODE_LENGTH = 6;
 

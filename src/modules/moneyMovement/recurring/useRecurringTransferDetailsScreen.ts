@@ -5,9 +5,9 @@ import { showErrorModal } from '@/core/app/appSlice';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
 import { useCancelRecurringTransfer } from './useCancelRecurringTransfer';
 import { type ShownRecurringTransfer, useRecurringTransfers } from './useRecurringTransfers';
+import './strings';
 
 const ERROR_TEXTS = {
   failed: ['recurringTransferCancelFailedHeader', 'recurringTransferCancelFailedSubHeader'],

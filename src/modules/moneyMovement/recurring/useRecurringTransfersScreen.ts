@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { createUuid } from '@/platform/createUuid';
-import '../navigation/routes';
 import { useTransferPermissions } from '../transfer/useTransferPermissions';
 import { useRecurringTransfers } from './useRecurringTransfers';
+import '../navigation/routes';
 
 /** Everything that the list of recurring transfers shows and does. */
 export function useRecurringTransfersScreen() {

@@ -4,10 +4,10 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
 import { isDebitCardToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
 import { TransferStage } from '@/domain/transfers/execution/Transfer';
-import { useTransferToast } from '../progress/useTransferToast';
-import '@/domain/transfers/texts/strings';
 import { useCardCheck } from '../progress/useCardCheck';
 import { useTransferProgress } from '../progress/useTransferProgress';
+import { useTransferToast } from '../progress/useTransferToast';
+import '@/domain/transfers/texts/strings';
 
 /** Sends a transfer, keeps the screen still meanwhile, and leaves it after a success. */
 export function useMakeTransfer() {

@@ -7,9 +7,9 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MoveMoneyRoutes } from '../navigation/routes';
 import { CardPushStepUpModal } from '../progress/CardPushStepUpModal';
 import { TransferActionSheet } from '../sheets/TransferActionSheet';
-import './strings';
 import { SEGMENTS } from './useTransferMoneyForm';
 import { useTransferMoneyScreen } from './useTransferMoneyScreen';
+import './strings';
 
 interface TransferMoneyScreenProps {
   route: RouteProp<MoveMoneyRoutes, 'TransferMoney'>;

@@ -1,7 +1,6 @@
-import * as v from 'valibot';
-import '@/core/forms/schemas/schemaStrings';
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
+import * as v from 'valibot';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
@@ -9,6 +8,7 @@ import { matches, required, text } from '@/core/forms/schemas/checks';
 import { EMAIL_STRICT } from '@/core/forms/schemas/patterns';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useSendFirstCode } from './useSendFirstCode';
+import '@/core/forms/schemas/schemaStrings';
 import '@/components/codeEntry/strings';
 
 /**

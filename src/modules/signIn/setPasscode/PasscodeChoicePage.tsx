@@ -3,8 +3,8 @@ import { SignInPage } from '@/components/codeEntry/SignInPage';
 import type { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/useGetProduct';
-import './strings';
 import type { usePasscodeChoice } from './usePasscodeChoice';
+import './strings';
 
 type Props = Pick<ReturnType<typeof useSignInRefusal>, 'lockedAccountModal'> & {
   choice: ReturnType<typeof usePasscodeChoice>;

@@ -7,8 +7,8 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingCommandVerifyRecipientMutation } from '@/domain/vantuToVantu/sendApi';
 import { type AppUserRecipient, describeRecipient } from '../directory/recipients';
-import './strings';
 import { isWrongAnswer, isWrongTooOften } from './verificationErrors';
+import './strings';
 
 const logger = baseLogger.extend('VANTU TO VANTU Recipient Verification Step Up');
 

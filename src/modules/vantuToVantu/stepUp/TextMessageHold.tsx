@@ -5,8 +5,8 @@ import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetVantuToVantuStatusQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
 import { outcomeOfStatus } from '../send/paymentStatus';
-import './strings';
 import type { StepUp } from './useStepUp';
+import './strings';
 
 const POLLING_INTERVAL_MS = 3000;
 

@@ -3,9 +3,9 @@ import { toDateFormat } from '@/core/dates/formatDate';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { InvestTransaction } from '@/domain/invest/endpoints';
-import '@/domain/invest/strings';
 import { toTransactionAmount } from '@/domain/transactions/transactionFormats';
 import { RelatedCard } from './RelatedCard';
+import '@/domain/invest/strings';
 
 interface InvestRelatedTransactionProps {
   transaction: InvestTransaction;

@@ -4,8 +4,8 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isPocketSelectAnswer, toPicks } from '../form/answers';
-import '../strings';
 import { ChoiceCard, type FieldProps } from './ChoiceCard';
+import '../strings';
 
 export function PocketSelect(field: FieldProps) {
   const { question, initialValue, onOptionSelected, additionalData, testId } = field;
