@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { SkeletonCell } from '@/components/transactions/SkeletonCell';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { LoadedContent } from '@/core/layout/LoadedContent';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -22,29 +21,17 @@ export function AccountPage({ children }: { children: ReactNode }) {
   );
   const hasFailed = useAppSelector((state) => getBankingPocketsSelect({ userId })(state).isError);
   return (
-    <Box paddingHorizontal="gutter">
-      {hasFailed && isKnown ? (
-        <Text
-          variant="body-s-regular"
-          color="contentSecondary"
-          textAlign="center"
-          marginBottom="m"
-          accessibilityLiveRegion="polite"
-          testID="banking-outdated"
-        >
-          {templateTs1('bankingOutdated')}
-        </Text>
-      ) : null}
-      {hasFailed && !isKnown ? (
-        <LoadFailedCard
-          title={templateTs1('bankingLoadFailed')}
-          onRetry={refetch}
-          testID="banking-load-failed"
-        />
-      ) : null}
-      {isKnown ? children : null}
-      {isKnown || hasFailed ? null : <AccountPageSkeleton />}
-    </Box>
+    <LoadedContent
+      isKnown={isKnown}
+      hasFailed={hasFailed}
+      onRetry={refetch}
+      failedTitle={templateTs1('bankingLoadFailed')}
+      outdatedText={templateTs1('bankingOutdated')}
+      skeleton={<AccountPageSkeleton />}
+      testID="banking"
+    >
+      {children}
+    </LoadedContent>
   );
 }
 

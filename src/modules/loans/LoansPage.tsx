@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
 import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { LoadedContent } from '@/core/layout/LoadedContent';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { LoansCardSkeleton } from './LoansCardSkeleton';
 import { useLoans } from './useLoans';
@@ -13,29 +12,17 @@ import { useLoans } from './useLoans';
 export function LoansPage({ children }: { children: ReactNode }) {
   const { isKnown, hasFailed, refetch } = useLoans();
   return (
-    <Box paddingHorizontal="gutter">
-      {hasFailed && isKnown ? (
-        <Text
-          variant="body-s-regular"
-          color="contentSecondary"
-          textAlign="center"
-          marginBottom="m"
-          accessibilityLiveRegion="polite"
-          testID="loans-outdated"
-        >
-          {templateTs1('loansOutdated')}
-        </Text>
-      ) : null}
-      {hasFailed && !isKnown ? (
-        <LoadFailedCard
-          title={templateTs1('loansLoadFailed')}
-          onRetry={refetch}
-          testID="loans-load-failed"
-        />
-      ) : null}
-      {isKnown ? children : null}
-      {isKnown || hasFailed ? null : <LoansPageSkeleton />}
-    </Box>
+    <LoadedContent
+      isKnown={isKnown}
+      hasFailed={hasFailed}
+      onRetry={refetch}
+      failedTitle={templateTs1('loansLoadFailed')}
+      outdatedText={templateTs1('loansOutdated')}
+      skeleton={<LoansPageSkeleton />}
+      testID="loans"
+    >
+      {children}
+    </LoadedContent>
   );
 }
 
