@@ -14,11 +14,9 @@ export async function chooseDestination(page: Page, name: RegExp, speed?: 'card'
   await page.getByRole('radio', { name }).click();
 }
 
-/** Waits for the error modal to say this, and closes it. */
+/** Waits for the error modal to say this, and closes it. Until it is gone it keeps the keyboard. */
 export async function acknowledge(page: Page, text: string | RegExp) {
-  await page
-    .getByRole('dialog')
-    .filter({ hasText: text })
-    .getByRole('button', { name: 'OK' })
-    .click();
+  const modal = page.getByRole('dialog').filter({ hasText: text });
+  await modal.getByRole('button', { name: 'OK' }).click();
+  await modal.waitFor({ state: 'hidden' });
 }
