@@ -1,8 +1,8 @@
 import type { CONSTANTS_BASE_URL } from '@/core/api/constants/haldenConstants';
 import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
-// Adds the credit card's section.
-import type {} from '@/modules/creditCardOnboarding/sharedConstants';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+// Adds the credit card's section.
+import type {} from '../../../src/domain/creditCard/sharedConstants';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 

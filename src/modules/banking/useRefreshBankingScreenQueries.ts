@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { BANKING_CASH_FLOW_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { setForcedUpdateTransactionFlag } from '@/core/app/appSlice';
 import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   useLazyGetBankingPocketsPocketIdCombinedTransactionsQuery,

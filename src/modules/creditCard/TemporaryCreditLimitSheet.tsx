@@ -7,7 +7,7 @@ import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './temporaryLimitStrings';
+import './strings';
 
 type TemporaryCreditLimitSheetProps = {
   actionSheetRef: RefObject<SheetHandle | null>;

@@ -1,8 +1,8 @@
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
-import { selectBulletinByBoardName } from '@/core/app/bulletins';
+import { BulletinBoard } from '@/components/BulletinBoard';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
-import { BulletinBoard } from '@/core/layout/BulletinBoard';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectBulletinByBoardName } from '@/core/store/slices/bulletins';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { getShortFormPosLoanScheduledDueDate } from '@/domain/loans/loanDueDates';

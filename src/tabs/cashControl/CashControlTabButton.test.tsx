@@ -1,9 +1,9 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { selectCashControlSheetTriggerOpen } from '@/core/app/appSelectors';
-import { triggerOpenCashControlSheet } from '@/core/app/appSlice';
 import { createStore } from '@/core/store/createStore';
+import { selectCashControlSheetTriggerOpen } from '@/core/store/slices/appSelectors';
+import { triggerOpenCashControlSheet } from '@/core/store/slices/appSlice';
 import { CashControlTabButton } from './CashControlTabButton';
 
 jest.mock('./menu/CashControlMenuSheetV2', () => ({ CashControlMenuSheetV2: () => null }));

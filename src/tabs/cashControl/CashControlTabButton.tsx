@@ -4,14 +4,17 @@ import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
-import {
-  selectCashControlSheetTriggerClose,
-  selectCashControlSheetTriggerOpen,
-} from '@/core/app/appSelectors';
-import { triggerCloseCashControlSheet, triggerOpenCashControlSheet } from '@/core/app/appSlice';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { config } from '@/core/settings/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  selectCashControlSheetTriggerClose,
+  selectCashControlSheetTriggerOpen,
+} from '@/core/store/slices/appSelectors';
+import {
+  triggerCloseCashControlSheet,
+  triggerOpenCashControlSheet,
+} from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useShowCashControlFireIcon } from '@/domain/cashControl/cashControlPromos';
 import { FireIcon } from './FireIcon';

@@ -7,9 +7,9 @@ import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { combineL1Queries } from '@/domain/l1Queries/l1Status';
+import { answerWith, showOnHome, storeOfCustomer } from './homeForTests';
 import { useGetHomeScreenVisibleCards } from './page/useGetHomeScreenVisibleCards';
 import { SequencedModules } from './sequence/SequencedModules';
-import { answerWith, showOnHome, storeOfCustomer } from './showOnHome';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 

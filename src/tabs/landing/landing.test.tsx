@@ -2,10 +2,10 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { setPollAvailable } from '@/core/app/appSlice';
 import { useCanUserViewCashControl } from '@/core/layout/useCanUserViewCashControl';
-import { type SessionManager, SessionManagerContext } from '@/core/managers/SessionManager';
+import { type SessionManager, SessionManagerContext } from '@/core/signIn/SessionManager';
 import { createStore } from '@/core/store/createStore';
+import { setPollAvailable } from '@/core/store/slices/appSlice';
 import { CustomTabBar, getScreenForCashControl } from './CustomTabBar';
 import { chooseTabs } from './useTabPermissions';
 

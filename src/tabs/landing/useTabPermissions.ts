@@ -1,11 +1,11 @@
 import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
+import { useIsRestrictedUser } from '@/core/bankingUser/useIsRestrictedUser';
 import {
   selectHasEnrollments,
   selectIsWalletOnlyUser,
   selectIsWalletUser,
 } from '@/core/enrollments/enrollmentSelectors';
 import { useLoadingAwareBooleanFlag } from '@/core/flags/booleanFlags';
-import { useIsRestrictedUser } from '@/core/layout/useIsRestrictedUser';
 import { selectUserCanViewDiscoverTabAsTamloOnly } from '@/core/profile/profileFeatureSelectors';
 import { isProd } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';

@@ -23,7 +23,7 @@ import {
   InvestDocumentsScreen,
   TermsAndDisclosuresScreen,
 } from './legal/LegalDocumentsScreens';
-import { NotificationsScreen } from './preferences/NotificationsScreen';
+import { NotificationsScreen } from './notifications/NotificationsScreen';
 import * as options from './profileScreenOptions';
 import { ReferralScreen } from './referral/ReferralScreen';
 import type { ProfileRoutes } from './routes';

@@ -1,3 +1,4 @@
+import { canBeDisputed } from '../../../../src/domain/disputes/canBeDisputed.ts';
 import type {
   DisputableTransactionsReply,
   Dispute,
@@ -5,7 +6,6 @@ import type {
   DisputeStatusReply,
   DisputeTimelineReply,
 } from '../../../../src/domain/disputes/endpoints';
-import { canBeDisputed } from '../../../../src/modules/transactions/dispute/status/canBeDisputed.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toCents } from '../../../framework/money.ts';

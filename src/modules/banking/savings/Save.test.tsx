@@ -2,9 +2,9 @@ import { act, screen } from '@testing-library/react-native';
 import type { ScrollViewInstance } from 'react-native';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { setChecklistCompletedTask } from '@/core/app/appSlice';
 import { type Celebration, CelebrationContext } from '@/core/celebrations/useCelebration';
 import { createStore } from '@/core/store/createStore';
+import { setChecklistCompletedTask } from '@/core/store/slices/appSlice';
 import { setShowSetAsideFundsSavingGoalCelebration } from '@/domain/creditBuilder/creditBuilderSlice';
 import { Save } from './Save';
 
@@ -13,7 +13,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
 }));
-jest.mock('@/core/layout/BulletinBoard', () => ({ BulletinBoard: () => null }));
+jest.mock('@/components/BulletinBoard', () => ({ BulletinBoard: () => null }));
 jest.mock('./SaveBulletin', () => ({ SaveBulletin: () => null }));
 jest.mock('./SavingsBalance', () => ({ SavingsBalance: () => null }));
 jest.mock('./GoalList', () => ({ GoalList: () => null }));

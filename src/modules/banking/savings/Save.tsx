@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
+import { BulletinBoard } from '@/components/BulletinBoard';
 import { ChecklistCompletedTaskModal } from '@/components/ChecklistCompletedTaskModal';
-import { selectChecklistCompletedTask } from '@/core/app/appSelectors';
 import { useCelebration } from '@/core/celebrations/useCelebration';
-import { BulletinBoard } from '@/core/layout/BulletinBoard';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectChecklistCompletedTask } from '@/core/store/slices/appSelectors';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   setShowSetAsideFundsSavingGoalCelebration,

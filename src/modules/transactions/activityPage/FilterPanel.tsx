@@ -2,14 +2,14 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { AmountFilterRow } from 'vantu-ui/molecules/filters/AmountFilterRow';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { FilterCategoryIcon } from './FilterCategoryIcon';
+import { FilterPill, FilterRow } from './FilterRow';
 import {
   CUSTOM_DATE_RANGE,
   type FilterPillAction,
   type SearchFilterItem,
   type SearchFilters,
-} from '../search/searchFilters';
-import { FilterCategoryIcon } from './FilterCategoryIcon';
-import { FilterPill, FilterRow } from './FilterRow';
+} from './searchFilters';
 import '../search/strings';
 
 export type FilterPillPress = (

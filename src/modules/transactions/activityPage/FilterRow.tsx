@@ -8,8 +8,8 @@ import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { Pill } from 'vantu-ui/molecules/filters/Pill';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { CUSTOM_DATE_RANGE, type SearchFilterItem } from '../search/searchFilters';
 import { FilterCategoryIcon } from './FilterCategoryIcon';
+import { CUSTOM_DATE_RANGE, type SearchFilterItem } from './searchFilters';
 import '../search/strings';
 
 interface FilterRowProps {

@@ -5,12 +5,12 @@ import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { SearchFilterItem } from '../search/searchFilters';
 import { ActivitySearchBar, type ActivitySearchBarProps } from './ActivitySearchBar';
 import { type AmountRange, CustomAmountRange } from './CustomAmountRange';
 import { CustomDateRange, type DayRange } from './CustomDateRange';
 import { FilterPanel, type FilterPanelProps, type FilterPillPress } from './FilterPanel';
 import { SelectedFilterRow } from './FilterRow';
+import type { SearchFilterItem } from './searchFilters';
 
 type TransactionsActivityPageProps = Pick<ActivitySearchBarProps, 'suggestions' | 'onSearch'> &
   Omit<FilterPanelProps, 'onApplyPress'> & {

@@ -9,9 +9,9 @@ import {
   BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
-import { showErrorModal } from '@/core/app/appSlice';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { toTransactionAmount } from '@/domain/transactions/transactionFormats';

@@ -11,7 +11,7 @@ import { TRN_CODE } from '@/domain/transactions/trnCodes';
 import { BaseTransactionDetailsScreen } from './BaseTransactionDetailsScreen';
 import { CreditBuilderTransactionDetailsScreen } from './CreditBuilderTransactionDetailsScreen';
 import { feeDetailsForTrnType } from './TransactionDetailsAboutFeeDetails';
-import { transactionWith } from './transactionWith';
+import { transactionWith } from './transactionForTests';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/core/analytics/AnalyticsProvider');

@@ -10,7 +10,7 @@ import {
   toTransactionDetailsDate,
   toTransactionDetailsDateNoTime,
 } from '@/domain/transactions/transactionFormats';
-import { getTransactionDetails } from './model/getTransactionDetails';
+import { getTransactionDetails } from './byKind/getTransactionDetails';
 import './strings';
 
 const TRACE_ID_ROW = 'transaction-details-trace-id';

@@ -8,7 +8,7 @@ import {
   getSearchFilters,
   type SearchFilterItem,
   type SearchFilters,
-} from './searchFilters';
+} from '../activityPage/searchFilters';
 
 export type PocketSearchState = {
   searchParams: PocketSearchParams;

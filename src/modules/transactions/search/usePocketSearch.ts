@@ -6,6 +6,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsPocketIdSearchMetaDataQuery } from '@/domain/banking/bankingPocketsApi';
 import type { PocketSearchMetaData } from '@/domain/transactions/endpoints';
 import type { FilterPillPress } from '../activityPage/FilterPanel';
+import { CUSTOM_DATE_RANGE } from '../activityPage/searchFilters';
 import {
   applySearchFilters,
   handleSearchSelect,
@@ -16,7 +17,6 @@ import {
   startPocketSearch,
   toggleFilter,
 } from './pocketSearch';
-import { CUSTOM_DATE_RANGE } from './searchFilters';
 import './strings';
 
 const toDay = (moment: string | undefined) =>

@@ -1,9 +1,9 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
-import { setForcedUpdateTransactionFlag } from '@/core/app/appSlice';
 import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetPocketActivityInfiniteQuery } from '@/domain/banking/bankingPocketsApi';
 import type {

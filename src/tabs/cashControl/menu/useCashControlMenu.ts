@@ -11,7 +11,7 @@ import { useBankingFeaturesAvailability } from '@/domain/banking/availability/us
 import { type CashControlItemId, ITEMS_IN_PLACE } from '@/domain/cashControl/cashControlIds';
 import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';
 import { useCashControlNavigation } from '../navigation/useCashControlNavigation';
-import { getBankingFeatureAvailabilityCashControlAnalyticsEvent } from '../rules/itemStatus';
+import { getBankingFeatureAvailabilityCashControlAnalyticsEvent } from '../rules/itemAnalytics';
 import { PROMO_ITEMS } from './CashControlMenuPromoHeader';
 import { getCardItemDetails } from './cardItemDetails';
 import { isListed, MENU_SECTIONS } from './menuSections';

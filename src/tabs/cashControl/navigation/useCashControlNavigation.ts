@@ -1,6 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import { selectCashControlCTAStatus } from '@/core/app/appSelectors';
 import {
   selectFeatureShowBankingVantuToVantuExperimentalFlow,
   selectUserEnabledAndOnboardedForVantuToVantuSend,
@@ -12,6 +11,7 @@ import { config } from '@/core/settings/config';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectCashControlCTAStatus } from '@/core/store/slices/appSelectors';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';

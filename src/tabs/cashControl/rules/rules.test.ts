@@ -5,16 +5,16 @@ import {
 import { BANKING_FEATURE_AVAILABLE } from '@/domain/banking/availability/availabilityStatuses';
 import { CASH_CONTROL_IDS, type CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import {
+  getBankingAvailabilityFlagStatusAndVendorByCashControlItemId,
+  getBankingFeatureAvailabilityCashControlAnalyticsEvent,
+} from './itemAnalytics';
+import {
   getCashControlItemBlockedState,
   isCashControlItemAvailable,
   isCashControlItemUndiscoverable,
   shouldDisplayCashControlItem,
   shouldShowFeatureOfflineDialog,
 } from './itemAvailability';
-import {
-  getBankingAvailabilityFlagStatusAndVendorByCashControlItemId,
-  getBankingFeatureAvailabilityCashControlAnalyticsEvent,
-} from './itemStatus';
 import {
   getCashControlV2BannerText,
   getFeatureOfflineHeaderDialog,

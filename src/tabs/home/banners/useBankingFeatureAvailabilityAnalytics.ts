@@ -2,6 +2,10 @@ import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { selectFeatureUserCanUseDirectDepositV2 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import {
+  getAnalyticsFeatureNameByAvailabilityFlagKey,
+  getBankingVendorForFeatureByAvailabilityFlagKey,
+} from '@/domain/banking/availability/availabilityAnalytics';
+import {
   AVAILABILITY_FLAG_KEYS,
   type BankingFlagsAvailability,
 } from '@/domain/banking/availability/availabilityFlags';
@@ -11,10 +15,6 @@ import {
   isBankingFeatureInRestrictedStatus,
   isBankingFeatureVendorServiceOutage,
 } from '@/domain/banking/availability/availabilityStatuses';
-import {
-  getAnalyticsFeatureNameByAvailabilityFlagKey,
-  getBankingVendorForFeatureByAvailabilityFlagKey,
-} from '@/tabs/cashControl/rules/availabilityAnalytics';
 
 type Availability = { bankingFeatureAvailability: BankingFlagsAvailability; isLoading: boolean };
 

@@ -1,4 +1,4 @@
-import { BulletinBoard } from '@/core/layout/BulletinBoard';
+import { BulletinBoard } from '@/components/BulletinBoard';
 import {
   useCreditCardBulletinPaymentOverdue,
   useCreditCardClosedBulletin,

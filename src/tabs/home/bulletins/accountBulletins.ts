@@ -1,8 +1,8 @@
-import type { Bulletin } from '@/core/app/bulletins';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { canBeHandledByApp } from '@/core/links/canBeHandledByApp';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
+import type { Bulletin } from '@/core/store/slices/bulletins';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   useCreditCardAccount,

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import type { Bulletin } from '@/core/app/bulletins';
+import type { Bulletin } from '@/core/store/slices/bulletins';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
 import { PayLaterCard } from '@/modules/payLater/PayLaterCard';
 import { useExtraPriorityBulletins } from '../bulletins/HomeBulletins';
-import { answerWith, type Products, showOnHome, storeOfCustomer } from '../showOnHome';
+import { answerWith, type Products, showOnHome, storeOfCustomer } from '../homeForTests';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/core/links/canBeHandledByApp', () => ({ canBeHandledByApp: () => true }));

@@ -3,7 +3,7 @@ import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TransferScreen } from '@/modules/moneyMovement/transfer/TransferScreen';
 import type { AddCardRoutes } from './routes';
-import '@/modules/moneyMovement/navigation/strings';
+import '@/modules/moneyMovement/strings';
 
 const Stack = createNativeStackNavigator<AddCardRoutes>();
 

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { selectChecklistCompletedTask } from '@/core/app/appSelectors';
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
+import { selectChecklistCompletedTask } from '@/core/store/slices/appSelectors';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import {

@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import type { TransferParams } from '@/modules/moneyMovement/navigation/routes';
+import type { TransferParams } from '@/modules/moneyMovement/routes';
 
 export type AddCardRoutes = { Transfer: TransferParams };
 

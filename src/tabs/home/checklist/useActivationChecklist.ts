@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { selectQueryStatus } from '@/core/hooks/selectFromResult';
+import { selectQueryStatus } from '@/core/api/selectFromResult';
 import { useModal } from '@/core/hooks/useModal';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';

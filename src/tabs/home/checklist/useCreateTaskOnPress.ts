@@ -10,7 +10,7 @@ import { hasRoute } from '@/core/navigation/hasRoute';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import { useTransferNavigation } from '@/modules/moneyMovement/navigation/useTransferNavigation';
+import { useTransferNavigation } from '@/domain/transfers/useTransferNavigation';
 
 /** Employees of these partners set up direct deposit with their employer. */
 const EMPLOYER_PAGES = new Map([

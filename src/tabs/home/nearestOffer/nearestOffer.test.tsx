@@ -10,7 +10,7 @@ import { useNearestUpsideOffers } from '@/domain/rewards/useNearestUpsideOffers'
 import { getDevicePosition } from '@/platform/location/getDevicePosition';
 import type { PermissionStatus } from '@/platform/permissions/AppPermission';
 import { checkPermission, requestPermission } from '@/platform/permissions/systemPermissions';
-import { answerWith, settle, showOnHome, storeOfCustomer } from '../showOnHome';
+import { answerWith, settle, showOnHome, storeOfCustomer } from '../homeForTests';
 import { NearestOffer } from './NearestOffer';
 import {
   mayRemindOfNearestOffer,

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { selectNothingOnlyPrefetch } from '@/core/api/selectFromResult';
 import { selectHasEnrollments } from '@/core/enrollments/enrollmentSelectors';
-import { selectNothingOnlyPrefetch } from '@/core/hooks/selectFromResult';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { useIsUserSignedIn } from '@/core/managers/useIsUserSignedIn';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useIsUserSignedIn } from '@/core/signIn/useIsUserSignedIn';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';

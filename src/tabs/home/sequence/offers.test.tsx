@@ -10,7 +10,6 @@ import { subDays } from 'date-fns';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { enableInterstitialCrossSellScreenFeatureExperience } from '@/core/app/appSlice';
 import { flagClient } from '@/core/flags/flagClient';
 import {
   updatePostOnboarding,
@@ -24,6 +23,7 @@ import {
 } from '@/core/sequencer/uiSequencerSlice';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
+import { enableInterstitialCrossSellScreenFeatureExperience } from '@/core/store/slices/appSlice';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { useDelayedNavigateToCrossSellInterstitial } from './useDelayedNavigateToCrossSellInterstitial';

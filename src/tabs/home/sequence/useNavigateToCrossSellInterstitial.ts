@@ -1,7 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { makeSelectAppFeatureExperience } from '@/core/app/appSelectors';
-import { disableAppFeatureExperience } from '@/core/app/appSlice';
 import { selectUserFeatures } from '@/core/bankingUser/bankingFeatureSelectors';
 import { type BankingFeatureKey, userFeatureIsAvailable } from '@/core/bankingUser/featureKeys';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
@@ -12,6 +10,8 @@ import {
   useIsItMyTurnOnBalanceSequencer,
 } from '@/core/sequencer/turns';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { makeSelectAppFeatureExperience } from '@/core/store/slices/appSelectors';
+import { disableAppFeatureExperience } from '@/core/store/slices/appSlice';
 import { useBankingL1Queries } from '@/domain/l1Queries/productL1Queries';
 import { hasSettled } from './useOpenOnBalance';
 

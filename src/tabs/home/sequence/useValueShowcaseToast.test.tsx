@@ -7,7 +7,7 @@ import {
   selectActiveModule,
   uiModuleSequence,
 } from '@/core/sequencer/uiSequencerSlice';
-import { answerWith, showOnHome, storeOfCustomer } from '../showOnHome';
+import { answerWith, showOnHome, storeOfCustomer } from '../homeForTests';
 import { useValueShowcaseToast } from './useValueShowcaseToast';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

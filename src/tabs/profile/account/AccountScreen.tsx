@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { ProfileMenu, type ProfileMenuItem } from '@/components/ProfileMenu';
 import { selectAuthUser, useGetAuthenticationUserQuery } from '@/core/authUser/authUserQueries';
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import {
@@ -8,7 +9,6 @@ import {
   selectIsBankingActiveUser,
   selectIsPayLaterUserWithoutDDA,
 } from '@/core/enrollments/enrollmentSelectors';
-import { ProfileMenu, type ProfileMenuItem } from '@/core/layout/ProfileMenu';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';

@@ -4,12 +4,12 @@ import {
   isEnrollmentConstraintViolationError,
   isRiskProfileManagementApiError,
 } from '@/core/api/apiErrorPredicates';
-import { showErrorModal } from '@/core/app/appSlice';
 import { isIDVCancelledError, isIDVPollingMaxError } from '@/core/identityCheck/idvErrors';
 import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
-import { useAuthStepUp } from '@/modules/signIn/stepUp/useAuthStepUp';
+import { useAuthStepUp } from '@/core/auth/useAuthStepUp';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { type ContactChangeOptions, useContactChange } from './useContactChange';
 import '@/domain/profile/strings';

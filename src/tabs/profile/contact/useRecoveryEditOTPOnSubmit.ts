@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { isEnrollmentConstraintViolationError } from '@/core/api/apiErrorPredicates';
-import { showErrorModal } from '@/core/app/appSlice';
 import { isIDVCancelledError } from '@/core/identityCheck/idvErrors';
 import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
 import type { ContactRecoveryRoutes } from '../contactRecovery/routes';

@@ -5,6 +5,8 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { StatementsSkeleton } from '@/components/statements/StatementsSkeleton';
+import { StatementTables } from '@/components/statements/StatementTables';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
@@ -13,8 +15,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingStatementsQuery } from '@/domain/documents/documentsApi';
 import type { Statement } from '@/domain/documents/endpoints';
 import { useGetInvestStatementsQuery } from '@/domain/invest/investApi';
-import { StatementsSkeleton } from '@/modules/creditCard/statements/StatementsSkeleton';
-import { StatementTables } from '@/modules/creditCard/statements/StatementTables';
 import './strings';
 
 /** What a page of papers needs of the query that lists them. */

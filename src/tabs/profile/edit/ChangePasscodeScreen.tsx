@@ -9,7 +9,7 @@ import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PasscodeChoicePage } from '@/modules/signIn/setPasscode/PasscodeChoicePage';
 import { usePasscodeChoice } from '@/modules/signIn/setPasscode/usePasscodeChoice';
-import { useAuthStepUp } from '@/modules/signIn/stepUp/useAuthStepUp';
+import { useAuthStepUp } from '@/core/auth/useAuthStepUp';
 import { useProfileNavigation } from '../useProfileNavigation';
 import './strings';
 

@@ -1,8 +1,8 @@
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { showErrorModal } from '@/core/app/appSlice';
-import type { ProfileMenuItem } from '@/core/layout/ProfileMenu';
+import type { ProfileMenuItem } from '@/components/ProfileMenu';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useProfilePhoto } from './useProfilePhoto';
 import { useSelectProfilePhoto, useTakeProfilePhoto } from './useProfilePhotoSource';

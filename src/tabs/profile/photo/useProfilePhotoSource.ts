@@ -1,6 +1,6 @@
-import { showErrorModal } from '@/core/app/appSlice';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { camera, type PhotoSource, photoLibrary } from '@/platform/photos/photoSources';
 
 /** The system cuts the photo to a square before it hands it over. */

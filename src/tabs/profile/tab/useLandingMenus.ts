@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import type { ProfileMenuItem } from '@/components/ProfileMenu';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
-import type { ProfileMenuItem } from '@/core/layout/ProfileMenu';
 import { selectTamloUserCanReferFriend } from '@/core/profile/profileFeatureSelectors';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';

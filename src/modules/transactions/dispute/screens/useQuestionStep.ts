@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { ErrorModalPayload } from '@/core/app/AppState';
-import { showErrorModal } from '@/core/app/appSlice';
 import { config } from '@/core/settings/config';
 import { useAppDispatch } from '@/core/store/hooks';
+import type { ErrorModalPayload } from '@/core/store/slices/AppState';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DisputeIntakeQuestion } from '@/domain/disputes/endpoints';
 import { type AnswerValue, toPicks } from '../form/answers';

@@ -2,8 +2,8 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { canBeDisputed } from '@/domain/disputes/canBeDisputed';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
-import { canBeDisputed } from './canBeDisputed';
 import { DisputeDetails } from './DisputeDetails';
 import './strings';
 

@@ -1,6 +1,6 @@
+import { canBeDisputed } from '@/domain/disputes/canBeDisputed';
 import type { DisputeEventType, DisputeStatus } from '@/domain/disputes/endpoints';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
-import { canBeDisputed } from './canBeDisputed';
 import { describeStatus, describeTimeline } from './describeDispute';
 
 test.each([

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { CashAdvanceAccount } from '@/domain/cashAdvance/endpoints';
-import { answerWith, showOnHome, storeOfCustomer } from '../../showOnHome';
+import { answerWith, showOnHome, storeOfCustomer } from '../../homeForTests';
 import { CashAdvanceTuckUnder } from './CashAdvanceTuckUnder';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

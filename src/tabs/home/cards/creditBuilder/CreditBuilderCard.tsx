@@ -4,10 +4,10 @@ import { BankCard, CardAmount } from '@/components/productCards/BankCard';
 import { ProductCard } from '@/components/productCards/ProductCard';
 import { CB_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { CB_TABS } from '@/core/products/creditBuilderConstants';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { CB_TABS } from '@/domain/creditBuilder/creditBuilderConstants';
 import { getCreditBuilderDueDateDescription } from '@/domain/creditBuilder/creditBuilderDueDates';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import {

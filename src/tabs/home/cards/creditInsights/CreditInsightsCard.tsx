@@ -6,9 +6,9 @@ import { toDateFormat } from '@/core/dates/formatDate';
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
 import { CI_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { CB_TABS } from '@/core/products/creditBuilderConstants';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { CB_TABS } from '@/domain/creditBuilder/creditBuilderConstants';
 import {
   scoreBand,
   useGetCreditScorePreferenceQuery,

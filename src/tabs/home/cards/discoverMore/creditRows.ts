@@ -12,9 +12,9 @@ import {
   selectIsWalletOnlyUser,
 } from '@/core/enrollments/enrollmentSelectors';
 import { safeToCurrencyFormat } from '@/core/format/currency';
-import { CB_CROSS_SELL_ELIGIBLE_SCORE_THRESHOLD } from '@/core/products/creditBuilderConstants';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { CB_CROSS_SELL_ELIGIBLE_SCORE_THRESHOLD } from '@/domain/creditBuilder/creditBuilderConstants';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import { useCreditCardOffer } from '@/domain/creditCard/useCreditCardOffer';
 import { selectCreditScore } from '@/domain/creditInsights/creditScoreApi';

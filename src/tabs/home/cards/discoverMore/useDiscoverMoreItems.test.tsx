@@ -5,13 +5,13 @@ import { Text } from 'react-native';
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import { flagClient } from '@/core/flags/flagClient';
-import { answerWith, type Products, showOnHome, storeOfCustomer } from '../../showOnHome';
+import { answerWith, type Products, showOnHome, storeOfCustomer } from '../../homeForTests';
 import { useCreditInsightsL1Queries } from '../creditInsights/useCreditInsightsL1Queries';
 import type { DiscoverMoreName } from './discoverMoreLooks';
 import { useDiscoverMoreItems } from './useDiscoverMoreItems';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@/core/managers/useIsUserSignedIn', () => ({ useIsUserSignedIn: () => true }));
+jest.mock('@/core/signIn/useIsUserSignedIn', () => ({ useIsUserSignedIn: () => true }));
 jest.mock('./useDiscoverMoreNavigation', () => ({
   useDiscoverMoreNavigation: () => ({ canOpen: () => true }),
 }));

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
-import { answerWith, showOnHome, storeOfCustomer } from '../../showOnHome';
+import { answerWith, showOnHome, storeOfCustomer } from '../../homeForTests';
 import { useReferAFriendTask } from './useReferAFriendTask';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

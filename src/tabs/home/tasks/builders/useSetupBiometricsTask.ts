@@ -5,7 +5,7 @@ import {
   getIsBiometricsStrong,
   openBiometricsSettings,
 } from '@/core/keychain/deviceBiometrics';
-import { useBiometricsManager } from '@/core/managers/BiometricsManager';
+import { useBiometricsManager } from '@/core/signIn/BiometricsManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isAndroid, isIOS } from '@/platform/os';
 import type { TaskResult } from '../BalanceTask';

@@ -1,3 +1,4 @@
+import { getBankingVendorForFeatureByAvailabilityFlagKey } from '@/domain/banking/availability/availabilityAnalytics';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
 import {
   type BankingFeatureStatus,
@@ -6,7 +7,6 @@ import {
   isBankingFeatureVendorServiceOutage,
 } from '@/domain/banking/availability/availabilityStatuses';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
-import { getBankingVendorForFeatureByAvailabilityFlagKey } from './availabilityAnalytics';
 import { flagsOfItem, statusesOfItem } from './itemAvailability';
 
 /** Of several features the gravest trouble counts. */

@@ -1,4 +1,4 @@
-import type { BankingAvailabilityFlagKey } from '@/domain/banking/availability/availabilityFlags';
+import type { BankingAvailabilityFlagKey } from './availabilityFlags';
 
 /** What analytics call the features of the checking account. */
 const FEATURE_NAMES: Record<BankingAvailabilityFlagKey, string> = {

@@ -1,7 +1,7 @@
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { TRN_CODE } from '@/domain/transactions/trnCodes';
 import { getAchAvailabilitySubHeader } from '../BankingTransactionHeader';
-import { transactionWith } from '../transactionWith';
+import { transactionWith } from '../transactionForTests';
 import type { TransactionDetailValues } from './detailsBuilder';
 import { getTransactionDetails } from './getTransactionDetails';
 import { isTransactionCancelable } from './isTransactionCancelable';
