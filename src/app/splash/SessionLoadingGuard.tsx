@@ -1,14 +1,14 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useKitFonts } from 'vantu-ui/hooks/useKitFonts';
 import { useGlide } from 'vantu-ui/motion/useGlide';
 import { useStaysForExit } from 'vantu-ui/overlay/overlayMotion';
+import { useKitFonts } from 'vantu-ui/text/useKitFonts';
 import { useLoader } from '@/core/loader/useLoader';
-import { useBiometricsManager } from '@/core/managers/BiometricsManager';
-import { usePasscodeSignInManager } from '@/core/managers/PasscodeSignInManager';
-import { useSessionManager } from '@/core/managers/SessionManager';
 import { useTrackStartupEvent } from '@/core/monitoring/monitoring';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
+import { useBiometricsManager } from '@/core/signIn/BiometricsManager';
+import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
+import { useSessionManager } from '@/core/signIn/SessionManager';
 import { HALF_SEC_IN_MS, ONE_FIFTH_SEC_IN_MS } from '@/core/time/timeConstants';
 import { hideSplashScreen } from '@/platform/bootSplash';
 import { isIOS } from '@/platform/os';

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import type { InquiryOutcome } from '@/platform/identityCheck/playInquiry';
+import type { InquiryOutcome } from '@/platform/identityCheck/inquiry';
 import { resumeInquiry } from '@/platform/identityCheck/resumeInquiry';
 import { IDVCancelledError, IDVFailedError } from './idvErrors';
 import { startPersona, usePersonaIdentityInquiry } from './startPersona';

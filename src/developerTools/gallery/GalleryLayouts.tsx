@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { useScrollLayoutOnEndReached } from 'vantu-ui/hooks/useScrollLayoutOnEndReached';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useScrollLayoutOnEndReached } from 'vantu-ui/templates/useScrollLayoutOnEndReached';
 import { GalleryFullScreen } from './GalleryFullScreen';
 
 const FETCH_MS = 700;

@@ -3,8 +3,8 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
 import { makeLinkedAccount } from '@/domain/banking/accountsForTests';
+import type { BankLinkingOutcome } from '@/platform/bankLinking/bankLinking';
 import * as platform from '@/platform/bankLinking/openBankLinking';
-import type { BankLinkingOutcome } from '@/platform/bankLinking/playBankLinking';
 import { usePlaid } from './usePlaid';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

@@ -8,12 +8,12 @@ import {
 } from '@/domain/banking/commands/linkedAccountCommands';
 import type { LinkedAccount } from '@/domain/banking/endpoints';
 import type { AnalyticsProperties } from '@/platform/analytics';
-import { openBankLinking } from '@/platform/bankLinking/openBankLinking';
 import {
   type BankLinkingEvent,
   type BankLinkingOutcome,
   NO_SERVICE,
-} from '@/platform/bankLinking/playBankLinking';
+} from '@/platform/bankLinking/bankLinking';
+import { openBankLinking } from '@/platform/bankLinking/openBankLinking';
 
 export type PlaidResult =
   | { action: 'LINKED'; linked_account_id: string; status: string }

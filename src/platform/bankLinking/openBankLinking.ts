@@ -4,7 +4,7 @@ import {
   type BankLinkingOutcome,
   type BankLinkingSession,
   playBankLinking,
-} from './playBankLinking';
+} from './bankLinking';
 
 type BankLinkingModule = {
   open(linkToken: string): Promise<BankLinkingOutcome>;

@@ -1,4 +1,4 @@
-import { playBankLinking } from './playBankLinking';
+import { playBankLinking } from './bankLinking';
 
 /** There is no such software for browsers here. */
 export const openBankLinking = playBankLinking;

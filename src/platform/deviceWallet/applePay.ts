@@ -1,5 +1,5 @@
 import { NativeModules } from 'react-native';
-import { playWallet, type WalletPayment } from './playWallet';
+import { playWallet, type WalletPayment } from './walletPayment';
 
 type ApplePayModule = {
   canMakeApplePayPayments(merchantId: string): Promise<boolean>;

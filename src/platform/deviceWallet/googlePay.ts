@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 import { isAndroid } from '@/platform/os';
-import { playWallet, type WalletPayment } from './playWallet';
+import { playWallet, type WalletPayment } from './walletPayment';
 
 type GooglePayModule = {
   canMakeGooglePayPayments(): Promise<boolean>;

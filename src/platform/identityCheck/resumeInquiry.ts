@@ -1,5 +1,5 @@
 import { NativeModules } from 'react-native';
-import { type Inquiry, type InquiryOutcome, playInquiry } from './playInquiry';
+import { type Inquiry, type InquiryOutcome, playInquiry } from './inquiry';
 
 type IdentityCheckModule = {
   resumeInquiry(inquiryId: string, sessionToken: string): Promise<InquiryOutcome>;

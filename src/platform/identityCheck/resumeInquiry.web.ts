@@ -1,4 +1,4 @@
-import { playInquiry } from './playInquiry';
+import { playInquiry } from './inquiry';
 
 /** There is no such software for browsers here. */
 export const resumeInquiry = playInquiry;

@@ -5,12 +5,12 @@ import {
   type ScrollViewProps,
   type ViewStyle,
 } from 'react-native';
-import type { ScrollHandler } from '../hooks/useScrollLayoutOnEndReached';
 import { useThemedWindowDimensions } from '../hooks/useThemedWindowDimensions';
 import { PullToRefresh } from '../molecules/PullToRefresh';
 import type { ProductName } from '../theme/productNames';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { ScreenFrame, type ScreenFrameProps } from './Layout';
+import type { ScrollHandler } from './useScrollLayoutOnEndReached';
 
 export interface ScrollLayoutProps extends ScreenFrameProps {
   withoutGutter?: boolean;

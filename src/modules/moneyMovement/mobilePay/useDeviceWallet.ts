@@ -6,7 +6,7 @@ import { standInUrl } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
-import type { WalletPayment } from '@/platform/deviceWallet/playWallet';
+import type { WalletPayment } from '@/platform/deviceWallet/walletPayment';
 
 export type DeviceWallet<Params> = {
   name: string;

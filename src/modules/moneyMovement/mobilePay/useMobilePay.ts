@@ -3,7 +3,7 @@ import { config } from '@/core/settings/config';
 import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
 import { canMakeApplePayPayments, startApplePay } from '@/platform/deviceWallet/applePay';
 import { canMakeGooglePayPayments, requestPayment } from '@/platform/deviceWallet/googlePay';
-import type { WalletPayment } from '@/platform/deviceWallet/playWallet';
+import type { WalletPayment } from '@/platform/deviceWallet/walletPayment';
 import { isAndroid, isIOS } from '@/platform/os';
 import { type DeviceWallet, useDeviceWallet } from './useDeviceWallet';
 

@@ -6,7 +6,7 @@ import { Skeleton } from '../../atoms/Skeleton';
 import { useHapticMediumPressHandler } from '../../haptics/hapticHooks';
 import type { IconName } from '../../icons/icons';
 import type { ButtonColor, ButtonSize, ButtonVariant } from '../../theme/buttons/buttonColors';
-import type { ButtonState } from '../../theme/buttons/looks';
+import type { ButtonState } from '../../theme/buttons/buttonLooks';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { ButtonBox, ButtonIcon, ButtonLoader, ButtonText } from './buttonParts';
 

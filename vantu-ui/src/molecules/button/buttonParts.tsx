@@ -6,7 +6,7 @@ import { Text, type TextProps } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import type { IconName } from '../../icons/icons';
 import type { ButtonColor, ButtonSize, ButtonVariant } from '../../theme/buttons/buttonColors';
-import type { ButtonState } from '../../theme/buttons/looks';
+import type { ButtonState } from '../../theme/buttons/buttonLooks';
 import type { ColorKey } from '../../theme/colors';
 import type { SpacingKey } from '../../theme/spacing';
 import { boxStyleFunctions } from '../../theme/styleFunctions';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { sayPressed } from '../../accessibility/sayPressed';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
 import { PressableContainer } from '../../atoms/PressableContainer';
@@ -7,7 +8,6 @@ import { getKitString } from '../../text/getKitString';
 import type { ColorKey } from '../../theme/colors';
 import { positionKey } from '../../utils/positionKey';
 import { IconButton } from '../button/IconButton';
-import { sayPressed } from '../filters/sayPressed';
 import { addMonths, type CalendarDay, getWeeks, toDate, toDayText, toMonth } from './calendarDays';
 
 /** Days are texts such as "2025-09-07". */

@@ -1,9 +1,9 @@
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { PressableContainer, type PressableContainerProps } from '../../atoms/PressableContainer';
 import { CARD_SCALE, PRESSED_CARD_SCALE } from '../../motion/motions';
+import { usePressProgress } from '../../motion/usePressProgress';
 import type { ColorKey } from '../../theme/colors';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { usePressProgress } from './usePressProgress';
 
 export type CardSurfaceProps = Omit<PressableContainerProps, 'style' | 'backgroundColor'> & {
   backgroundColor?: ColorKey;

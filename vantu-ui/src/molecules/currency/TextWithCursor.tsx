@@ -7,7 +7,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { useBlink } from '../../hooks/useBlink';
+import { useBlink } from '../../motion/useBlink';
 import { COLORS } from '../../theme/colors';
 import { HALF_SEC_IN_MS } from '../../utils/timing';
 

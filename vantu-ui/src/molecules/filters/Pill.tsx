@@ -1,18 +1,18 @@
 import { isValidElement, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { sayPressed } from '../../accessibility/sayPressed';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { PressableContainer } from '../../atoms/PressableContainer';
 import { Text } from '../../atoms/Text';
 import { ANIMATION_DURATIONS, CARD_SCALE, PRESSED_CARD_SCALE } from '../../motion/motions';
 import { useGlide } from '../../motion/useGlide';
+import { usePressProgress } from '../../motion/usePressProgress';
 import { useE2ETest } from '../../provider/E2ETestProvider';
 import type { ColorKey } from '../../theme/colors';
 import { WEB_STYLES } from '../../theme/styles';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { usePressProgress } from '../cards/usePressProgress';
 import { GradientBox } from '../GradientBox';
-import { sayPressed } from './sayPressed';
 
 export const FILTER_PILL_HEIGHT = 40;
 

@@ -1,5 +1,5 @@
 import { Text } from '../../atoms/Text';
-import { useBlink } from '../../hooks/useBlink';
+import { useBlink } from '../../motion/useBlink';
 import type { ColorKey } from '../../theme/colors';
 import type { SpacingKey } from '../../theme/spacing';
 

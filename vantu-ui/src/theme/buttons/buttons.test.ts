@@ -1,5 +1,5 @@
+import type { BoxLook, ButtonState, TextLook } from './buttonLooks';
 import { BUTTONS } from './buttons';
-import type { BoxLook, ButtonState, TextLook } from './looks';
 
 /** Where a family's colours leave the pattern that all follow. */
 const DEVIATIONS = [

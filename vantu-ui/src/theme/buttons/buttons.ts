@@ -1,8 +1,8 @@
 import type { ColorKey } from '../colors';
 import { BUTTON_COLORS, type ButtonColor, type ButtonVariant } from './buttonColors';
+import type { BoxLook, ButtonState, TextLook } from './buttonLooks';
 import { buttonBoxSize, buttonTextSize } from './buttonSizes';
 import { FIXED_BUTTONS } from './fixedButtons';
-import type { BoxLook, ButtonState, TextLook } from './looks';
 import * as products from './productButtons';
 
 type Looks = Record<string, BoxLook | TextLook>;

@@ -1,6 +1,6 @@
 import type { ColorKey } from '../colors';
+import { type BoxLook, boxLook, type TextLook, textLook } from './buttonLooks';
 import { BUTTON_BORDER_WIDTH } from './buttonSizes';
-import { type BoxLook, boxLook, type TextLook, textLook } from './looks';
 
 const boxes = (rest: ColorKey, hover: ColorKey, pressed: ColorKey): BoxLook =>
   boxLook({ rest, disabled: 'gray400', hover, pressed });

@@ -1,7 +1,7 @@
 import type { ColorKey } from '../colors';
 import type { ProductName } from '../productNames';
+import { type BoxLook, type ButtonState, boxLook, type TextLook, textLook } from './buttonLooks';
 import { BUTTON_BORDER_WIDTH } from './buttonSizes';
-import { type BoxLook, type ButtonState, boxLook, type TextLook, textLook } from './looks';
 
 type BoxName = 'BoxPrimary' | 'BoxSecondary' | 'BoxBanner' | 'BoxPrimaryDark' | 'BoxPrimaryLight';
 type TextName =

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import type { PressableContainerProps } from '../../atoms/PressableContainer';
-import { motionCubicOut } from '../../motion/motions';
-import { useGlide } from '../../motion/useGlide';
+import type { PressableContainerProps } from '../atoms/PressableContainer';
+import { motionCubicOut } from './motions';
+import { useGlide } from './useGlide';
 
 type Pressed = Pick<PressableContainerProps, 'disabled' | 'onPressIn' | 'onPressOut'>;
 
