@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { signOut } from '@/core/managers/leaveSession';
-import { signInStatusChanged } from '@/core/managers/signInStatusSlice';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { signOut } from '@/core/signIn/leaveSession';
+import { signInStatusChanged } from '@/core/signIn/signInStatusSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { App } from './App';
 import { ErrorBoundary } from './providers/ErrorBoundary';

@@ -1,7 +1,7 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { clearChecklistCompletedTask } from '@/core/app/appSlice';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { clearChecklistCompletedTask } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectFirstActivationChecklist } from '@/domain/activationChecklist/bankingChecklistApi';
 import '@/domain/activationChecklist/strings';

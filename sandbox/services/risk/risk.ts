@@ -6,7 +6,7 @@ import {
   STEP_UP_DECISION_STATE_PATH,
   type StartIdentityVerificationBody,
   type StepUpDecisionReply,
-} from '../../../src/core/risk/endpoints.ts';
+} from '../../../src/core/identityCheck/endpoints.ts';
 import { openGet } from '../../framework/route.ts';
 import { commandRoute, openCommand, type Service } from '../../framework/service.ts';
 import { prepareInquiry } from '../identityCheck/inquiries.ts';

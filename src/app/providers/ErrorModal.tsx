@@ -1,7 +1,7 @@
-import { selectErrorModal } from '@/core/app/appSelectors';
-import { hideErrorModal } from '@/core/app/appSlice';
 import { Alert, type AlertProps } from '@/core/dialogs/Alert';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectErrorModal } from '@/core/store/slices/appSelectors';
+import { hideErrorModal } from '@/core/store/slices/appSlice';
 
 const selectModal = selectErrorModal();
 

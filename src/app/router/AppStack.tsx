@@ -7,7 +7,7 @@ import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
-import type { MoveMoneyRoutes } from '@/modules/moneyMovement/navigation/routes';
+import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
 import type { TransactionsRoutes } from '@/modules/transactions/routes';

@@ -7,7 +7,7 @@ import {
   linkedAccountsScreens,
   recurringTransferScreens,
   transferScreenOptions,
-} from '@/modules/moneyMovement/navigation/screens';
+} from '@/modules/moneyMovement/screens';
 import { qrScreens, recipientScreens, sendScreens } from '@/modules/vantuToVantu/screens';
 
 /** Every screen that moves money, by the name under which it is opened. */

@@ -1,4 +1,4 @@
-import { setForcedUpdateTransactionFlag } from '@/core/app/appSlice';
+import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
 import { BANKING_CARDS_CACHE_TAG } from './constants/generalConstants';
 import { vantuApi } from './families/vantuApi';
 import { delayTagInvalidationOnResponse, setForceRefreshFlagTrue } from './invalidateTags';

@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { setForcedUpdateTransactionFlag } from '@/core/app/appSlice';
+import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
 import { delay } from '@/core/time/delay';
 import { TRANSFER_POST_CREATE_DELAY_MS } from './constants/generalConstants';
 import { vantuApi } from './families/vantuApi';

@@ -1,5 +1,5 @@
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
-import { useIsUserSignedIn } from '@/core/managers/useIsUserSignedIn';
+import { useIsUserSignedIn } from '@/core/signIn/useIsUserSignedIn';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingUserPlusStatusQuery } from './bankingUsersApi';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { logger } from '@/core/analytics/logger';
-import { showErrorModal } from '@/core/app/appSlice';
 import type { AppDispatch } from '@/core/store/createStore';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
 

@@ -5,5 +5,6 @@ addStrings({
   lockedAccountModalSubheader:
     'We locked it to keep your money safe. Our support team can help you unlock it.',
   requestId: 'Request ID: ${requestId}',
+  openSettings: 'Open settings',
   speedBumpDialogDefaultPrimaryButtonText: 'OK',
 });

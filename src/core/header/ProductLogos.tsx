@@ -2,7 +2,7 @@ import { VantuLogo } from 'vantu-ui/atoms/logos';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ProductDualText, type ProductDualTextProps } from 'vantu-ui/molecules/ProductDualText';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './headerStrings';
+import './strings';
 
 type Tagged = Pick<VantuLogoBaseProps, 'testID'>;
 type Sized = Pick<VantuLogoBaseProps, 'size' | 'testID'>;

@@ -4,7 +4,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { isSlimWeb } from '@/platform/os';
 import { createNavigationCloseButton } from './headerButtons';
 import type { HeaderNavigation } from './leaveScreen';
-import './headerStrings';
+import './strings';
 
 interface CashAdvanceCloseButtonOptions {
   navigation: HeaderNavigation;

@@ -8,7 +8,7 @@ import { getKitString } from 'vantu-ui/text/getKitString';
 import { isPosLoanInStoreFlow } from '@/core/products/partner';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type HeaderNavigation, leaveScreen, type NavigationAction } from './leaveScreen';
-import './headerStrings';
+import './strings';
 
 const INFO_ANALYTICS: AnalyticsPair = ['InfoButton'];
 const SHARE_ANALYTICS: AnalyticsPair = ['ShareButton'];

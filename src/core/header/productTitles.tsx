@@ -9,7 +9,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { isWeb } from '@/platform/os';
 import type { HeaderOptions } from './navigationHeader';
 import { ProductLogos } from './ProductLogos';
-import './headerStrings';
+import './strings';
 
 /** A product's name as the title of a screen. */
 const ProductTitle = (props: ProductDualTextProps) => (

@@ -1,8 +1,8 @@
-import { selectPullToRefreshTimestamp } from '@/core/app/appSelectors';
-import { setPullToRefreshTimestamp } from '@/core/app/appSlice';
 import { useNumericFlag } from '@/core/flags/numericFlags';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { selectPullToRefreshTimestamp } from '@/core/store/slices/appSelectors';
+import { setPullToRefreshTimestamp } from '@/core/store/slices/appSlice';
 
 const logger = baseLogger.extend('Pull-to-refresh');
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useStartIdentityVerificationMutation } from '@/core/risk/stepUpDecisions';
 import { standInUrl } from '@/core/settings/environment';
 import { resumeInquiry } from '@/platform/identityCheck/resumeInquiry';
 import { IDV_ERROR_MESSAGES, IDVCancelledError, IDVFailedError } from './idvErrors';
+import { useStartIdentityVerificationMutation } from './stepUpDecisions';
 
 const logger = baseLogger.extend('Persona Identity Verification Service');
 

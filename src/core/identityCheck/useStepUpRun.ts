@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { PollingError } from '@/core/polling/PollingError';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
-import { useGetStepUpDecisionQuery } from '@/core/risk/stepUpDecisions';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { IDV_ERROR_MESSAGES, IDVFailedError, isIDVCancelledError } from './idvErrors';
+import { useGetStepUpDecisionQuery } from './stepUpDecisions';
 
 const MAX_POLLS = 120;
 const PENDING = 'PENDING';

@@ -10,7 +10,7 @@ import {
 import { isAndroid, isIOS } from '@/platform/os';
 import { KeychainError, keychainLogger as logger, messageOf } from './KeychainError';
 import { isBoundToBiometrics } from './supportedBiometry';
-import './keychainStrings';
+import './strings';
 
 const ENABLED_CHECKED = 'Successfully checked Biometrics are enabled';
 const STRENGTH_CHECKED = 'Successfully checked Biometrics are strong';

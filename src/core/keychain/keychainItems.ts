@@ -19,7 +19,7 @@ import {
   VANTU_KEYCHAIN_SERVICE,
 } from './keychainServices';
 import { requireBiometry } from './supportedBiometry';
-import './keychainStrings';
+import './strings';
 
 type Item = { service: string; requireBiometrics: boolean; dispatch?: Dispatch };
 

@@ -3,7 +3,7 @@ import { getLegacyPassword, hasLegacyPassword } from '@/platform/keychain/legacy
 import { setSecureItem } from '@/platform/secureStorage/secureStorage';
 import { keychainLogger as logger, messageOf } from './KeychainError';
 import { isBoundToBiometrics } from './supportedBiometry';
-import './keychainStrings';
+import './strings';
 
 /** Copies what an older install left into the encrypted store; null when there is nothing to copy. */
 export async function migrateToSecureStore(

@@ -2,9 +2,9 @@ import { getActionFromState, getStateFromPath } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useUserManager } from '@/core/managers/UserManager';
 import { linking } from '@/core/navigation/linking';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { useUserManager } from '@/core/signIn/UserManager';
 import type { NotificationData } from '@/platform/localNotifications/LocalNotifications';
 import { systemNotifications } from '@/platform/localNotifications/systemNotifications';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useUserManager } from '@/core/managers/UserManager';
 import { getLaunchArgument } from '@/core/settings/environment';
+import { useUserManager } from '@/core/signIn/UserManager';
 import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectSessionCount, updateSessionCount } from '@/core/store/slices/sessionSlice';

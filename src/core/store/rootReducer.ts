@@ -1,6 +1,6 @@
 import { combineSlices } from '@reduxjs/toolkit';
-import { appSlice } from '@/core/app/appSlice';
 import { analyticsSlice } from './slices/analyticsSlice';
+import { appSlice } from './slices/appSlice';
 import { localStorageSlice } from './slices/localStorageSlice';
 import { loginSlice } from './slices/loginSlice';
 import { oauthSlice } from './slices/oauthSlice';

@@ -13,8 +13,6 @@ import { GalleryTarget } from './GallerySample';
 
 const Stack = createNativeStackNavigator();
 
-const FINISH_GOAL = 'Finish the savings goal';
-
 const TARGETS = [
   'AccountActivationChecklist',
   'CreditBuilderOnboarding',
@@ -53,7 +51,7 @@ function Suggestions() {
       <HomeTasks />
       <Box marginBottom="l">
         <Button variant="secondary" onPress={() => completeTask('create-savings-goal')}>
-          {FINISH_GOAL}
+          Finish the savings goal
         </Button>
       </Box>
       <DiscoverMore />

@@ -31,8 +31,6 @@ const MENU: ProfileMenuItem[] = [
   { key: 'support', header: 'Help', icon: 'AccountSupport', onPress: () => {}, analytics: [''] },
 ];
 
-const PERIODS = ['Weekly', 'Monthly', 'Yearly'];
-
 /** What the app's own products share on top of the design system. */
 export const GallerySharedPieces = () => (
   <>
@@ -67,6 +65,8 @@ export const GallerySharedPieces = () => (
     </GallerySample>
   </>
 );
+
+const PERIODS = ['Weekly', 'Monthly', 'Yearly'];
 
 function Period() {
   const [selectedIndex, setSelectedIndex] = useState(0);

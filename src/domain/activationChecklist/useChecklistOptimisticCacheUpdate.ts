@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import { setChecklistCompletedTask } from '@/core/app/appSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { setChecklistCompletedTask } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   bankingChecklistApi,

@@ -1,6 +1,6 @@
-import { selectForcedUpdateTransactionFlag } from '@/core/app/appSelectors';
-import { setForcedUpdateTransactionFlag } from '@/core/app/appSlice';
 import { createStore } from '@/core/store/createStore';
+import { selectForcedUpdateTransactionFlag } from '@/core/store/slices/appSelectors';
+import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
 import { bankingPocketsApi } from './bankingPocketsApi';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

@@ -4,10 +4,10 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { selectForcedUpdateTransactionFlag } from '@/core/app/appSelectors';
-import { clearForcedUpdateTransactionFlag } from '@/core/app/appSlice';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectForcedUpdateTransactionFlag } from '@/core/store/slices/appSelectors';
+import { clearForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import type {
   CombinedTransactionsArgs,

@@ -3,10 +3,10 @@ import { useEffect, useRef } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { HALDEN_FINANCIAL_DEVICES_TAG } from '@/core/api/constants/haldenConstants';
 import { invalidateHaldenTags } from '@/core/api/invalidateTags';
-import { showErrorModal } from '@/core/app/appSlice';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {

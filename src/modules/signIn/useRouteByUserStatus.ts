@@ -1,15 +1,15 @@
-import { showErrorModal } from '@/core/app/appSlice';
 import { useLazyGetUserEnrollmentsQuery } from '@/core/enrollments/enrollmentQueries';
 import type { Logger } from '@/core/logger/baseLogger';
-import { useSessionManager } from '@/core/managers/SessionManager';
 import { selectPartner, selectProductIntent } from '@/core/onboarding/onboardingSelectors';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useLazyGetProfileUserOnboardingQuery } from '@/core/profile/profileQueries';
 import type { Session } from '@/core/session/types';
+import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useLazyGetOnboardingWhoAmIQuery } from '@/domain/onboarding/getOnboardingWhoAmI';
 import { handleUserStatus } from '@/domain/onboarding/handleUserStatus';
+import { useLazyGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
 import { useSignInNavigation } from './useSignInNavigation';
 import './strings';
 

@@ -1,7 +1,7 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query/react';
-import { showErrorModal } from '@/core/app/appSlice';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { type ApiRequestOptions, baseQueryWithErrorHandling } from './baseQueryWithErrorHandling';
 
 jest.mock('@/core/session/getSession', () => ({

@@ -6,8 +6,8 @@ import {
   retry,
 } from '@reduxjs/toolkit/query/react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { showErrorModal } from '@/core/app/appSlice';
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { delay } from '@/core/time/delay';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { fetchWithSession } from './fetchWithSession';

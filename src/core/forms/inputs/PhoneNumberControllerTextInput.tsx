@@ -5,7 +5,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { FormattedTextInput } from './FormattedTextInput';
 import { formatWithMask, US_PHONE_MASK } from './masks';
 import { type BoundInputProps, useBoundInput } from './useBoundInput';
-import './identityStrings';
+import './strings';
 
 type Props<Form extends FieldValues> = BoundInputProps<Form> & {
   errorMessage?: string;

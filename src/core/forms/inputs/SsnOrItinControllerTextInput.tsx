@@ -6,7 +6,7 @@ import { useSettledValue } from './FormattedTextInput';
 import { formatWithMask, OBFUSCATED_SSN_OR_ITIN_MASK } from './masks';
 import { type BoundInputProps, useBoundInput } from './useBoundInput';
 import { useKeptCaret } from './useKeptCaret';
-import './identityStrings';
+import './strings';
 
 const SHOWN_LENGTH = 11;
 const HELD_LENGTH = 9;

@@ -4,7 +4,7 @@ import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { formatWithMask, TAX_ID_LAST_FOUR_MASK } from './masks';
 import { type BoundInputProps, useBoundInput } from './useBoundInput';
-import './identityStrings';
+import './strings';
 
 export function TaxIdLastFourControllerTextInput<Form extends FieldValues>(
   props: BoundInputProps<Form>,

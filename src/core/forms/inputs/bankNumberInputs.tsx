@@ -3,7 +3,7 @@ import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { MAX_LENGTH_ACCOUNT_NUMBER, MAX_LENGTH_ROUTING_NUMBER } from '../schemas/codeSchemas';
 import { type BoundInputProps, useBoundInput } from './useBoundInput';
-import './identityStrings';
+import './strings';
 
 export function AccountNumberControllerTextInput<Form extends FieldValues>(
   props: BoundInputProps<Form>,

@@ -16,7 +16,7 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useFocusWithin } from '../useFocusWithin';
 import { usePasscodeBoxes } from './usePasscodeBoxes';
-import './otpStrings';
+import './strings';
 
 export interface OTPInputProps {
   /** Four for passcodes, six for one-time codes. */

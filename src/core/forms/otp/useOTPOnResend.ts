@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { showErrorModal } from '@/core/app/appSlice';
 import {
   useAuthenticationCommandStartEmailOwnershipMutation,
   useAuthenticationCommandStartPhoneNumberOwnershipMutation,
@@ -10,8 +9,9 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { selectProductIntent } from '@/core/onboarding/onboardingSelectors';
 import { UI_PRODUCT_TYPE_MAP } from '@/core/products/productTypeMaps';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './otpStrings';
+import './strings';
 
 interface Resend {
   /** Names the flow in the log. */

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './schemaStrings';
+import './strings';
 
 /**
  * One check of a text. Its type is what the form reports with the error; without a message the

@@ -11,7 +11,7 @@ import {
   SSN_LAST_FOUR,
   TAX_ID_LAST_FOUR,
 } from './patterns';
-import './schemaStrings';
+import './strings';
 
 export const otpSchema = v.object({
   otp: v.pipe(text, required(' '), matches(PASSWORDLESS, templateTs1('passwordlessCodeErrorText'))),

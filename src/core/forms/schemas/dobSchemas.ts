@@ -6,7 +6,7 @@ import { isValidDate } from '@/core/dates/readDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { check, matches, required, text } from './checks';
 import { DATE_MM_DD_YYYY } from './patterns';
-import './schemaStrings';
+import './strings';
 
 /** In whole years. */
 export const LEGAL_ADULT_AGE = 18;

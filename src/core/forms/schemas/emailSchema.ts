@@ -8,7 +8,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { check, required, text } from './checks';
 import { checkEmailDomain, getDomainFromEmail } from './emailDomains';
 import { DIACRITIC, EMAIL_STRICT } from './patterns';
-import './schemaStrings';
+import './strings';
 
 type KnownDomains = {
   /** Of common mail providers. */

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { matches, notEmoji, required, text } from './checks';
 import { NAME, PHONE_NUMBER } from './patterns';
-import './schemaStrings';
+import './strings';
 
 const isName = (nameType: 'first' | 'last') =>
   matches(NAME, templateTs1('nameInvalidText', { nameType }));

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { check, matches, required, text } from './checks';
 import { RELAXED_SSN, SSN_OR_ITIN } from './patterns';
-import './schemaStrings';
+import './strings';
 
 /** Numbers from advertisements and keyboards that never belonged to a taxpayer. */
 const DENIED = ['078051120', '219099999', '123456789', '987654321'];

@@ -1,5 +1,5 @@
-import { selectForcedUpdateTransactionFlag } from '@/core/app/appSelectors';
 import { createStore } from '@/core/store/createStore';
+import { selectForcedUpdateTransactionFlag } from '@/core/store/slices/appSelectors';
 import { bankingPocketsApi } from '../bankingPocketsApi';
 import { transferCommands } from './transferCommands';
 

@@ -1,4 +1,4 @@
-import type { ErrorModalPayload } from '@/core/app/AppState';
+import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { LostReplyError } from './lostReplies';
 import { RepeatedTransferError } from './openVisit';

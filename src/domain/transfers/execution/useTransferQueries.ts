@@ -1,4 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
+import { selectNothingOnlyPrefetch } from '@/core/api/selectFromResult';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import {
   useGetUserACHTransferLimitsQuery,
@@ -6,7 +7,6 @@ import {
   useGetUserDebitOCTSendLimitsV2Query,
   useGetUserUserIdFeaturesQuery,
 } from '@/core/bankingUser/bankingUsersApi';
-import { selectNothingOnlyPrefetch } from '@/core/hooks/selectFromResult';
 import { usePolling } from '@/core/polling/usePolling';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';

@@ -1,6 +1,6 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import type { ErrorModalPayload } from '@/core/app/AppState';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';

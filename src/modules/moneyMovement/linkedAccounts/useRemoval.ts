@@ -1,16 +1,24 @@
 import { useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { showErrorModal } from '@/core/app/appSlice';
 import { useModal } from '@/core/hooks/useModal';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LinkedAccount } from '@/domain/banking/endpoints';
 import { formatDeviceName } from '@/domain/financialDevices/devices';
 import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { type Debts, findRemovalRefusal, type RemovalRefusal } from './findRemovalRefusal';
-import { accountRemoval, cardRemoval, deviceRemoval, type Removal, sendRemoval } from './removals';
+import {
+  accountRemoval,
+  cardRemoval,
+  type Debts,
+  deviceRemoval,
+  findRemovalRefusal,
+  type Removal,
+  type RemovalRefusal,
+  sendRemoval,
+} from './removals';
 import './strings';
 
 const FAILURES = {

@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { ErrorModalPayload } from '@/core/app/AppState';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppStore } from '@/core/store/hooks';
+import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import type { Transfer } from '@/domain/transfers/execution/Transfer';
 import { watchForMoney } from '@/domain/transfers/execution/traces';
 import '@/domain/transfers/execution/strings';
-import '../navigation/routes';
 import './strings';
 
 /** How the customer left the page of the card's bank; "closed" says nothing about the money. */

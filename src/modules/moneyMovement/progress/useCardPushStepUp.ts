@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { showErrorModal } from '@/core/app/appSlice';
 import { useAppStore } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   cancelPush,
@@ -11,7 +11,7 @@ import {
   resendCode,
   submitCode,
 } from './heldPushes';
-import '@/core/forms/otp/otpStrings';
+import '@/core/forms/otp/strings';
 import '@/domain/transfers/execution/strings';
 import './strings';
 

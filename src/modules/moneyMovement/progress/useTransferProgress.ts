@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import type { ErrorModalPayload } from '@/core/app/AppState';
-import { showErrorModal } from '@/core/app/appSlice';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
+import type { ErrorModalPayload } from '@/core/store/slices/AppState';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
@@ -49,8 +49,6 @@ type Options = {
   logger?: EnhancedLogger;
   logsRecurrence?: boolean;
 };
-
-const transferLogger = new EnhancedLogger({ namespace: 'TRANSFER', teamTag: 'MONEY' });
 
 /** Carries a transfer from its confirmation to its end, and tells the customer how it ended. */
 export function useTransferProgress(options: Options) {
@@ -205,6 +203,8 @@ const explainRulesBriefly = (reason?: string): ErrorModalPayload => ({
   headerText: templateTs1('transferNotMadeErrorHeader'),
   subheaderText: reason,
 });
+
+const transferLogger = new EnhancedLogger({ namespace: 'TRANSFER', teamTag: 'MONEY' });
 
 function logFailure(
   { fromAccount, toAccount, amount, recurringTransfer }: Transfer,

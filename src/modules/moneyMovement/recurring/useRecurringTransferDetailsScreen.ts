@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { showErrorModal } from '@/core/app/appSlice';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCancelRecurringTransfer } from './useCancelRecurringTransfer';
 import { type ShownRecurringTransfer, useRecurringTransfers } from './useRecurringTransfers';

@@ -1,10 +1,10 @@
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { showErrorModal } from '@/core/app/appSlice';
 import { AUTH0_EMAIL_REALM } from '@/core/auth/endpoints';
 import { startEmailPasswordless } from '@/core/auth/signInRequests';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/useGetProduct';
 import { CodeForm } from './CodeForm';

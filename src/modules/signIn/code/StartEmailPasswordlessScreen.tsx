@@ -8,7 +8,7 @@ import { matches, required, text } from '@/core/forms/schemas/checks';
 import { EMAIL_STRICT } from '@/core/forms/schemas/patterns';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useSendFirstCode } from './useSendFirstCode';
-import '@/core/forms/schemas/schemaStrings';
+import '@/core/forms/schemas/strings';
 import '@/components/codeEntry/strings';
 
 /**

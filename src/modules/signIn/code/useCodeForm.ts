@@ -7,9 +7,9 @@ import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device
 import { useLazyGetUserEnrollmentsQuery } from '@/core/enrollments/enrollmentQueries';
 import { useModal } from '@/core/hooks/useModal';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useSessionManager } from '@/core/managers/SessionManager';
 import { selectPartner } from '@/core/onboarding/onboardingSelectors';
 import { setSession } from '@/core/session/setSession';
+import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectOauth } from '@/core/store/slices/oauthSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';

@@ -1,7 +1,7 @@
-import { showErrorModal } from '@/core/app/appSlice';
 import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { AppDispatch } from '@/core/store/createStore';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { NO_EMAIL_APPS } from '@/platform/emailApp/noEmailApps';
 import { openInbox } from '@/platform/emailApp/openInbox';

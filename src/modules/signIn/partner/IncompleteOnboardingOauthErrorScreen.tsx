@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
-import { showErrorModal } from '@/core/app/appSlice';
 import { useAuthenticationWebhookOauthAcceptMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { getSession } from '@/core/session/getSession';
 import { config } from '@/core/settings/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { clearOauth, selectOauth } from '@/core/store/slices/oauthSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { replacePage } from '@/platform/replacePage';

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { isDeadLinkApiError } from '@/core/api/apiErrorPredicates';
-import { showErrorModal } from '@/core/app/appSlice';
 import { loginWithPasscode } from '@/core/auth/signInRequests';
 import {
   useAuthenticationCommandResetPasscodeMutation,
@@ -13,6 +12,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { setSession } from '@/core/session/setSession';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { SignInRoutes } from '../routes';

@@ -1,11 +1,11 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native';
-import { showErrorModal } from '@/core/app/appSlice';
 import {
   useAuthenticationCommandStartPasscodeResetMutation,
   useAuthenticationCommandSubmitPasscodeResetStepUpMutation,
 } from '@/core/authUser/authUserCommands';
 import type { PasscodeResetStep, PasscodeResetStepUp } from '@/core/authUser/endpoints';
 import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import type { SignInRoutes } from '../routes';
 import type { useSignInNavigation } from '../useSignInNavigation';
 

@@ -1,7 +1,7 @@
 import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
-import { usePasscodeSignInManager } from '@/core/managers/PasscodeSignInManager';
+import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePasscodeSignIn } from './usePasscodeSignIn';
 import './strings';

@@ -1,10 +1,10 @@
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
-import { showErrorModal } from '@/core/app/appSlice';
 import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { getSession } from '@/core/session/getSession';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useRouteByUserStatus } from '../useRouteByUserStatus';

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { SessionManagerContext } from '@/core/managers/SessionManager';
 import { updateTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSlice';
+import { SessionManagerContext } from '@/core/signIn/SessionManager';
 import { createStore } from '@/core/store/createStore';
 import { useClaimAccount } from './useClaimAccount';
 

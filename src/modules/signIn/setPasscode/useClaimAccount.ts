@@ -1,8 +1,8 @@
 import { useAuthenticationCommandClaimUnauthenticatedUserMutation } from '@/core/authUser/authUserCommands';
-import { useSessionManager } from '@/core/managers/SessionManager';
 import { selectTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSelectors';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
+import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 

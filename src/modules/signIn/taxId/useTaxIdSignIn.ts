@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
-import { showErrorModal } from '@/core/app/appSlice';
 import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
 import { AUTH0_SSN_REALM } from '@/core/auth/endpoints';
 import { loginWithPasscode } from '@/core/auth/signInRequests';
@@ -9,6 +8,7 @@ import { getSession } from '@/core/session/getSession';
 import { setSession } from '@/core/session/setSession';
 import type { Session } from '@/core/session/types';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBackToWelcomeDialog } from '../useSignInNavigation';

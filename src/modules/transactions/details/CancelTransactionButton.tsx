@@ -15,6 +15,12 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { toTransactionAmount } from '@/domain/transactions/transactionFormats';
+import {
+  isACH,
+  isDebitOctPendingTransaction,
+  isVantuToVantuExternalSend,
+  isVantuToVantuPendingTransaction,
+} from '@/domain/transactions/transactionKinds';
 import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
 import { useBankingCommandCancelTransactionMutation } from './transactionCommands';
 import './strings';
@@ -106,4 +112,16 @@ function useCancelTransaction(transaction: BankingTransactionDetails, refetch: R
   }
 
   return { cancel, isCanceling };
+}
+
+/** The back end must allow it, and it must be a transfer that the customer started. */
+export function isTransactionCancelable(transaction?: BankingTransactionDetails): boolean {
+  if (!transaction?.is_cancelable) return false;
+  const { trn_code, type } = transaction;
+  return (
+    isACH(trn_code) ||
+    isVantuToVantuExternalSend(trn_code) ||
+    isVantuToVantuPendingTransaction(trn_code, type) ||
+    isDebitOctPendingTransaction(trn_code, type)
+  );
 }

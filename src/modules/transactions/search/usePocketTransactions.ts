@@ -16,13 +16,6 @@ import {
   transactionsSortFunction,
 } from '@/domain/transactions/transactionRows';
 
-/** What lies before the dates searched may be in the statements only. */
-export const shouldShowDisclaimer = (
-  page: CombinedTransactionsReply | undefined,
-  { from_date }: PocketSearchParams,
-): boolean =>
-  Boolean(from_date && page) && (page?.transactions.length === 0 || page?.next === undefined);
-
 /** The rows of a search, page by page. */
 export function usePocketTransactions(pocketId: string, searchParams: PocketSearchParams) {
   const dispatch = useAppDispatch();
@@ -58,3 +51,10 @@ export function usePocketTransactions(pocketId: string, searchParams: PocketSear
     refresh,
   };
 }
+
+/** What lies before the dates searched may be in the statements only. */
+export const shouldShowDisclaimer = (
+  page: CombinedTransactionsReply | undefined,
+  { from_date }: PocketSearchParams,
+): boolean =>
+  Boolean(from_date && page) && (page?.transactions.length === 0 || page?.next === undefined);

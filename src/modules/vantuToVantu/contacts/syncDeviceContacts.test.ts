@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { selectDeviceContacts } from '@/core/app/appSelectors';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
+import { selectDeviceContacts } from '@/core/store/slices/appSelectors';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { readDeviceContacts } from '@/platform/contacts/readDeviceContacts';

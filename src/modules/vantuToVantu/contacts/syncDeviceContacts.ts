@@ -1,18 +1,18 @@
 import { BANKING_USER_CONTACTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { invalidateTags } from '@/core/api/invalidateTags';
-import { setDeviceContacts } from '@/core/app/appSlice';
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
 import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import type { AppStore } from '@/core/store/createStore';
+import { setDeviceContacts } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
-import { readDeviceContacts } from '@/platform/contacts/readDeviceContacts';
-import { getPayableNumbers } from '../directory/phoneNumbers';
+import { getPayableNumbers } from '@/domain/vantuToVantu/directory/phoneNumbers';
 import {
   onboardingCommands,
   REFETCH_USER_CONTACTS_DELAY_IN_MS,
-} from '../onboarding/onboardingCommands';
+} from '@/domain/vantuToVantu/onboardingCommands';
+import { readDeviceContacts } from '@/platform/contacts/readDeviceContacts';
 import { contactsSyncLogger as log } from './contactsSyncLogger';
 
 /** When the back end last got the numbers, and a digest that tells whether they changed since. */

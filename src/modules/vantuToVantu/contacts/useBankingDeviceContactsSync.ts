@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { selectUserEnabledAndOnboardedForVantuToVantuSend } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
-import { useUserManager } from '@/core/managers/UserManager';
+import { useUserManager } from '@/core/signIn/UserManager';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import {
   checkReadContactsPermission,

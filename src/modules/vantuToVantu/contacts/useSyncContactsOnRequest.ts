@@ -1,9 +1,9 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { showErrorModal } from '@/core/app/appSlice';
 import { openAppSettings } from '@/core/device/openAppSettings';
 import { useModal } from '@/core/hooks/useModal';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { useAppStore } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCompleteExternalSendOnboarding } from '../onboarding/useCompleteOnboarding';
 import {

@@ -1,11 +1,11 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { showErrorModal } from '@/core/app/appSlice';
 import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { delay } from '@/core/time/delay';
@@ -13,11 +13,8 @@ import {
   GENERATE_USERNAME_DELAY_IN_MS,
   useBankingCommandCompleteExternalSendOnboardingMutation,
   useBankingCommandCompleteVantuToVantuOnboardingMutation,
-} from './onboardingCommands';
+} from '@/domain/vantuToVantu/onboardingCommands';
 import './strings';
-
-const isReady = (user: BankingUser) =>
-  Boolean(user.is_vantu_to_vantu_onboarding_completed && user.username);
 
 /** Has the back end make the customer's user name, then shows their code or what went wrong. */
 export function useCompleteVantuToVantuOnboarding(logNamespace: string) {
@@ -48,6 +45,9 @@ export function useCompleteVantuToVantuOnboarding(logNamespace: string) {
     navigation.dispatch(CommonActions.reset({ routes: [{ name: 'VantuToVantuReadyToUse' }] }));
   });
 }
+
+const isReady = (user: BankingUser) =>
+  Boolean(user.is_vantu_to_vantu_onboarding_completed && user.username);
 
 const syncLogger = new EnhancedLogger({
   namespace: 'VantuToVantuSyncContactsModal',

@@ -1,17 +1,20 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectDeviceContacts } from '@/core/app/appSelectors';
 import { selectUserEnabledForExternalSend } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { EMPTY_ARRAY } from '@/core/store/selectors';
+import { selectDeviceContacts } from '@/core/store/slices/appSelectors';
+import {
+  getSortedUniqueDeviceAndVantuContacts,
+  sortDirectory,
+} from '@/domain/vantuToVantu/directory/sortedDirectory';
+import {
+  mapRecentContactsToVantuContacts,
+  transformDeviceContactToNonVantuContact,
+} from '@/domain/vantuToVantu/directory/toDirectoryItems';
 import {
   useGetVantuToVantuRecentContactsQuery,
   useGetVantuToVantuUserContactsQuery,
 } from '@/domain/vantuToVantu/vantuToVantuApi';
-import { getSortedUniqueDeviceAndVantuContacts, sortDirectory } from '../directory/sortedDirectory';
-import {
-  mapRecentContactsToVantuContacts,
-  transformDeviceContactToNonVantuContact,
-} from '../directory/toDirectoryItems';
 
 /** Sorted once for each reading of the address book, and only for those who may pay by number. */
 const selectDeviceDirectory = createSelector(

@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { showErrorModal } from '@/core/app/appSlice';
+import {
+  CHECKMARK_ANIMATION_DELAY_MS,
+  CHECKMARK_ANIMATION_DELAY_WEB_MS,
+} from '@/components/keypad/amountSheets';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { useSuccessModal } from '@/core/dialogs/useSuccessModal';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { leaveScreen } from '@/core/header/leaveScreen';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import {
-  CHECKMARK_ANIMATION_DELAY_MS,
-  CHECKMARK_ANIMATION_DELAY_WEB_MS,
-} from '@/domain/transfers/constants';
 import { isWeb } from '@/platform/os';
 import type { Payment } from './Payment';
 import type { PaymentOutcome } from './paymentStatus';

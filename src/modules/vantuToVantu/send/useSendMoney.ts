@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
-import type { ErrorModalPayload } from '@/core/app/AppState';
-import { showErrorModal } from '@/core/app/appSlice';
 import { useAppStore } from '@/core/store/hooks';
+import type { ErrorModalPayload } from '@/core/store/slices/AppState';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
 import type { SendReply, VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';

@@ -12,7 +12,7 @@ import {
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { makeSelectAppFeatureExperience } from '@/core/store/slices/appSelectors';
 import { disableAppFeatureExperience } from '@/core/store/slices/appSlice';
-import { useBankingL1Queries } from '@/domain/l1Queries/productL1Queries';
+import { useBankingL1Queries } from '@/domain/home/productL1Queries';
 import { hasSettled } from './useOpenOnBalance';
 
 /** Switched on when a customer has just signed up for a checking account. */

@@ -5,11 +5,11 @@ import {
   isRiskProfileManagementApiError,
 } from '@/core/api/apiErrorPredicates';
 import { isIDVCancelledError, isIDVPollingMaxError } from '@/core/identityCheck/idvErrors';
+import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
-import { useAuthStepUp } from '@/core/auth/useAuthStepUp';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { type ContactChangeOptions, useContactChange } from './useContactChange';
 import '@/domain/profile/strings';

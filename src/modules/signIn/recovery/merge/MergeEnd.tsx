@@ -1,5 +1,5 @@
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
-import { useSessionManager } from '@/core/managers/SessionManager';
+import { useSessionManager } from '@/core/signIn/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/useGetProduct';
 import { productTemplateColors } from '../../productTemplateColors';

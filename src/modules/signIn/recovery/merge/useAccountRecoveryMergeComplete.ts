@@ -1,9 +1,9 @@
 import { useContext } from 'react';
 import { PopoverContext } from 'vantu-ui/organisms/popover/PopoverProvider';
-import { showErrorModal } from '@/core/app/appSlice';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { clearProductIntent } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { exitFromInAppCrossSell } from '@/domain/onboarding/useExitOnboarding';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';

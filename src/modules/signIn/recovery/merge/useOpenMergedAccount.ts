@@ -1,8 +1,5 @@
-import { showErrorModal } from '@/core/app/appSlice';
 import { COUNTRY_CODE } from '@/core/forms/address/countryCodes';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useSessionManager } from '@/core/managers/SessionManager';
-import { openApp } from '@/core/managers/signIn';
 import {
   selectApplicationPersonHomeAddress,
   selectApplicationPersonMailingAddress,
@@ -12,8 +9,11 @@ import {
   useUpdateProfileUserOpenMailingAddressMutation,
 } from '@/core/profile/profileMutations';
 import type { Session } from '@/core/session/types';
+import { useSessionManager } from '@/core/signIn/SessionManager';
+import { openApp } from '@/core/signIn/signIn';
 import { customerLeft } from '@/core/store/customerLeft';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -18,7 +18,7 @@ import {
   useCreditCardAccountId,
   useCreditCardUserFeatures,
 } from '@/domain/creditCard/useCreditCardAccount';
-import type { L1Options } from '@/domain/l1Queries/l1Status';
+import type { L1Options } from '@/domain/home/l1Status';
 import { TemporaryCreditLimitSheet } from '@/modules/creditCard/TemporaryCreditLimitSheet';
 import { CreditCardProductCardSkeleton } from '../cardSkeletons';
 import { useCreditCardL1Queries } from './useCreditCardL1Queries';

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { RootState } from '@/core/store/rootReducer';
+import type { RootState } from '../rootReducer';
 import type { AppMode } from './AppState';
 
 export const selectApp = (state: RootState) => state.app;

@@ -1,7 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { showErrorModal } from '@/core/app/appSlice';
 import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
 import {
   KELVRA_USER_ID_JWT_KEY,
@@ -12,6 +11,7 @@ import { setSession } from '@/core/session/setSession';
 import { fakeToken } from '@/core/session/testing/fakeToken';
 import { deleteAllFromAsyncStorage } from '@/core/storage/asyncStorage';
 import { createStore } from '@/core/store/createStore';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { getBiometryType } from '@/platform/keychain/biometrics';

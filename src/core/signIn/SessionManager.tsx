@@ -1,10 +1,10 @@
 import { createContext, type PropsWithChildren, useCallback, useContext, useEffect } from 'react';
-import { selectErrorModal } from '@/core/app/appSelectors';
-import { hideErrorModal } from '@/core/app/appSlice';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { useLazyIsBiometricsExpired } from '@/core/keychain/keychainExpiry';
 import { getLastingSession } from '@/core/session/getSession';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { selectErrorModal } from '@/core/store/slices/appSelectors';
+import { hideErrorModal } from '@/core/store/slices/appSlice';
 import { updateUserKeychainAccessedTimestamp } from '@/core/store/slices/userSlice';
 import { rememberUse } from './lastUse';
 import { giveUpSession, lockApp, signOut } from './leaveSession';

@@ -3,13 +3,13 @@ import { Bulletin as BulletinCard } from 'vantu-ui/molecules/cards/Bulletin';
 import { COLORS, type ColorKey } from 'vantu-ui/theme/colors';
 import { PRODUCT_NAMES, type ProductName } from 'vantu-ui/theme/productNames';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
+import { useOpenLink } from '@/core/links/useOpenLink';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   type Bulletin,
   selectAllBulletinsByBoardName,
   selectAllBulletinsByBoardNameAndPocketId,
-} from '@/core/app/bulletins';
-import { useOpenLink } from '@/core/links/useOpenLink';
-import { useAppSelector } from '@/core/store/hooks';
+} from '@/core/store/slices/bulletins';
 
 interface BulletinBoardProps {
   name: string;

@@ -1,12 +1,12 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
-import { selectIsWalletLiteMode } from '@/core/app/appSelectors';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
-import { useStoreUserInfoForPasscodeSignIn } from '@/core/passcodeSignIn/signInDetails';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectIsWalletLiteMode } from '@/core/store/slices/appSelectors';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useBiometricsManager } from './BiometricsManager';
 import { useSessionManager } from './SessionManager';
+import { useStoreUserInfoForPasscodeSignIn } from './signInDetails';
 
 export type UserManager = { isBootstrapped: boolean };
 

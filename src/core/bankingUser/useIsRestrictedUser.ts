@@ -1,11 +1,11 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
-import { selectBankingFeatureUserIsRestricted } from '@/core/bankingUser/bankingFeatureSelectors';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { selectIsUserProfileRestricted } from '@/core/profile/profileFeatureSelectors';
 import { useGetProfileFeatureFlagsQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectBankingFeatureUserIsRestricted } from './bankingFeatureSelectors';
+import { useGetUserUserIdFeaturesQuery } from './bankingUsersApi';
 
 /** Whether the customer, or their checking account, may do less than others; not before it is known. */
 export function useIsRestrictedUser({ skip = false }: { skip?: boolean } = {}) {

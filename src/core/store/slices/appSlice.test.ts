@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { createStore } from '@/core/store/createStore';
-import { customerLeft } from '@/core/store/customerLeft';
+import { createStore } from '../createStore';
+import { customerLeft } from '../customerLeft';
 import {
   selectErrorModal,
   selectForcedUpdateTransactionFlag,

@@ -2,7 +2,6 @@ import { setSegmentAnalyticsIdentity } from '@/core/analytics/segmentClient';
 import { clearKeychain } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { readPasscodeSignInInfo } from '@/core/passcodeSignIn/readPasscodeSignInInfo';
 import { hasScope, SCOPES } from '@/core/session/claims';
 import { getLastingSession, getSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
@@ -18,6 +17,7 @@ import {
 } from './biometricUnlock';
 import { readLastUse, rememberUse } from './lastUse';
 import { giveUpSession, lockApp, requirePasscode } from './leaveSession';
+import { readPasscodeSignInInfo } from './readPasscodeSignInInfo';
 import { signInStatusChanged } from './signInStatusSlice';
 
 const logger = baseLogger.extend('Session Manager');

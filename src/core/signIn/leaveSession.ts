@@ -1,17 +1,17 @@
 import { resetSegmentAnalytics } from '@/core/analytics/segmentClient';
 import { clearKeychain } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
-import {
-  USER_AUTH_EMAIL,
-  USER_AUTH_PHONE_NUMBER,
-  USER_PREFERRED_FIRST_NAME,
-} from '@/core/passcodeSignIn/signInDetails';
 import { clearSession } from '@/core/session/heldSession';
 import { deleteItemFromAsyncStorage } from '@/core/storage/asyncStorage';
 import { customerLeft } from '@/core/store/customerLeft';
 import { vantuStore } from '@/core/store/vantuStore';
 import { disableBiometricUnlock } from './biometricUnlock';
 import { forgetUse } from './lastUse';
+import {
+  USER_AUTH_EMAIL,
+  USER_AUTH_PHONE_NUMBER,
+  USER_PREFERRED_FIRST_NAME,
+} from './signInDetails';
 import { signInStatusChanged } from './signInStatusSlice';
 
 /*

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { customerLeft } from '@/core/store/customerLeft';
 import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DeviceContact } from '@/platform/contacts/DeviceContact';
+import { customerLeft } from '../customerLeft';
 import type {
   AppMode,
   AppState,

@@ -41,7 +41,7 @@ async function loadApp() {
     ...(await import('@/core/auth/signInRequests')),
     ...(await import('@/core/auth/signInRequests')),
     ...(await import('@/core/encryption/aes')),
-    ...(await import('@/core/passcodeSignIn/readPasscodeSignInInfo')),
+    ...(await import('@/core/signIn/readPasscodeSignInInfo')),
     ...(await import('./heldSession')),
     ...(await import('./getSession')),
     ...(await import('./loginWithPasscodeAndSetSession')),

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { RootState } from '@/core/store/rootReducer';
+import type { RootState } from '../rootReducer';
 import { selectApp } from './appSelectors';
 
 /** A notice on one of the app's bulletin boards. */

@@ -1,10 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
-import {
-  type PasscodeSignInInfo,
-  readPasscodeSignInInfo,
-} from '@/core/passcodeSignIn/readPasscodeSignInInfo';
 import { useAppSelector } from '@/core/store/hooks';
 import { forgetReturningCustomer, signOut } from './leaveSession';
+import { type PasscodeSignInInfo, readPasscodeSignInInfo } from './readPasscodeSignInInfo';
 import { selectSignInStatus } from './signInStatusSlice';
 
 export type PasscodeSignInManager = {
