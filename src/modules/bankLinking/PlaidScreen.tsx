@@ -4,6 +4,7 @@ import { Layout } from 'vantu-ui/templates/Layout';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankLinkingRoutes } from './routes';
 import { usePlaidScreen } from './usePlaidScreen';
+import './strings';
 
 interface PlaidScreenProps {
   route: { params: BankLinkingRoutes['Plaid'] };

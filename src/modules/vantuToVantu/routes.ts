@@ -1,5 +1,7 @@
-import type { VantuToVantuTransferSource } from '@/domain/transfers/accounts/transferTypes';
-import type { VantuToVantuTransferType } from '@/domain/transfers/constants';
+import type {
+  VantuToVantuTransferSource,
+  VantuToVantuTransferType,
+} from '@/domain/vantuToVantu/transferTypes';
 
 /** Who is to be paid: a customer by user name, or a contact by phone number. */
 export type VantuToVantuTransferRouteParams = {

@@ -20,18 +20,12 @@ import {
   startRecurrence,
 } from '@/domain/transfers/recurringTransfers';
 import { runAddMoneyRules } from '@/domain/transfers/rules/transferAmountRules';
+import { useTransferPermissions } from '@/domain/transfers/rules/useTransferPermissions';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import { createUuid } from '@/platform/createUuid';
 import { deviceWalletAccount, useWalletTopUp } from '../mobilePay/useWalletTopUp';
-import type { TransferParams } from '../navigation/routes';
+import type { TransferParams } from '../routes';
 import type { LinkedAccountBalances } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';
-import { useTransferPermissions } from '../transfer/useTransferPermissions';
-
-/** What the other bank has just told counts for more than what the list remembers. */
-const withBalance = (account: TransferAccount | undefined, balances: LinkedAccountBalances) =>
-  isLinkedAccount(account) && balances.has(account.id)
-    ? new LinkedTransferAccount({ ...account.account, available_balance: balances.get(account.id) })
-    : account;
 
 /** What the customer has chosen so far, and whether it makes a transfer. */
 export function useAddMoneyForm(params: TransferParams, balances: LinkedAccountBalances) {
@@ -93,6 +87,12 @@ export function useAddMoneyForm(params: TransferParams, balances: LinkedAccountB
       },
   };
 }
+
+/** What the other bank has just told counts for more than what the list remembers. */
+const withBalance = (account: TransferAccount | undefined, balances: LinkedAccountBalances) =>
+  isLinkedAccount(account) && balances.has(account.id)
+    ? new LinkedTransferAccount({ ...account.account, available_balance: balances.get(account.id) })
+    : account;
 
 /** Where the money comes from: a card, an account at another bank, or the phone's wallet. */
 function useAddMoneySource(params: TransferParams, amount: number, to?: TransferAccount) {

@@ -9,9 +9,9 @@ import {
   type TransferType,
 } from '@/domain/transfers/accounts/transferTypes';
 import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
-import type { TransferParams } from '../navigation/routes';
 import { useTransferCompletionCallback } from '../progress/useTransferCompletionCallback';
 import { useTransferToast } from '../progress/useTransferToast';
+import type { TransferParams } from '../routes';
 import { type TransferSheet, useTransferSheetHandle } from '../sheets/TransferSheetContext';
 import { useExecuteLinkedAccountsBalanceInquiry } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';
 import { useAddMoney } from './useAddMoney';

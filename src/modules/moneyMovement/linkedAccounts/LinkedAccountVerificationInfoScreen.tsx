@@ -3,7 +3,7 @@ import { type RouteProp, StackActions, useNavigation } from '@react-navigation/n
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { MoveMoneyRoutes } from '../navigation/routes';
+import type { MoveMoneyRoutes } from '../routes';
 import './strings';
 
 interface LinkedAccountVerificationInfoScreenProps {

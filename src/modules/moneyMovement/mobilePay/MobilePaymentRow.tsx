@@ -4,37 +4,12 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { CheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { selectUserDebitAFTSendMinimumAmountLimit } from '@/core/bankingUser/bankingUserSelectors';
-import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferRuleError } from '@/domain/transfers/rules/runRules';
 import { isAndroid, isIOS } from '@/platform/os';
-import { useDebitAFTRules } from '../sheets/legRules';
 import { useTransferSheet } from '../sheets/TransferSheetContext';
-import { deviceWalletAccount } from './useWalletTopUp';
 import './strings';
 import '@/domain/transfers/texts/strings';
-
-/** The wallet's row where it is offered, with what speaks against the amount. */
-export function SheetWalletRow() {
-  const sheet = useTransferSheet();
-  const { error } = useDebitAFTRules({
-    transferAmount: sheet.transferAmount,
-    transferType: 'debit-card-to-pocket',
-    fromAccount: deviceWalletAccount,
-    debitAFTMinimumTransactionAmount: useAppSelector(selectUserDebitAFTSendMinimumAmountLimit),
-  });
-  if (!sheet.enableMobilePaymentRow) return null;
-  return (
-    <MobilePaymentRow
-      isMobilePaySelected={sheet.isMobilePaySelected === true}
-      handleMobilePayRowSelected={() => sheet.setIsMobilePaySelected?.(true)}
-      baseRowAnalyticsProperties={{ transferType: 'debit-card-to-pocket' }}
-      error={error}
-      testID="transfer-speed-wallet"
-    />
-  );
-}
 
 interface MobilePaymentRowProps extends Pick<WalletRowProps, 'error' | 'testID'> {
   baseRowAnalyticsProperties?: WalletRowProps['baseAnalyticsProperties'];

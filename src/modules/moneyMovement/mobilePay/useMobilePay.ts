@@ -14,25 +14,12 @@ export type GooglePayParams = { type: 'GooglePayParams'; amount: string };
 
 type MobilePayParams = ApplePayParams | GooglePayParams;
 
-/** What this phone's wallet is asked for; nothing where there is none. */
-export function getMobilePayParams(payment: {
-  transferAmount: number;
-  label: string;
-}): MobilePayParams | undefined {
-  const { transferAmount: amount, label } = payment;
-  if (isIOS()) return { type: 'ApplePayParams', amount, label };
-  return isAndroid() ? { type: 'GooglePayParams', amount: String(amount) } : undefined;
-}
-
 type MobilePay = {
   userCanPayWithMobilePay: boolean;
   /** Gives nothing when the payment didn't happen; `error` then says why. */
   payWithMobilePay?: () => Promise<MobilePayPaymentData | undefined>;
   error?: string;
 };
-
-const from = (wallet: MobilePayPaymentData['wallet']) => (payment?: WalletPayment) =>
-  payment && { wallet, token: payment.token };
 
 /** Pays with whichever wallet this phone has. */
 export function useMobilePay(params?: MobilePayParams): MobilePay {
@@ -54,6 +41,19 @@ export function useMobilePay(params?: MobilePayParams): MobilePay {
   }
   return { userCanPayWithMobilePay: false };
 }
+
+/** What this phone's wallet is asked for; nothing where there is none. */
+export function getMobilePayParams(payment: {
+  transferAmount: number;
+  label: string;
+}): MobilePayParams | undefined {
+  const { transferAmount: amount, label } = payment;
+  if (isIOS()) return { type: 'ApplePayParams', amount, label };
+  return isAndroid() ? { type: 'GooglePayParams', amount: String(amount) } : undefined;
+}
+
+const from = (wallet: MobilePayPaymentData['wallet']) => (payment?: WalletPayment) =>
+  payment && { wallet, token: payment.token };
 
 const applePay: DeviceWallet<ApplePayParams> = {
   name: 'Apple Pay',

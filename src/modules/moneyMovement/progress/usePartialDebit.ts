@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import { delay } from '@/core/time/delay';
 import { transferCommands } from '@/domain/banking/commands/transferCommands';
-import { DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS } from '@/domain/transfers/constants';
 import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
 import type { Transfer } from '@/domain/transfers/execution/Transfer';
+import { DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS } from '@/domain/transfers/execution/Transfer';
 import { watchForMoney } from '@/domain/transfers/execution/traces';
 
 export type PartialAuthorization = { amount: number; debitCardFundingId: string };

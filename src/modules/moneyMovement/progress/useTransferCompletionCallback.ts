@@ -52,12 +52,6 @@ export function useResetParentNavigation(navigation: NavigationProp<ParamListBas
   };
 }
 
-/** The routes up to the last one of this name; all of them where there is none. */
-function cut(routes: HistoryRoute[], name: string, isIncluded: boolean): HistoryRoute[] {
-  const index = routes.findLastIndex((route) => route.name === name);
-  return index < 0 ? routes : routes.slice(0, index + (isIncluded ? 1 : 0));
-}
-
 /** Goes back in a navigator to one of its stacks, and in that stack to one of its screens. */
 export function resetParentHistory(
   routes: HistoryRoute[],
@@ -79,4 +73,10 @@ export function resetParentHistory(
     ...kept.slice(0, -1),
     { ...stack, state: { routes: screens, index: screens.length - 1 } },
   ];
+}
+
+/** The routes up to the last one of this name; all of them where there is none. */
+function cut(routes: HistoryRoute[], name: string, isIncluded: boolean): HistoryRoute[] {
+  const index = routes.findLastIndex((route) => route.name === name);
+  return index < 0 ? routes : routes.slice(0, index + (isIncluded ? 1 : 0));
 }

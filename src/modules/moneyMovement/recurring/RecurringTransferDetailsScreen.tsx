@@ -7,7 +7,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { MoveMoneyRoutes } from '../navigation/routes';
+import type { MoveMoneyRoutes } from '../routes';
 import { RecurringTransferFacts } from './RecurringTransferFacts';
 import { RecurringTransfersSkeleton } from './RecurringTransfersSkeleton';
 import { useRecurringTransferDetailsScreen } from './useRecurringTransferDetailsScreen';

@@ -23,9 +23,6 @@ const logger = new EnhancedLogger({
 type CancelOutcome = 'cancelled' | 'unconfirmed' | 'failed';
 type Target = { transferId: string; transferType: RecurringTransferType };
 
-/** The work may be done all the same: by this command, or by an earlier one. */
-const mayBeGone = (error: unknown) => isReplyLost(error) || readMember(error, 'status') === 404;
-
 /** Cancels a recurring transfer, and believes it only once the list no longer holds it. */
 export function useCancelRecurringTransfer() {
   const userId = useAppSelector(selectUserId);
@@ -58,6 +55,9 @@ export function useCancelRecurringTransfer() {
   }
   return { isCancelling, executeCancelRecurringTransfer };
 }
+
+/** The work may be done all the same: by this command, or by an earlier one. */
+const mayBeGone = (error: unknown) => isReplyLost(error) || readMember(error, 'status') === 404;
 
 function giveUp(error: unknown): CancelOutcome {
   if (error instanceof PollingError && error.type === 'REACHED_MAX_ITERATION') {

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { useTransferPermissions } from '@/domain/transfers/rules/useTransferPermissions';
 import { createUuid } from '@/platform/createUuid';
-import { useTransferPermissions } from '../transfer/useTransferPermissions';
 import { useRecurringTransfers } from './useRecurringTransfers';
-import '../navigation/routes';
 
 /** Everything that the list of recurring transfers shows and does. */
 export function useRecurringTransfersScreen() {

@@ -5,11 +5,11 @@ import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSh
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { useOfferedAccounts } from '@/domain/transfers/accounts/useOfferedAccounts';
 import {
   getAccountDescription,
   getAccountDisplayName,
 } from '@/domain/transfers/texts/accountTexts';
-import { useOfferedAccounts } from '../transfer/useOfferedAccounts';
 import { SheetConfirm } from './SheetConfirm';
 import { useTransferSheet } from './TransferSheetContext';
 import { useSheetAccounts } from './useSheetAccounts';

@@ -4,14 +4,14 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import {
+  DEFAULT_ACTION_SHEET_HEIGHT,
+  MIN_ACTION_SHEET_HEIGHT,
+} from '@/components/keypad/amountSheets';
 import { analyticsNameForRoute } from '@/core/analytics/analyticsNameForRoute';
 import { useAnalyticsBottomSheetRoute } from '@/core/analytics/useAnalyticsBottomSheetRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isInstantTransfer } from '@/domain/transfers/accounts/transferTypes';
-import {
-  DEFAULT_ACTION_SHEET_HEIGHT,
-  MIN_ACTION_SHEET_HEIGHT,
-} from '@/domain/transfers/amountSheets';
 import { getAccountSelectorSheetTitle } from '@/domain/transfers/texts/resultTexts';
 import {
   RecurringTransferDateSelectorSheet,
@@ -26,7 +26,7 @@ import {
 import { TransferAccountSelectorSheet } from './TransferAccountSelectorSheet';
 import { type SheetPage, type TransferSheet, TransferSheetContext } from './TransferSheetContext';
 import { TransferSpeedSelectorSheet } from './TransferSpeedSelectorSheet';
-import '../navigation/strings';
+import '../strings';
 import '@/domain/transfers/texts/strings';
 
 interface TransferActionSheetProps {

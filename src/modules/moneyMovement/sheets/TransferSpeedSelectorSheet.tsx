@@ -3,15 +3,18 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import { selectUserDebitAFTSendMinimumAmountLimit } from '@/core/bankingUser/bankingUserSelectors';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useHasRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { useDebitAFTRules, useDebitOCTFee } from '@/domain/transfers/rules/legRules';
 import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
-import { SheetWalletRow } from '../mobilePay/MobilePaymentRow';
+import { MobilePaymentRow } from '../mobilePay/MobilePaymentRow';
+import { deviceWalletAccount } from '../mobilePay/useWalletTopUp';
 import { AccountSelectorRow, NewAccountRow } from './AccountSelectorRow';
-import { useDebitOCTFee } from './legRules';
 import { SheetConfirm } from './SheetConfirm';
 import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount, useSheetAccounts } from './useSheetAccounts';
@@ -128,6 +131,27 @@ function SpeedRow({ accounts, transferType, isCard, speed }: SpeedRowProps) {
         { selectedSpeed: TransferSpeed[isCard ? 'InstantTransfer' : 'BankTransfer'] },
       ]}
       testID={isCard ? 'transfer-speed-card' : 'transfer-speed-bank'}
+    />
+  );
+}
+
+/** The wallet's row where it is offered, with what speaks against the amount. */
+export function SheetWalletRow() {
+  const sheet = useTransferSheet();
+  const { error } = useDebitAFTRules({
+    transferAmount: sheet.transferAmount,
+    transferType: 'debit-card-to-pocket',
+    fromAccount: deviceWalletAccount,
+    debitAFTMinimumTransactionAmount: useAppSelector(selectUserDebitAFTSendMinimumAmountLimit),
+  });
+  if (!sheet.enableMobilePaymentRow) return null;
+  return (
+    <MobilePaymentRow
+      isMobilePaySelected={sheet.isMobilePaySelected === true}
+      handleMobilePayRowSelected={() => sheet.setIsMobilePaySelected?.(true)}
+      baseRowAnalyticsProperties={{ transferType: 'debit-card-to-pocket' }}
+      error={error}
+      testID="transfer-speed-wallet"
     />
   );
 }

@@ -12,16 +12,16 @@ import {
 } from '@/domain/transfers/accounts/linkedAccountRules';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import { getTransferSelectorTertiaryLabel } from '@/domain/transfers/texts/getTransferSelectorTertiaryLabel';
-import { getInvalidDebitCardReason } from '@/domain/transfers/texts/pickerRowTexts';
-import { getTransferRulesTextError } from '@/domain/transfers/texts/resultTexts';
-import { useTransferPermissions } from '../transfer/useTransferPermissions';
 import {
   useDebitAFTRules,
   useDebitOCTFee,
   useDebitOCTRules,
   useFundingAccountBalanceRules,
-} from './legRules';
+} from '@/domain/transfers/rules/legRules';
+import { useTransferPermissions } from '@/domain/transfers/rules/useTransferPermissions';
+import { getTransferSelectorTertiaryLabel } from '@/domain/transfers/texts/getTransferSelectorTertiaryLabel';
+import { getInvalidDebitCardReason } from '@/domain/transfers/texts/pickerRowTexts';
+import { getTransferRulesTextError } from '@/domain/transfers/texts/resultTexts';
 import { useTransferSheet } from './TransferSheetContext';
 
 /** Whether an account can be picked for this amount, and what its row says of that. */

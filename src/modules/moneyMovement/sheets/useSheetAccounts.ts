@@ -1,5 +1,5 @@
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import { useOfferedAccounts } from '../transfer/useOfferedAccounts';
+import { useOfferedAccounts } from '@/domain/transfers/accounts/useOfferedAccounts';
 import { useTransferSheet } from './TransferSheetContext';
 
 /** The accounts that go with the pocket chosen, on the side that the sheet leaves open. */

@@ -10,14 +10,14 @@ import { CellTemplate } from 'vantu-ui/molecules/cells/CellTemplate';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import type { Direction } from '@/domain/transfers/accounts/useOfferedAccounts';
 import {
   getAccountDescription,
   getAccountDisplayName,
 } from '@/domain/transfers/texts/accountTexts';
-import type { TransferParams } from '../navigation/routes';
+import type { TransferParams } from '../routes';
 import { AccountSelectionFlyoutMenu } from './flyout/AccountSelectionFlyoutMenu';
 import { useAccountSelectionFlyoutMenuPosition } from './flyout/menuPositions';
-import type { Direction } from './useOfferedAccounts';
 import type { useTransferForm } from './useTransferForm';
 import '@/domain/transfers/texts/strings';
 

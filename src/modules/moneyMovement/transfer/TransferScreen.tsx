@@ -6,9 +6,9 @@ import CurrencyAmountInput from 'vantu-ui/molecules/currency/CurrencyAmountInput
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { MoveMoneyRoutes } from '../navigation/routes';
+import { ConfirmButton } from '../ConfirmButton';
+import type { MoveMoneyRoutes } from '../routes';
 import { AccountCells } from './AccountCells';
-import { ConfirmButton } from './ConfirmButton';
 import { RecurringTransferSelection } from './RecurringTransferSelection';
 import { useTransferScreen } from './useTransferScreen';
 import '@/domain/transfers/texts/strings';

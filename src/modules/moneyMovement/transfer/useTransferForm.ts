@@ -5,14 +5,18 @@ import { PocketType } from '@/domain/banking/endpoints';
 import { selectTransferAccountByTransferType } from '@/domain/transfers/accounts/preselectedAccount';
 import { getTransferType } from '@/domain/transfers/accounts/transferTypes';
 import {
+  chooseAccount,
+  type Direction,
+  type Sides,
+} from '@/domain/transfers/accounts/useOfferedAccounts';
+import {
   DEFAULT_RECURRING_TRANSFER_STATE,
   startRecurrence,
 } from '@/domain/transfers/recurringTransfers';
 import { runRecurringTransferRules } from '@/domain/transfers/rules/transferRules';
+import { useTransferPermissions } from '@/domain/transfers/rules/useTransferPermissions';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
-import type { TransferParams } from '../navigation/routes';
-import { chooseAccount, type Direction, type Sides } from './useOfferedAccounts';
-import { useTransferPermissions } from './useTransferPermissions';
+import type { TransferParams } from '../routes';
 
 /** The pocket that a transfer with another bank starts with. */
 const POCKET_SIDE: Partial<Record<string, Direction>> = {

@@ -9,10 +9,10 @@ import {
   useActivityAhead,
   useTransferQueries,
 } from '@/domain/transfers/execution/useTransferQueries';
+import { describeCardFee, useDebitOCTFee } from '@/domain/transfers/rules/legRules';
 import { explainRefusal } from '@/domain/transfers/texts/resultTexts';
-import type { TransferParams } from '../navigation/routes';
-import { describeCardFee, useDebitOCTFee } from '../sheets/legRules';
-import { useAnalyticsScreen } from './useAnalyticsScreen';
+import type { TransferParams } from '../routes';
+import { useAnalyticsScreen } from '../useAnalyticsScreen';
 import { useMakeTransfer } from './useMakeTransfer';
 import { useTransferForm } from './useTransferForm';
 import '@/domain/transfers/texts/strings';

@@ -8,6 +8,7 @@ import { filterUnsupportedDebitCard } from '@/domain/transfers/accounts/debitCar
 import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accounts/pocketAccountLists';
 import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
 import { isOutboundTransfer } from '@/domain/transfers/accounts/transferTypes';
+import { useOfferedAccounts } from '@/domain/transfers/accounts/useOfferedAccounts';
 import { useActivityAhead } from '@/domain/transfers/execution/useTransferQueries';
 import {
   DEFAULT_RECURRING_TRANSFER_STATE,
@@ -16,12 +17,11 @@ import {
 } from '@/domain/transfers/recurringTransfers';
 import { runTransferMoneyAmountRules } from '@/domain/transfers/rules/transferAmountRules';
 import { runRecurringTransferRules } from '@/domain/transfers/rules/transferRules';
+import { useTransferPermissions } from '@/domain/transfers/rules/useTransferPermissions';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import { explainRefusal } from '@/domain/transfers/texts/resultTexts';
 import { createUuid } from '@/platform/createUuid';
-import type { TransferParams } from '../navigation/routes';
-import { useOfferedAccounts } from '../transfer/useOfferedAccounts';
-import { useTransferPermissions } from '../transfer/useTransferPermissions';
+import type { TransferParams } from '../routes';
 import './strings';
 
 /** Whether the money stays in the customer's pockets, or goes to a bank or a card. */

@@ -5,16 +5,16 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
-import type { TransferParams } from '../navigation/routes';
 import { useTransferCompletionCallback } from '../progress/useTransferCompletionCallback';
 import { useTransferToast } from '../progress/useTransferToast';
+import type { TransferParams } from '../routes';
 import {
   type SheetPage,
   type SheetPageName,
   type TransferSheet,
   useTransferSheetHandle,
 } from '../sheets/TransferSheetContext';
-import { useAnalyticsScreen } from '../transfer/useAnalyticsScreen';
+import { useAnalyticsScreen } from '../useAnalyticsScreen';
 import { useTransferMoney } from './useTransferMoney';
 import { useTransferMoneyForm } from './useTransferMoneyForm';
 

@@ -1,7 +1,7 @@
 import { type ComponentType, type PropsWithChildren, useRef, useState } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { AuthStepUpContext, type StepUpRequest } from '@/core/signIn/useAuthStepUp';
 import type { PasscodeStepUpModalProps } from './PasscodeStepUpModal';
-import { AuthStepUpContext, type StepUpRequest } from './useAuthStepUp';
 
 type Visit = { id: number; request: StepUpRequest; Modal: ComponentType<PasscodeStepUpModalProps> };
 

@@ -7,11 +7,11 @@ import { DigitsEntry, useDigitsEntry } from '@/components/codeEntry/DigitsEntry'
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { showNetworkAwareError } from '@/core/device/network';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
+import type { StepUpRequest } from '@/core/signIn/useAuthStepUp';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PASSCODE_LENGTH } from '../passcode/passcodeLength';
-import type { StepUpRequest } from './useAuthStepUp';
 import './strings';
 import '../passcode/strings';
 

@@ -9,7 +9,6 @@ import { useTaxIdSignIn } from './useTaxIdSignIn';
 import './strings';
 
 const onboardingLogger = baseLogger.extend('Onboarding');
-
 const existingAccountLogger = baseLogger.extend('ExistingAccount');
 
 export const VerifyTaxIdScreen = () => (

@@ -3,9 +3,9 @@ import {
   PrimaryButton,
   TertiaryButton,
 } from 'vantu-ui/organisms/interstitial/footer';
+import { PermissionDeclinedModal } from '@/core/dialogs/PermissionDeclinedModal';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useOneAtATime } from '../onboarding/useOneAtATime';
-import { PermissionDeclinedModal } from './PermissionDeclinedModal';
 import { useSyncContactsOnRequest } from './useSyncContactsOnRequest';
 import './strings';
 

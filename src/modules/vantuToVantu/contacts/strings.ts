@@ -1,7 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  openSettings: 'Open settings',
   contactsPermissionAndroidHeader: 'Let Tamlo see your contacts?',
   contactsPermissionAndroidSubHeader: 'We use them to find the people you can send money to.',
   contactsPermissionDeclinedHeader: 'Tamlo can’t see your contacts',

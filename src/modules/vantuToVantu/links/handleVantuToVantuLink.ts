@@ -1,7 +1,7 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
-import { VANTU_TO_VANTU_TRANSFER_SOURCE } from '@/domain/transfers/accounts/transferTypes';
+import { VANTU_TO_VANTU_TRANSFER_SOURCE } from '@/domain/vantuToVantu/transferTypes';
 import type { VantuToVantuRoutes, VantuToVantuTransferRouteParams } from '../routes';
 import { readLinkPath } from './personLinks';
 

@@ -1,6 +1,6 @@
 import { LINK_HOSTS, parseLinkOnHosts, parseUrl } from '@/core/links/linkHosts';
 import { config } from '@/core/settings/config';
-import { VANTU_TO_VANTU_TRANSFER_SOURCE } from '@/domain/transfers/accounts/transferTypes';
+import { VANTU_TO_VANTU_TRANSFER_SOURCE } from '@/domain/vantuToVantu/transferTypes';
 
 /** Printed and shared codes outlive a change of host, so they all keep to the oldest one. */
 export const toSendLink = (username: string): string =>

@@ -6,12 +6,6 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { getStaticResourceUrl } from '@/core/settings/staticAssets';
 
-const Person = ({ colors }: { colors: ColorKey[] }) => (
-  <CircleWell size="huge" color={{ colors }}>
-    <VANTUIcon name="AccountProfile" color="white" />
-  </CircleWell>
-);
-
 /** Money between two people. */
 export const PeopleIllustration = ({ height }: { height: number }) => (
   <Box
@@ -28,6 +22,12 @@ export const PeopleIllustration = ({ height }: { height: number }) => (
     </CircleWell>
     <Person colors={['accentD', 'accentDDark']} />
   </Box>
+);
+
+const Person = ({ colors }: { colors: ColorKey[] }) => (
+  <CircleWell size="huge" color={{ colors }}>
+    <VANTUIcon name="AccountProfile" color="white" />
+  </CircleWell>
 );
 
 const SIZE = { width: 368, height: 300 };

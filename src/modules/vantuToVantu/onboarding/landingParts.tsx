@@ -10,6 +10,7 @@ import {
   selectUserEnabledAndOnboardedForVantuToVantuSend,
   selectUserEnabledForVantuToVantuSend,
 } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
@@ -18,7 +19,6 @@ import type { CampaignDisclaimerPart } from '@/domain/points/endpoints';
 import { useIsContactSyncingEnabled } from '../contacts/contactsAccess';
 import { useCompleteVantuToVantuOnboarding } from './useCompleteOnboarding';
 import { useGetVantuToVantuPromoTag } from './useGetVantuToVantuPromoTag';
-import { useOneAtATime } from './useOneAtATime';
 import './strings';
 
 /** Offers lead to a landing whether or not the customer may pay people, or does so already. */

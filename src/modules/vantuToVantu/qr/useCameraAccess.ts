@@ -11,21 +11,6 @@ import './strings';
 
 type CameraAccess = 'asking' | 'granted' | 'refused' | 'unavailable';
 
-const accessOf = (status: AppPermissionStatus): CameraAccess =>
-  status === 'granted' || status === 'unavailable' ? status : 'refused';
-
-async function askForCamera(): Promise<CameraAccess> {
-  const status = await checkAppPermission(AppPermission.CAMERA);
-  if (status === 'granted') return status;
-  return accessOf(
-    await requestAppPermission(
-      AppPermission.CAMERA,
-      templateTs1('vantuToVantuCameraPermissionHeader'),
-      templateTs1('vantuToVantuCameraPermissionReason'),
-    ),
-  );
-}
-
 /** Asks for the camera at once, and notices when it was allowed in the system's settings. */
 export function useCameraAccess() {
   const [access, setAccess] = useState<CameraAccess>('asking');
@@ -52,3 +37,18 @@ export function useCameraAccess() {
     },
   };
 }
+
+async function askForCamera(): Promise<CameraAccess> {
+  const status = await checkAppPermission(AppPermission.CAMERA);
+  if (status === 'granted') return status;
+  return accessOf(
+    await requestAppPermission(
+      AppPermission.CAMERA,
+      templateTs1('vantuToVantuCameraPermissionHeader'),
+      templateTs1('vantuToVantuCameraPermissionReason'),
+    ),
+  );
+}
+
+const accessOf = (status: AppPermissionStatus): CameraAccess =>
+  status === 'granted' || status === 'unavailable' ? status : 'refused';

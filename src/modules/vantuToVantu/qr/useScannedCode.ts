@@ -9,11 +9,6 @@ export type ScanVerdict = 'accepted' | 'own' | 'foreign';
 /** Long enough to see that the code was taken. */
 const PAUSE_MS = HALF_SEC_IN_MS / 2;
 
-function judge(text: string, username?: string): ScanVerdict {
-  if (!canNavigate(text)) return 'foreign';
-  return isAuthUsernameInVantuToVantuLink(text, username) ? 'own' : 'accepted';
-}
-
 /** Opens the first code that can be paid, once, however often the camera reads it. */
 export function useScannedCode(username?: string) {
   const navigation = useNavigation();
@@ -40,4 +35,9 @@ export function useScannedCode(username?: string) {
       setRefusal(undefined);
     },
   };
+}
+
+function judge(text: string, username?: string): ScanVerdict {
+  if (!canNavigate(text)) return 'foreign';
+  return isAuthUsernameInVantuToVantuLink(text, username) ? 'own' : 'accepted';
 }

@@ -2,8 +2,8 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { toShownPhoneNumber } from '../directory/phoneNumbers';
-import { generateContactUserName } from '../directory/recipients';
+import { toShownPhoneNumber } from '@/domain/vantuToVantu/directory/phoneNumbers';
+import { generateContactUserName } from '@/domain/vantuToVantu/directory/recipients';
 import { ContactAvatar } from './ContactAvatar';
 import './strings';
 
@@ -18,13 +18,6 @@ interface ContactCellProps {
   onPress: () => void;
   analytics?: AnalyticsPair;
   testID: string;
-}
-
-function getSecondaryLabel({ userName, phoneNumbers = [] }: ContactCellProps) {
-  if (userName) return generateContactUserName(userName);
-  const [first, second] = phoneNumbers;
-  if (second) return templateTs1('userContactPhoneNumbers', { count: `${phoneNumbers.length}` });
-  return first && toShownPhoneNumber(first.number);
 }
 
 export function ContactCell(props: ContactCellProps) {
@@ -57,4 +50,11 @@ export function ContactCell(props: ContactCellProps) {
       testID={testID}
     />
   );
+}
+
+function getSecondaryLabel({ userName, phoneNumbers = [] }: ContactCellProps) {
+  if (userName) return generateContactUserName(userName);
+  const [first, second] = phoneNumbers;
+  if (second) return templateTs1('userContactPhoneNumbers', { count: `${phoneNumbers.length}` });
+  return first && toShownPhoneNumber(first.number);
 }

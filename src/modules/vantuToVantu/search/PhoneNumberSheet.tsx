@@ -5,8 +5,11 @@ import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { toSentenceCase } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  isPayablePhoneNumber,
+  toShownPhoneNumber,
+} from '@/domain/vantuToVantu/directory/phoneNumbers';
 import type { NonVantuContact } from '@/domain/vantuToVantu/endpoints';
-import { isPayablePhoneNumber, toShownPhoneNumber } from '../directory/phoneNumbers';
 import './strings';
 
 interface PhoneNumberSheetProps {

@@ -3,8 +3,11 @@ import { FlatList } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import {
+  getDirectoryItemId,
+  type TitledDirectory,
+} from '@/domain/vantuToVantu/directory/sortedDirectory';
 import type { DirectoryItem, NonVantuContact, VantuContact } from '@/domain/vantuToVantu/endpoints';
-import { getDirectoryItemId, type TitledDirectory } from '../directory/sortedDirectory';
 import { ContactCell } from './ContactCell';
 
 interface UserContactsProps {
@@ -18,12 +21,6 @@ interface UserContactsProps {
 /** Rows out of sight are drawn only this many screens far: an address book may have thousands. */
 const SCREENS_DRAWN = 7;
 const ROWS_IN_SIGHT = 16;
-
-/** The name as the phone shows it, in the two parts that a monogram is made of. */
-function toNames({ display_name }: NonVantuContact) {
-  const [, name = display_name, lastName] = /^(.+) (\S+)$/.exec(display_name) ?? [];
-  return { name, lastName };
-}
 
 /** The people whom the customer knows, each section on a card. */
 export function UserContacts({ items, isNew, onPress, header, footer }: UserContactsProps) {
@@ -78,6 +75,12 @@ export function UserContacts({ items, isNew, onPress, header, footer }: UserCont
       testID="user-contacts"
     />
   );
+}
+
+/** The name as the phone shows it, in the two parts that a monogram is made of. */
+function toNames({ display_name }: NonVantuContact) {
+  const [, name = display_name, lastName] = /^(.+) (\S+)$/.exec(display_name) ?? [];
+  return { name, lastName };
 }
 
 export const ContactsTitle = ({ title }: { title?: string }) => (

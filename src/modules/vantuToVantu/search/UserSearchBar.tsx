@@ -4,8 +4,8 @@ import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
+import { cleanseContactSearch } from '@/domain/vantuToVantu/directory/contactSearch';
 import { isWeb } from '@/platform/os';
-import { cleanseContactSearch } from '../directory/contactSearch';
 import './strings';
 
 interface UserSearchBarProps {

@@ -4,7 +4,7 @@ import { Layout } from 'vantu-ui/templates/Layout';
 import { CashControlPointsBanner } from '@/components/CashControlPointsBanner';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { addSectionTitlesToDirectory } from '../directory/sortedDirectory';
+import { addSectionTitlesToDirectory } from '@/domain/vantuToVantu/directory/sortedDirectory';
 import { BelowContacts } from './BelowContacts';
 import { PhoneNumberSheet } from './PhoneNumberSheet';
 import { RecentContacts } from './RecentContacts';

@@ -6,8 +6,8 @@ import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
+import { addSectionTitlesToDirectory } from '@/domain/vantuToVantu/directory/sortedDirectory';
 import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
-import { addSectionTitlesToDirectory } from '../directory/sortedDirectory';
 import { sanitizeRecipientNameForMonogram } from './ContactAvatar';
 import { UserSearchBar } from './UserSearchBar';
 import {

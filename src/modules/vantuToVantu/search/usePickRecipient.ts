@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { isPayablePhoneNumber } from '@/domain/vantuToVantu/directory/phoneNumbers';
 import type { DirectoryItem, NonVantuContact } from '@/domain/vantuToVantu/endpoints';
-import { isPayablePhoneNumber } from '../directory/phoneNumbers';
 import { useOpenTransfer } from './useOpenTransfer';
 import './strings';
 

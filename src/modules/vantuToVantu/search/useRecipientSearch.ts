@@ -3,11 +3,11 @@ import { formatContactPhoneForApi, isPhoneNumberFromUSA } from '@/core/format/ph
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { filterDirectoryContacts } from '@/domain/vantuToVantu/directory/contactSearch';
+import { addSectionTitlesToDirectory } from '@/domain/vantuToVantu/directory/sortedDirectory';
 import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
 import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
 import { useIsContactSyncingEnabled } from '../contacts/contactsAccess';
-import { filterDirectoryContacts } from '../directory/contactSearch';
-import { addSectionTitlesToDirectory } from '../directory/sortedDirectory';
 import { useGetVantuToVantuPromoTag } from '../onboarding/useGetVantuToVantuPromoTag';
 import { useDirectory } from './useDirectory';
 import { isNewInThisSession, useSeenNewInternalContacts } from './useSeenNewInternalContacts';

@@ -7,9 +7,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { WEEK_IN_MS } from '@/core/time/timeConstants';
+import type { TitledDirectory } from '@/domain/vantuToVantu/directory/sortedDirectory';
 import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
 import { isWeb } from '@/platform/os';
-import type { TitledDirectory } from '../directory/sortedDirectory';
 
 /** When a new app user was first in the directory. */
 type FirstSight = { expiration?: number; session: number };

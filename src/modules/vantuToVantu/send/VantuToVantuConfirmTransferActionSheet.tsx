@@ -12,8 +12,10 @@ import { getKeyboardInset } from '@/core/layout/getKeyboardInset';
 import { useKeyboardVisible } from '@/core/layout/useKeyboardVisible';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { hasCents } from '@/domain/transfers/accounts/transferTerms';
-import type { VantuToVantuTransferSource } from '@/domain/transfers/accounts/transferTypes';
-import { VANTU_TO_VANTU_NOTE_MAX_LENGTH } from '@/domain/transfers/constants';
+import {
+  VANTU_TO_VANTU_NOTE_MAX_LENGTH,
+  type VantuToVantuTransferSource,
+} from '@/domain/vantuToVantu/transferTypes';
 import './strings';
 
 interface Props {

@@ -6,7 +6,7 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { describeRecipient } from '../directory/recipients';
+import type { describeRecipient } from '@/domain/vantuToVantu/directory/recipients';
 import type { VantuToVantuTransferRouteParams } from '../routes';
 import { ContactAvatar } from '../search/ContactAvatar';
 import type { LogError } from './Payment';

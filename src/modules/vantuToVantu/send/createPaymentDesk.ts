@@ -12,41 +12,6 @@ import { createUuid } from '@/platform/createUuid';
 import type { VantuToVantuTransferParams as Transfer } from './getVantuToVantuTransferParams';
 import { readStatus } from './paymentStatus';
 
-const { endpoints } = sendApi;
-const untracked = { track: false };
-
-/** The note is no part of it: rewording one after a lost reply must not pay twice. */
-const nameOf = (transfer: Transfer): string =>
-  JSON.stringify([
-    transfer.senderPocketId,
-    'recipientUsername' in transfer ? transfer.recipientUsername : transfer.recipientPhoneNumber,
-    dollarsToPennies(transfer.amount),
-  ]);
-
-function sendPayment(dispatch: AppDispatch, transfer: Transfer, key: string) {
-  const send = {
-    idempotency_key: key,
-    user_id: transfer.senderUserId,
-    source_pocket_id: transfer.senderPocketId,
-    amount: transfer.amount,
-    note: transfer.note,
-    recipient_first_name: transfer.recipientFirstName,
-    recipient_last_name: transfer.recipientLastName,
-  };
-  if ('recipientUsername' in transfer) {
-    const toUser = { ...send, recipient_username: transfer.recipientUsername };
-    const command = endpoints.bankingCommandVantuToVantuInternalSend;
-    return dispatch(command.initiate(toUser, untracked)).unwrap();
-  }
-  const toPhone = {
-    ...send,
-    recipient_phone_number: transfer.recipientPhoneNumber,
-    recipient_display_name: transfer.recipientDisplayName,
-  };
-  const command = endpoints.bankingCommandVantuToVantuExternalSend;
-  return dispatch(command.initiate(toPhone, untracked)).unwrap();
-}
-
 /** Makes the payments of one visit to a screen, each of them once however often it is tried. */
 export function createPaymentDesk(store: Pick<AppStore, 'dispatch'>) {
   const keys = idempotencyKeys();
@@ -87,4 +52,39 @@ export function createPaymentDesk(store: Pick<AppStore, 'dispatch'>) {
     leaveUnsettled: (transfer: Transfer) =>
       visit.leaveUnsettled(nameOf(transfer), { key: lastKey }),
   };
+}
+
+/** The note is no part of it: rewording one after a lost reply must not pay twice. */
+const nameOf = (transfer: Transfer): string =>
+  JSON.stringify([
+    transfer.senderPocketId,
+    'recipientUsername' in transfer ? transfer.recipientUsername : transfer.recipientPhoneNumber,
+    dollarsToPennies(transfer.amount),
+  ]);
+
+const { endpoints } = sendApi;
+const untracked = { track: false };
+
+function sendPayment(dispatch: AppDispatch, transfer: Transfer, key: string) {
+  const send = {
+    idempotency_key: key,
+    user_id: transfer.senderUserId,
+    source_pocket_id: transfer.senderPocketId,
+    amount: transfer.amount,
+    note: transfer.note,
+    recipient_first_name: transfer.recipientFirstName,
+    recipient_last_name: transfer.recipientLastName,
+  };
+  if ('recipientUsername' in transfer) {
+    const toUser = { ...send, recipient_username: transfer.recipientUsername };
+    const command = endpoints.bankingCommandVantuToVantuInternalSend;
+    return dispatch(command.initiate(toUser, untracked)).unwrap();
+  }
+  const toPhone = {
+    ...send,
+    recipient_phone_number: transfer.recipientPhoneNumber,
+    recipient_display_name: transfer.recipientDisplayName,
+  };
+  const command = endpoints.bankingCommandVantuToVantuExternalSend;
+  return dispatch(command.initiate(toPhone, untracked)).unwrap();
 }

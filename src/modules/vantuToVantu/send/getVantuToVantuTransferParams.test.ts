@@ -1,4 +1,4 @@
-import { describeRecipient } from '../directory/recipients';
+import { describeRecipient } from '@/domain/vantuToVantu/directory/recipients';
 import { getVantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 
 const intent = { amount: 25.5, senderPocketId: 'checking', senderUserId: 'me', note: '' };

@@ -1,6 +1,6 @@
 import { formatContactPhoneForApi } from '@/core/format/phone';
-import { VANTU_TO_VANTU_TRANSFER_TYPE } from '@/domain/transfers/constants';
-import type { Recipient } from '../directory/recipients';
+import type { Recipient } from '@/domain/vantuToVantu/directory/recipients';
+import { VANTU_TO_VANTU_TRANSFER_TYPE } from '@/domain/vantuToVantu/transferTypes';
 
 const { InternalSend, ExternalSend } = VANTU_TO_VANTU_TRANSFER_TYPE;
 

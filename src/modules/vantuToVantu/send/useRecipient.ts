@@ -4,9 +4,9 @@ import { formatContactPhoneForApi } from '@/core/format/phone';
 import { selectProfileUserPhoneNumber } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { isPayablePhoneNumber } from '@/domain/vantuToVantu/directory/phoneNumbers';
+import type { Recipient } from '@/domain/vantuToVantu/directory/recipients';
 import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
-import { isPayablePhoneNumber } from '../directory/phoneNumbers';
-import type { Recipient } from '../directory/recipients';
 import type { VantuToVantuTransferRouteParams } from '../routes';
 
 /** Why nothing can be sent to whom the screen was opened for. */
@@ -18,9 +18,6 @@ type Found = {
   /** There while the person couldn't be looked up. */
   retry?: () => unknown;
 };
-
-const isSameName = (one?: string, other?: string) =>
-  one?.trim().toLowerCase() === other?.trim().toLowerCase();
 
 /** Whom the screen pays. A link is only believed as to the user name; the rest is looked up. */
 export function useRecipient(params: VantuToVantuTransferRouteParams): Found {
@@ -50,3 +47,6 @@ export function useRecipient(params: VantuToVantuTransferRouteParams): Found {
   // The search also finds people by their phone numbers.
   return user && isSameName(user.username, username) ? { recipient: user } : { problem: 'unknown' };
 }
+
+const isSameName = (one?: string, other?: string) =>
+  one?.trim().toLowerCase() === other?.trim().toLowerCase();

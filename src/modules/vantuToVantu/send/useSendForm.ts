@@ -8,8 +8,8 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accounts/pocketAccountLists';
 import { runVantuToVantuSendCashTransferRules } from '@/domain/transfers/rules/vantuToVantuRules';
+import type { Recipient } from '@/domain/vantuToVantu/directory/recipients';
 import { useGetUserVantuToVantuSendLimitsQuery } from '@/domain/vantuToVantu/sendApi';
-import type { Recipient } from '../directory/recipients';
 import { getVantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 import './strings';
 

@@ -4,7 +4,7 @@ import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { screenOptions } from '@/core/header/navigationHeader';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { describeRecipient, getHeaderSubtitle } from '../directory/recipients';
+import { describeRecipient, getHeaderSubtitle } from '@/domain/vantuToVantu/directory/recipients';
 import type { VantuToVantuTransferRouteParams } from '../routes';
 import { useStepUp } from '../stepUp/useStepUp';
 import type { LogError, SendProgress } from './Payment';

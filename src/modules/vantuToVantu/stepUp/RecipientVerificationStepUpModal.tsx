@@ -5,8 +5,11 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  type AppUserRecipient,
+  describeRecipient,
+} from '@/domain/vantuToVantu/directory/recipients';
 import { useBankingCommandVerifyRecipientMutation } from '@/domain/vantuToVantu/sendApi';
-import { type AppUserRecipient, describeRecipient } from '../directory/recipients';
 import { isWrongAnswer, isWrongTooOften } from './verificationErrors';
 import './strings';
 
@@ -16,11 +19,6 @@ interface Props {
   recipient: AppUserRecipient;
   onVerified: () => void;
   onClose: () => void;
-}
-
-function explain(error: unknown): string {
-  if (isWrongTooOften(error)) return templateTs1('recipientCheckLockedText');
-  return templateTs1(isWrongAnswer(error) ? 'recipientCheckWrongText' : 'recipientCheckFailedText');
 }
 
 /** A mistyped user name finds a stranger; whoever knows the phone number means this person. */
@@ -65,4 +63,9 @@ export function RecipientVerificationStepUpModal({ recipient, onVerified, onClos
       />
     </StepUpFrame>
   );
+}
+
+function explain(error: unknown): string {
+  if (isWrongTooOften(error)) return templateTs1('recipientCheckLockedText');
+  return templateTs1(isWrongAnswer(error) ? 'recipientCheckWrongText' : 'recipientCheckFailedText');
 }

@@ -4,12 +4,12 @@ import { isAuthStepUpPasscodeApiError } from '@/core/api/apiErrorPredicates';
 import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
+import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PasscodeChoicePage } from '@/modules/signIn/setPasscode/PasscodeChoicePage';
 import { usePasscodeChoice } from '@/modules/signIn/setPasscode/usePasscodeChoice';
-import { useAuthStepUp } from '@/core/auth/useAuthStepUp';
 import { useProfileNavigation } from '../useProfileNavigation';
 import './strings';
 

@@ -3,8 +3,12 @@ import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensi
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { type Direction, type Sides, useOfferedAccounts } from '../useOfferedAccounts';
-import { useTransferPermissions } from '../useTransferPermissions';
+import {
+  type Direction,
+  type Sides,
+  useOfferedAccounts,
+} from '@/domain/transfers/accounts/useOfferedAccounts';
+import { useTransferPermissions } from '@/domain/transfers/rules/useTransferPermissions';
 import { renderDebitAccountItem, renderLinkedAccountItem, renderPocketItem } from './accountItems';
 import { FLYOUT_ROW_HEIGHT } from './FlyoutItem';
 import { FlyoutMenu } from './FlyoutMenu';

@@ -4,19 +4,6 @@ import { isAndroid } from '@/platform/os';
 
 type Place = { y: number; height: number };
 
-/** Finds out where a menu begins. It isn't drawn anew for that: its owner opens it afterwards. */
-function measureTop(
-  box: RefObject<HostInstance | null>,
-  top: RefObject<number>,
-  toTop: (place: Place) => number,
-  onMeasured: () => void,
-) {
-  box.current?.measure((_x, _y, _width, height, _pageX, y) => {
-    top.current = toTop({ y, height });
-    onMeasured();
-  });
-}
-
 type MeasureCell = (
   press: GestureResponderEvent | undefined,
   shouldMeasure: boolean,
@@ -63,6 +50,19 @@ export function useRecurringTransferFlyoutMenuPosition() {
       measureTop(calendarBoxRef, positionRef, aboveCalendarBox, onMeasured),
     resetTopPosition: reset(positionRef),
   };
+}
+
+/** Finds out where a menu begins. It isn't drawn anew for that: its owner opens it afterwards. */
+function measureTop(
+  box: RefObject<HostInstance | null>,
+  top: RefObject<number>,
+  toTop: (place: Place) => number,
+  onMeasured: () => void,
+) {
+  box.current?.measure((_x, _y, _width, height, _pageX, y) => {
+    top.current = toTop({ y, height });
+    onMeasured();
+  });
 }
 
 /** Android moves the screen up for its keyboard. */

@@ -10,21 +10,18 @@ import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { getDebitOCTFeeAmount, shouldRunAFTRules } from '@/domain/transfers/accounts/transferTerms';
+import type { TransferAccount } from '../accounts/TransferAccount';
+import { getDebitOCTFeeAmount, shouldRunAFTRules } from '../accounts/transferTerms';
 import {
   isDebitCardToPocketTransfer,
   isPocketToDebitCardTransfer,
   type TransferType,
-} from '@/domain/transfers/accounts/transferTypes';
-import { isFundingAccountBalanceValid } from '@/domain/transfers/rules/amountChecks';
-import {
-  isDebitAFTTransferAmountValid,
-  isDebitOCTTransferAmountValid,
-} from '@/domain/transfers/rules/debitCardChecks';
-import { getBaseLimit } from '@/domain/transfers/rules/limits';
-import { TransferRuleError } from '@/domain/transfers/rules/runRules';
-import '@/domain/transfers/texts/strings';
+} from '../accounts/transferTypes';
+import { isFundingAccountBalanceValid } from './amountChecks';
+import { isDebitAFTTransferAmountValid, isDebitOCTTransferAmountValid } from './debitCardChecks';
+import { getBaseLimit } from './limits';
+import { TransferRuleError } from './runRules';
+import '../texts/strings';
 
 /** Whether one side of a transfer may be used; the error tells rows more than its message. */
 export type LegRuleResult = {

@@ -1,8 +1,8 @@
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { DirectoryItem } from '@/domain/vantuToVantu/endpoints';
 import type { DeviceContact } from '@/platform/contacts/DeviceContact';
+import type { DirectoryItem } from '../endpoints';
 import { contactMatches, searchIn, toSearchText } from './contactSearch';
 import { getPayableNumbers } from './phoneNumbers';
 import { transformDeviceContactToNonVantuContact } from './toDirectoryItems';
@@ -31,9 +31,6 @@ type Lists = {
   invitedContacts?: ReferralInvitation[];
 };
 
-const numbersOf = (item: DirectoryItem) =>
-  item.is_vantu_user ? [item.phone_number ?? ''] : item.phone_numbers.map(({ number }) => number);
-
 /** Those who can still be invited. */
 export function filterContactsFromInvitedList(lists: Lists): ReferrerListItem[] {
   const { contacts, selfContact, invitedContacts = [] } = lists;
@@ -42,6 +39,9 @@ export function filterContactsFromInvitedList(lists: Lists): ReferrerListItem[] 
     .filter((item) => !numbersOf(item).some((number) => taken.has(formatPhoneNumberForApi(number))))
     .map((item) => ({ ...item, objType: 'CONTACT' }));
 }
+
+const numbersOf = (item: DirectoryItem) =>
+  item.is_vantu_user ? [item.phone_number ?? ''] : item.phone_numbers.map(({ number }) => number);
 
 export type ReferralInvitationsResponse = {
   invited: ReferralInvitation[];

@@ -1,7 +1,7 @@
 import { formatContactPhoneForApi } from '@/core/format/phone';
 import { toSentenceCase } from '@/core/format/text';
-import type { NonVantuContact, VantuContact } from '@/domain/vantuToVantu/endpoints';
 import type { DeviceContact } from '@/platform/contacts/DeviceContact';
+import type { NonVantuContact, VantuContact } from '../endpoints';
 
 export function transformDeviceContactToNonVantuContact(contact: DeviceContact): NonVantuContact {
   return {

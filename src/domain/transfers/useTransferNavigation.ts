@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { selectFeatureShowNewTransfersExperience } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
+import type { TransferParams } from '@/modules/moneyMovement/routes';
+import { createUuid } from '@/platform/createUuid';
 import {
   isAddMoneyTransferType,
   isTransferMoneyTransferType,
   type TransferType,
-} from '@/domain/transfers/accounts/transferTypes';
-import { createUuid } from '@/platform/createUuid';
-import type { TransferParams } from './routes';
+} from './accounts/transferTypes';
 
 type TransferOptions = Omit<TransferParams, 'idempotencyKey'> & { transferType: TransferType };
 

@@ -22,13 +22,13 @@ export const transferScreenOptions =
 export const cardCheckScreens = {
   Checkout3ds: {
     screen: lazyScreen(() =>
-      import('../progress/Checkout3dsScreen').then((module) => module.Checkout3dsScreen),
+      import('./progress/Checkout3dsScreen').then((module) => module.Checkout3dsScreen),
     ),
     options: () => screenOptions({ title: templateTs1('checkout3dsTitle') }),
   },
   LinkedAccountVerificationInfo: {
     screen: lazyScreen(() =>
-      import('../linkedAccounts/LinkedAccountVerificationInfoScreen').then(
+      import('./linkedAccounts/LinkedAccountVerificationInfoScreen').then(
         (module) => module.LinkedAccountVerificationInfoScreen,
       ),
     ),
@@ -36,7 +36,7 @@ export const cardCheckScreens = {
   },
   HowToAddMoneyInterstitial: {
     screen: lazyScreen(() =>
-      import('../addMoney/HowToAddMoneyInterstitial').then(
+      import('./addMoney/HowToAddMoneyInterstitial').then(
         (module) => module.HowToAddMoneyInterstitial,
       ),
     ),
@@ -48,15 +48,13 @@ const options = () => screenOptions({ title: templateTs1('linkedAccountsScreenTi
 export const linkedAccountsScreens = {
   LinkedAccounts: {
     screen: lazyScreen(() =>
-      import('../linkedAccounts/LinkedAccountsScreen').then(
-        (module) => module.LinkedAccountsScreen,
-      ),
+      import('./linkedAccounts/LinkedAccountsScreen').then((module) => module.LinkedAccountsScreen),
     ),
     options,
   },
   LinkedAccountsPendingVerification: {
     screen: lazyScreen(() =>
-      import('../linkedAccounts/LinkedAccountsPendingVerificationScreen').then(
+      import('./linkedAccounts/LinkedAccountsPendingVerificationScreen').then(
         (module) => module.LinkedAccountsPendingVerificationScreen,
       ),
     ),
@@ -67,7 +65,7 @@ export const linkedAccountsScreens = {
 export const recurringTransferScreens = {
   RecurringTransfers: {
     screen: lazyScreen(() =>
-      import('../recurring/RecurringTransfersScreen').then(
+      import('./recurring/RecurringTransfersScreen').then(
         (module) => module.RecurringTransfersScreen,
       ),
     ),
@@ -75,7 +73,7 @@ export const recurringTransferScreens = {
   },
   RecurringTransferDetails: {
     screen: lazyScreen(() =>
-      import('../recurring/RecurringTransferDetailsScreen').then(
+      import('./recurring/RecurringTransferDetailsScreen').then(
         (module) => module.RecurringTransferDetailsScreen,
       ),
     ),

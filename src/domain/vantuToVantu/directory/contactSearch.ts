@@ -1,6 +1,6 @@
 import { formatContactPhoneForApi } from '@/core/format/phone';
 import { CONTACT_ALPHANUMERIC_AND_SPACE_FILTER } from '@/core/forms/schemas/patterns';
-import type { DirectoryItem, NonVantuContact, VantuContact } from '@/domain/vantuToVantu/endpoints';
+import type { DirectoryItem, NonVantuContact, VantuContact } from '../endpoints';
 
 /** Without case, punctuation and accents, so that "lopez" finds "López". */
 export const toSearchText = (text: string): string =>

@@ -1,5 +1,5 @@
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
-import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
+import type { VantuContact } from '../endpoints';
 
 export type AppUserRecipient = Pick<
   VantuContact,

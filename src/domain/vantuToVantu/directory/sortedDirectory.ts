@@ -1,6 +1,6 @@
 import { formatContactPhoneForApi } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/endpoints';
+import type { DirectoryItem, VantuContact } from '../endpoints';
 import { rememberPerItem, toSearchText } from './contactSearch';
 import { getRecipientName } from './recipients';
 import './strings';

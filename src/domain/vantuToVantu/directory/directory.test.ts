@@ -1,4 +1,4 @@
-import type { DirectoryItem, VantuContact } from '@/domain/vantuToVantu/endpoints';
+import type { DirectoryItem, VantuContact } from '../endpoints';
 import { cleanseContactSearch, filterDirectoryContacts } from './contactSearch';
 import { isPayablePhoneNumber } from './phoneNumbers';
 import { getRecipientName } from './recipients';

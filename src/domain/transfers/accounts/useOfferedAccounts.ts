@@ -1,20 +1,20 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { runAccountSelectionRules } from '../rules/accountSelectionRules';
 import {
   isAutomaticSavingPocketType,
   isDebitCard,
   isLinkedAccount,
   isPocketAccount,
-} from '@/domain/transfers/accounts/accountKinds';
+} from './accountKinds';
 import {
   selectAllTransferLinkedAccounts,
   selectTransferLinkedAccounts,
   selectValidSystemPocketTransferAccounts,
   selectValidUserPocketTransferAccounts,
   selectValidWalletDeviceTransferAccount,
-} from '@/domain/transfers/accounts/offeredAccounts';
-import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { runAccountSelectionRules } from '@/domain/transfers/rules/accountSelectionRules';
+} from './offeredAccounts';
+import type { TransferAccount } from './TransferAccount';
 
 /** The accounts that money goes from and to, as far as they are chosen. */
 export type Sides = { from?: TransferAccount; to?: TransferAccount };

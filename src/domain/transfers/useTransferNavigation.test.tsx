@@ -4,8 +4,7 @@ import { Provider } from 'react-redux';
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
-import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import { transferScreenOptions } from './screens';
+import type { TransferType } from './accounts/transferTypes';
 import { useTransferNavigation } from './useTransferNavigation';
 
 const mockNavigate = jest.fn();
@@ -63,13 +62,3 @@ test.each<[TransferType, string, string]>([
     expect(opened[0].params.idempotencyKey).not.toBe(opened[1].params.idempotencyKey);
   },
 );
-
-test.each([
-  ['transferDefaultTransferTitle', { isRecurrent: true }, 'Transfer', 'containedModal'],
-  ['addMoneyScreenTitle', undefined, 'Add money', 'containedModal'],
-  ['addMoneyScreenTitle', { isRecurrent: true }, 'Recurring transfer', 'containedModal'],
-  ['transferMoneyScreenTitle', { isModal: false }, 'Move money', undefined],
-])('%s with %j is called "%s"', (titleKey, params, title, presentation) => {
-  const options = transferScreenOptions(titleKey)({ route: { params } });
-  expect(options).toMatchObject({ title, presentation });
-});

@@ -1,6 +1,4 @@
-import { type Debts, findRemovalRefusal } from './findRemovalRefusal';
-import { getRemoveDebitCardConfirmDialogBody } from './RemovalDialogs';
-import { sendRemoval } from './removals';
+import { type Debts, findRemovalRefusal, sendRemoval } from './removals';
 
 const loan = (name: string, paidFrom?: string) => ({
   name,
@@ -36,12 +34,4 @@ test.each<[string | number, boolean | 'can’t be read', string]>([
     typeof isListed === 'boolean' ? Promise.resolve(isListed) : Promise.reject({ status });
   expect(await sendRemoval({ asyncRemoval, isStillListed })).toBe(ending);
   expect(asyncRemoval).toHaveBeenCalledTimes(1);
-});
-
-test.each([
-  [false, false, 'for your Tamlo wallet.'],
-  [false, true, 'for loan payments or your Tamlo wallet.'],
-  [true, true, 'for transfers, loan payments or your Tamlo wallet.'],
-])('a card of checking (%s) and loans (%s) is lost %s', (isBankingUser, isPayLaterUser, end) => {
-  expect(getRemoveDebitCardConfirmDialogBody({ isBankingUser, isPayLaterUser })).toContain(end);
 });
