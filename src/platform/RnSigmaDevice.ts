@@ -12,6 +12,18 @@ export const SigmaDeviceContext = {
 } as const;
 export type SigmaDeviceContext = (typeof SigmaDeviceContext)[keyof typeof SigmaDeviceContext];
 
+/** The service that tells a customer's own phone from a stranger's. */
+export const RnSigmaDevice = {
+  initializeSDK: async (sdkKey: string, options: object) =>
+    nativeModule().initializeSDK(sdkKey, options),
+  getSessionToken: async () => nativeModule().getSessionToken(),
+  processDevice: async (context: SigmaDeviceContext) => nativeModule().processDevice(context),
+  pauseDataCollection: async () => nativeModule().pauseDataCollection(),
+  resumeDataCollection: async () => nativeModule().resumeDataCollection(),
+  addCustomerSessionId: async (id: string) => nativeModule().addCustomerSessionId(id),
+  createNewSession: async (value: unknown) => nativeModule().createNewSession(value),
+};
+
 type DeviceSession = { sessionToken: string };
 
 type SigmaDeviceModule = {
@@ -34,15 +46,3 @@ function nativeModule(): SigmaDeviceModule {
   if (!module) throw new Error('This build has no device-risk service');
   return module;
 }
-
-/** The service that tells a customer's own phone from a stranger's. */
-export const RnSigmaDevice = {
-  initializeSDK: async (sdkKey: string, options: object) =>
-    nativeModule().initializeSDK(sdkKey, options),
-  getSessionToken: async () => nativeModule().getSessionToken(),
-  processDevice: async (context: SigmaDeviceContext) => nativeModule().processDevice(context),
-  pauseDataCollection: async () => nativeModule().pauseDataCollection(),
-  resumeDataCollection: async () => nativeModule().resumeDataCollection(),
-  addCustomerSessionId: async (id: string) => nativeModule().addCustomerSessionId(id),
-  createNewSession: async (value: unknown) => nativeModule().createNewSession(value),
-};

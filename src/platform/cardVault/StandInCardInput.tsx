@@ -80,6 +80,21 @@ type CardFormat = {
   isValid: (text: string) => boolean;
 };
 
+export const CARD_FORMATS: Record<CardFieldName, CardFormat> = {
+  CARD_NUMBER: {
+    format: (text) =>
+      digitsOf(text)
+        .slice(0, 19)
+        .replace(/\d{4}(?=\d)/g, '$& '),
+    isValid: (text) => digitsOf(text).length >= 13 && hasCheckDigit(digitsOf(text)),
+  },
+  CARD_EXPIRY: { format: formatExpiry, isValid: isExpiryValid },
+  CARD_CVC: {
+    format: (text) => digitsOf(text).slice(0, 4),
+    isValid: (text) => text.length >= 3,
+  },
+};
+
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** Every second digit from the right counts double. */
@@ -104,18 +119,3 @@ function isExpiryValid(text: string): boolean {
   const monthsLeft = (2000 + year - now.getFullYear()) * 12 + month - 1 - now.getMonth();
   return text.length === 5 && month >= 1 && month <= 12 && monthsLeft >= 0;
 }
-
-export const CARD_FORMATS: Record<CardFieldName, CardFormat> = {
-  CARD_NUMBER: {
-    format: (text) =>
-      digitsOf(text)
-        .slice(0, 19)
-        .replace(/\d{4}(?=\d)/g, '$& '),
-    isValid: (text) => digitsOf(text).length >= 13 && hasCheckDigit(digitsOf(text)),
-  },
-  CARD_EXPIRY: { format: formatExpiry, isValid: isExpiryValid },
-  CARD_CVC: {
-    format: (text) => digitsOf(text).slice(0, 4),
-    isValid: (text) => text.length >= 3,
-  },
-};

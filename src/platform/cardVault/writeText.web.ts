@@ -1,7 +1,5 @@
 import type { TextInputInstance } from 'react-native';
 
-const countDigits = (text: string) => text.replace(/\D/g, '').length;
-
 /** Replaces the text of an input that nobody else controls; the caret stays by its digit. */
 export function writeText(field: TextInputInstance | null, text: string) {
   const input = field as unknown as HTMLInputElement | null;
@@ -12,3 +10,5 @@ export function writeText(field: TextInputInstance | null, text: string) {
   while (caret > 0 && countDigits(text.slice(caret)) < digitsAfter) caret -= 1;
   if (document.activeElement === input) input.setSelectionRange(caret, caret);
 }
+
+const countDigits = (text: string) => text.replace(/\D/g, '').length;

@@ -36,23 +36,6 @@ const ADDRESSES = {
   includedRegionCodes: ['us', 'pr'],
 };
 
-const loadScript = (key: string) =>
-  new Promise<void>((resolve, reject) => {
-    const script = document.createElement('script');
-    const query = new URLSearchParams({
-      key,
-      loading: 'async',
-      callback: 'onPlaceLibraryLoad',
-    });
-    window.onPlaceLibraryLoad = resolve;
-    script.src = `https://maps.googleapis.com/maps/api/js?${query}`;
-    script.onerror = () => {
-      script.remove();
-      reject(new Error('The library of the maps service could not be loaded'));
-    };
-    document.head.append(script);
-  });
-
 /** Loads the library when an address is first searched for, and again after a failure. */
 export function createPlaceLibrary(key: string): PlaceLibrary | undefined {
   let loading: Promise<Library> | undefined;
@@ -94,6 +77,23 @@ export function createPlaceLibrary(key: string): PlaceLibrary | undefined {
     },
   };
 }
+
+const loadScript = (key: string) =>
+  new Promise<void>((resolve, reject) => {
+    const script = document.createElement('script');
+    const query = new URLSearchParams({
+      key,
+      loading: 'async',
+      callback: 'onPlaceLibraryLoad',
+    });
+    window.onPlaceLibraryLoad = resolve;
+    script.src = `https://maps.googleapis.com/maps/api/js?${query}`;
+    script.onerror = () => {
+      script.remove();
+      reject(new Error('The library of the maps service could not be loaded'));
+    };
+    document.head.append(script);
+  });
 
 async function importPlaces(key: string): Promise<Library> {
   if (!window.google) await loadScript(key);

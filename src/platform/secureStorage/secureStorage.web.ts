@@ -3,7 +3,6 @@ import type { SecureItemOptions } from './SecureItemOptions';
 
 type EncryptedText = { iv: Uint8Array<ArrayBuffer>; cipher: ArrayBuffer };
 
-const KEY_NAME = 'key';
 const database = createStore('secure-storage', 'items');
 
 /**
@@ -35,6 +34,8 @@ export async function setSecureItem(
 export const deleteSecureItem = (name: string): Promise<void> => del(itemName(name), database);
 
 const itemName = (name: string) => `item:${name}`;
+
+const KEY_NAME = 'key';
 
 async function getKey(): Promise<CryptoKey> {
   const held = await get<CryptoKey>(KEY_NAME, database);

@@ -16,13 +16,6 @@ const lookOf = ({
 });
 const AT_REST = lookOf({ opacity: 1 });
 
-const enter = (motion: Motion) =>
-  new Keyframe({ from: lookOf(motion), to: { ...AT_REST, easing: Easing.out(Easing.cubic) } })
-    .duration(motion.durationMs)
-    .delay(motion.delayMs ?? 0);
-const leave = (motion: Motion) =>
-  new Keyframe({ from: AT_REST, to: lookOf(motion) }).duration(motion.durationMs);
-
 /** A box that fades in when it is shown and out when it is taken away. */
 export function AnimatedBox(props: AnimatedBoxProps) {
   const { entering = FADE, exiting = FADE, disabledEntering, disabledExiting, ...box } = props;
@@ -34,3 +27,10 @@ export function AnimatedBox(props: AnimatedBoxProps) {
     />
   );
 }
+
+const enter = (motion: Motion) =>
+  new Keyframe({ from: lookOf(motion), to: { ...AT_REST, easing: Easing.out(Easing.cubic) } })
+    .duration(motion.durationMs)
+    .delay(motion.delayMs ?? 0);
+const leave = (motion: Motion) =>
+  new Keyframe({ from: AT_REST, to: lookOf(motion) }).duration(motion.durationMs);

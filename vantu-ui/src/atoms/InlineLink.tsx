@@ -24,12 +24,6 @@ interface InlineLinkProps {
 
 const FONT_WEIGHTS: Record<string, TextStyle['fontWeight']> = { bold: '800', medium: '500' };
 
-const readText = (children: ReactNode) =>
-  [children]
-    .flat()
-    .filter((child) => typeof child === 'string' || typeof child === 'number')
-    .join('');
-
 /** A link within a `Text`: it flows with the sentence. */
 export function InlineLink(props: InlineLinkProps) {
   const { children, onPress, product = 'Brand', weight = 'medium', disabled = false } = props;
@@ -67,3 +61,9 @@ export function InlineLink(props: InlineLinkProps) {
     </Text>
   );
 }
+
+const readText = (children: ReactNode) =>
+  [children]
+    .flat()
+    .filter((child) => typeof child === 'string' || typeof child === 'number')
+    .join('');

@@ -17,13 +17,6 @@ interface VectorPlayerProps extends LottieViewProps {
 
 const FIT = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', center: 'xMidYMid meet' };
 
-/** The player changes the animation it is given, so each view hands it a copy of its own. */
-function readSource(source: LottieViewProps['source']) {
-  if (typeof source === 'string') return { path: source };
-  if (typeof source === 'object' && 'uri' in source) return { path: source.uri };
-  return { animationData: structuredClone(source) };
-}
-
 export function VectorPlayer(props: VectorPlayerProps) {
   const { source, autoPlay = false, loop = true, speed = 1, progress, resizeMode, ref } = props;
   const box = useRef<HostInstance>(null);
@@ -79,6 +72,13 @@ export function VectorPlayer(props: VectorPlayerProps) {
   }));
 
   return <View ref={box} style={props.style} testID={props.testID} aria-hidden />;
+}
+
+/** The player changes the animation it is given, so each view hands it a copy of its own. */
+function readSource(source: LottieViewProps['source']) {
+  if (typeof source === 'string') return { path: source };
+  if (typeof source === 'object' && 'uri' in source) return { path: source.uri };
+  return { animationData: structuredClone(source) };
 }
 
 function showProgress(animation: AnimationItem, progress: number) {

@@ -9,6 +9,10 @@ interface WordmarkProps {
   testID?: string;
 }
 
+export const VantuLogo = (props: WordmarkProps) => <WordmarkView {...props} mark={vantuWordmark} />;
+
+export const TamloLogo = (props: WordmarkProps) => <WordmarkView {...props} mark={tamloWordmark} />;
+
 const LINE_WIDTH = 3.6;
 
 export function WordmarkView({ mark, ...props }: WordmarkProps & { mark: Wordmark }) {
@@ -26,7 +30,3 @@ export function WordmarkView({ mark, ...props }: WordmarkProps & { mark: Wordmar
     />
   );
 }
-
-export const VantuLogo = (props: WordmarkProps) => <WordmarkView {...props} mark={vantuWordmark} />;
-
-export const TamloLogo = (props: WordmarkProps) => <WordmarkView {...props} mark={tamloWordmark} />;

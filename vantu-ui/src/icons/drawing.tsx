@@ -15,9 +15,6 @@ interface Look {
   strokeWidth?: number;
 }
 
-/** Large icons take finer lines, so that their weight on the page stays that of the text. */
-const lineWidth = (size: number) => (size >= 64 ? 1.25 : size >= 28 ? 1.5 : 2);
-
 export function drawing(shapes: Shapes, { fillOpacity = 0, strokeWidth }: Look = {}): Drawing {
   return (props) => (
     <ShapesView
@@ -28,6 +25,9 @@ export function drawing(shapes: Shapes, { fillOpacity = 0, strokeWidth }: Look =
     />
   );
 }
+
+/** Large icons take finer lines, so that their weight on the page stays that of the text. */
+const lineWidth = (size: number) => (size >= 64 ? 1.25 : size >= 28 ? 1.5 : 2);
 
 export const solid = (shapes: Shapes) => drawing(shapes, { fillOpacity: 1 });
 /** Tinted inside: the look of a selected tab. */

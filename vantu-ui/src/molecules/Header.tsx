@@ -32,16 +32,6 @@ interface HeaderProps {
 
 const ALL_LINES: readonly Line[] = ['eyebrow', 'subheader', 'title'];
 
-function eyebrowTextVariant({ eyebrow, italic }: HeaderProps): TextVariant | undefined {
-  if (eyebrow && typeof eyebrow !== 'string') return undefined;
-  return italic ? 'title-s-bold-italic' : 'title-s-bold';
-}
-
-function titleTextVariant({ italic, titleVariant }: HeaderProps): TextVariant {
-  if (italic) return 'title-xxl-bold-italic';
-  return titleVariant === 'corvel' ? 'title-m-bold-corvel' : 'title-xxl-bold';
-}
-
 /** Heads a detail screen, a sheet or a chart with a name or a figure and what it belongs to. */
 export function Header(props: HeaderProps) {
   const { eyebrow, title, titleLineThrough, subheader, italic, border, testID } = props;
@@ -103,4 +93,14 @@ export function Header(props: HeaderProps) {
       {props.rightNode}
     </Box>
   );
+}
+
+function eyebrowTextVariant({ eyebrow, italic }: HeaderProps): TextVariant | undefined {
+  if (eyebrow && typeof eyebrow !== 'string') return undefined;
+  return italic ? 'title-s-bold-italic' : 'title-s-bold';
+}
+
+function titleTextVariant({ italic, titleVariant }: HeaderProps): TextVariant {
+  if (italic) return 'title-xxl-bold-italic';
+  return titleVariant === 'corvel' ? 'title-m-bold-corvel' : 'title-xxl-bold';
 }

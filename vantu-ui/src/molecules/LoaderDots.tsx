@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Box } from '../atoms/Box';
 import { useDesignTheme } from '../theme/useDesignTheme';
-import { changeSVGColor, getLoopLottie, getStartLottie } from './dotsAnimation';
+import { getLoopLottie, getStartLottie } from './dotsAnimation';
 import type { LoaderDotsProps } from './loaderDotsProps';
 import { VectorAnimationView } from './VectorAnimationView';
+import { changeSVGColor } from './vectorAnimation';
 
 export function LoaderDots({ size, variant = 'primaryA', testID }: LoaderDotsProps) {
   const color = useDesignTheme().colors[variant];

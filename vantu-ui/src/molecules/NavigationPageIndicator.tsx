@@ -55,15 +55,10 @@ interface StepViewProps {
 }
 
 const NORMAL_BAR_WIDTH = 16;
-
 const CURRENT_BAR_WIDTH = 48;
-
 const NORMAL_BAR_OPACITY = 0.3;
-
 const CURRENT_BAR_OPACITY = 1;
-
 const BAR = { height: 6, borderRadius: 16 };
-
 const MOVE = { durationMs: 300, from: 0, drivesSize: true };
 
 /** One step's bar: it grows as the progress comes near it and shrinks as it moves on. */

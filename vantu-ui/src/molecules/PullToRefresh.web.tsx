@@ -11,8 +11,6 @@ const FULL_PULL = 120;
 const TRAVEL = 64;
 const INDICATOR_SIZE = 40;
 
-const isAtTop = (container: Element) => (container.lastElementChild?.scrollTop ?? 0) <= 0;
-
 /** Phones pull to refresh by themselves; in the page a finger on the scroll view is followed here. */
 export function PullToRefresh(props: PullToRefreshProps) {
   const { onRefresh, refreshing, product = 'Brand', children } = props;
@@ -73,3 +71,5 @@ export function PullToRefresh(props: PullToRefreshProps) {
     </View>
   );
 }
+
+const isAtTop = (container: Element) => (container.lastElementChild?.scrollTop ?? 0) <= 0;

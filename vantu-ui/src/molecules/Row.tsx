@@ -32,8 +32,6 @@ const LOOKS = {
   },
 } as const;
 
-const VALUE_SKELETON = { width: 57 };
-
 /** A label and its value on one line. */
 export function Row(props: RowData) {
   const { label, LeftNode, skeleton, variant = 'primary', testID } = props;
@@ -55,6 +53,8 @@ export function Row(props: RowData) {
     </Box>
   );
 }
+
+const VALUE_SKELETON = { width: 57 };
 
 function RowValue(props: RowData) {
   const { value, highlight, RightNode, skeleton, variant = 'primary', testID } = props;

@@ -28,12 +28,6 @@ interface SectionTitleProps extends BoxProps {
   rightNode?: ReactNode;
 }
 
-function assertRightNode(node: ReactNode) {
-  if (!isValidElement(node) || node.type === SectionTitleRightLabel) return;
-  const name = typeof node.type === 'string' ? node.type : node.type.name;
-  throw new Error(`SectionTitle: rightNode must be a SectionTitleRightLabel, received ${name}`);
-}
-
 /** Heads a list or a page's part, with room for a link at its end. */
 export function SectionTitle(props: SectionTitleProps) {
   const { size = 'big', title, subtitle, skeleton, link, onPress, analytics, ...others } = props;
@@ -95,6 +89,12 @@ export function SectionTitle(props: SectionTitleProps) {
       ) : null}
     </Box>
   );
+}
+
+function assertRightNode(node: ReactNode) {
+  if (!isValidElement(node) || node.type === SectionTitleRightLabel) return;
+  const name = typeof node.type === 'string' ? node.type : node.type.name;
+  throw new Error(`SectionTitle: rightNode must be a SectionTitleRightLabel, received ${name}`);
 }
 
 interface SectionTitleRightLabelProps {

@@ -1,4 +1,5 @@
 import type { AnimationObject } from 'lottie-react-native';
+import { still } from './vectorAnimation';
 
 const FRAMES_PER_SECOND = 60;
 const DOT = 12;
@@ -10,8 +11,6 @@ interface Step {
   /** The dot's size in percent. */
   scale: number;
 }
-
-export const still = (k: unknown) => ({ a: 0, k });
 
 const ease = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
 
@@ -65,27 +64,3 @@ export const getLoopLottie = () =>
     { frame: 20, scale: 50 },
     { frame: 40, scale: 100 },
   ]);
-
-const channels = (color: string) =>
-  [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16) / 255);
-
-interface Fill {
-  ty: 'fl' | 'st';
-  c: { k: unknown };
-}
-
-const isPainted = (node: object): node is Fill =>
-  'ty' in node && (node.ty === 'fl' || node.ty === 'st') && 'c' in node;
-
-function repaint(node: unknown, paint: number[]): unknown {
-  if (Array.isArray(node)) return node.map((entry) => repaint(entry, paint));
-  if (typeof node !== 'object' || node === null) return node;
-  const copy = Object.fromEntries(
-    Object.entries(node).map(([name, value]) => [name, repaint(value, paint)]),
-  );
-  return isPainted(node) ? { ...copy, c: { a: 0, k: paint } } : copy;
-}
-
-/** The same vector animation with all its lines and fills in one colour. */
-export const changeSVGColor = <Animation>(animation: Animation, color: string): Animation =>
-  repaint(animation, [...channels(color), 1]) as Animation;

@@ -16,6 +16,9 @@ export interface PullToRefreshProps extends RefreshOptions {
   children?: ReactNode;
 }
 
+/** For the scroll view: a browser would load the page anew when pulled beyond its top. */
+export const KEEPS_PAGE = { overscrollBehaviorY: 'contain' } as ViewStyle;
+
 export function useRefresh({ onRefresh, refreshing }: RefreshOptions) {
   const [isPending, setIsPending] = useState(false);
   const refresh = async () => {

@@ -1,12 +1,8 @@
 import type { Ref } from 'react';
-import {
-  ScrollView,
-  type ScrollViewInstance,
-  type ScrollViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import { useThemedWindowDimensions } from '../hooks/useThemedWindowDimensions';
 import { PullToRefresh } from '../molecules/PullToRefresh';
+import { KEEPS_PAGE } from '../molecules/useRefresh';
 import type { ProductName } from '../theme/productNames';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { ScreenFrame, type ScreenFrameProps } from './Layout';
@@ -27,9 +23,6 @@ export interface ScrollLayoutProps extends ScreenFrameProps {
   /** Which children stay at the top while the others scroll under them. */
   stickyHeaderIndices?: number[];
 }
-
-/** A browser would load the page anew when pulled beyond its top. */
-const KEEPS_PAGE = { overscrollBehaviorY: 'contain' } as ViewStyle;
 
 /** A full screen whose content scrolls between its header and its footer. */
 export function ScrollLayout(props: ScrollLayoutProps) {

@@ -6,12 +6,6 @@ interface EmojiTextProps extends Omit<ThemedTextProps, 'children'> {
   children: string;
 }
 
-/** Room around the text and presses belong to the whole, not to each of its runs. */
-const OF_THE_WHOLE = /^(margin|padding|gap|flex|align|width|height|min|max|on[A-Z])/;
-
-const propsOfRuns = (props: object): object =>
-  Object.fromEntries(Object.entries(props).filter(([name]) => !OF_THE_WHOLE.test(name)));
-
 export function EmojiText({ children, variant, ...rest }: EmojiTextProps) {
   const { fontSize, fontFamily } = getFontData(rest.style);
   const emojiSize = getEmojiFontSize(variant, fontSize, fontFamily);
@@ -35,3 +29,9 @@ export function EmojiText({ children, variant, ...rest }: EmojiTextProps) {
     </ThemedText>
   );
 }
+
+/** Room around the text and presses belong to the whole, not to each of its runs. */
+const OF_THE_WHOLE = /^(margin|padding|gap|flex|align|width|height|min|max|on[A-Z])/;
+
+const propsOfRuns = (props: object): object =>
+  Object.fromEntries(Object.entries(props).filter(([name]) => !OF_THE_WHOLE.test(name)));

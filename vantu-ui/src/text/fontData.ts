@@ -8,9 +8,6 @@ interface FontData {
   fontFamily?: TextStyle['fontFamily'];
 }
 
-const isRecord = (entry: unknown): entry is FontData =>
-  typeof entry === 'object' && entry !== null && !Array.isArray(entry);
-
 export function getFontData(style: StyleProp<TextStyle>): FontData {
   const data: FontData = {};
   for (const entry of Array.isArray(style) ? style : [style]) {
@@ -20,6 +17,9 @@ export function getFontData(style: StyleProp<TextStyle>): FontData {
   }
   return data;
 }
+
+const isRecord = (entry: unknown): entry is FontData =>
+  typeof entry === 'object' && entry !== null && !Array.isArray(entry);
 
 /** Phones draw emoji larger than the letters around them; how much depends on the typeface. */
 const reduction = (name = '') => (name.toLowerCase().includes('inter') ? 3 : 5);

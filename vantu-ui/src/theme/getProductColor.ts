@@ -30,19 +30,6 @@ type HiddenCreditBuilderKey = Exclude<
 >;
 type ProductColorKey = Exclude<RampKey, HiddenCreditBuilderKey>;
 
-const offered = (key: string) =>
-  !key.startsWith('productCreditBuilder') ||
-  key === 'productCreditBuilderPrimary' ||
-  key === 'productCreditBuilderExtraDark';
-
-/** The product colours that a shade may choose. Of credit builder only two shades are on offer. */
-const PRODUCT_COLORS = Object.fromEntries(
-  Object.entries(PRODUCT_RAMPS).filter(([key]) => offered(key)),
-) as Record<ProductColorKey, string>;
-
-const isOffered = (key: string): key is ProductColorKey =>
-  key in PRODUCT_COLORS && Boolean(COLORS.colors[key as ProductColorKey]);
-
 export function getProductColor(params: {
   product: ProductName;
   variant?: ProductShade;
@@ -58,6 +45,13 @@ export function getProductColor(params: {
     bulletinGradientKey: getProductBulletinGradient(product),
   };
 }
+
+/** Whether a shade may choose this colour. Of credit builder only two shades are on offer. */
+const isOffered = (key: string): key is ProductColorKey =>
+  key in PRODUCT_RAMPS &&
+  (!key.startsWith('productCreditBuilder') ||
+    key === 'productCreditBuilderPrimary' ||
+    key === 'productCreditBuilderExtraDark');
 
 /** The record keeps its identity while product and shade stay the same. */
 export function useProductColor(params: { product: ProductName; variant?: ProductShade }) {

@@ -8,11 +8,8 @@ export const DEBOUNCE_MS = 300;
 export const ANIMATION_CONFIG = { duration: 200 };
 
 const inset = { backgroundColor: 'backgroundTertiary', borderWidth: 0 } as const;
-
 const translucentInset = { backgroundColor: 'translucentCardBackdrop', borderWidth: 0 } as const;
-
 const framed = { borderRadius: 16, borderWidth: 1 } as const;
-
 const plainStates = { active: {}, empty: {}, filled: {}, masked: {} };
 
 const framedStates = {

@@ -15,12 +15,6 @@ export interface LinearGradient {
   angle?: number;
 }
 
-const percent = (share: number) => `${Number((share * 100).toFixed(2))}%`;
-
-/** How far along a side a point lies for a line that runs up the side, down it, or across it. */
-const reach = (point: number, direction: number) =>
-  direction > 0 ? point : direction < 0 ? 1 - point : 0;
-
 export function cssGradient(gradient: LinearGradient): string {
   const { colors, locations, start = { x: 0.5, y: 0 }, end = { x: 0.5, y: 1 } } = gradient;
   const { useAngle, angle = 45 } = gradient;
@@ -39,3 +33,9 @@ export function cssGradient(gradient: LinearGradient): string {
   const direction = useAngle ? `${angle}deg` : `to${vertical}${horizontal}`;
   return `linear-gradient(${direction}, ${stops.join(', ')})`;
 }
+
+const percent = (share: number) => `${Number((share * 100).toFixed(2))}%`;
+
+/** How far along a side a point lies for a line that runs up the side, down it, or across it. */
+const reach = (point: number, direction: number) =>
+  direction > 0 ? point : direction < 0 ? 1 - point : 0;

@@ -1,4 +1,4 @@
-import { still } from 'vantu-ui/molecules/dotsAnimation';
+import { still } from 'vantu-ui/molecules/vectorAnimation';
 
 export const SIDE = 32;
 

@@ -32,9 +32,6 @@ interface CalendarProps {
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const FRAME = { borderWidth: 1, borderColor: 'borderPrimary', borderRadius: 12 } as const;
 
-const nameMonth = (month: Date) =>
-  month.toLocaleDateString('en-US', { month: 'long', year: 'numeric' });
-
 /** A month at a time, to pick a day from. */
 export function Calendar(props: CalendarProps) {
   const { minDate = '', maxDate = '9999', defaultSelectedDate, range, testID } = props;
@@ -55,7 +52,7 @@ export function Calendar(props: CalendarProps) {
       padding={props.standalone ? 'xs' : undefined}
       testID={testID}
     >
-      <CalendarHeader
+      <MonthHeader
         title={formatHeaderDate(toDate({ ...month, day: 1 }))}
         onPreviousPress={minDate < first ? turn(-1) : undefined}
         onNextPress={maxDate >= next ? turn(1) : undefined}
@@ -76,7 +73,7 @@ export function Calendar(props: CalendarProps) {
             if (!day) return <Box key={positionKey('gap', column)} flex={1} />;
             const text = toDayText(day);
             return (
-              <CalendarDayButton
+              <DayButton
                 key={text}
                 day={day}
                 isSelected={ends.includes(text)}
@@ -98,7 +95,10 @@ export function Calendar(props: CalendarProps) {
   );
 }
 
-interface CalendarHeaderProps {
+const nameMonth = (month: Date) =>
+  month.toLocaleDateString('en-US', { month: 'long', year: 'numeric' });
+
+interface MonthHeaderProps {
   title: string;
   /** Absent where the calendar ends. */
   onPreviousPress?: () => void;
@@ -108,7 +108,7 @@ interface CalendarHeaderProps {
 
 const arrowColor = (onPress?: () => void) => (onPress ? 'accentA' : 'contentDisabled');
 
-const CalendarHeader = (props: CalendarHeaderProps) => (
+const MonthHeader = (props: MonthHeaderProps) => (
   <Box flexDirection="row" alignItems="center" paddingVertical="xs">
     <IconButton
       icon="GenericChevronLeft"
@@ -132,7 +132,7 @@ const CalendarHeader = (props: CalendarHeaderProps) => (
   </Box>
 );
 
-interface CalendarDayButtonProps {
+interface DayButtonProps {
   day: CalendarDay;
   isSelected: boolean;
   /** Lies between the ends of a range. */
@@ -154,7 +154,7 @@ const describe = (day: CalendarDay) =>
     year: 'numeric',
   });
 
-function CalendarDayButton(props: CalendarDayButtonProps) {
+function DayButton(props: DayButtonProps) {
   const { day, isSelected, isBetween, disabled, selectedColor, onPress, analytics, testID } = props;
   const color = isSelected ? 'primaryB' : 'contentPrimary';
   return (

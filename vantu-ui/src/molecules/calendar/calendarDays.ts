@@ -7,8 +7,6 @@ export interface CalendarDay {
 
 export type CalendarMonth = Omit<CalendarDay, 'day'>;
 
-const DAYS_IN_WEEK = 7;
-
 const pad = (value: number, length: number) => String(value).padStart(length, '0');
 
 /** "2025-09-07", so that texts sort as days do. */
@@ -28,6 +26,8 @@ export function addMonths({ year, month }: CalendarMonth, count: number): Calend
   const date = new Date(year, month - 1 + count, 1);
   return { year: date.getFullYear(), month: date.getMonth() + 1 };
 }
+
+const DAYS_IN_WEEK = 7;
 
 /** The weeks of a month from Sunday on, with gaps where other months' days would be. */
 export function getWeeks({ year, month }: CalendarMonth): (CalendarDay | undefined)[][] {

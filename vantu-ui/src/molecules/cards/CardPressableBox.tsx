@@ -19,9 +19,9 @@ export type CardPressableBoxProps = CardSurfaceProps & {
 
 export function CardPressableBox(props: CardPressableBoxProps) {
   const { animation, animationColor, ...rest } = props;
-  if (animation === 'scale') return <CardPressableBoxScaleAnimated {...rest} />;
+  if (animation === 'scale') return <ScaleAnimatedBox {...rest} />;
   if (animation === 'background') {
-    return <CardPressableBoxBgAnimated {...rest} animationColor={animationColor} />;
+    return <BackgroundAnimatedBox {...rest} animationColor={animationColor} />;
   }
   return <PressableContainer {...rest} />;
 }
@@ -30,7 +30,7 @@ export function CardPressableBox(props: CardPressableBoxProps) {
 const AnimatedPressable = Animated.createAnimatedComponent(PressableContainer);
 
 /** Shrinks onto the page while it is pressed, and so loses its shadow. */
-function CardPressableBoxScaleAnimated(props: CardSurfaceProps) {
+function ScaleAnimatedBox(props: CardSurfaceProps) {
   const { elevation, shadowOpacity, style, ...rest } = props;
   const { progress, pressEvents } = usePressProgress(props);
   const move = (atRest: number, pressed: number) =>
@@ -52,10 +52,8 @@ function CardPressableBoxScaleAnimated(props: CardSurfaceProps) {
   );
 }
 
-type Props = CardSurfaceProps & { animationColor?: ColorKey };
-
 /** Takes on another colour while it is pressed. */
-function CardPressableBoxBgAnimated(props: Props) {
+function BackgroundAnimatedBox(props: CardSurfaceProps & { animationColor?: ColorKey }) {
   const { backgroundColor = 'backgroundSecondary', style, ...others } = props;
   const { animationColor = backgroundColor, ...rest } = others;
   const { colors } = useDesignTheme();

@@ -18,9 +18,6 @@ const DOT_COLORS = {
 
 const DOT_SIZE = 8;
 
-/** Nothing but numbers, for carousels that name no dots. */
-const getPlainLabel = (index: number, total: number) => `${index + 1} / ${total}`;
-
 /** One dot for each item of a carousel. */
 export function CarouselPagination(props: CarouselPaginationProps) {
   const { total, selectedIndex, onPress, testID } = props;
@@ -62,3 +59,6 @@ export function CarouselPagination(props: CarouselPaginationProps) {
     </Box>
   );
 }
+
+/** Nothing but numbers, for carousels that name no dots. */
+const getPlainLabel = (index: number, total: number) => `${index + 1} / ${total}`;

@@ -8,9 +8,6 @@ import { useCarouselLogic } from './useCarouselLogic';
 import { useCarouselScrollHandlers } from './useCarouselScrollHandlers';
 import { useMouseDrag } from './useMouseDrag';
 
-const repeat = <Element>(list: readonly Element[], times: number) =>
-  Array.from({ length: times }, () => list).flat();
-
 /**
  * Moves a strip that holds the items once or, to loop, several times. It always comes to rest
  * among the items in the middle, with others on both sides to go on to.
@@ -99,6 +96,9 @@ export function useCarousel<Item>(props: CarouselVariantProps<Item>, repetitions
     },
   };
 }
+
+const repeat = <Element>(list: readonly Element[], times: number) =>
+  Array.from({ length: times }, () => list).flat();
 
 interface HandleParts {
   ref?: Ref<CarouselHandle>;

@@ -4,9 +4,6 @@ import type { CarouselScrollViewRef, MouseDragOptions } from './carouselProps';
 const CLICK_PX = 5;
 const SWIPE_PX = 40;
 
-const getStripElement = (scrollViewRef: CarouselScrollViewRef) =>
-  scrollViewRef.current?.getScrollableNode() as unknown as HTMLElement;
-
 /** Lets a mouse draw the strip along, as a finger does; a browser only scrolls it by wheel. */
 export function useMouseDrag({ scrollViewRef, isMoving, hold, release }: MouseDragOptions) {
   const handleHold = useEffectEvent(hold);
@@ -74,3 +71,6 @@ export function useMouseDrag({ scrollViewRef, isMoving, hold, release }: MouseDr
     if (!isMoving) getStripElement(scrollViewRef).style.scrollSnapType = '';
   }, [scrollViewRef, isMoving]);
 }
+
+const getStripElement = (scrollViewRef: CarouselScrollViewRef) =>
+  scrollViewRef.current?.getScrollableNode() as unknown as HTMLElement;

@@ -29,9 +29,6 @@ export type CellTemplateProps = Omit<PressableContainerProps, 'children' | 'styl
   hapticFeedback?: boolean;
 };
 
-const fadeWhilePressed = ({ pressed }: PressableStateCallbackType) =>
-  pressed ? { opacity: 0.6 } : undefined;
-
 /** The frame under every cell. What its columns hold comes in as nodes. */
 export function CellTemplate(props: CellTemplateProps) {
   const {
@@ -96,3 +93,6 @@ export function CellTemplate(props: CellTemplateProps) {
     </PressableContainer>
   );
 }
+
+const fadeWhilePressed = ({ pressed }: PressableStateCallbackType) =>
+  pressed ? { opacity: 0.6 } : undefined;

@@ -79,13 +79,13 @@ export function Bar(props: BarProps) {
   );
 }
 
-interface BarChartData {
+interface ChartData {
   xAxisData: readonly string[];
   yAxisData: readonly BarSeries[];
   yAxisLabelFormatter?: (value: number) => string;
 }
 
-function createChartOption({ xAxisData, yAxisData, yAxisLabelFormatter }: BarChartData) {
+function createChartOption({ xAxisData, yAxisData, yAxisLabelFormatter }: ChartData) {
   const color = [COLORS.colors.accentB];
   return {
     grid: { containLabel: true, top: '10', bottom: '10', left: '24', right: '12' },

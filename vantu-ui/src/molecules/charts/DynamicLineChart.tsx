@@ -46,7 +46,7 @@ export function DynamicLineChart(props: DynamicLineChartProps) {
 
 const formatValue = ({ value }: TimeSeriesPoint) => String(value[1]);
 
-interface DynamicLineChartData {
+interface ChartData {
   points: readonly TimeSeriesPoint[];
   color: ColorKey;
   formatPoint: (point: TimeSeriesPoint) => string;
@@ -55,7 +55,7 @@ interface DynamicLineChartData {
 const LINE_WIDTH = 3;
 
 /** Nothing but the line, its first value as a mark to compare with, and what a finger asks for. */
-function createChartOption({ points, color: colorKey, formatPoint }: DynamicLineChartData) {
+function createChartOption({ points, color: colorKey, formatPoint }: ChartData) {
   const color = COLORS.colors[colorKey];
   const [first] = points;
   return {

@@ -87,7 +87,7 @@ export function GradientBarChart(props: GradientBarChartProps) {
   );
 }
 
-interface GradientBarChartData {
+interface ChartData {
   xAxisData: readonly string[];
   yAxisData: readonly GradientBarSeries[];
   yAxisLabelFormatter?: (value: number) => string;
@@ -102,7 +102,7 @@ interface GradientBarChartData {
   selectingEnabled?: boolean;
 }
 
-function createChartOption(chart: GradientBarChartData) {
+function createChartOption(chart: ChartData) {
   const { yAxisData, compact, graphPositionModifier, animationDuration } = chart;
   const { gradientColors = COLORS.gradients.checkingBarGraphItem, tooltipFormatter } = chart;
   const barCount = Math.max(chart.xAxisData.length, 1);

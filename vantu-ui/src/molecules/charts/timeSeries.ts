@@ -1,5 +1,3 @@
-const SAMPLE_COUNT = 10;
-
 export interface TimeSeriesPoint {
   date: Date;
   value: readonly [x: number, y: number];
@@ -24,6 +22,8 @@ export function interpolateData(points: readonly TimeSeriesPoint[], step: number
   }
   return filled;
 }
+
+const SAMPLE_COUNT = 10;
 
 /** Ten points that stand for as many stretches of the series; a shorter one stays as it is. */
 export function getAveraged10Items(points: readonly TimeSeriesPoint[]): readonly TimeSeriesPoint[] {

@@ -1,11 +1,11 @@
 import { PRIMITIVES as color } from '../../theme/primitives';
+import { channels, still } from '../vectorAnimation';
 
 const PAGE = { width: 412, height: 915 };
 const FRAMES = { perSecond: 60, total: 240 };
 const PIECES = 80;
 const MARGIN = 20;
 
-const still = (k: unknown) => ({ a: 0, k });
 const steady = { i: { x: [1], y: [1] }, o: { x: [0], y: [0] } };
 const move = (from: number[], to: number[], start: number, end: number) => ({
   a: 1,
@@ -20,9 +20,6 @@ const scatter = (piece: number, trait: number) => {
   const value = Math.sin(piece * 127.1 + trait * 311.7) * 43758.5453;
   return value - Math.floor(value);
 };
-
-const toParts = (color: string) =>
-  [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16) / 255);
 
 function makePiece(index: number, color: string) {
   const start = Math.round(scatter(index, 1) * 90);
@@ -59,7 +56,7 @@ function makePiece(index: number, color: string) {
         })),
       },
     },
-    shapes: [shape, { ty: 'fl', c: still([...toParts(color), 1]), o: still(100), r: 1 }],
+    shapes: [shape, { ty: 'fl', c: still([...channels(color), 1]), o: still(100), r: 1 }],
   };
 }
 

@@ -146,9 +146,7 @@ function AnimatedCharacter(props: AnimatedCharacterProps) {
 }
 
 function CurrencyText({ style, ...rest }: ComponentProps<typeof PlainText>) {
-  return (
-    <PlainText {...rest} allowFontScaling={false} style={[baseCurrencyTextStyles.text, style]} />
-  );
+  return <PlainText {...rest} allowFontScaling={false} style={[styles.text, style]} />;
 }
 
 interface AmountFooterProps {
@@ -187,7 +185,7 @@ function AmountFooter(props: AmountFooterProps) {
   );
 }
 
-const baseCurrencyTextStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   text: {
     lineHeight: 68,
     fontFamily: FONT_FAMILY.INTER_BOLD,

@@ -19,7 +19,6 @@ interface TextWithCursorProps extends Omit<TextProps, 'style'> {
 }
 
 const FONT_SIZE = 18;
-const LARGE_FONT_SIZE = 26;
 
 /** A text with a cursor that blinks, and stays lit while the text changes. */
 export default function TextWithCursor(props: TextWithCursorProps) {
@@ -50,6 +49,8 @@ export default function TextWithCursor(props: TextWithCursorProps) {
     </View>
   );
 }
+
+const LARGE_FONT_SIZE = 26;
 
 /** The glyph is lower than the digits beside it, more so in small type. */
 const cursorSize = (fontSize: number) => fontSize * (fontSize < LARGE_FONT_SIZE ? 1.42 : 1.25);

@@ -15,20 +15,15 @@ export function TypedDigit({ digit, ...look }: PasscodeLook & { digit: string })
   }, []);
   return (
     <>
-      <PasscodeLabel {...look} value={digit} isVisible />
+      <PasscodeLabel {...look} value={digit} />
       <PasscodeFilled {...look} isFocused={isSettled} />
     </>
   );
 }
 
-interface PasscodeLabelProps extends PasscodeLook {
-  value: string;
-  isVisible: boolean;
-}
-
 /** A digit just typed: it can be read for a moment, then fades. */
-function PasscodeLabel({ value, isVisible, ...look }: PasscodeLabelProps) {
-  const from = isVisible ? overlayOpacity(look.translucent) : 0;
+function PasscodeLabel({ value, ...look }: PasscodeLook & { value: string }) {
+  const from = overlayOpacity(look.translucent);
   const opacity = useGlide(value ? 0 : from, {
     durationMs: ANIMATION_CONFIG.duration,
     delayMs: DEBOUNCE_MS,

@@ -11,11 +11,6 @@ export type TextInputBoxProps = Omit<PressableContainerProps, 'variant'> & {
   isDisabled?: boolean;
 };
 
-function borderOf({ isFocused, isError }: TextInputBoxProps) {
-  if (isError) return { borderColor: 'accentE' } as const;
-  return isFocused ? ({ borderColor: 'borderFocus' } as const) : undefined;
-}
-
 /** The frame around a field. */
 export function TextInputBox(props: TextInputBoxProps) {
   const { variant = 'row', isFocused, isError, isDisabled, ...rest } = props;
@@ -30,4 +25,9 @@ export function TextInputBox(props: TextInputBoxProps) {
       {...rest}
     />
   );
+}
+
+function borderOf({ isFocused, isError }: TextInputBoxProps) {
+  if (isError) return { borderColor: 'accentE' } as const;
+  return isFocused ? ({ borderColor: 'borderFocus' } as const) : undefined;
 }

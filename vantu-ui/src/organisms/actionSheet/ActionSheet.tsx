@@ -31,9 +31,6 @@ export interface ActionSheetProps
   onDismiss?: () => void;
 }
 
-/** The sheet brings the animation and the gesture library with it, which no screen should wait for. */
-const loadPanel = () => import('./SheetPanel').then((module) => module.SheetPanel);
-
 /** A panel over the lower part of the screen, closed until its handle presents it. */
 export function ActionSheet({ actionSheetRef, onDismiss, ...sheet }: ActionSheetProps) {
   const [Panel, setPanel] = useState<ComponentType<SheetPanelProps>>();
@@ -64,3 +61,6 @@ export function ActionSheet({ actionSheetRef, onDismiss, ...sheet }: ActionSheet
 
   return Panel && isPresented ? <Panel {...sheet} ref={panel} onDismiss={leave} /> : null;
 }
+
+/** The sheet brings the animation and the gesture library with it, which no screen should wait for. */
+const loadPanel = () => import('./SheetPanel').then((module) => module.SheetPanel);

@@ -7,14 +7,13 @@ import {
 } from 'react-native';
 import { Box } from '../../atoms/Box';
 import { PullToRefresh } from '../../molecules/PullToRefresh';
+import { KEEPS_PAGE } from '../../molecules/useRefresh';
 import { END_REACHED_THRESHOLD, type EndlessListProps } from './endlessListProps';
 import { ListContent } from './ListContent';
 import { useNextPage } from './useNextPage';
 
 /** The browser itself leaves out what isn't in sight, and still finds it by search and by Tab. */
 const ROW = { contentVisibility: 'auto', containIntrinsicSize: 'auto 72px' } as ViewStyle;
-/** A browser would load the page anew when pulled beyond its top. */
-const KEEPS_PAGE = { overscrollBehaviorY: 'contain' } as ViewStyle;
 
 /** A long list that fetches its next page when its end comes near. */
 export function EndlessList<Item>(list: EndlessListProps<Item>) {

@@ -6,9 +6,6 @@ import type { ColorKey } from '../../theme/colors';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { Wave } from './Wave';
 
-const RUN_MS = 4000;
-const MARGIN = 56;
-
 const ANDROID_10 = 29;
 
 /** Older phones can't draw one layer as the inverse of those below it. */
@@ -56,6 +53,8 @@ const LoaderParagraph = (props: { text?: string; opacity: Animated.Value }) => (
   </Animated.View>
 );
 
+const RUN_MS = 4000;
+
 /** Runs the wave by one window's width, over and over. */
 function useRun(width: number) {
   const [run] = useState(() => new Animated.Value(0));
@@ -82,6 +81,8 @@ const invertColor = (color: string): string =>
     .map((start) => 255 - Number.parseInt(color.slice(start, start + 2), 16))
     .map((channel) => channel.toString(16).padStart(2, '0'))
     .join('')}`;
+
+const MARGIN = 56;
 
 const styles = StyleSheet.create({
   canvas: { isolation: 'isolate', overflow: 'hidden' },

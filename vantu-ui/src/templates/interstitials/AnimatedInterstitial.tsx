@@ -10,8 +10,8 @@ import { AnimatedArrows } from './AnimatedArrows';
 import {
   AnimatedInterstitialCard,
   type AnimatedInterstitialCardData,
+  CARD_MARGIN_BOTTOM,
 } from './AnimatedInterstitialCard';
-import { CARD_MARGIN_BOTTOM } from './firstUse';
 import { InterstitialScreen } from './InterstitialScreen';
 
 /** A footer that takes more of the window than this scrolls with the page, or little of it would be left. */

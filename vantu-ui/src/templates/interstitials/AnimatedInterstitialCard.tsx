@@ -2,9 +2,12 @@ import type { ReactNode } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
 import { useReducedMotion } from '../../motion/useReducedMotion';
 import type { ProductName } from '../../theme/productNames';
+import type { SpacingKey } from '../../theme/spacing';
 import { useDesignTheme } from '../../theme/useDesignTheme';
-import { CARD_MARGIN_BOTTOM } from './firstUse';
 import { GradientOfferCard } from './GradientOfferCard';
+
+/** Below each card of an animated interstitial. */
+export const CARD_MARGIN_BOTTOM: SpacingKey = 'l';
 
 interface CardTexts {
   eyebrow?: string;
@@ -13,19 +16,18 @@ interface CardTexts {
   testID: string;
 }
 
-interface AnimatedInterstitialCardWithHeader extends CardTexts {
+interface CardWithHeader extends CardTexts {
   type: 'header';
   /** A large word or figure above the title. */
   header?: string;
 }
 
-interface AnimatedInterstitialCardWithIcon extends CardTexts {
+interface CardWithIcon extends CardTexts {
   type: 'icon';
   icon: ReactNode;
 }
 
-export type AnimatedInterstitialCardData =
-  AnimatedInterstitialCardWithHeader | AnimatedInterstitialCardWithIcon;
+export type AnimatedInterstitialCardData = CardWithHeader | CardWithIcon;
 
 interface AnimatedInterstitialCardProps {
   index: number;
@@ -39,22 +41,13 @@ interface AnimatedInterstitialCardProps {
 export function AnimatedInterstitialCard(props: AnimatedInterstitialCardProps) {
   const { card, product, onLayout } = props;
   const style = useCardAnimatedStyles(props);
-  const isKnown =
-    isAnimatedInterstitialCardWithHeader(card) || isAnimatedInterstitialCardWithIcon(card);
+  const isKnown = card.type === 'header' || card.type === 'icon';
   return (
     <Animated.View style={style} onLayout={onLayout}>
       {isKnown ? <GradientOfferCard {...card} product={product} /> : null}
     </Animated.View>
   );
 }
-
-const isAnimatedInterstitialCardWithHeader = (
-  card: AnimatedInterstitialCardData,
-): card is AnimatedInterstitialCardWithHeader => card.type === 'header';
-
-const isAnimatedInterstitialCardWithIcon = (
-  card: AnimatedInterstitialCardData,
-): card is AnimatedInterstitialCardWithIcon => card.type === 'icon';
 
 /** How much of a card has to be in sight before it stands still. */
 const ARRIVAL_SHARE = 0.7;

@@ -41,7 +41,7 @@ export function GradientOfferCard(props: GradientOfferCardProps) {
       }
       testID={testID}
     >
-      <BaseGradientOfferCardBackground {...size} product={product} />
+      <Background {...size} product={product} />
       {icon ? <Box marginBottom="l">{icon}</Box> : null}
       {header ? (
         <Text
@@ -90,17 +90,16 @@ export function GradientOfferCard(props: GradientOfferCardProps) {
 }
 
 const RADIUS = 16;
-
 const BORDER = 1;
 
-interface BaseGradientOfferCardBackgroundProps {
+interface BackgroundProps {
   width: number;
   height: number;
   product?: ProductName;
 }
 
 /** A fine line that is brightest in its middle, around a glow from above. */
-function BaseGradientOfferCardBackground(props: BaseGradientOfferCardBackgroundProps) {
+function Background(props: BackgroundProps) {
   const { width, height, product = 'Brand' } = props;
   const { value = '' } = useProductColor({ product, variant: 'Primary' });
   const glow = calculateEllipseSize(width);

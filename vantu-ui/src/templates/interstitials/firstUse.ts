@@ -1,8 +1,4 @@
 import type { Motion } from '../../motion/motions';
-import type { SpacingKey } from '../../theme/spacing';
-
-/** Below each card of an animated interstitial. */
-export const CARD_MARGIN_BOTTOM: SpacingKey = 'l';
 
 export const TEST_ID = 'non-wallet-ftux-interstitial-screen';
 

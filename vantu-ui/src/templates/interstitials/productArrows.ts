@@ -1,5 +1,5 @@
 import type { AnimationObject } from 'lottie-react-native';
-import { still } from '../../molecules/dotsAnimation';
+import { channels, still } from '../../molecules/vectorAnimation';
 import { COLORS, type ColorKey } from '../../theme/colors';
 import type { ProductName } from '../../theme/productNames';
 
@@ -8,9 +8,6 @@ const LENGTH = 90;
 const STAGGER = 12;
 const FIRST_TOP = 10;
 const GAP = 11;
-
-const channels = (color: string) =>
-  [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16) / 255);
 
 const EASE = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
 

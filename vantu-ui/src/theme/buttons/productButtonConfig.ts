@@ -29,6 +29,22 @@ export type ProductButtonConfig<Product extends ProductName> = Record<
 > &
   Record<ThemeKey<TextName, Product>, TextLook>;
 
+/** The eleven looks of one product's buttons, under the keys they have in the theme. */
+export function productButtonConfig<Product extends ProductName>(
+  product: Product,
+  deviations: ButtonDeviations = {},
+): ProductButtonConfig<Product> {
+  const config: Record<string, BoxLook | TextLook> = {};
+  for (const [name, look] of Object.entries(pattern(product))) {
+    const field = name.startsWith('Box') ? 'backgroundColor' : 'color';
+    const changes = Object.entries(deviations[name as BoxName | TextName] ?? {}).map(
+      ([state, color]) => [state, { ...look[state as ButtonState], [field]: color }],
+    );
+    config[themeKey(name, product)] = { ...look, ...Object.fromEntries(changes) };
+  }
+  return config as ProductButtonConfig<Product>;
+}
+
 function pattern(product: ProductName): Record<BoxName, BoxLook> & Record<TextName, TextLook> {
   const primary = `product${product}Primary` as const;
   const light = `product${product}Light` as const;
@@ -86,19 +102,3 @@ const themeKey = (name: string, product: ProductName) => {
   const shade = name.match(/(Dark|Light)$/)?.[0] ?? '';
   return `button${name.slice(0, name.length - shade.length)}Product${product}${shade}`;
 };
-
-/** The eleven looks of one product's buttons, under the keys they have in the theme. */
-export function productButtonConfig<Product extends ProductName>(
-  product: Product,
-  deviations: ButtonDeviations = {},
-): ProductButtonConfig<Product> {
-  const config: Record<string, BoxLook | TextLook> = {};
-  for (const [name, look] of Object.entries(pattern(product))) {
-    const field = name.startsWith('Box') ? 'backgroundColor' : 'color';
-    const changes = Object.entries(deviations[name as BoxName | TextName] ?? {}).map(
-      ([state, color]) => [state, { ...look[state as ButtonState], [field]: color }],
-    );
-    config[themeKey(name, product)] = { ...look, ...Object.fromEntries(changes) };
-  }
-  return config as ProductButtonConfig<Product>;
-}

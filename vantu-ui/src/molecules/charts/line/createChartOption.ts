@@ -47,19 +47,6 @@ interface LineChartData extends LineLook {
   yAxisLabelAlignment?: LineYAxis['labelAlignment'];
 }
 
-const toEngineText = ({ color, textVariant, fontWeight }: RichTextStyle) => ({
-  ...TEXTS.textVariants[textVariant],
-  fontWeight,
-  color: COLORS.colors[color],
-});
-
-/** A wash of the line's own colour, unless the theme has a gradient for it. */
-const getArea = (color: string, lineGradient?: GradientKey) => ({
-  color: verticalGradient(
-    lineGradient ? COLORS.gradients[lineGradient] : [`${color}40`, `${color}00`],
-  ),
-});
-
 export function createChartOption(chart: LineChartData) {
   const { color: colorKey = 'accentB', smooth = true, showAreaGradient = true } = chart;
   const { yAxisLabelAlignment = 'left', xAxisRichText = {} } = chart;
@@ -126,6 +113,19 @@ export function createChartOption(chart: LineChartData) {
     },
   };
 }
+
+const toEngineText = ({ color, textVariant, fontWeight }: RichTextStyle) => ({
+  ...TEXTS.textVariants[textVariant],
+  fontWeight,
+  color: COLORS.colors[color],
+});
+
+/** A wash of the line's own colour, unless the theme has a gradient for it. */
+const getArea = (color: string, lineGradient?: GradientKey) => ({
+  color: verticalGradient(
+    lineGradient ? COLORS.gradients[lineGradient] : [`${color}40`, `${color}00`],
+  ),
+});
 
 /** A point without a neighbour to draw a line to. */
 export function isLonePoint(values: readonly PlainValue[], index: number, connectNulls = false) {

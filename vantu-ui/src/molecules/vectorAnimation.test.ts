@@ -1,4 +1,5 @@
-import { changeSVGColor, getLoopLottie } from './dotsAnimation';
+import { getLoopLottie } from './dotsAnimation';
+import { changeSVGColor } from './vectorAnimation';
 
 test('repaints every dot and leaves the original as it was', () => {
   const original = getLoopLottie();
