@@ -24,6 +24,21 @@ type Routes = AccountRecoveryStackRoutes & LandingRoutes & { Application: undefi
 
 const Stack = createNativeStackNavigator<Routes>();
 
+/** An application with another account's details. Needs a customer who is signed in. */
+export const GalleryAccountRecovery = () => (
+  <Modal visible aria-label="Account recovery">
+    <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
+      <Stack.Screen name="Application" component={Application} />
+      <Stack.Screen
+        name="AccountRecovery"
+        component={AccountRecoveryStack}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen name="Landing" component={LandingTabs} options={{ headerShown: false }} />
+    </Stack.Navigator>
+  </Modal>
+);
+
 /** The details of the demo customer who has a checking account only. */
 const APPLICATION = {
   application_id: 'gallery-application',
@@ -59,21 +74,6 @@ const PAGES: (keyof AccountRecoveryRoutes)[] = [
   'AccountRecoveryMergeTimeout',
   'ContactCustomerService',
 ];
-
-/** An application with another account's details. Needs a customer who is signed in. */
-export const GalleryAccountRecovery = () => (
-  <Modal visible aria-label="Account recovery">
-    <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
-      <Stack.Screen name="Application" component={Application} />
-      <Stack.Screen
-        name="AccountRecovery"
-        component={AccountRecoveryStack}
-        options={{ headerShown: false }}
-      />
-      <Stack.Screen name="Landing" component={LandingTabs} options={{ headerShown: false }} />
-    </Stack.Navigator>
-  </Modal>
-);
 
 function Application({ navigation }: NativeStackScreenProps<Routes, 'Application'>) {
   const dispatch = useAppDispatch();

@@ -14,31 +14,30 @@ const ignore = () => {};
 export function GalleryButtons() {
   const [presses, setPresses] = useState(0);
   const press = () => setPresses((current) => current + 1);
-  const label = (text: string) => text;
   return (
     <>
       <GallerySample label="States">
         <Button onPress={press} analytics={['GalleryButton']} testID="button">
-          {label('Continue')}
+          Continue
         </Button>
         <Button onPress={press} disabled testID="button-disabled">
-          {label('Disabled')}
+          Disabled
         </Button>
         <Button onPress={press} loading testID="button-loading">
-          {label('Loading')}
+          Loading
         </Button>
         <Button onPress={press} skeleton testID="button-skeleton">
-          {label('Skeleton')}
+          Skeleton
         </Button>
         <Text variant="body-m-regular" testID="button-presses">{`pressed ${presses} times`}</Text>
       </GallerySample>
       <GallerySample label="Long label, icons, a label in its own colour">
         <Button onPress={ignore}>{LONG_LABEL}</Button>
         <Button onPress={ignore} variant="secondary" leadingIcon="GenericInfo">
-          {label('With an icon')}
+          With an icon
         </Button>
         <Button onPress={ignore} color="white">
-          <Text color="accentADark">{label('Own colour')}</Text>
+          <Text color="accentADark">Own colour</Text>
         </Button>
       </GallerySample>
       <GallerySample label="Small">
@@ -51,10 +50,10 @@ export function GalleryButtons() {
         </Box>
         <Box flexDirection="row" gap="xs">
           <Button size="small" loading onPress={ignore}>
-            {label('Pay')}
+            Pay
           </Button>
           <Button size="small" skeleton>
-            {label('Pay')}
+            Pay
           </Button>
         </Box>
       </GallerySample>

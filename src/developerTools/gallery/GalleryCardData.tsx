@@ -14,7 +14,6 @@ import { getSession } from '@/core/session/getSession';
 import { templateTs1 } from '@/core/strings/templateTs1';
 
 const UNEDITED = { isFieldUnedited: true, isValid: false };
-const BUTTON = 'Add card';
 
 /** Needs a customer who is signed in. */
 export function GalleryCardData() {
@@ -68,7 +67,7 @@ export function GalleryCardData() {
         loading={isSending}
         onPress={press}
       >
-        {BUTTON}
+        Add card
       </Button>
       <Text testID="outcome">{outcome}</Text>
     </>

@@ -8,6 +8,26 @@ import { SpecialDialog } from 'vantu-ui/organisms/dialog/SpecialDialog';
 import { type Celebration, useCelebration } from '@/core/celebrations/useCelebration';
 import { GallerySample } from './GallerySample';
 
+export const GalleryCelebrations = () => (
+  <>
+    <GallerySample label="Raised by a press">
+      <Raised />
+    </GallerySample>
+    <GallerySample label="Confetti">
+      <Colors />
+    </GallerySample>
+    <GallerySample label="Special dialog">
+      <SpecialDialog onClosePress={ignore} testID="special-dialog">
+        <Text variant="title-l-bold-corvel" color="contentPrimaryDark" textAlign="center">
+          One year together
+        </Text>
+      </SpecialDialog>
+    </GallerySample>
+  </>
+);
+
+const ignore = () => {};
+
 const CELEBRATIONS: Record<string, Celebration> = {
   'with confetti': {
     eventName: 'WELCOME_BONUS_EARNED',
@@ -28,27 +48,6 @@ const CELEBRATIONS: Record<string, Celebration> = {
     dialogContent: { title: 'Your first transfer abroad', mainButton: 'Done', testID: 'abroad' },
   },
 };
-
-export const GalleryCelebrations = () => (
-  <>
-    <GallerySample label="Raised by a press">
-      <Raised />
-    </GallerySample>
-    <GallerySample label="Confetti">
-      <Colors />
-    </GallerySample>
-    <GallerySample label="Special dialog">
-      <SpecialDialog onClosePress={ignore} testID="special-dialog">
-        <Text variant="title-l-bold-corvel" color="contentPrimaryDark" textAlign="center">
-          {text('One year together')}
-        </Text>
-      </SpecialDialog>
-    </GallerySample>
-  </>
-);
-
-const ignore = () => {};
-const text = (value: string) => value;
 
 function Raised() {
   const { show } = useCelebration();
@@ -71,7 +70,7 @@ function Raised() {
         </Button>
       ))}
       <Button variant="secondary" onPress={() => Object.values(CELEBRATIONS).forEach(raise)}>
-        {text('both at once')}
+        both at once
       </Button>
       <Text variant="body-s-regular" testID="celebration-choice">
         {choice}

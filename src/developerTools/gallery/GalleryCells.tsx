@@ -16,14 +16,6 @@ import { GallerySample } from './GallerySample';
 const RATE = '4.2% APY';
 const LONG_NAME = 'Maximiliana Konstantinopolitanska-Featherstonehaugh';
 
-const Group = ({ label, children }: { label: string; children: ReactNode }) => (
-  <GallerySample label={label}>
-    <Box backgroundColor="backgroundSecondary" borderRadius={16} paddingHorizontal="s">
-      {children}
-    </Box>
-  </GallerySample>
-);
-
 const icon = <VANTUIcon name="GenericChecking" size="sxl" />;
 
 export function GalleryCells() {
@@ -177,6 +169,14 @@ export function GalleryCells() {
     </>
   );
 }
+
+const Group = ({ label, children }: { label: string; children: ReactNode }) => (
+  <GallerySample label={label}>
+    <Box backgroundColor="backgroundSecondary" borderRadius={16} paddingHorizontal="s">
+      {children}
+    </Box>
+  </GallerySample>
+);
 
 function Choices() {
   const [account, setAccount] = useState('Checking');

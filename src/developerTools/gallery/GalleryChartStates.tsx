@@ -9,7 +9,6 @@ import { GallerySample } from './GallerySample';
 
 const MONTHS = ['JUN', 'JUL', 'AUG', 'SEP'];
 const LONG_MONTHS = ['September 2025', 'October 2025', 'November 2025', 'December 2025'];
-const SCORES = ['642', '655', '655', '688', '702', '699'];
 
 const shortDollars = (value: number | string) =>
   Number(value).toLocaleString('en-US', {
@@ -96,6 +95,8 @@ export const GalleryChartStates = () => (
     </GallerySample>
   </>
 );
+
+const SCORES = ['642', '655', '655', '688', '702', '699'];
 
 /** Labels that the engine draws itself hold a date and a score, each in its own look. */
 const ScoreHistory = () => (

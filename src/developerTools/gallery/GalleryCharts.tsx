@@ -20,24 +20,6 @@ const thousands = (value: number | string) => `$${Number(value) / 1000}K`;
 const monthOf = (date: string) =>
   new Date(date).toLocaleString('en-US', { month: 'short' }).toUpperCase();
 
-const moneyIn = {
-  color: 'checkingBarGraphItem',
-  legend: { name: 'Money in', color: 'azure' },
-  values: [3200, 3350, 3200, 4100],
-} as const;
-const moneyOut = {
-  color: 'checkingBarGraphSecondaryItem',
-  legend: { name: 'Money out', color: 'purpleLight' },
-  values: [2900, 3600, 2450, 3300],
-} as const;
-
-const SEGMENTS = [
-  { value: 420.5, color: 'accentH', name: 'Food' },
-  { value: 310, color: 'accentD', name: 'Shopping' },
-  { value: 180.25, color: 'accentC', name: 'Transportation' },
-  { value: 60, color: 'accentF', name: 'Entertainment' },
-] as const;
-
 export const GalleryCharts = () => (
   <>
     <Lines />
@@ -106,6 +88,17 @@ const Lines = () => (
   </>
 );
 
+const moneyIn = {
+  color: 'checkingBarGraphItem',
+  legend: { name: 'Money in', color: 'azure' },
+  values: [3200, 3350, 3200, 4100],
+} as const;
+const moneyOut = {
+  color: 'checkingBarGraphSecondaryItem',
+  legend: { name: 'Money out', color: 'purpleLight' },
+  values: [2900, 3600, 2450, 3300],
+} as const;
+
 const Bars = () => (
   <>
     <GallerySample label="Bars">
@@ -140,6 +133,13 @@ const Bars = () => (
     </GallerySample>
   </>
 );
+
+const SEGMENTS = [
+  { value: 420.5, color: 'accentH', name: 'Food' },
+  { value: 310, color: 'accentD', name: 'Shopping' },
+  { value: 180.25, color: 'accentC', name: 'Transportation' },
+  { value: 60, color: 'accentF', name: 'Entertainment' },
+] as const;
 
 function Rings() {
   const [selected, setSelected] = useState<number | null>(null);

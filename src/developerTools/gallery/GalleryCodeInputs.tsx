@@ -12,6 +12,32 @@ import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { GalleryFullScreen } from './GalleryFullScreen';
 import { GallerySample } from './GallerySample';
 
+export const GalleryCodeInputs = () => (
+  <>
+    <GallerySample label="One-time code">
+      <Code
+        tooltip="Didn’t get a code?"
+        tooltipLink="Send it again"
+        onTooltipLinkPress={() => {}}
+        testID="code"
+      />
+    </GallerySample>
+    <GallerySample label="Passcode">
+      <Code passcodeLength={4} dotsAccessibilityLabel="Passcode" product="Invest" testID="pin" />
+    </GallerySample>
+    <GalleryFullScreen label="Page for a code">
+      <HeaderHeightContext value={HEADER_HEIGHT}>
+        <SubmitOTPScreenTemplate
+          phoneNumber="(212) 555-0102"
+          onSubmit={answerCode}
+          onSendToDifferentNumberTap={() => {}}
+          testID="code-page"
+        />
+      </HeaderHeightContext>
+    </GalleryFullScreen>
+  </>
+);
+
 function Code(props: Partial<OTPInputProps>) {
   const [value, setValue] = useState('');
   const [isError, setIsError] = useState(false);
@@ -44,29 +70,3 @@ async function answerCode(_phoneNumber: string, code: string) {
   if (code === '000000') throw new SubmitOTPFormTemplateError('That code isn’t right.');
   if (code === '111111') throw new Error('offline');
 }
-
-export const GalleryCodeInputs = () => (
-  <>
-    <GallerySample label="One-time code">
-      <Code
-        tooltip="Didn’t get a code?"
-        tooltipLink="Send it again"
-        onTooltipLinkPress={() => {}}
-        testID="code"
-      />
-    </GallerySample>
-    <GallerySample label="Passcode">
-      <Code passcodeLength={4} dotsAccessibilityLabel="Passcode" product="Invest" testID="pin" />
-    </GallerySample>
-    <GalleryFullScreen label="Page for a code">
-      <HeaderHeightContext value={HEADER_HEIGHT}>
-        <SubmitOTPScreenTemplate
-          phoneNumber="(212) 555-0102"
-          onSubmit={answerCode}
-          onSendToDifferentNumberTap={() => {}}
-          testID="code-page"
-        />
-      </HeaderHeightContext>
-    </GalleryFullScreen>
-  </>
-);

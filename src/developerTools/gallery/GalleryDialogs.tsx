@@ -58,13 +58,11 @@ export const GalleryDialogs = () => (
       <ModallessConfirmDialog
         title="See your savings grow"
         body="Swipe the chart to look back."
-        buttons={<Button onPress={() => {}}>{text('Got it')}</Button>}
+        buttons={<Button onPress={() => {}}>Got it</Button>}
       />
     </GallerySample>
   </SpeedBumpDialogProvider>
 );
-
-const text = (value: string) => value;
 
 function AlertSample({ name, alert }: { name: string; alert: Omit<AlertProps, 'isVisible'> }) {
   const { isVisible, open, close } = useModal();
@@ -129,7 +127,7 @@ function SpeedBumps() {
   return (
     <>
       <Button variant="secondary" onPress={ask} testID="speed-bumps">
-        {text('Cancel card')}
+        Cancel card
       </Button>
       <Text variant="body-m-regular" testID="speed-bumps-choice">
         {choice}
@@ -161,10 +159,10 @@ function LockedAccount() {
   return (
     <>
       <Button variant="secondary" onPress={openWith(false)} testID="locked-page">
-        {text('Support on its page')}
+        Support on its page
       </Button>
       <Button variant="secondary" onPress={openWith(true)} testID="locked-chat">
-        {text('Support in the chat')}
+        Support in the chat
       </Button>
       <Text variant="body-m-regular" testID="locked-chat-state">
         {chat}

@@ -20,9 +20,6 @@ type Routes = PosLoanOnboardingRoutes & { Application: undefined; Plain: undefin
 
 const Stack = createNativeStackNavigator<Routes>();
 
-const EDIT = 'Edit';
-const PLAIN = 'Without suggestions';
-
 /** The address of a pay-later application, without the application around it. */
 export function GalleryHomeAddress() {
   const [isOpen, setIsOpen] = useState(true);
@@ -53,10 +50,10 @@ function Application({ navigation }: NativeStackScreenProps<Routes, 'Application
       footer={
         <>
           <Button onPress={edit} testID="edit">
-            {EDIT}
+            Edit
           </Button>
           <Button variant="tertiary" onPress={() => navigation.navigate('Plain')} testID="plain">
-            {PLAIN}
+            Without suggestions
           </Button>
         </>
       }

@@ -12,7 +12,6 @@ import { GallerySample } from './GallerySample';
 /** The stand-in back end wants the customer's identity verified before it takes this one. */
 const EMAIL = 'identity@example.com';
 const CODE = '123456';
-const BUTTON = 'Change e-mail';
 
 /** Needs a customer who is signed in. */
 export function GalleryIdentityCheck() {
@@ -38,7 +37,7 @@ export function GalleryIdentityCheck() {
     <>
       <GallerySample label="A change that needs a verified identity">
         <Button onPress={() => changeEmail().catch(report)} testID="change-email">
-          {BUTTON}
+          Change e-mail
         </Button>
         <Text testID="outcome">{outcome}</Text>
       </GallerySample>

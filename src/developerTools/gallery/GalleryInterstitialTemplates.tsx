@@ -28,9 +28,6 @@ import { CARDS, PAGES, REASONS, STEPS } from './interstitialSamples';
 
 const icon = require('../../../assets/images/icon.png');
 
-const START = 'Start using it';
-const SMALL_PRINT = 'Your score may also go down.';
-
 export function GalleryInterstitialTemplates() {
   const [presses, setPresses] = useState(0);
   const press = () => setPresses((count) => count + 1);
@@ -51,7 +48,7 @@ export function GalleryInterstitialTemplates() {
           cards={CARDS}
           footer={
             <Button color="productWallet" onPress={press}>
-              {START}
+              Start using it
             </Button>
           }
         />
@@ -83,7 +80,7 @@ export function GalleryInterstitialTemplates() {
           }
           itemsType="l"
           itemsData={PAGES}
-          footerDisclaimer={<Disclaimer>{SMALL_PRINT}</Disclaimer>}
+          footerDisclaimer={<Disclaimer>Your score may also go down.</Disclaimer>}
           primaryButtonText="Start building"
           onPrimaryButtonPress={press}
         />

@@ -43,21 +43,6 @@ const BENEFITS: BulletPlatterItem[] = [
   { id: 'own', testID: 'own', title: <Text variant="title-s-medium">A title of its own</Text> },
 ];
 
-interface ButtonsProps {
-  primary: string;
-  secondary?: string;
-  tertiary?: string;
-  onPress: () => void;
-}
-
-const Buttons = ({ primary, secondary, tertiary, onPress }: ButtonsProps) => (
-  <ButtonsContainer>
-    <PrimaryButton onPress={onPress}>{primary}</PrimaryButton>
-    {secondary ? <SecondaryButton onPress={onPress}>{secondary}</SecondaryButton> : null}
-    {tertiary ? <TertiaryButton onPress={onPress}>{tertiary}</TertiaryButton> : null}
-  </ButtonsContainer>
-);
-
 export function GalleryInterstitials() {
   const [presses, setPresses] = useState(0);
   const press = () => setPresses((count) => count + 1);
@@ -181,3 +166,18 @@ export function GalleryInterstitials() {
     </>
   );
 }
+
+interface ButtonsProps {
+  primary: string;
+  secondary?: string;
+  tertiary?: string;
+  onPress: () => void;
+}
+
+const Buttons = ({ primary, secondary, tertiary, onPress }: ButtonsProps) => (
+  <ButtonsContainer>
+    <PrimaryButton onPress={onPress}>{primary}</PrimaryButton>
+    {secondary ? <SecondaryButton onPress={onPress}>{secondary}</SecondaryButton> : null}
+    {tertiary ? <TertiaryButton onPress={onPress}>{tertiary}</TertiaryButton> : null}
+  </ButtonsContainer>
+);

@@ -5,18 +5,8 @@ import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useScrollLayoutOnEndReached } from 'vantu-ui/templates/useScrollLayoutOnEndReached';
+import { delay } from '@/core/time/delay';
 import { GalleryFullScreen } from './GalleryFullScreen';
-
-const FETCH_MS = 700;
-const PAGE_LENGTH = 20;
-
-const bar = (text: string) => (
-  <Box backgroundColor="backgroundTertiary" padding="m" borderRadius={16}>
-    <Text variant="title-s-medium" textAlign="center">
-      {text}
-    </Text>
-  </Box>
-);
 
 export const GalleryLayouts = () => (
   <>
@@ -36,6 +26,17 @@ export const GalleryLayouts = () => (
   </>
 );
 
+const bar = (text: string) => (
+  <Box backgroundColor="backgroundTertiary" padding="m" borderRadius={16}>
+    <Text variant="title-s-medium" textAlign="center">
+      {text}
+    </Text>
+  </Box>
+);
+
+const FETCH_MS = 700;
+const PAGE_LENGTH = 20;
+
 /** Fetches the next page at its end, and everything anew when pulled down. */
 function EndlessList() {
   const [pages, setPages] = useState(1);
@@ -46,7 +47,7 @@ function EndlessList() {
     bottomPadding: 'm',
   });
   const refresh = async () => {
-    await new Promise((resolve) => setTimeout(resolve, FETCH_MS));
+    await delay(FETCH_MS);
     setPages(1);
     setRefreshes((count) => count + 1);
   };

@@ -7,23 +7,10 @@ import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { EndlessList } from 'vantu-ui/organisms/list/EndlessList';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { Layout } from 'vantu-ui/templates/Layout';
+import { delay } from '@/core/time/delay';
 import { GalleryFullScreen } from './GalleryFullScreen';
 
 const ignore = () => {};
-
-const MERCHANTS = ['Corner Bakery', 'Northside Grocers', 'City Transit', 'Pharmacy', 'Book Barn'];
-
-const drawPurchase = (number: number) => (
-  <BigCell
-    LeftmostColumn={<VANTUIcon name="GenericChecking" size="sxl" />}
-    leftColumnPrimaryLabel={`${MERCHANTS[number % MERCHANTS.length]} ${number}`}
-    leftColumnSecondaryLabel="Debit card"
-    rightColumnPrimaryLabel={`$${(number * 3.17).toFixed(2)}`}
-    borderBottom
-    onPress={ignore}
-    testID={`purchase-${number}`}
-  />
-);
 
 const failure = (
   <ListMessage
@@ -49,6 +36,20 @@ export const GalleryLists = () => (
       <NoPurchases error={failure} />
     </GalleryFullScreen>
   </>
+);
+
+const MERCHANTS = ['Corner Bakery', 'Northside Grocers', 'City Transit', 'Pharmacy', 'Book Barn'];
+
+const drawPurchase = (number: number) => (
+  <BigCell
+    LeftmostColumn={<VANTUIcon name="GenericChecking" size="sxl" />}
+    leftColumnPrimaryLabel={`${MERCHANTS[number % MERCHANTS.length]} ${number}`}
+    leftColumnSecondaryLabel="Debit card"
+    rightColumnPrimaryLabel={`$${(number * 3.17).toFixed(2)}`}
+    borderBottom
+    onPress={ignore}
+    testID={`purchase-${number}`}
+  />
 );
 
 const nothing = (
@@ -102,9 +103,6 @@ function Purchases() {
 }
 
 const FETCH_MS = 700;
-
-const wait = () => new Promise((resolve) => setTimeout(resolve, FETCH_MS));
-
 const PAGE_LENGTH = 20;
 const PAGE_COUNT = 4;
 const FAILING_PAGE = 3;
@@ -119,14 +117,14 @@ function useGalleryPages() {
   const fetchNext = async () => {
     setIsFetching(true);
     setRequests((count) => count + 1);
-    await wait();
+    await delay(FETCH_MS);
     const fails = pages + 1 === FAILING_PAGE && !hasFailed;
     setHasFailed(fails);
     if (!fails) setPages(pages + 1);
     setIsFetching(false);
   };
   const refresh = async () => {
-    await wait();
+    await delay(FETCH_MS);
     setPages(1);
     setRequests(1);
     setHasFailed(false);

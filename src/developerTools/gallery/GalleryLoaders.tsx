@@ -8,8 +8,6 @@ import { type LoaderOptions, useLoader, useWaveLoader } from '@/core/loader/useL
 import { GallerySample } from './GallerySample';
 
 const WAIT_MS = 3000;
-const START_BOTH = 'Start both';
-const APPLY = 'Apply';
 const PAYING = { title: 'Sending your payment', subtitle: 'This takes a few seconds.' };
 
 const SAMPLES: Record<string, LoaderOptions> = {
@@ -64,7 +62,7 @@ function TwoRequests() {
   return (
     <>
       <Button onPress={start} testID="loader-two">
-        {START_BOTH}
+        Start both
       </Button>
       <Text variant="body-m-regular" testID="loader-presses">{`started ${presses} times`}</Text>
     </>
@@ -85,7 +83,7 @@ function WaveSample() {
   return (
     <>
       <Button onPress={apply} testID="wave">
-        {APPLY}
+        Apply
       </Button>
       <Text variant="body-m-regular" testID="wave-outcome">
         {outcome}

@@ -16,12 +16,6 @@ type PlanRoutes = {
 type Props<Name extends keyof PlanRoutes> = NativeStackScreenProps<PlanRoutes, Name>;
 
 const Root = createNativeStackNavigator();
-const Plan = createNativeStackNavigator<PlanRoutes>();
-
-const CHOOSE = 'Choose the Unlimited plan';
-const ADD = 'Add what is missing';
-/** As it comes out of a subtraction: a hair above $35.40. */
-const MISSING = 45.2 - 9.8;
 
 /** Opens adding money as the checkout of a phone plan does. Needs a customer who is signed in. */
 export const GalleryPlanTopUp = ({ moveMoneyStack }: GalleryGroupProps) => (
@@ -32,6 +26,8 @@ export const GalleryPlanTopUp = ({ moveMoneyStack }: GalleryGroupProps) => (
     </Root.Navigator>
   </Modal>
 );
+
+const Plan = createNativeStackNavigator<PlanRoutes>();
 
 const PlanStack = () => (
   <Plan.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
@@ -44,11 +40,14 @@ const Plans = ({ navigation }: Props<'Plans'>) => (
   <Layout
     footer={
       <Button onPress={() => navigation.navigate('Checkout', { plan: 'Unlimited' })} testID="plan">
-        {CHOOSE}
+        Choose the Unlimited plan
       </Button>
     }
   />
 );
+
+/** As it comes out of a subtraction: a hair above $35.40. */
+const MISSING = 45.2 - 9.8;
 
 function Checkout({ navigation, route: { params } }: Props<'Checkout'>) {
   const addMoney = () =>
@@ -65,7 +64,7 @@ function Checkout({ navigation, route: { params } }: Props<'Checkout'>) {
     <Layout
       footer={
         <Button onPress={addMoney} testID="add-missing">
-          {ADD}
+          Add what is missing
         </Button>
       }
     >

@@ -27,8 +27,6 @@ export const GalleryPopovers = () => (
   </>
 );
 
-const text = (value: string) => value;
-
 function HomeTour() {
   const dispatch = useAppDispatch();
   const triggerTour = useTriggerTour();
@@ -48,10 +46,10 @@ function HomeTour() {
     <>
       <Text variant="body-s-regular" testID="popovers-turn">{`turn: ${activeModule}`}</Text>
       <Button variant="secondary" onPress={start}>
-        {text('Start the home tour')}
+        Start the home tour
       </Button>
       <Button variant="secondary" onPress={() => setHasCard(!hasCard)}>
-        {text(hasCard ? 'Take the card away' : 'Bring the card back')}
+        {hasCard ? 'Take the card away' : 'Bring the card back'}
       </Button>
       {hasCard ? (
         <Popover
@@ -86,7 +84,7 @@ function LongTour() {
         {news}
       </Text>
       <Button variant="secondary" onPress={start}>
-        {text('Start the long tour')}
+        Start the long tour
       </Button>
       <Box flexDirection="row" justifyContent="space-between">
         <Popover popoverId="Points" header="Points you’ve earned" contentAlignment="center">

@@ -12,19 +12,6 @@ import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { GallerySample } from './GallerySample';
 
-const MERCHANTS = [
-  'Corner Grocery',
-  'Corner Pharmacy',
-  'City Transit',
-  'Cinema Lumen',
-  'Northside Coffee Roasters and Bakery of Greater Milwaukee',
-  'Sunrise Bagels',
-].map((name) => ({ name }));
-
-const DRAWING =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8" fill="#47C6FF"/><circle cx="4" cy="4" r="2" fill="white"/></svg>';
-const PICTURE = `data:image/svg+xml,${encodeURIComponent(DRAWING)}`;
-
 export const GallerySearch = () => (
   <>
     <Search />
@@ -33,6 +20,15 @@ export const GallerySearch = () => (
     <Pictures />
   </>
 );
+
+const MERCHANTS = [
+  'Corner Grocery',
+  'Corner Pharmacy',
+  'City Transit',
+  'Cinema Lumen',
+  'Northside Coffee Roasters and Bakery of Greater Milwaukee',
+  'Sunrise Bagels',
+].map((name) => ({ name }));
 
 function Search() {
   const [text, setText] = useState('');
@@ -197,6 +193,10 @@ function AmountFilter() {
     </>
   );
 }
+
+const DRAWING =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8" fill="#47C6FF"/><circle cx="4" cy="4" r="2" fill="white"/></svg>';
+const PICTURE = `data:image/svg+xml,${encodeURIComponent(DRAWING)}`;
 
 function Pictures() {
   const [hasFailed, setHasFailed] = useState(false);

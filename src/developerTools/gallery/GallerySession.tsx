@@ -51,8 +51,6 @@ const App = () => (
 
 const logger = baseLogger.extend('Gallery');
 
-const WAIT = 'Wait for the wallet';
-
 function EnrollmentWait() {
   const [outcome, setOutcome] = useState('Not asked for yet');
   const waitForWallet = usePollForEnrollment({ enrollment: 'vantu_wallet', logger });
@@ -65,7 +63,7 @@ function EnrollmentWait() {
   };
   return (
     <GallerySample label="A new product">
-      <Button onPress={wait}>{WAIT}</Button>
+      <Button onPress={wait}>Wait for the wallet</Button>
       <Text variant="body-m-regular" testID="enrollment-outcome">
         {outcome}
       </Text>
@@ -73,15 +71,13 @@ function EnrollmentWait() {
   );
 }
 
-const OPEN = 'Open the link';
-
 function LinkOpener() {
   const [link, setLink] = useState('');
   const openLink = useOpenLink({ webviewTrackNamePrefix: 'Gallery' });
   return (
     <GallerySample label="A link">
       <TextInput label="Link" value={link} onChangeText={setLink} autoCapitalize="none" />
-      <Button onPress={() => openLink(link)}>{OPEN}</Button>
+      <Button onPress={() => openLink(link)}>Open the link</Button>
     </GallerySample>
   );
 }

@@ -7,7 +7,6 @@ import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSh
 import { useActionSheetListDynamicSnapPoint } from 'vantu-ui/organisms/actionSheet/useActionSheetListDynamicSnapPoint';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 
-const ACCOUNTS = ['Spending', 'Savings', 'Round-ups', 'Holiday fund'];
 const ROW_HEIGHT = 56;
 
 const Row = ({ text, onPress }: { text: string; onPress?: () => void }) => (
@@ -67,6 +66,8 @@ export const GallerySheets = () => (
     ))}
   </>
 );
+
+const ACCOUNTS = ['Spending', 'Savings', 'Round-ups', 'Holiday fund'];
 
 function AccountChoice() {
   const [account, setAccount] = useState<string>();

@@ -4,64 +4,6 @@ import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import { GallerySample } from './GallerySample';
 
-type SampleProps = Omit<TextInputProps, 'onChangeText' | 'value'> & { initial?: string };
-
-function Field({ initial = '', ...props }: SampleProps) {
-  const [value, setValue] = useState(initial);
-  return <TextInput {...props} value={value} onChangeText={setValue} />;
-}
-
-const STATES = ['Montana', 'District of Columbia'];
-
-function StatePicker() {
-  const [choice, setChoice] = useState(-1);
-  return (
-    <TextInput
-      label="State"
-      value={STATES[choice]}
-      rightNode="ChevronDown"
-      boxAccessibilityRole="combobox"
-      aria-live="polite"
-      onPress={() => setChoice((choice + 1) % STATES.length)}
-      testID="state"
-    />
-  );
-}
-
-const STREETS = ['1 Main Street', '1 Market Street', '12 Mill Road'];
-
-function AddressSearch() {
-  const [value, setValue] = useState('');
-  const [isOpen, setIsOpen] = useState(false);
-  const found = STREETS.filter((street) => street.startsWith(value)).map((header) => ({
-    id: header,
-    header,
-    subheader: 'Bentonville, AR',
-    isDefault: false,
-  }));
-  const byHand = { id: 'by-hand', header: 'Type the address in full', isDefault: true };
-  return (
-    <AutocompleteTextInput
-      label="Home address"
-      tooltip="Enter your street address."
-      isError
-      value={value}
-      onChangeText={(text) => {
-        setValue(text);
-        setIsOpen(text !== '');
-      }}
-      onBlur={() => setIsOpen(false)}
-      predictions={[...found, byHand]}
-      showPredictions={isOpen}
-      onPredictionPress={({ header }) => {
-        setValue(header);
-        setIsOpen(false);
-      }}
-      testID="address"
-    />
-  );
-}
-
 const clear = () => {};
 
 export const GalleryTextInputs = () => (
@@ -131,3 +73,61 @@ export const GalleryTextInputs = () => (
     </GallerySample>
   </>
 );
+
+type SampleProps = Omit<TextInputProps, 'onChangeText' | 'value'> & { initial?: string };
+
+function Field({ initial = '', ...props }: SampleProps) {
+  const [value, setValue] = useState(initial);
+  return <TextInput {...props} value={value} onChangeText={setValue} />;
+}
+
+const STATES = ['Montana', 'District of Columbia'];
+
+function StatePicker() {
+  const [choice, setChoice] = useState(-1);
+  return (
+    <TextInput
+      label="State"
+      value={STATES[choice]}
+      rightNode="ChevronDown"
+      boxAccessibilityRole="combobox"
+      aria-live="polite"
+      onPress={() => setChoice((choice + 1) % STATES.length)}
+      testID="state"
+    />
+  );
+}
+
+const STREETS = ['1 Main Street', '1 Market Street', '12 Mill Road'];
+
+function AddressSearch() {
+  const [value, setValue] = useState('');
+  const [isOpen, setIsOpen] = useState(false);
+  const found = STREETS.filter((street) => street.startsWith(value)).map((header) => ({
+    id: header,
+    header,
+    subheader: 'Bentonville, AR',
+    isDefault: false,
+  }));
+  const byHand = { id: 'by-hand', header: 'Type the address in full', isDefault: true };
+  return (
+    <AutocompleteTextInput
+      label="Home address"
+      tooltip="Enter your street address."
+      isError
+      value={value}
+      onChangeText={(text) => {
+        setValue(text);
+        setIsOpen(text !== '');
+      }}
+      onBlur={() => setIsOpen(false)}
+      predictions={[...found, byHand]}
+      showPredictions={isOpen}
+      onPredictionPress={({ header }) => {
+        setValue(header);
+        setIsOpen(false);
+      }}
+      testID="address"
+    />
+  );
+}

@@ -6,18 +6,6 @@ import { ToastProvider } from 'vantu-ui/organisms/toast/ToastProvider';
 import { type ToastOptions, useToast } from 'vantu-ui/organisms/toast/useToast';
 import { GallerySample } from './GallerySample';
 
-const TOASTS: Record<string, ToastOptions> = {
-  'a short one': { header: 'Default card updated' },
-  'one that stays': {
-    header: 'New message from Ada',
-    subheader: 'Your card is on its way and should be with you by Friday.',
-    icon: <VANTUIcon name="AccountSupport" size="xl" color="accentA" />,
-    product: 'Wallet',
-    autoHide: false,
-  },
-  'one for the next screen': { header: 'Saved', delay: 1000, duration: 2, rightIcon: null },
-  'one that leaves with its screen': { header: 'Copied', product: 'Loans', closeOnNavigate: true },
-};
 const ignore = () => {};
 const LONG =
   'The name of a merchant much too long for two lines, as some of them are when they come in from the card network';
@@ -34,6 +22,19 @@ export const GalleryToasts = () => (
     </GallerySample>
   </ToastProvider>
 );
+
+const TOASTS: Record<string, ToastOptions> = {
+  'a short one': { header: 'Default card updated' },
+  'one that stays': {
+    header: 'New message from Ada',
+    subheader: 'Your card is on its way and should be with you by Friday.',
+    icon: <VANTUIcon name="AccountSupport" size="xl" color="accentA" />,
+    product: 'Wallet',
+    autoHide: false,
+  },
+  'one for the next screen': { header: 'Saved', delay: 1000, duration: 2, rightIcon: null },
+  'one that leaves with its screen': { header: 'Copied', product: 'Loans', closeOnNavigate: true },
+};
 
 function ToastButtons() {
   const { show, closeAll, closeOnNavStateChange } = useToast();

@@ -1,4 +1,5 @@
-const still = (k: unknown) => ({ a: 0, k });
+import { still } from 'vantu-ui/molecules/vectorAnimation';
+
 const ease = { i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } };
 
 /** A small animation of a disc that grows and shrinks. */
