@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { TRN_CODE } from '../sandbox/services/banking/ledger/codes.ts';
 import type { Booking } from '../sandbox/services/banking/ledger/ledger.ts';
+import { TRN_CODE } from '../src/domain/transactions/trnCodes.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';

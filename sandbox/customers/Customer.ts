@@ -1,5 +1,5 @@
+import type { Enrollments } from '@/core/enrollments/Enrollments';
 import type { ProfileUser } from '@/core/profile/types';
-import type { Enrollments } from '../../src/core/enrollments/Enrollments';
 import type { Clock } from '../framework/Clock.ts';
 import type { Settling } from '../framework/Settling.ts';
 

@@ -1,5 +1,5 @@
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type { ProfileUser } from '@/core/profile/types';
-import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments';
 import type { Situation, StepUp } from './Customer.ts';
 
 export type CustomerSeed = {

@@ -1,9 +1,5 @@
+import type { Enrollment, EnrollmentKey, Enrollments } from '@/core/enrollments/Enrollments';
 import type { ProfileUser } from '@/core/profile/types';
-import type {
-  Enrollment,
-  EnrollmentKey,
-  Enrollments,
-} from '../../src/core/enrollments/Enrollments';
 import type { Clock } from '../framework/Clock.ts';
 import { Settling } from '../framework/Settling.ts';
 import type { Customer } from './Customer.ts';

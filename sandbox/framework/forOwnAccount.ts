@@ -1,4 +1,4 @@
-import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments';
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type { Customer } from '../customers/Customer.ts';
 import { notFound } from './ApiError.ts';
 import type { CustomerCall } from './route.ts';

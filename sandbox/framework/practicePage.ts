@@ -28,8 +28,15 @@ const STYLE = `
 
 type Page = { title: string; body: string; script: string };
 
-/** A page of an outside company, on which whoever tries the app decides how things end. */
-export const practicePage = ({ title, body, script }: Page) => `<!doctype html>
+/** A page of an outside company, on which whoever tries the app decides how things end; answers for it. */
+export const practicePage =
+  ({ title, body, script }: Page) =>
+  () =>
+    new Response(toHtml({ title, body, script }), {
+      headers: { 'content-type': 'text/html; charset=utf-8' },
+    });
+
+const toHtml = ({ title, body, script }: Page) => `<!doctype html>
 <html lang="en">
 <meta name="viewport" content="width=device-width">
 <title>${title}</title>

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { decodeJwt } from 'jose';
-import type { TokenReply } from '@/core/auth/endpoints';
 import {
   AUTH0_PASSCODE_GRANT_TYPE,
   AUTH0_PASSCODE_REALM,
   AUTH0_PASSWORDLESS_GRANT_TYPE,
+  type TokenReply,
 } from '../../src/core/auth/endpoints.ts';
 import { PASSCODE_USER_EMAIL_JWT_KEY } from '../../src/core/session/claims.ts';
 import type { Situation } from '../customers/Customer.ts';

@@ -1,15 +1,15 @@
-import type { DupeAccountCheck, DupeAccountCheckReply } from '../../../src/core/authUser/endpoints';
+import type { DupeAccountCheck, DupeAccountCheckReply } from '@/core/authUser/endpoints';
 import { SCOPES } from '../../../src/core/session/claims.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import type { CustomerCall } from '../../framework/route.ts';
 import { signAccessToken } from '../identity/accessToken.ts';
-import { SentCode } from '../identity/codes.ts';
 import { grantsOf, makeGrant } from '../identity/grants.ts';
+import { SentCode } from '../identity/SentCode.ts';
 import { authenticationCommand } from './authenticationCommand.ts';
 import { joinAccounts } from './joinAccounts.ts';
-import { maskEmail } from './maskEmail.ts';
+import { maskEmail } from './user.ts';
 
 /** What the last check of this applicant's details found, and the code on its way there. */
 const foundFor = perCustomer((): { account?: Customer; code?: SentCode } => ({}));

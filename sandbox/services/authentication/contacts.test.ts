@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import type { ArgumentsOf, AuthenticationCommandName } from '@/core/authUser/endpoints';
 import {
   isAuthOTPInvalidCodeApiError,
   isAuthStepUpPasscodeApiError,
@@ -6,7 +7,6 @@ import {
   isIdentityStepUpApiError,
   isRiskProfileManagementApiError,
 } from '../../../src/core/api/apiErrorPredicates';
-import type { ArgumentsOf, AuthenticationCommandName } from '../../../src/core/authUser/endpoints';
 import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;

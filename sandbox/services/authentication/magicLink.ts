@@ -5,7 +5,7 @@ import { Tickets } from '../../framework/Tickets.ts';
 import type { Grant } from '../identity/grants.ts';
 import { sendLink } from '../mail/mail.ts';
 import { authenticationCommand } from './authenticationCommand.ts';
-import { maskEmail } from './maskEmail.ts';
+import { maskEmail } from './user.ts';
 
 const LINK_LIFE_MS = 15 * 60 * 1000;
 

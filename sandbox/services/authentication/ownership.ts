@@ -3,7 +3,7 @@ import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer, perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { Tickets } from '../../framework/Tickets.ts';
-import { SentCode } from '../identity/codes.ts';
+import { SentCode } from '../identity/SentCode.ts';
 
 export type ContactKind = 'email' | 'phone';
 export type Contact = { kind: ContactKind; value: string };

@@ -1,5 +1,8 @@
-import type { PasscodeResetStep, PasscodeResetStepUp } from '../../../src/core/authUser/endpoints';
-import { PASSCODE_RESET_LINK_PATH } from '../../../src/core/authUser/endpoints.ts';
+import {
+  PASSCODE_RESET_LINK_PATH,
+  type PasscodeResetStep,
+  type PasscodeResetStepUp,
+} from '../../../src/core/authUser/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perState } from '../../framework/perState.ts';

@@ -1,4 +1,4 @@
-import type { PasscodeSet } from '../../../src/core/authUser/endpoints';
+import type { PasscodeSet } from '@/core/authUser/endpoints';
 import { SCOPES } from '../../../src/core/session/claims.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';

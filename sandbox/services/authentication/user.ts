@@ -1,5 +1,7 @@
-import type { AuthenticationUser } from '@/core/authUser/endpoints';
-import { AUTHENTICATION_USERS_PATH } from '../../../src/core/authUser/endpoints.ts';
+import {
+  AUTHENTICATION_USERS_PATH,
+  type AuthenticationUser,
+} from '../../../src/core/authUser/endpoints.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get } from '../../framework/route.ts';
@@ -41,3 +43,6 @@ export const updateUsername = authenticationCommand(
     customer.username = username;
   },
 );
+
+/** Enough for the owner to know the address, and too little for anyone else. */
+export const maskEmail = (email = '') => email.replace(/^(.).*(?=@)/, '$1•••');

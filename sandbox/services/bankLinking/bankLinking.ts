@@ -56,10 +56,5 @@ const sessionPage = practicePage({
 /** Plays the firm that links banks: whoever is in front of the page says how it ends. */
 export const bankLinking: Service = {
   at: STAND_IN_PATHS.BANK_LINKING,
-  routes: [
-    openGet(
-      '/session',
-      () => new Response(sessionPage, { headers: { 'content-type': 'text/html; charset=utf-8' } }),
-    ),
-  ],
+  routes: [openGet('/session', sessionPage)],
 };

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
-import type { BankingCommandName } from '../../../src/domain/banking/commands/bankingCommands';
-import type { RecurringTransfer } from '../../../src/domain/banking/endpoints';
-import type { TransactionListTransaction } from '../../../src/domain/transactions/endpoints';
+import type { BankingCommandName } from '@/domain/banking/commands/bankingCommands';
+import type { RecurringTransfer } from '@/domain/banking/endpoints';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import type { Situation } from '../../customers/Customer.ts';
 import { openSandbox } from '../../testing/openSandbox.ts';
 

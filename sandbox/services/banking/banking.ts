@@ -26,8 +26,7 @@ import { sendCommands } from './people/sends.ts';
 import { pocketCommands } from './pockets/pocketCommands.ts';
 import { pocketRoutes } from './pockets/pockets.ts';
 import { bankTransferCommands } from './transfers/bankTransfers.ts';
-import { cardCheckRoutes } from './transfers/cardChecks.ts';
-import { cardFundingCommands } from './transfers/cardFundings.ts';
+import { cardCheckRoutes, cardFundingCommands } from './transfers/cardFundings.ts';
 import { cardPushCommands, cardPushRoutes } from './transfers/cardPushes.ts';
 import { pocketTransferCommands } from './transfers/pocketTransfers.ts';
 import {

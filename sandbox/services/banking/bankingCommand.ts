@@ -2,7 +2,7 @@ import type {
   BankingArguments,
   BankingCommandName,
   BankingReply,
-} from '../../../src/domain/banking/commands/bankingCommands';
+} from '@/domain/banking/commands/bankingCommands';
 import type { CustomerCall } from '../../framework/route.ts';
 import { command } from '../../framework/service.ts';
 

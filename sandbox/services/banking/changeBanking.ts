@@ -1,18 +1,19 @@
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
 import type { Customer } from '../../customers/Customer.ts';
+import { notFound } from '../../framework/ApiError.ts';
 import { type Check, depositCheck } from './checkDeposits/checkDeposits.ts';
 import {
   creditBuildersOf,
   MONTHLY_CENTS,
   payCreditBuilder,
 } from './creditBuilder/creditBuilders.ts';
-import { bookInChecking, requireChecking } from './ledger/bookInChecking.ts';
 import { buyWithCard, type CardPurchase } from './ledger/cardPurchases.ts';
-import type { Booking } from './ledger/ledger.ts';
+import { type Booking, book, bookPending } from './ledger/ledger.ts';
+import { allowCancel } from './ledger/transactionCommands.ts';
 import { linkedAccountEndingIn } from './outside/linkedAccounts.ts';
 import { openPocket } from './pockets/openPocket.ts';
-import { pocketsOf } from './pockets/pockets.ts';
+import { checkingOf, pocketsOf } from './pockets/pockets.ts';
 import { bankingUserOf } from './users/bankingUser.ts';
 import { featuresOf } from './users/features.ts';
 
@@ -73,4 +74,21 @@ export function changeBanking(
   }
   if (check) depositCheck(customer, requireChecking(customer), check);
   for (const booking of bookings ?? []) bookInChecking(customer, booking);
+}
+
+function requireChecking(customer: Customer) {
+  const checking = checkingOf(customer);
+  if (!checking) throw notFound('POCKET_NOT_FOUND');
+  return checking;
+}
+
+/** A row as it is given; a pending one stays so, unless it is canceled. */
+function bookInChecking(customer: Customer, booking: Booking) {
+  const checking = requireChecking(customer);
+  if (booking.type === 'PendingTransaction') {
+    const { trnId, cancel } = bookPending(customer, checking, booking);
+    allowCancel(customer, trnId, cancel);
+  } else {
+    book(customer, checking, booking);
+  }
 }

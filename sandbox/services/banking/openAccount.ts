@@ -1,13 +1,13 @@
 import type { Customer } from '../../customers/Customer.ts';
 import { DAY_IN_MS } from './calendar.ts';
-import { pocketsOf } from './pockets/pockets.ts';
+import { checkingOf, pocketsOf } from './pockets/pockets.ts';
 import { moveBetweenPockets } from './transfers/pocketTransfers.ts';
 import { startRecurring } from './transfers/recurringTransfers.ts';
 
 /** What customers had arranged before anyone looks at their accounts. */
 export function openAccount(customer: Customer) {
   const pockets = pocketsOf(customer);
-  const checking = pockets.find(({ type }) => type === 'Spending');
+  const checking = checkingOf(customer);
   const holiday = pockets.find(({ name }) => name === 'Holiday');
   if (!checking || !holiday) return;
   const amount = 25;

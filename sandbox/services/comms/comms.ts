@@ -1,19 +1,17 @@
-import type {
-  CommunicationStatusReply,
-  SubscriptionGroupStatusReply,
-  SubscriptionGroupUpdate,
-  SubscriptionPreferencesReply,
-  SubscriptionPreferencesUpdate,
-  VerifyCommBody,
-  VerifyCommReply,
-} from '@/core/comms/endpoints';
 import { COMMS_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import {
   COMMS_PATHS,
+  type CommunicationStatusReply,
+  type SubscriptionGroupStatusReply,
+  type SubscriptionGroupUpdate,
+  type SubscriptionPreferencesReply,
+  type SubscriptionPreferencesUpdate,
   UPDATE_SUBSCRIPTION_GROUP_COMMAND,
   UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND,
   VERIFY_COMM_COMMAND,
+  type VerifyCommBody,
+  type VerifyCommReply,
 } from '../../../src/core/comms/endpoints.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get } from '../../framework/route.ts';

@@ -1,12 +1,10 @@
-import type { CONSTANTS_BASE_URL } from '@/core/api/constants/haldenConstants';
 import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
-import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 // Adds the credit card's section.
-import type {} from '../../../src/domain/creditCard/sharedConstants';
+import type {} from '@/domain/creditCard/sharedConstants';
+import { CONSTANTS_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-
-const PATH: `/${typeof CONSTANTS_BASE_URL}` = '/constants/v1';
 
 const NAME_RULE = { min_length: '1', max_length: '40', regex: "^[A-Za-z' -]+$" };
 
@@ -55,5 +53,5 @@ const sharedConstants: SharedConstants = {
 
 export const constants: Service = {
   at: STAND_IN_PATHS.HALDEN,
-  routes: [openGet<SharedConstants>(PATH, () => sharedConstants)],
+  routes: [openGet<SharedConstants>(`/${CONSTANTS_BASE_URL}`, () => sharedConstants)],
 };

@@ -1,15 +1,13 @@
 import { addDays, formatISO, subDays } from 'date-fns';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type {
-  CreditCardAccount,
-  CreditCardAccountReply,
-  CreditCardTransaction,
-  CreditCardTransactionsPage,
-} from '../../../src/domain/creditCard/endpoints';
 import {
   CREDIT_CARD_BASE_URL,
   CREDIT_CARD_PATHS,
+  type CreditCardAccount,
+  type CreditCardAccountReply,
   type CreditCardQuickScreenDetails,
+  type CreditCardTransaction,
+  type CreditCardTransactionsPage,
   QUICK_SCREEN_PATH,
 } from '../../../src/domain/creditCard/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';

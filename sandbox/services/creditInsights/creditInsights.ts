@@ -1,17 +1,17 @@
 import { formatISO, startOfMonth } from 'date-fns';
-import type { CREDIT_INSIGHTS_BASE_URL } from '@/core/api/constants/generalConstants';
+import { CREDIT_INSIGHTS_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type { CreditScorePreference } from '../../../src/domain/creditInsights/endpoints';
-import { CREDIT_SCORE_PATH } from '../../../src/domain/creditInsights/endpoints.ts';
+import {
+  CREDIT_SCORE_PATH,
+  type CreditScorePreference,
+} from '../../../src/domain/creditInsights/endpoints.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 
-const PATH: `/${typeof CREDIT_INSIGHTS_BASE_URL}` = '/creditinsights';
-
 /** The bureau reports at the beginning of each month. */
 export const creditInsights: Service = {
-  at: `${STAND_IN_PATHS.ZARROW}${PATH}`,
+  at: `${STAND_IN_PATHS.ZARROW}/${CREDIT_INSIGHTS_BASE_URL}`,
   routes: [
     get<CreditScorePreference>(
       `${CREDIT_SCORE_PATH}:creditInsightsId`,

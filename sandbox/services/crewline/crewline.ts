@@ -1,6 +1,9 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type { CrewlineAdvanceEligibility } from '../../../src/domain/crewline/endpoints';
-import { CREWLINE_BASE_URL, CREWLINE_PATHS } from '../../../src/domain/crewline/endpoints.ts';
+import {
+  CREWLINE_BASE_URL,
+  CREWLINE_PATHS,
+  type CrewlineAdvanceEligibility,
+} from '../../../src/domain/crewline/endpoints.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';

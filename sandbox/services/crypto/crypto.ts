@@ -1,14 +1,15 @@
 import { subHours } from 'date-fns';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type {
-  CryptoPortfolio,
-  CryptoPortfolioBalancePoint,
-  CryptoPortfolioCurrency,
-} from '../../../src/domain/crypto/endpoints';
-import { CRYPTO_BASE_URL, CRYPTO_PATHS } from '../../../src/domain/crypto/endpoints.ts';
+import {
+  CRYPTO_BASE_URL,
+  CRYPTO_PATHS,
+  type CryptoPortfolio,
+  type CryptoPortfolioBalancePoint,
+  type CryptoPortfolioCurrency,
+} from '../../../src/domain/crypto/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
-import { toDollars } from '../../framework/money.ts';
+import { percentChange, toDollars } from '../../framework/money.ts';
 import { get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 
@@ -19,17 +20,15 @@ const HOLDINGS = [
 ];
 
 const sum = (key: 'yesterday' | 'now') => HOLDINGS.reduce((all, each) => all + each[key], 0);
-const percent = (from: number, to: number) => ((to - from) / from) * 100;
-
 const currencies: CryptoPortfolioCurrency[] = HOLDINGS.map(
   ({ type, amount, paid, yesterday, now }) => ({
     cryptocurrency_type: type,
     cryptocurrency_amount: amount,
     usd_value: toDollars(now),
     total_change_amount_usd: toDollars(now - paid),
-    total_change_percent: percent(paid, now),
+    total_change_percent: percentChange(paid, now),
     period_change_amount_usd: toDollars(now - yesterday),
-    period_change_percent: percent(yesterday, now),
+    period_change_percent: percentChange(yesterday, now),
     average_price: toDollars(paid) / amount,
   }),
 );
@@ -42,7 +41,7 @@ const historyOf = ({ clock }: Customer): CryptoPortfolioBalancePoint[] =>
       as_of_ts: subHours(clock.now(), 24 - hour).toISOString(),
       usd_value: toDollars(value),
       usd_change: toDollars(value - sum('yesterday')),
-      percent_change: percent(sum('yesterday'), value),
+      percent_change: percentChange(sum('yesterday'), value),
     };
   });
 

@@ -3,7 +3,7 @@ import type {
   DisputeQuestionnaireReply,
   SubmitDisputeIntakeBody,
   SubmittedAnswer,
-} from '../../../src/domain/disputes/endpoints';
+} from '@/domain/disputes/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { toCents } from '../../framework/money.ts';

@@ -11,9 +11,11 @@ const TITLE = 'Send us your documents';
 export const documentsUrlOf = (headers: Headers) =>
   `http://${headers.get('host')}${CUSTOMER_SERVICE_AT}${PATH}`;
 
-export const documentsPage = openGet(PATH, () => {
-  const body = `<main><h1>${TITLE}</h1><p>We have your dispute. This is where the customer would add a receipt to it.</p></main>`;
-  return new Response(practicePage({ title: TITLE, body, script: '' }), {
-    headers: { 'content-type': 'text/html; charset=utf-8' },
-  });
-});
+export const documentsPage = openGet(
+  PATH,
+  practicePage({
+    title: TITLE,
+    body: `<main><h1>${TITLE}</h1><p>We have your dispute. This is where the customer would add a receipt to it.</p></main>`,
+    script: '',
+  }),
+);

@@ -5,7 +5,7 @@ import type {
   DisputeIntakeQuestion,
   DisputeIntakeQuestionnaire,
   SubmittedAnswer,
-} from '../../../src/domain/disputes/endpoints';
+} from '@/domain/disputes/endpoints';
 import { typeError } from '../../framework/ApiError.ts';
 
 const ask =

@@ -30,11 +30,5 @@ const walletSheetPage = practicePage({
 /** Plays the wallet of a phone: whoever is in front of its sheet says how the payment ends. */
 export const deviceWallet: Service = {
   at: STAND_IN_PATHS.DEVICE_WALLET,
-  routes: [
-    openGet(
-      '/sheet',
-      () =>
-        new Response(walletSheetPage, { headers: { 'content-type': 'text/html; charset=utf-8' } }),
-    ),
-  ],
+  routes: [openGet('/sheet', walletSheetPage)],
 };

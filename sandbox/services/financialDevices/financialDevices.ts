@@ -1,9 +1,9 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type {
-  FinancialDevice,
-  FinancialDevicesReply,
-} from '../../../src/domain/financialDevices/endpoints';
-import { FINANCIAL_DEVICES_BASE_URL } from '../../../src/domain/financialDevices/endpoints.ts';
+import {
+  FINANCIAL_DEVICES_BASE_URL,
+  type FinancialDevice,
+  type FinancialDevicesReply,
+} from '../../../src/domain/financialDevices/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { del, get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';

@@ -1,6 +1,6 @@
 import { createHmac, randomBytes, randomUUID } from 'node:crypto';
 import { decodeJwt, jwtVerify, SignJWT } from 'jose';
-import type { DisplayStatus, EnrollmentEntry } from '../../../src/core/enrollments/Enrollments';
+import type { DisplayStatus, EnrollmentEntry } from '@/core/enrollments/Enrollments';
 import {
   KELVRA_USER_ID_JWT_KEY,
   PASSCODE_LOGIN_ENCRYPTION_JWT_KEY,

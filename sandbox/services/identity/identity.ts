@@ -1,9 +1,11 @@
-import type { PasswordlessStartBody } from '@/core/auth/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import { PASSWORDLESS_START_PATH } from '../../../src/core/auth/endpoints.ts';
+import {
+  PASSWORDLESS_START_PATH,
+  type PasswordlessStartBody,
+} from '../../../src/core/auth/endpoints.ts';
 import { openPost } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-import { customerByContact } from './findCustomer.ts';
+import { customerByContact } from './customerByContact.ts';
 import { sendCode } from './signInCodes.ts';
 import { revokeRoute, tokenRoute } from './tokenRoute.ts';
 

@@ -1,7 +1,7 @@
 import type { Customer } from '../../customers/Customer.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { authError } from './authError.ts';
-import { SentCode } from './codes.ts';
+import { SentCode } from './SentCode.ts';
 
 const lastCodeOf = perCustomer((): { code?: SentCode } => ({}));
 

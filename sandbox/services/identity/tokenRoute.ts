@@ -1,11 +1,13 @@
-import type { RefreshTokenBody, TokenReply, TokenRequestForm } from '@/core/auth/endpoints';
 import {
   AUTH0_PASSCODE_GRANT_TYPE,
   AUTH0_PASSCODE_REALM,
   AUTH0_PASSWORDLESS_GRANT_TYPE,
   AUTH0_REFRESH_GRANT_TYPE,
   AUTH0_SSN_REALM,
+  type RefreshTokenBody,
   TOKEN_PATH,
+  type TokenReply,
+  type TokenRequestForm,
 } from '../../../src/core/auth/endpoints.ts';
 import { SCOPES } from '../../../src/core/session/claims.ts';
 import type { Customer } from '../../customers/Customer.ts';
@@ -13,7 +15,7 @@ import { type Call, openPost } from '../../framework/route.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { ACCESS_TOKEN_SECONDS, readAccessToken, signAccessToken } from './accessToken.ts';
 import { authError } from './authError.ts';
-import { customerByContact } from './findCustomer.ts';
+import { customerByContact } from './customerByContact.ts';
 import { type Grant, grantsOf, makeGrant, newRefreshToken, scopesOf } from './grants.ts';
 import { redeemCode } from './signInCodes.ts';
 

@@ -10,10 +10,7 @@ type Decision = { session_token: string; is_passed: boolean };
 export const identityCheck: Service = {
   at: STAND_IN_PATHS.IDENTITY_CHECK,
   routes: [
-    openGet(
-      '/inquiries/:id',
-      () => new Response(inquiryPage, { headers: { 'content-type': 'text/html; charset=utf-8' } }),
-    ),
+    openGet('/inquiries/:id', inquiryPage),
     openPost<Decision>('/inquiries/:id/decision', ({ state, params, body }) => {
       inquiryOf(state, params.id, body.session_token).decide(body.is_passed);
     }),

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { IdentityVerificationReply } from '../../../src/core/identityCheck/endpoints';
+import type { IdentityVerificationReply } from '@/core/identityCheck/endpoints';
 import { notFound } from '../../framework/ApiError.ts';
 import { perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';

@@ -1,10 +1,10 @@
-import type { INVEST_HALDEN_BASE_URL } from '@/core/api/constants/haldenConstants';
+import type { Statement, TaxDocument } from '@/domain/documents/endpoints';
+import { INVEST_HALDEN_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type { Statement, TaxDocument } from '../../../src/domain/documents/endpoints';
-import type { InvestPortfolioData } from '../../../src/domain/invest/endpoints';
 import {
   INVEST_DOCUMENT_PATHS,
   INVEST_PORTFOLIO_PATH,
+  type InvestPortfolioData,
 } from '../../../src/domain/invest/endpoints.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { get } from '../../framework/route.ts';
@@ -13,10 +13,8 @@ import { statementsOf, taxDocumentsOf } from '../papers/papers.ts';
 import { accountUserRoutes } from './accountUser.ts';
 import { portfolio } from './portfolio.ts';
 
-const PATH: `/${typeof INVEST_HALDEN_BASE_URL}` = '/invest/v1';
-
 export const invest: Service = {
-  at: `${STAND_IN_PATHS.HALDEN}${PATH}`,
+  at: `${STAND_IN_PATHS.HALDEN}/${INVEST_HALDEN_BASE_URL}`,
   routes: [
     ...accountUserRoutes,
     get<InvestPortfolioData>(

@@ -1,5 +1,5 @@
-import type { InvestPortfolioData, InvestPosition } from '../../../src/domain/invest/endpoints';
-import { toDollars } from '../../framework/money.ts';
+import type { InvestPortfolioData, InvestPosition } from '@/domain/invest/endpoints';
+import { percentChange, toDollars } from '../../framework/money.ts';
 import type { CustomerCall } from '../../framework/route.ts';
 import { type Stock, stocks } from '../marketData/stocks.ts';
 
@@ -8,8 +8,6 @@ const HOLDINGS: Record<string, { shares: number; paid: number }> = {
   HRBR: { shares: 12, paid: 46_800 },
   GRV: { shares: 4.5, paid: 40_250 },
 };
-
-const percent = (from: number, to: number) => ((to - from) / from) * 100;
 
 function toPosition({ symbol, name, yesterday, now }: Stock): InvestPosition[] {
   const holding = HOLDINGS[symbol];
@@ -28,9 +26,9 @@ function toPosition({ symbol, name, yesterday, now }: Stock): InvestPosition[] {
       available_for_trading_quantity: shares,
       cost_basis: toDollars(paid),
       unrealized_PL: toDollars(value - paid),
-      unrealized_PL_percent: percent(paid, value),
+      unrealized_PL_percent: percentChange(paid, value),
       unrealized_day_PL: toDollars(value - before),
-      unrealized_day_PL_percent: percent(before, value),
+      unrealized_day_PL_percent: percentChange(before, value),
     },
   ];
 }

@@ -1,19 +1,18 @@
 import { TZDate } from '@date-fns/tz';
-import type {
+import {
   MARKET_DATA_BASE_URL,
   MARKET_DATA_BASE_VERSION,
-} from '@/core/api/constants/haldenConstants';
+} from '../../../src/core/api/constants/haldenConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type { MarketDataPrices } from '../../../src/domain/marketData/endpoints';
-import { MARKET_DATA_PATHS } from '../../../src/domain/marketData/endpoints.ts';
+import {
+  MARKET_DATA_PATHS,
+  type MarketDataPrices,
+} from '../../../src/domain/marketData/endpoints.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
 import { get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { stocks } from './stocks.ts';
-
-const PATH: `/${typeof MARKET_DATA_BASE_URL}/${typeof MARKET_DATA_BASE_VERSION}` =
-  '/market-data/v1';
 
 const OPENS_AT = 9.5;
 const CLOSES_AT = 16;
@@ -27,7 +26,7 @@ function isExchangeOpen(now: number): boolean {
 }
 
 export const marketData: Service = {
-  at: `${STAND_IN_PATHS.HALDEN}${PATH}`,
+  at: `${STAND_IN_PATHS.HALDEN}/${MARKET_DATA_BASE_URL}/${MARKET_DATA_BASE_VERSION}`,
   routes: [
     get<MarketDataPrices>(
       MARKET_DATA_PATHS.LATEST_PRICES.replace(':type', 'equities'),

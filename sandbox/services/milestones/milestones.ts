@@ -1,4 +1,3 @@
-import type { MILESTONES_BASE_URL } from '@/core/api/constants/haldenConstants';
 import type {
   MilestoneByNameReply,
   MilestoneMetadata,
@@ -7,6 +6,7 @@ import type {
   MilestonesReply,
   MilestoneUpdate,
 } from '@/core/milestones/endpoints';
+import { MILESTONES_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
@@ -14,8 +14,6 @@ import { perCustomer } from '../../framework/perState.ts';
 import { get, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { hasFinishedCreditBuilder } from '../banking/creditBuilder/creditBuilders.ts';
-
-const PATH: `/${typeof MILESTONES_BASE_URL}` = '/milestones';
 
 const CELEBRATIONS: Partial<Record<MilestoneName, MilestoneMetadata>> = {
   GOALS_FIRST_SAVINGS_GOAL: {
@@ -57,7 +55,7 @@ const reach = (customer: Customer, name: MilestoneName) => {
 
 /** Moments that the app celebrates with the customer, once each. */
 export const milestones: Service = {
-  at: `${STAND_IN_PATHS.HALDEN}${PATH}`,
+  at: `${STAND_IN_PATHS.HALDEN}/${MILESTONES_BASE_URL}`,
   routes: [
     get<MilestonesReply>('/v1', ({ customer, query }) => ({
       milestones: [...milestonesOf(customer).values()].filter(

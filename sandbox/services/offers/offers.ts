@@ -1,7 +1,11 @@
 import type { Coordinates } from '@/core/store/slices/userSlice';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type { UpsideOffer, UpsideOffersReply } from '../../../src/domain/rewards/endpoints';
-import { OFFERS_BASE_URL, OFFERS_PATHS } from '../../../src/domain/rewards/endpoints.ts';
+import {
+  OFFERS_BASE_URL,
+  OFFERS_PATHS,
+  type UpsideOffer,
+  type UpsideOffersReply,
+} from '../../../src/domain/rewards/endpoints.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';

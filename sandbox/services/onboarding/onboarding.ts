@@ -1,7 +1,10 @@
 import { ONBOARDING_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type { WhoAmI } from '../../../src/domain/onboarding/WhoAmI';
-import { WHO_AM_I_PATH, WhoAmIStatus } from '../../../src/domain/onboarding/WhoAmI.ts';
+import {
+  WHO_AM_I_PATH,
+  type WhoAmI,
+  WhoAmIStatus,
+} from '../../../src/domain/onboarding/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';

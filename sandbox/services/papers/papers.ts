@@ -1,5 +1,5 @@
 import { addMonths, format, formatISO, startOfMonth } from 'date-fns';
-import type { Statement, TaxDocument } from '../../../src/domain/documents/endpoints';
+import type { Statement, TaxDocument } from '@/domain/documents/endpoints';
 import { practicePage } from '../../framework/practicePage.ts';
 import { type CustomerCall, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
@@ -47,8 +47,7 @@ export const papers: Service = {
     openGet('/:title', ({ params }) => {
       const title = plain(params.title ?? '');
       const body = `<main><h1>${title}</h1><p>This is where the customer would read the document.</p></main>`;
-      const page = practicePage({ title, body, script: '' });
-      return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } });
+      return practicePage({ title, body, script: '' })();
     }),
   ],
 };

@@ -1,22 +1,19 @@
+import { POS_LOAN_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type {
-  LoansAccountSummary,
-  LoansOverview,
-  PayLaterLoan,
-  PosLoanFeatures,
-  PurchasePower,
-} from '../../../src/domain/payLater/endpoints';
 import {
+  type LoansAccountSummary,
+  type LoansOverview,
   PAY_LATER_PATHS,
+  type PayLaterLoan,
   POS_LOAN_ONBOARDING_PATHS,
+  type PosLoanFeatures,
+  type PurchasePower,
 } from '../../../src/domain/payLater/endpoints.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { type CustomerCall, get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { payLaterLoansOf } from './payLaterLoans.ts';
-
-const PATH = '/posloan/v1';
 
 const getOwn = <Reply>(path: string, answer: (call: CustomerCall) => Reply) =>
   get<Reply>(path, forOwnAccount('vantu_partner_pos_loan', 'accountId', answer));
@@ -38,7 +35,7 @@ function loanById(call: CustomerCall): PayLaterLoan {
 
 /** The accounts of purchases that the partner's shoppers pay later. */
 export const payLater: Service = {
-  at: `${STAND_IN_PATHS.HALDEN}${PATH}`,
+  at: `${STAND_IN_PATHS.HALDEN}/${POS_LOAN_BASE_URL}`,
   routes: [
     getOwn<LoansAccountSummary>(PAY_LATER_PATHS.ACCOUNT_SUMMARY, () => ({ state: 'ACTIVE' })),
     getOwn<PurchasePower>(PAY_LATER_PATHS.PURCHASE_POWER, () => ({ purchase_power: 750 })),

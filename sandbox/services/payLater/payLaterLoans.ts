@@ -1,4 +1,4 @@
-import type { PayLaterLoan } from '../../../src/domain/payLater/endpoints';
+import type { PayLaterLoan } from '@/domain/payLater/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { toDollars } from '../../framework/money.ts';
 

@@ -1,16 +1,17 @@
 import { readFile } from 'node:fs/promises';
 import { addMonths, endOfMonth } from 'date-fns';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type {
-  ActivationChecklistCampaign,
-  BonusTile,
-  CarouselTaskCampaign,
-  CryptoPromoTile,
-  PointsLedgerSummary,
-  UserCampaigns,
-  WalletWelcomeBonus,
-} from '../../../src/domain/points/endpoints';
-import { POINTS_BASE_URL, POINTS_PATHS } from '../../../src/domain/points/endpoints.ts';
+import {
+  type ActivationChecklistCampaign,
+  type BonusTile,
+  type CarouselTaskCampaign,
+  type CryptoPromoTile,
+  POINTS_BASE_URL,
+  POINTS_PATHS,
+  type PointsLedgerSummary,
+  type UserCampaigns,
+  type WalletWelcomeBonus,
+} from '../../../src/domain/points/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { type CustomerCall, get, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';

@@ -1,13 +1,14 @@
-import type { ProfileUserLimitedReply, ProfileUserReply } from '@/core/profile/endpoints';
+import type { EnrollmentEntry, EnrollmentsReply } from '@/core/enrollments/Enrollments';
+import type { ProfileFeatureFlags } from '@/core/profile/types';
 import { PROFILE_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type { EnrollmentEntry, EnrollmentsReply } from '../../../src/core/enrollments/Enrollments';
-import type {
-  ProfileFeatureFlagsLimitedReply,
-  ProfileFeatureFlagsReply,
-} from '../../../src/core/profile/endpoints';
-import { PROFILE_PATHS } from '../../../src/core/profile/endpoints.ts';
-import type { ProfileFeatureFlags } from '../../../src/core/profile/types';
+import {
+  PROFILE_PATHS,
+  type ProfileFeatureFlagsLimitedReply,
+  type ProfileFeatureFlagsReply,
+  type ProfileUserLimitedReply,
+  type ProfileUserReply,
+} from '../../../src/core/profile/endpoints.ts';
 import { get, type Route } from '../../framework/route.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
 import { profileUpdateRoutes } from './profileUpdates.ts';

@@ -1,14 +1,14 @@
-import type {
-  UpdateAddressBody,
-  UpdateDobBody,
-  UpdateEmailBody,
-  UpdateIncomeBody,
-  UpdateNameBody,
-  UpdateSsnBody,
-  UpdateSsnLastFourBody,
-} from '@/core/profile/endpoints';
 import type { ProfileUser } from '@/core/profile/types';
-import { PROFILE_PATHS } from '../../../src/core/profile/endpoints.ts';
+import {
+  PROFILE_PATHS,
+  type UpdateAddressBody,
+  type UpdateDobBody,
+  type UpdateEmailBody,
+  type UpdateIncomeBody,
+  type UpdateNameBody,
+  type UpdateSsnBody,
+  type UpdateSsnLastFourBody,
+} from '../../../src/core/profile/endpoints.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { patch, type Route } from '../../framework/route.ts';
 

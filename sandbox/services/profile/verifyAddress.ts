@@ -1,9 +1,9 @@
-import type {
-  AddressVerificationRequest,
-  AddressVerificationResponse,
-} from '@/core/profile/endpoints';
 import type { ApplicationAddress } from '@/core/profile/types';
-import { VERIFY_ADDRESS_COMMAND } from '../../../src/core/profile/endpoints.ts';
+import {
+  type AddressVerificationRequest,
+  type AddressVerificationResponse,
+  VERIFY_ADDRESS_COMMAND,
+} from '../../../src/core/profile/endpoints.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { command } from '../../framework/service.ts';
 

@@ -1,7 +1,11 @@
 import { addDays, subDays } from 'date-fns';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import type { WirelessPlan, WirelessSubscription } from '../../../src/domain/wireless/endpoints';
-import { WIRELESS_BASE_URL, WIRELESS_PATHS } from '../../../src/domain/wireless/endpoints.ts';
+import {
+  WIRELESS_BASE_URL,
+  WIRELESS_PATHS,
+  type WirelessPlan,
+  type WirelessSubscription,
+} from '../../../src/domain/wireless/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { get } from '../../framework/route.ts';

@@ -6,14 +6,14 @@ import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
 import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  getAddMoneyFeatureAvailability,
+  getMoveMoneyFeatureAvailability,
+} from '@/domain/banking/availability/availabilityFlags';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import type { PocketType } from '@/domain/banking/endpoints';
 import type { CashControlRoutes } from '@/domain/cashControl/cashControlRoutes';
 import { isAutomaticSavingPocketType } from '@/domain/transfers/accounts/accountKinds';
-import {
-  getAddMoneyFeatureAvailability,
-  getMoveMoneyFeatureAvailability,
-} from '@/domain/transfers/accounts/moneyMovementAvailability';
 import { createUuid } from '@/platform/createUuid';
 import './strings';
 

@@ -4,7 +4,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
+import { useRefreshWithHome } from '@/domain/home/refreshHome';
 import './strings';
 
 type ProductCardProps<Data> = {

@@ -5,7 +5,16 @@ import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import type { SpacingKey } from 'vantu-ui/theme/spacing';
 import { getUTCMonth } from '@/core/dates/formatDate';
-import { buildStatementTables, type StatementItem } from './buildStatementTables';
+
+export type StatementItem = {
+  /** ISO date; the list goes by its UTC calendar. */
+  date: string;
+  statementId: string;
+  /** Empty for statements whose document has to be fetched. */
+  url: string;
+  /** While the document is being fetched. */
+  actionLoading?: boolean;
+};
 
 interface StatementTablesProps {
   items?: StatementItem[];
@@ -37,6 +46,23 @@ export const StatementTables = (props: StatementTablesProps) => (
     })}
   </Box>
 );
+
+type StatementTable = { year: number; statements: StatementItem[] };
+
+/** A table for each year, the latest first, as are the statements in it. */
+export function buildStatementTables(items: StatementItem[]): StatementTable[] {
+  const years = new Map<number, StatementItem[]>();
+  for (const item of items) {
+    const year = new Date(item.date).getUTCFullYear();
+    years.set(year, [...(years.get(year) ?? []), item]);
+  }
+  return Array.from(years, ([year, statements]) => ({
+    year,
+    statements: statements.sort((one, other) => timeOf(other) - timeOf(one)),
+  })).sort((one, other) => other.year - one.year);
+}
+
+const timeOf = ({ date }: StatementItem) => new Date(date).getTime();
 
 interface StatementsByMonthProps {
   item: StatementItem;

@@ -1,9 +1,9 @@
 import type { Enrollments } from '@/core/enrollments/Enrollments';
 import type { ProfileUser } from '@/core/profile/types';
 import type { Session } from '@/core/session/types';
+import type { WhoAmI } from './endpoints';
 import { getEnrollments, handleUserStatus } from './handleUserStatus';
 import { isAssociatedPosLoanUserStatus, isUserOnboarding } from './isUserOnboarding';
-import type { WhoAmI } from './WhoAmI';
 
 const ON = { id: 'e', display_status: 'ON' } as const;
 const sessionWith = (scope: string, rest: Partial<Session> = {}) =>

@@ -16,7 +16,7 @@ import {
   type PosLoanSummary,
   type WhoAmI,
   WhoAmIStatus,
-} from './WhoAmI';
+} from './endpoints';
 
 /** The function of a lazy query hook. */
 export type Trigger<Argument, Reply> = (argument: Argument) => { unwrap: () => Promise<Reply> };

@@ -1,9 +1,13 @@
 import { Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import type { Session } from '@/core/session/types';
+import {
+  getDepositAccountWhoAmIStatus,
+  hasDepositAccountAppAccess,
+  WhoAmIStatus,
+} from './endpoints';
 import type { WhoAmITrigger } from './isUserOnboarding';
 import { canCallWhoAmI } from './scopeRules';
-import { getDepositAccountWhoAmIStatus, hasDepositAccountAppAccess, WhoAmIStatus } from './WhoAmI';
 
 type Origin = { productIntent?: string; partner?: string };
 

@@ -1,12 +1,12 @@
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
-import { getWhoAmISelect } from './getOnboardingWhoAmI';
 import {
   hasDepositAccountAppAccess,
   hasLoanAccountAppAccess,
   hasWalletAccountAppAccess,
   WhoAmIStatus,
-} from './WhoAmI';
+} from './endpoints';
+import { getWhoAmISelect } from './whoAmIApi';
 
 /** Each gives nothing when the record, or what it reads of it, isn't there. */
 export const selectWhoAmIWithUserId = (userId: string | null) => (state: RootState) =>

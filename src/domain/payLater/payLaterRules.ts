@@ -1,5 +1,4 @@
-import { LoanPayableState } from '@/domain/transfers/accounts/posLoanEnums';
-import type { PayLaterLoan } from './endpoints';
+import { LoanPayableState, type PayLaterLoan } from './endpoints';
 
 const isIn =
   (...states: LoanPayableState[]) =>

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
-import { useBankingL1Queries } from '@/domain/l1Queries/productL1Queries';
+import { useBankingL1Queries } from '@/domain/home/productL1Queries';
 import './strings';
 
 /** A tab of the banking screen, whose content rests on the customer's pockets. */

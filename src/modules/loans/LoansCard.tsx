@@ -1,7 +1,7 @@
 import { ProductCard } from '@/components/productCards/ProductCard';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useLoansL1Queries } from '@/domain/l1Queries/productL1Queries';
+import { useLoansL1Queries } from '@/domain/home/productL1Queries';
 import { LoansBalance } from './LoansBalance';
 import { LoansCardSkeleton } from './LoansCardSkeleton';
 import { useLoans } from './useLoans';

@@ -6,7 +6,7 @@ import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { usePayLaterL1Queries } from '@/domain/l1Queries/productL1Queries';
+import { usePayLaterL1Queries } from '@/domain/home/productL1Queries';
 import { useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
 import {
   selectAllInProgressLoansBalance,

@@ -21,7 +21,10 @@ export type VantuToVantuTransferRouteParams = {
 
 type SyncContactsParams = { completeExternalSendOnboarding: boolean };
 
-/** The screens for paying people; they stand in the stack "MoveMoney". */
+/**
+ * The screens for paying people; they stand in the stack "MoveMoney". Those named V2 are the newer
+ * generation, which a flag of the customer's account turns on.
+ */
 export type VantuToVantuRoutes = {
   VantuToVantuLanding: undefined;
   VantuToVantuLandingV2: undefined;

@@ -6,7 +6,7 @@ import { selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
-import { combineL1Queries } from '@/domain/l1Queries/l1Status';
+import { combineL1Queries } from '@/domain/home/l1Status';
 import { answerWith, showOnHome, storeOfCustomer } from './homeForTests';
 import { useGetHomeScreenVisibleCards } from './page/useGetHomeScreenVisibleCards';
 import { SequencedModules } from './sequence/SequencedModules';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { CheckDepositReply } from '../../../../src/domain/banking/commands/bankingCommands';
+import type { CheckDepositReply } from '@/domain/banking/commands/bankingCommands';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';

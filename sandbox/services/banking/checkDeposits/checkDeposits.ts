@@ -1,4 +1,4 @@
-import type { RdcCheckStatus, RdcStatusType } from '../../../../src/domain/transactions/endpoints';
+import type { RdcCheckStatus, RdcStatusType } from '@/domain/transactions/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';

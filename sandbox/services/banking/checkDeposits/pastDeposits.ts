@@ -1,11 +1,11 @@
-import type { RdcCheckStatus, RdcStatusType } from '../../../../src/domain/transactions/endpoints';
+import type { RdcCheckStatus, RdcStatusType } from '@/domain/transactions/endpoints';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { DAY_IN_MS } from '../calendar.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import type { Booking } from '../ledger/ledger.ts';
-import { pocketsOf } from '../pockets/pockets.ts';
+import { checkingOf } from '../pockets/pockets.ts';
 import { SAMPLE_PHOTOS } from './samplePhotos.ts';
 
 export const CHECK_DEPOSIT_ROW = {
@@ -40,7 +40,7 @@ const PAST_CHECKS: PastCheck[] = [
 
 /** Checks that came before the state began, each with its row of activity. */
 export const pastDepositsOf = perCustomer((customer: Customer) => {
-  const checking = pocketsOf(customer).find(({ type }) => type === 'Spending');
+  const checking = checkingOf(customer);
   if (customer.situation !== 'everything' || !checking) return [];
   return PAST_CHECKS.map(({ receipt, cents, daysAgo }) => {
     const history = daysAgo.map(([status, days]) => ({

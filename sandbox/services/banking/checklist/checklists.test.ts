@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from '@jest/globals';
-import type { BankingActivationChecklist } from '../../../../src/domain/activationChecklist/endpoints';
+import type { BankingActivationChecklist } from '@/domain/activationChecklist/endpoints';
 import { openSandbox } from '../../../testing/openSandbox.ts';
 
 const PATH = '/zarrow/banking/activation-checklists';

@@ -1,16 +1,16 @@
-import type {
-  BankingActivationChecklist,
-  ChecklistCommandBody,
-  ChecklistTask,
-  ChecklistTaskType,
-} from '../../../../src/domain/activationChecklist/endpoints';
-import { CHECKLIST_PATHS } from '../../../../src/domain/activationChecklist/endpoints.ts';
+import {
+  type BankingActivationChecklist,
+  CHECKLIST_PATHS,
+  type ChecklistCommandBody,
+  type ChecklistTask,
+  type ChecklistTaskType,
+} from '../../../../src/domain/activationChecklist/endpoints.ts';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, post, type Route } from '../../../framework/route.ts';
 import { DAY_IN_MS } from '../calendar.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import { entriesOf } from '../ledger/ledger.ts';
 import { pocketsOf } from '../pockets/pockets.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';

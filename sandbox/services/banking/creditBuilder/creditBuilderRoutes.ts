@@ -1,13 +1,13 @@
 import type {
   CreditBuilderActivityCard,
   CreditBuilderPocket,
-} from '../../../../src/domain/creditBuilder/endpoints';
-import type { TransactionListTransaction } from '../../../../src/domain/transactions/endpoints';
+} from '@/domain/creditBuilder/endpoints';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import { book } from '../ledger/ledger.ts';
 import { requireFunds, requireOwnPocket } from '../pockets/pockets.ts';
 import {

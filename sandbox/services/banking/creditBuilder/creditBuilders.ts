@@ -1,12 +1,12 @@
 import { addDays, addMonths, differenceInCalendarDays, formatISO, subMonths } from 'date-fns';
-import type { CreditBuilderPocket } from '../../../../src/domain/creditBuilder/endpoints';
-import type { TransactionListTransaction } from '../../../../src/domain/transactions/endpoints';
+import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import { openPocket } from '../pockets/openPocket.ts';
-import { pocketsOf, toReply } from '../pockets/pockets.ts';
+import { checkingOf, toReply } from '../pockets/pockets.ts';
 
 const INSTALLMENTS = 12;
 const PAID_AT_FIRST = 5;
@@ -55,7 +55,7 @@ export function toCreditBuilderPocket(
   const daysLeft = differenceInCalendarDays(dueAt, customer.clock.now());
   const payments_remaining = Math.max(INSTALLMENTS - monthsPaid(account), 0);
   const isCompleted = payments_remaining === 0;
-  const paysFrom = pocketsOf(customer).find(({ type }) => type === 'Spending');
+  const paysFrom = checkingOf(customer);
   const saved = account.payments.reduce((cents, payment) => cents + payment.cents, 0);
   return {
     ...toReply(

@@ -1,11 +1,11 @@
-import { canBeDisputed } from '../../../../src/domain/disputes/canBeDisputed.ts';
 import type {
   DisputableTransactionsReply,
   Dispute,
   DisputeEventType,
   DisputeStatusReply,
   DisputeTimelineReply,
-} from '../../../../src/domain/disputes/endpoints';
+} from '@/domain/disputes/endpoints';
+import { canBeDisputed } from '../../../../src/domain/disputes/canBeDisputed.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toCents } from '../../../framework/money.ts';

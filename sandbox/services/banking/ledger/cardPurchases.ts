@@ -1,7 +1,7 @@
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toCents } from '../../../framework/money.ts';
-import { pocketsOf } from '../pockets/pockets.ts';
-import { TRN_CODE } from './codes.ts';
+import { checkingOf, pocketsOf } from '../pockets/pockets.ts';
 import { book } from './ledger.ts';
 import { purchaseAt } from './purchaseAt.ts';
 
@@ -19,7 +19,7 @@ export function buyWithCard(
   { merchant, amount, category = 'Shopping' }: CardPurchase,
 ) {
   const pockets = pocketsOf(customer);
-  const checking = pockets.find(({ type }) => type === 'Spending');
+  const checking = checkingOf(customer);
   if (!checking) return;
   const cents = toCents(amount);
   const purchase = book(customer, checking, { ...purchaseAt(merchant, category), cents: -cents });

@@ -1,5 +1,5 @@
 import { formatISO } from 'date-fns';
-import type { ActivityReply } from '../../../../src/domain/banking/cashFlowHistory';
+import type { ActivityReply } from '@/domain/banking/cashFlowHistory';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
 import { get, type Route } from '../../../framework/route.ts';

@@ -1,4 +1,4 @@
-import type { BankingTransactionDetails } from '../../../../src/domain/transactions/transactionDetails';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';

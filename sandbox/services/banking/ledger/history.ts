@@ -1,7 +1,7 @@
 import { addMinutes, startOfDay, subDays } from 'date-fns';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
-import { type Pocket, pocketsOf } from '../pockets/pockets.ts';
-import { TRN_CODE } from './codes.ts';
+import { checkingOf, type Pocket, pocketsOf } from '../pockets/pockets.ts';
 import { CHECKING_HABITS, type Habit, interestHabit } from './habits.ts';
 import type { Booking } from './ledger.ts';
 
@@ -53,7 +53,7 @@ const isSavedInto = ({ type, context_user_relation }: Pocket) =>
 
 function habitsOf(customer: Customer, pocket: Pocket): Habit[] {
   const pockets = pocketsOf(customer);
-  const checking = pockets.find(({ type }) => type === 'Spending');
+  const checking = checkingOf(customer);
   if (pocket === checking) {
     const savings = pockets
       .filter((other) => isSavedInto(other) && savedEachPayday(other) > 0)

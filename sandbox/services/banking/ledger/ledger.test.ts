@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
-import type { BankingPocketsReply } from '../../../../src/domain/banking/endpoints';
-import type { TransactionListTransaction } from '../../../../src/domain/transactions/endpoints';
+import type { BankingPocketsReply } from '@/domain/banking/endpoints';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { openSandbox } from '../../../testing/openSandbox.ts';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;

@@ -1,4 +1,4 @@
-import { TRN_CODE } from './codes.ts';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Booking } from './ledger.ts';
 
 const POSTAL_CODES = { Springdale: '72762', Rogers: '72756', Fayetteville: '72701' };

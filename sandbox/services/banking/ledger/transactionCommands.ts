@@ -1,10 +1,10 @@
 import { RECIPIENT_MESSAGE_MAX_LENGTH } from '../../../../src/domain/banking/commands/bankingCommands.ts';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { cancelPayment } from '../transfers/verifications.ts';
-import { TRN_CODE } from './codes.ts';
 import { canceledEntriesOf, requireEntry } from './details.ts';
 import { entriesOf, replaceEntry, withoutHold } from './ledger.ts';
 

@@ -1,9 +1,9 @@
-import { BANKING_TRANSACTION_FETCH_LIMIT } from '../../../../src/core/api/constants/generalConstants.ts';
 import type {
   CombinedTransactionsReply,
   PocketSearchMetaData,
-} from '../../../../src/domain/transactions/endpoints';
-import type { BankingTransactionDetails } from '../../../../src/domain/transactions/transactionDetails';
+} from '@/domain/transactions/endpoints';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
+import { BANKING_TRANSACTION_FETCH_LIMIT } from '../../../../src/core/api/constants/generalConstants.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { pageOf } from '../../../framework/pageOf.ts';
 import { perCustomer } from '../../../framework/perState.ts';

@@ -1,11 +1,8 @@
-import type {
-  CombinedTransactionsReply,
-  LifetimeValues,
-} from '../../../../src/domain/transactions/endpoints';
+import type { CombinedTransactionsReply, LifetimeValues } from '@/domain/transactions/endpoints';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
 import { get, type Route } from '../../../framework/route.ts';
-import { TRN_CODE } from './codes.ts';
 import { entriesOf } from './ledger.ts';
 import { toPage } from './transactions.ts';
 

@@ -1,14 +1,10 @@
 import { differenceInCalendarDays, formatISO } from 'date-fns';
-import type {
-  LoanPaymentSummary,
-  LoanPocket,
-  ReceivableSummary,
-} from '../../../../src/domain/loans/endpoints';
+import type { LoanPaymentSummary, LoanPocket, ReceivableSummary } from '@/domain/loans/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { linkedAccountEndingIn } from '../outside/linkedAccounts.ts';
 import { openPocket } from '../pockets/openPocket.ts';
-import { pocketsOf, toReply } from '../pockets/pockets.ts';
+import { checkingOf, toReply } from '../pockets/pockets.ts';
 import type { Loan } from './loans.ts';
 
 /** Payments further away aren't asked for yet. */
@@ -63,7 +59,7 @@ export function toLoanPocket(customer: Customer, loan: Loan): LoanPocket {
   const total = sum(loan.installments);
   const paysFrom =
     linkedAccountEndingIn(customer, loan.autoPayFrom)?.linked_account_id ??
-    pocketsOf(customer).find(({ type }) => type === 'Spending')?.pocket_id;
+    checkingOf(customer)?.pocket_id;
   const summary = paymentSummary(loan, customer.clock.now());
   return {
     ...toReply(openPocket(customer, { pocket_id: loan.id, name: loan.name, type: 'PosLoan' })),

@@ -4,14 +4,14 @@ import type {
   LoanPocket,
   LoanSpendingPower,
   PosLoanVpanStatus,
-} from '../../../../src/domain/loans/endpoints';
-import type { TransactionListTransaction } from '../../../../src/domain/transactions/endpoints';
+} from '@/domain/loans/endpoints';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { Settling } from '../../../framework/Settling.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import { toLoanPocket } from './loanPockets.ts';
 import { type Loan, loansOf, requireLoan } from './loans.ts';
 

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { LinkedAccountStatus } from '../../../../src/domain/banking/endpoints';
+import type { LinkedAccountStatus } from '@/domain/banking/endpoints';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { bankingCommand } from '../bankingCommand.ts';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { LinkedAccount, LinkTokenReply } from '../../../../src/domain/banking/endpoints';
+import type { LinkedAccount, LinkTokenReply } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';

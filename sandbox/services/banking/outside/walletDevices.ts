@@ -1,4 +1,4 @@
-import type { WalletDevice } from '../../../../src/domain/banking/endpoints';
+import type { WalletDevice } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';

@@ -1,4 +1,4 @@
-import type { VantuContact } from '../../../../src/domain/vantuToVantu/endpoints';
+import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { DAY_IN_MS } from '../calendar.ts';

@@ -1,9 +1,9 @@
-import type {
-  ContactsReply,
-  FindUserReply,
-  VantuContact,
-} from '../../../../src/domain/vantuToVantu/endpoints';
-import { CONTACT_PATHS } from '../../../../src/domain/vantuToVantu/endpoints.ts';
+import {
+  CONTACT_PATHS,
+  type ContactsReply,
+  type FindUserReply,
+  type VantuContact,
+} from '../../../../src/domain/vantuToVantu/endpoints.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';

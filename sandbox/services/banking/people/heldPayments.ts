@@ -3,7 +3,7 @@ import type {
   SendReply,
   SendVerification,
   StepUpVerificationType,
-} from '../../../../src/domain/vantuToVantu/endpoints';
+} from '@/domain/vantuToVantu/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';

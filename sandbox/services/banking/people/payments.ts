@@ -2,13 +2,13 @@ import type {
   Send,
   VantuToVantuStatus,
   VantuToVantuStatusReply,
-} from '../../../../src/domain/vantuToVantu/endpoints';
+} from '@/domain/vantuToVantu/endpoints';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { toCents } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import type { Booking } from '../ledger/ledger.ts';
 
 /** One who uses the app has a user name; anybody else a phone number. */

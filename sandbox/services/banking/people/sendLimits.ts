@@ -1,5 +1,7 @@
-import type { VantuToVantuSendLimits } from '../../../../src/domain/vantuToVantu/endpoints';
-import { SEND_LIMITS_PATH } from '../../../../src/domain/vantuToVantu/endpoints.ts';
+import {
+  SEND_LIMITS_PATH,
+  type VantuToVantuSendLimits,
+} from '../../../../src/domain/vantuToVantu/endpoints.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';

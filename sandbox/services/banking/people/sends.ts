@@ -1,9 +1,5 @@
-import { VANTU_TO_VANTU_NOTE_MAX_LENGTH } from '../../../../src/domain/transfers/constants.ts';
-import type {
-  Send,
-  SendReply,
-  StepUpVerificationType,
-} from '../../../../src/domain/vantuToVantu/endpoints';
+import type { Send, SendReply, StepUpVerificationType } from '@/domain/vantuToVantu/endpoints';
+import { VANTU_TO_VANTU_NOTE_MAX_LENGTH } from '../../../../src/domain/vantuToVantu/transferTypes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';

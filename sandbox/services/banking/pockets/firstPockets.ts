@@ -1,4 +1,4 @@
-import type { PocketIconConfig } from '../../../../src/domain/banking/endpoints';
+import type { PocketIconConfig } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { asMember, openPocket } from './openPocket.ts';
 import type { Pocket } from './pockets.ts';

@@ -1,4 +1,4 @@
-import type { PocketMember } from '../../../../src/domain/banking/endpoints';
+import type { PocketMember } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import type { Pocket } from './pockets.ts';
 

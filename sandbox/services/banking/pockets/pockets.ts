@@ -1,4 +1,4 @@
-import type { BankingPocket, BankingPocketsReply } from '../../../../src/domain/banking/endpoints';
+import type { BankingPocket, BankingPocketsReply } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
@@ -17,6 +17,9 @@ const openedPocketsOf = perCustomer(firstPocketsOf);
 /** The customer's pockets, opened with the checking account. */
 export const pocketsOf = (customer: Customer): Pocket[] =>
   'vantu_banking' in customer.enrollments.peek() ? openedPocketsOf(customer) : [];
+
+export const checkingOf = (customer: Customer) =>
+  pocketsOf(customer).find(({ type }) => type === 'Spending');
 
 export const pocketOf = (customer: Customer, pocketId: string) =>
   pocketsOf(customer).find(({ pocket_id }) => pocket_id === pocketId);

@@ -1,9 +1,9 @@
-import type { LinkedAccountPermission } from '../../../../src/domain/banking/endpoints';
+import type { LinkedAccountPermission } from '@/domain/banking/endpoints';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import { bookPending } from '../ledger/ledger.ts';
 import { allowCancel } from '../ledger/transactionCommands.ts';
 import { requireLinkedAccount } from '../outside/linkedAccounts.ts';

@@ -1,16 +1,17 @@
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perState } from '../../../framework/perState.ts';
+import { openGet, openPost, type Route } from '../../../framework/route.ts';
 import type { SandboxState } from '../../../framework/SandboxState.ts';
 import { bankingCommand } from '../bankingCommand.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import { book } from '../ledger/ledger.ts';
 import { requireUsableCard, toPaymentCard } from '../outside/walletDevices.ts';
 import { spendWalletToken } from '../outside/walletTokens.ts';
 import { requireAmount, requirePocket } from '../pockets/pockets.ts';
 import { LEAST_CARD_FUNDING, requireWithinLimit } from '../users/limits.ts';
-import { cardCheckUrl } from './cardCheckPage.ts';
+import { CARD_CHECK_PATH, cardCheckPage, cardCheckUrl } from './cardCheckPage.ts';
 import { OUTCOME, outcomeOf, refuseForRisk } from './outcomes.ts';
 
 type Funding = { customer: Customer; finish: () => void };
@@ -19,7 +20,7 @@ type Funding = { customer: Customer; finish: () => void };
 const waitingFundings = perState(() => new Map<string, Funding>());
 
 /** The money comes in only when it is wanted. */
-export function endFunding(state: SandboxState, id: string, isWanted: boolean): Funding {
+function endFunding(state: SandboxState, id: string, isWanted: boolean): Funding {
   const funding = waitingFundings(state).get(id);
   if (!funding) throw notFound('FUNDING_NOT_FOUND');
   waitingFundings(state).delete(id);
@@ -82,5 +83,13 @@ export const cardFundingCommands = [
     const { debit_card_funding_id: id, capture } = body;
     if (waitingFundings(state).get(id)?.customer !== customer) throw notFound('FUNDING_NOT_FOUND');
     endFunding(state, id, capture);
+  }),
+];
+
+/** Plays the card's bank, which knows its customer without the app's session. */
+export const cardCheckRoutes: Route[] = [
+  openGet(CARD_CHECK_PATH, cardCheckPage),
+  openPost<{ is_confirmed: boolean }>(CARD_CHECK_PATH, ({ state, params, body }) => {
+    endFunding(state, params.fundingId ?? '', body.is_confirmed);
   }),
 ];

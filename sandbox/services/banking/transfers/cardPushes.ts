@@ -1,11 +1,11 @@
-import type { DebitOctStatus } from '../../../../src/domain/banking/endpoints';
+import type { DebitOctStatus } from '@/domain/banking/endpoints';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import { book, bookPending, type Entry } from '../ledger/ledger.ts';
 import { requireUsableCard, toPaymentCard } from '../outside/walletDevices.ts';
 import { requireAmount, requireFunds, requirePocket } from '../pockets/pockets.ts';

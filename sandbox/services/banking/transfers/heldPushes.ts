@@ -1,7 +1,7 @@
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
-import { SentCode } from '../../identity/codes.ts';
+import { SentCode } from '../../identity/SentCode.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { plan } from '../calendar.ts';
 import { awaitVerification, stopAwaitingVerification } from './verifications.ts';

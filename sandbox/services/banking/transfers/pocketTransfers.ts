@@ -1,8 +1,8 @@
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { bankingCommand } from '../bankingCommand.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import { book } from '../ledger/ledger.ts';
 import { requireFunds, requirePocket } from '../pockets/pockets.ts';
 import { refuseForRisk } from './outcomes.ts';

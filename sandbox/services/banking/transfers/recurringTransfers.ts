@@ -1,9 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { addDays, addMonths, endOfMonth } from 'date-fns';
-import type {
-  RecurringTransfer,
-  TransferFrequency,
-} from '../../../../src/domain/banking/endpoints';
+import type { RecurringTransfer, TransferFrequency } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';

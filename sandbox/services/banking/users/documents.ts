@@ -1,5 +1,9 @@
-import type { Statement, TaxDocument } from '../../../../src/domain/documents/endpoints';
-import { STATEMENTS_PATH, TAX_DOCUMENTS_PATH } from '../../../../src/domain/documents/endpoints.ts';
+import {
+  STATEMENTS_PATH,
+  type Statement,
+  TAX_DOCUMENTS_PATH,
+  type TaxDocument,
+} from '../../../../src/domain/documents/endpoints.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { statementsOf, taxDocumentsOf } from '../../papers/papers.ts';
 

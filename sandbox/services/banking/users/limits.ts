@@ -1,16 +1,16 @@
-import type {
-  ACHTransferLimits,
-  DebitAFTSendLimits,
-  DebitOCTSendLimits,
-  SendLimit,
-} from '@/core/bankingUser/endpoints';
-import { BANKING_USER_PATHS } from '../../../../src/core/bankingUser/endpoints.ts';
+import {
+  type ACHTransferLimits,
+  BANKING_USER_PATHS,
+  type DebitAFTSendLimits,
+  type DebitOCTSendLimits,
+  type SendLimit,
+} from '../../../../src/core/bankingUser/endpoints.ts';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { DAY_IN_MS } from '../calendar.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import { entriesOf } from '../ledger/ledger.ts';
 
 const PERIOD_IN_MS = 30 * DAY_IN_MS;

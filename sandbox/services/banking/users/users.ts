@@ -1,15 +1,15 @@
-import type {
-  BankingUser,
-  BankingUserPhysicalCard,
-  BankingUserPlusStatus,
-  BankingUserRoundups,
-} from '@/core/bankingUser/endpoints';
 import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
-import { BANKING_USER_PATHS } from '../../../../src/core/bankingUser/endpoints.ts';
+import {
+  BANKING_USER_PATHS,
+  type BankingUser,
+  type BankingUserPhysicalCard,
+  type BankingUserPlusStatus,
+  type BankingUserRoundups,
+} from '../../../../src/core/bankingUser/endpoints.ts';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { get, type Route } from '../../../framework/route.ts';
-import { TRN_CODE } from '../ledger/codes.ts';
 import { dollarsEarnedBy } from '../ledger/valueShowcase.ts';
 import { bankingUserOf } from './bankingUser.ts';
 import { featuresOf } from './features.ts';

@@ -68,3 +68,15 @@ test('every feature has a name, and lists say each name once', () => {
   ]);
   expect(() => getFeatureNameByFlagKey('X' as BankingAvailabilityFlagKey)).toThrow('handled: "X"');
 });
+
+test('money can be added while one way is open, and always for customers without outages', () => {
+  const flags = getBankingFeatureFlagsAvailability([
+    { feature: 'ADD_MONEY_ACH_IN', availability: { applied_codes: ['VENDOR_OUTAGE'] } },
+    { feature: 'MOVE_MONEY_ACH_OUT', availability: { applied_codes: ['LEDGER_OUTAGE'] } },
+    { feature: 'MOVE_MONEY_DEBIT_OCT', availability: { applied_codes: ['LEDGER_OUTAGE'] } },
+    { feature: 'MOVE_MONEY_POCKET_TO_POCKET', availability: { applied_codes: ['LEDGER_OUTAGE'] } },
+  ]);
+  expect(getAddMoneyFeatureAvailability(true, flags)).toBe(true);
+  expect(getMoveMoneyFeatureAvailability(true, flags)).toBe(false);
+  expect(getMoveMoneyFeatureAvailability(false, flags)).toBe(true);
+});

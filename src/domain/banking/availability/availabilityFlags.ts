@@ -128,6 +128,23 @@ export const isBankingFeaturesAvailable = ({
   flags: BankingFlagsAvailability;
 }): boolean => availabilityFlagKeys.every((key) => isBankingFeatureAvailable(flags[key]));
 
+const isAnyAvailable =
+  (...keys: BankingAvailabilityFlagKey[]) =>
+  (isDownStateEnabled: boolean, flags: BankingFlagsAvailability): boolean =>
+    !isDownStateEnabled || keys.some((key) => isBankingFeatureAvailable(flags[key]));
+
+/** Whether there is any way left to add money. */
+export const getAddMoneyFeatureAvailability = isAnyAvailable(
+  'ADD_MONEY_ACH_IN',
+  'ADD_MONEY_DEBIT_AFT',
+);
+/** Whether there is any way left to move it. */
+export const getMoveMoneyFeatureAvailability = isAnyAvailable(
+  'MOVE_MONEY_ACH_OUT',
+  'MOVE_MONEY_DEBIT_OCT',
+  'MOVE_MONEY_POCKET_TO_POCKET',
+);
+
 const keysWhere = (
   flags: BankingFlagsAvailability,
   test: (status?: BankingFeatureStatus) => boolean,

@@ -1,5 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { CardBrand, FundingSource } from './posLoanEnums';
+import type { CardBrand, FundingSource } from '@/domain/payLater/endpoints';
 import '@/domain/banking/pockets/strings';
 import '../texts/strings';
 

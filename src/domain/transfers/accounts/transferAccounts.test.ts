@@ -1,12 +1,12 @@
 import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
-import { getBankingFeatureFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
+import {
+  getAddMoneyFeatureAvailability,
+  getBankingFeatureFlagsAvailability,
+  getMoveMoneyFeatureAvailability,
+} from '@/domain/banking/availability/availabilityFlags';
 import { isLinkedAccount } from './accountKinds';
 import { filterUnsupportedDebitCard, isDebitCardUnsupported } from './debitCardRules';
 import { filterTransferLinkedAccountsByDirection } from './linkedAccountRules';
-import {
-  getAddMoneyFeatureAvailability,
-  getMoveMoneyFeatureAvailability,
-} from './moneyMovementAvailability';
 import { getPosLoanFinancialDeviceId } from './posLoanFinancialDevice';
 import { FinancialDeviceBankTransferAccount, type TransferAccount } from './TransferAccount';
 import {
@@ -110,16 +110,4 @@ test.each([
 ])('a push of %d at %s %% and at least %d costs %s', (amount, percentage, least, fee, text) => {
   expect(getDebitOCTFeeAmount(amount, percentage, least)).toBe(fee);
   expect(getDebitOCTtransferFee(amount, percentage, least)).toBe(text);
-});
-
-test('money can be added while one way is open, and always for customers without outages', () => {
-  const flags = getBankingFeatureFlagsAvailability([
-    { feature: 'ADD_MONEY_ACH_IN', availability: { applied_codes: ['VENDOR_OUTAGE'] } },
-    { feature: 'MOVE_MONEY_ACH_OUT', availability: { applied_codes: ['LEDGER_OUTAGE'] } },
-    { feature: 'MOVE_MONEY_DEBIT_OCT', availability: { applied_codes: ['LEDGER_OUTAGE'] } },
-    { feature: 'MOVE_MONEY_POCKET_TO_POCKET', availability: { applied_codes: ['LEDGER_OUTAGE'] } },
-  ]);
-  expect(getAddMoneyFeatureAvailability(true, flags)).toBe(true);
-  expect(getMoveMoneyFeatureAvailability(true, flags)).toBe(false);
-  expect(getMoveMoneyFeatureAvailability(false, flags)).toBe(true);
 });

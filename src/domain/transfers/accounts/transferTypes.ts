@@ -79,11 +79,3 @@ export function getPocketTransferTypeFromAccount(fromAccount: TransferAccount): 
   if (fromAccount.isPocketAccount) return 'pocket-to-pocket';
   return fromAccount.isLinkedAccount ? 'external-to-pocket' : 'debit-card-to-pocket';
 }
-
-/** Where a person who is sent money was picked. */
-export const VANTU_TO_VANTU_TRANSFER_SOURCE = {
-  QRCode: 'QRCode',
-  LocalFilter: 'LocalFilter',
-  GlobalSearch: 'GlobalSearch',
-} as const;
-export type VantuToVantuTransferSource = keyof typeof VANTU_TO_VANTU_TRANSFER_SOURCE;

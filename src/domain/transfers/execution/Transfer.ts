@@ -31,3 +31,6 @@ export const TransferStage = {
 } as const;
 
 export type TransferStage = (typeof TransferStage)[keyof typeof TransferStage];
+
+/** What a card gave in part needs this long to reach the pocket. */
+export const DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS = 1500;

@@ -4,6 +4,7 @@ import { safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
 import { toCityAndOrState } from '@/core/forms/address/formatAddress';
 import { isNil } from '@/core/store/selectors';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { FundingSource } from '@/domain/payLater/endpoints';
 import {
   isCreditLinePocket,
   isDebitCard,
@@ -13,7 +14,6 @@ import {
   isPosLoanDebitCard,
   isTransferDestination,
 } from '../accounts/accountKinds';
-import { FundingSource } from '../accounts/posLoanEnums';
 import type {
   PocketTransferAccount,
   TransferAccount,

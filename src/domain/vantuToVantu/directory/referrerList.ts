@@ -60,10 +60,10 @@ export function mapInvitedContactsToReferrerContacts(
     const points = safeToCurrencyFormat({ value: rewards, includeCents: false, symbol: '' });
     const disclosure =
       disclosureTemplate?.replace(/\$\{points\}/, points) ||
-      (templateTs1('bankingReferAFriendExternalInviteDisclaimer', { points }) ?? '');
+      templateTs1('bankingReferAFriendExternalInviteDisclaimer', { points });
     rows.push({ objType: 'INVITED_DISCLOSURE', disclosure });
   }
-  const title = templateTs1('bankingReferAFriendInvitedHeader') ?? '';
+  const title = templateTs1('bankingReferAFriendInvitedHeader');
   return rows.length ? [{ objType: 'TITLE', title }, ...rows] : [];
 }
 

@@ -81,7 +81,9 @@ export function TransferActionSheet({
       onDismiss={() => setFurtherPages(undefined)}
       testID="transfer-sheet"
     >
-      <TransferSheetContext.Provider value={{ ...sheet, openPage, goBack }}>
+      <TransferSheetContext.Provider
+        value={{ ...sheet, isMoneyOut: sheet.direction === 'to', openPage, goBack }}
+      >
         <SheetPageFrame key={page.name} takesFocus={furtherPages !== undefined}>
           <Page params={page.params} />
         </SheetPageFrame>

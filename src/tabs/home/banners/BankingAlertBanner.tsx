@@ -10,7 +10,7 @@ import {
   getBankingFeaturesWithServiceOutage,
 } from '@/domain/banking/availability/availabilityFlags';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
-import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
+import { useRefreshWithHome } from '@/domain/home/refreshHome';
 import { useGetPointsFeatureAvailability } from '@/domain/points/pointsApi';
 import { BankingFeatureUnusualActivityBanner } from './BankingFeatureUnusualActivityBanner';
 import { useBankingFeatureAvailabilityAnalytics } from './useBankingFeatureAvailabilityAnalytics';

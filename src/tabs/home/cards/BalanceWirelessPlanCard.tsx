@@ -1,7 +1,7 @@
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
-import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
+import { useRefreshWithHome } from '@/domain/home/refreshHome';
 import { WIRELESS_API_SOURCES } from '@/domain/wireless/endpoints';
 import { useGetSubscriptionQuery, useGetWirelessPlanQuery } from '@/domain/wireless/wirelessApi';
 import { WirelessPlanCard } from '@/modules/wireless/WirelessPlanCard';

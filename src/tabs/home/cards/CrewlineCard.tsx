@@ -2,7 +2,7 @@ import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { BankCardError } from '@/components/productCards/ProductCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAdvanceEligibilityQuery } from '@/domain/crewline/crewlineApi';
-import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
+import { useRefreshWithHome } from '@/domain/home/refreshHome';
 import { CrewlineCardSuccess } from '@/modules/crewline/CrewlineCardSuccess';
 import { CrewlineCardSkeleton } from './cardSkeletons';
 import { useCrewlineL1Queries } from './useCrewlineL1Queries';

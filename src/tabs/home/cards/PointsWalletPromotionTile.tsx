@@ -5,8 +5,8 @@ import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/getOnboardingWhoAmI';
-import { WhoAmIStatus } from '@/domain/onboarding/WhoAmI';
+import { WhoAmIStatus } from '@/domain/onboarding/endpoints';
+import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
 import type { WalletWelcomeBonus } from '@/domain/points/endpoints';
 import { selectWalletWelcomeBonus, useUserCampaigns } from '@/domain/points/pointsApi';
 import { PointsPromoTile } from '@/modules/wallet/PointsPromoTile';
@@ -20,10 +20,10 @@ export function PointsWalletPromotionTile() {
 /** The bonus isn't for customers of the small account who were refused the full one. */
 function WelcomeBonus({ bonus }: { bonus: WalletWelcomeBonus }) {
   const isFocused = useIsFocused();
-  const { whoAmIDDAAppStatusDenied } = useWhoAmIDDAAppStatusDenied({ skip: !isFocused });
+  const wasRefused = useWasRefusedChecking({ skip: !isFocused });
   const { isJHookLiteUser } = useIsJHookLiteUser();
   const open = useOpenRoute('Wallet', { screen: 'WelcomeBonusDetails', params: { isEcom: false } });
-  if (whoAmIDDAAppStatusDenied && isJHookLiteUser) return null;
+  if (wasRefused && isJHookLiteUser) return null;
   return (
     <Box alignItems="center">
       <PointsPromoTile
@@ -39,17 +39,11 @@ function WelcomeBonus({ bonus }: { bonus: WalletWelcomeBonus }) {
   );
 }
 
-/** Whether the customer was refused a checking account. */
-function useWhoAmIDDAAppStatusDenied({ skip = false }: { skip?: boolean } = {}) {
+function useWasRefusedChecking({ skip }: { skip: boolean }): boolean {
   const userId = useAppSelector(selectUserId);
-  const { data, refetch, isUninitialized } = useGetOnboardingWhoAmIQuery(
+  const { data } = useGetOnboardingWhoAmIQuery(
     { user_id: userId },
     { skip: skip || !userId, refetchOnMountOrArgChange: DEFAULT_L1_CACHE_DURATION },
   );
-  return {
-    whoAmIDDAAppStatusDenied:
-      data?.products?.demand_deposit_accounts?.status === WhoAmIStatus.Denied,
-    refetchWhoAmI: refetch,
-    isUninitializedWhoAmI: isUninitialized,
-  };
+  return data?.products?.demand_deposit_accounts?.status === WhoAmIStatus.Denied;
 }

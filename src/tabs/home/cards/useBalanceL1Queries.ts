@@ -1,9 +1,9 @@
-import { combineL1Statuses, type L1Options, type L1Status } from '@/domain/l1Queries/l1Status';
+import { combineL1Statuses, type L1Options, type L1Status } from '@/domain/home/l1Status';
 import {
   useBankingL1Queries,
   useLoansL1Queries,
   usePayLaterL1Queries,
-} from '@/domain/l1Queries/productL1Queries';
+} from '@/domain/home/productL1Queries';
 import { useGetHomeScreenVisibleCards } from '../page/useGetHomeScreenVisibleCards';
 import { useCashAdvanceL1Queries } from './cashAdvance/CashAdvanceTuckUnder';
 import { useCreditBuilderL1Queries } from './creditBuilder/useCreditBuilderL1Queries';

@@ -1,12 +1,7 @@
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { useAppSelector } from '@/core/store/hooks';
-import {
-  combineL1Queries,
-  L1_QUERY,
-  type L1Options,
-  type L1Status,
-} from '@/domain/l1Queries/l1Status';
+import { combineL1Queries, L1_QUERY, type L1Options, type L1Status } from '@/domain/home/l1Status';
 import { useGetSubscriptionQuery } from '@/domain/wireless/wirelessApi';
 
 /** Plans change outside the app, as when the eSIM is installed, so coming back to it asks again. */

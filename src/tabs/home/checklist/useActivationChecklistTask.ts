@@ -10,7 +10,7 @@ import {
   useGetBankingActivationChecklistQuery,
 } from '@/domain/activationChecklist/bankingChecklistApi';
 import type { BankingActivationChecklist } from '@/domain/activationChecklist/endpoints';
-import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
+import { useRefreshWithHome } from '@/domain/home/refreshHome';
 import { isWeb } from '@/platform/os';
 import type { BalanceTask, TaskResult } from '../tasks/BalanceTask';
 

@@ -1,6 +1,6 @@
 import { selectFeatureUserCanViewUpsideGasRewards } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { useNearestUpsideOffers } from '@/domain/rewards/useNearestUpsideOffers';
+import { useNearestUpsideOffers } from '@/domain/rewards/offersApi';
 import {
   canOpenOffers,
   useCanShowNotificationForUpside,

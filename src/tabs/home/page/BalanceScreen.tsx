@@ -5,7 +5,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
-import { refreshHome } from '@/domain/l1Queries/refreshHome';
+import { refreshHome } from '@/domain/home/refreshHome';
 import { HomeSections } from './HomeSections';
 import { lazySection } from './lazySection';
 import { useHandleAllLoansCanceled } from './useHandleAllLoansCanceled';

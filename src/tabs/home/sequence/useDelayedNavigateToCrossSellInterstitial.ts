@@ -13,7 +13,7 @@ import {
 } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useBankingL1Queries } from '@/domain/l1Queries/productL1Queries';
+import { useBankingL1Queries } from '@/domain/home/productL1Queries';
 import { hasSettled, useOpenOnBalance } from './useOpenOnBalance';
 
 const EXPERIMENT = 'comparison-table-interstitial-experiment';

@@ -13,7 +13,7 @@ import { getLaunchArgument } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
-import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/getOnboardingWhoAmI';
+import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
 import { useBalanceL1Queries } from '../cards/useBalanceL1Queries';
 
 /** For as long as the app runs. */

@@ -3,7 +3,7 @@ import { selectIsLoansUser } from '@/core/enrollments/enrollmentSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
-import { useLoansL1Queries } from '@/domain/l1Queries/productL1Queries';
+import { useLoansL1Queries } from '@/domain/home/productL1Queries';
 import { useDelinquentLoanAlert } from '@/modules/loans/takeover/useDelinquentLoanAlert';
 import { hasSettled, useOpenOnBalance } from './useOpenOnBalance';
 

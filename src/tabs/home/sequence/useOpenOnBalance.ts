@@ -1,6 +1,6 @@
 import { useShouldShowModule } from '@/core/sequencer/turns';
 import type { uiModuleSequence } from '@/core/sequencer/uiSequencerSlice';
-import type { L1Status } from '@/domain/l1Queries/l1Status';
+import type { L1Status } from '@/domain/home/l1Status';
 
 export type BalanceModule = (typeof uiModuleSequence)['Balance'][number];
 

@@ -1,5 +1,5 @@
-import { TRN_CODE } from '../codes.ts';
-import type { Example } from './Example.ts';
+import { TRN_CODE } from '../../../../../src/domain/transactions/trnCodes.ts';
+import type { Example } from './examplesOf.ts';
 
 const BILL = { category: 'Utilities', trn_code: TRN_CODE.BILL_PAY };
 

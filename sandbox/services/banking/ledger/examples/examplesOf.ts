@@ -9,6 +9,9 @@ import { mailedCheck } from './mailedCheck.ts';
 import { paymentsOfPeople } from './paymentsOfPeople.ts';
 import { transfersAbroad } from './transfersAbroad.ts';
 
+/** Something that happened once, told with the time at which it did. */
+export type Example = (daysAgo: (days: number, hour?: number) => string) => Booking[];
+
 const EXAMPLES = [paymentsOfPeople, feesAndCover, billsAndOrders, mailedCheck, transfersAbroad];
 
 /** The customer who has everything has also done everything once; the balance already counts it. */

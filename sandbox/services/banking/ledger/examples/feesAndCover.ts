@@ -1,6 +1,6 @@
-import { TRN_CODE } from '../codes.ts';
+import { TRN_CODE } from '../../../../../src/domain/transactions/trnCodes.ts';
 import { purchaseAt } from '../purchaseAt.ts';
-import type { Example } from './Example.ts';
+import type { Example } from './examplesOf.ts';
 
 export const feesAndCover: Example = (daysAgo) => [
   {

@@ -1,6 +1,6 @@
-import { TRN_CODE } from '../codes.ts';
+import { TRN_CODE } from '../../../../../src/domain/transactions/trnCodes.ts';
 import type { Booking } from '../ledger.ts';
-import type { Example } from './Example.ts';
+import type { Example } from './examplesOf.ts';
 
 type Words = { note?: string; recipient_message?: string };
 

@@ -1,8 +1,8 @@
-import type { GlobalTransferDetails } from '../../../../../src/domain/globalTransfer/endpoints';
+import type { GlobalTransferDetails } from '@/domain/globalTransfer/endpoints';
+import { TRN_CODE } from '../../../../../src/domain/transactions/trnCodes.ts';
 import { toDollars } from '../../../../framework/money.ts';
-import { TRN_CODE } from '../codes.ts';
 import type { Booking } from '../ledger.ts';
-import type { Example } from './Example.ts';
+import type { Example } from './examplesOf.ts';
 
 const FEE_CENTS = 299;
 const PESOS_A_DOLLAR = 17.42;

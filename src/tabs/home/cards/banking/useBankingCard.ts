@@ -8,8 +8,8 @@ import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
 import { sumAvailableBalances } from '@/domain/banking/pockets/pocketRules';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsPocketsAvailableBalance } from '@/domain/banking/pockets/savingsSelectors';
-import { useBankingL1Queries } from '@/domain/l1Queries/productL1Queries';
-import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
+import { useBankingL1Queries } from '@/domain/home/productL1Queries';
+import { useRefreshWithHome } from '@/domain/home/refreshHome';
 
 /** The customer's own money, as far as it is known. */
 export function useBankingCard() {

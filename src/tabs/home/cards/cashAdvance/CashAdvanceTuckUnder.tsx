@@ -13,13 +13,8 @@ import {
   useCashAdvanceAccount,
   useGetCashAdvanceAccountQuery,
 } from '@/domain/cashAdvance/cashAdvanceApi';
-import {
-  combineL1Queries,
-  L1_QUERY,
-  type L1Options,
-  type L1Status,
-} from '@/domain/l1Queries/l1Status';
-import { useRefreshWithHome } from '@/domain/l1Queries/refreshHome';
+import { combineL1Queries, L1_QUERY, type L1Options, type L1Status } from '@/domain/home/l1Status';
+import { useRefreshWithHome } from '@/domain/home/refreshHome';
 import './strings';
 
 const LINE = {

@@ -7,12 +7,7 @@ import {
   useGetLatestCreditBuilderActivityCardQuery,
 } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
-import {
-  combineL1Queries,
-  L1_QUERY,
-  type L1Options,
-  type L1Status,
-} from '@/domain/l1Queries/l1Status';
+import { combineL1Queries, L1_QUERY, type L1Options, type L1Status } from '@/domain/home/l1Status';
 
 export function useCreditBuilderL1Queries({ skip = false }: L1Options = {}): L1Status {
   const userId = useAppSelector(selectUserId);

@@ -4,12 +4,7 @@ import { selectIsCreditCardUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useGetCreditCardAccountQuery } from '@/domain/creditCard/creditCardApi';
 import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
-import {
-  combineL1Queries,
-  L1_QUERY,
-  type L1Options,
-  type L1Status,
-} from '@/domain/l1Queries/l1Status';
+import { combineL1Queries, L1_QUERY, type L1Options, type L1Status } from '@/domain/home/l1Status';
 
 export function useCreditCardL1Queries({ skip = false }: L1Options = {}): L1Status {
   const accountId = useCreditCardAccountId();

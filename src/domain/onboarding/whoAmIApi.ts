@@ -4,7 +4,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { RootState } from '@/core/store/rootReducer';
-import { WHO_AM_I_PATH, type WhoAmI } from './WhoAmI';
+import { WHO_AM_I_PATH, type WhoAmI } from './endpoints';
 
 type Argument = { user_id: string };
 

@@ -1,4 +1,4 @@
-import { buildStatementTables } from './buildStatementTables';
+import { buildStatementTables } from './StatementTables';
 
 const statement = (date: string) => ({ date, statementId: date, url: '' });
 

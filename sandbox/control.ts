@@ -1,14 +1,14 @@
 import { Hono } from 'hono';
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type { ProfileUser } from '@/core/profile/types';
-import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments';
-import { sendResetLink } from '../services/authentication/passcodeReset.ts';
-import { type BankingChange, changeBanking } from '../services/banking/changeBanking.ts';
-import { type FlagValues, flagsOf } from '../services/flags/flags.ts';
-import { customerByContact } from '../services/identity/findCustomer.ts';
-import { mailOf } from '../services/mail/mail.ts';
-import type { Fault } from './faults.ts';
-import type { States } from './SandboxState.ts';
-import type { SettleAfter } from './Settling.ts';
+import type { Fault } from './framework/faults.ts';
+import type { States } from './framework/SandboxState.ts';
+import type { SettleAfter } from './framework/Settling.ts';
+import { sendResetLink } from './services/authentication/passcodeReset.ts';
+import { type BankingChange, changeBanking } from './services/banking/changeBanking.ts';
+import { type FlagValues, flagsOf } from './services/flags/flags.ts';
+import { customerByContact } from './services/identity/customerByContact.ts';
+import { mailOf } from './services/mail/mail.ts';
 
 export const SESSION_HEADER = 'x-sandbox-session';
 

@@ -1,5 +1,5 @@
 import { DEFAULT_L1_CACHE_DURATION } from '@/core/api/constants/generalConstants';
-import { selectQueryStatus } from '@/core/hooks/selectFromResult';
+import { selectQueryStatus } from '@/core/api/selectFromResult';
 
 type L1Flags = {
   isError: boolean;

@@ -1,1 +1,0 @@
-export { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
