@@ -25,6 +25,7 @@ export type TransferParams = {
 };
 
 export type MoveMoneyRoutes = VantuToVantuRoutes & {
+  /** All on one page, for customers who don't have the two newer screens yet. */
   Transfer: TransferParams | undefined;
   TransferMoney: TransferParams | undefined;
   AddMoney: TransferParams | undefined;

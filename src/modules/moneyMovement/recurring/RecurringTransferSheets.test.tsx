@@ -22,7 +22,7 @@ async function open(Page: ComponentType, startDate: Date) {
   };
   const goBack = jest.fn();
   mockSheet = {
-    direction: 'to',
+    isMoneyOut: true,
     product: 'Cash',
     isRecurrent: true,
     recurringTransferState: held.state,

@@ -66,9 +66,8 @@ export function RecurringTransferDetailsSheet() {
 
 /** How often the money moves. */
 export function RecurringTransferFrequencySheet() {
-  const { direction, isRecurrent, product, goBack, ...sheet } = useTransferSheet();
+  const { isMoneyOut, isRecurrent, product, goBack, ...sheet } = useTransferSheet();
   const previousValue = sheet.recurringTransferState.frequency;
-  const isMoneyOut = direction === 'to';
   // Money that comes in from a bank can't wait for a paycheck.
   const frequencies = ALLOWABLE_FREQUENCIES.filter(
     (frequency) => isMoneyOut || frequency !== TRANSFER_FREQUENCY.UponDirectDeposit,
@@ -103,7 +102,7 @@ const toDayText = (day: Date) => toDateFormat(day, 'ln_year_ln_month_ln_day');
 
 /** On which day the money moves for the first time. */
 export function RecurringTransferDateSelectorSheet() {
-  const { direction, isRecurrent, product, goBack, ...sheet } = useTransferSheet();
+  const { isMoneyOut, isRecurrent, product, goBack, ...sheet } = useTransferSheet();
   const previousValue = toDayText(sheet.recurringTransferState.startDate);
   const today = currentDate();
   return (
@@ -119,9 +118,7 @@ export function RecurringTransferDateSelectorSheet() {
           goBack();
         }}
         analytics={[
-          direction === 'to'
-            ? 'RecurringTransferMoneyStartingDate'
-            : 'RecurringAddMoneyStartingDate',
+          isMoneyOut ? 'RecurringTransferMoneyStartingDate' : 'RecurringAddMoneyStartingDate',
           { isRecurrent, previousValue },
         ]}
         testID="recurring-calendar"

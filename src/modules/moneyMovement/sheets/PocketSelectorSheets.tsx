@@ -17,8 +17,7 @@ import '@/domain/transfers/texts/strings';
 
 /** Which of the customer's own pockets the money goes into, or comes from. */
 export function TransferSourceSelectorSheet() {
-  const sheet = useTransferSheet();
-  const isMoneyOut = sheet.direction === 'to';
+  const { isMoneyOut, ...sheet } = useTransferSheet();
   const { pockets } = useOfferedAccounts(isMoneyOut ? 'from' : 'to', {});
   const chosen = isMoneyOut ? sheet.fromAccount : sheet.toAccount;
   const choose = isMoneyOut ? sheet.setFromAccount : sheet.setToAccount;

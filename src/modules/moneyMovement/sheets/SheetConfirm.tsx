@@ -26,8 +26,7 @@ interface SheetConfirmProps {
 
 /** Ends a page of accounts. What repeats is summed up before it is confirmed. */
 export function SheetConfirm({ isReady, isBetweenPockets = false }: SheetConfirmProps) {
-  const { transferAmount, isRecurrent, ...sheet } = useTransferSheet();
-  const isMoneyOut = sheet.direction === 'to';
+  const { isMoneyOut, transferAmount, isRecurrent, ...sheet } = useTransferSheet();
   const fee = useDebitOCTFee(transferAmount);
   const hasFee = isReady && isMoneyOut && sheet.toAccount?.isDebitCard && fee;
   return (

@@ -75,6 +75,8 @@ export type TransferSheet = MobilePaySheet & {
 };
 
 type SheetContext = TransferSheet & {
+  /** The direction is "to": the money comes from one of the customer's pockets. */
+  isMoneyOut: boolean;
   /** Goes on to another page of the sheet. */
   openPage: (page: SheetPage) => void;
   goBack: () => void;

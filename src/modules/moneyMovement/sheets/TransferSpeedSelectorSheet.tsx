@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
-import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { selectUserDebitAFTSendMinimumAmountLimit } from '@/core/bankingUser/bankingUserSelectors';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useHasRoute } from '@/core/navigation/useOpenRoute';
@@ -22,12 +22,11 @@ import '@/domain/transfers/texts/strings';
 
 /** Within minutes by card, or in days by bank. */
 export function TransferSpeedSelectorSheet() {
-  const sheet = useTransferSheet();
+  const { isMoneyOut, ...sheet } = useTransferSheet();
   const { chosen, cardType, bankType } = useOutsideAccount();
   const { debitCards, linkedAccounts } = useSheetAccounts();
   const { data: constants } = useGetConstantsQuery();
   const hasOtherWays = useHasRoute('MoveMoney', 'AccountNumbers');
-  const isMoneyOut = sheet.direction === 'to';
   const days = isMoneyOut ? constants?.odfi_push_transfers : constants?.bank_transfers;
   const fee = useDebitOCTFee(sheet.transferAmount);
   // The row of an only card names the fee itself.

@@ -27,8 +27,7 @@ import { useTransferSheet } from './TransferSheetContext';
 /** Whether an account can be picked for this amount, and what its row says of that. */
 export function useAccountRow(account: TransferAccount, transferType: TransferType) {
   const sheet = useTransferSheet();
-  const { transferAmount, isRecurrent, linkedAccountsWithBalance } = sheet;
-  const isMoneyOut = sheet.direction === 'to';
+  const { isMoneyOut, transferAmount, isRecurrent, linkedAccountsWithBalance } = sheet;
   const source = isMoneyOut ? sheet.fromAccount : account;
   const externalAccountBalance = linkedAccountsWithBalance?.get(account.id);
   const debitAFTLimits = useAppSelector(selectUserDebitAFTSendThirtyDayLimit);

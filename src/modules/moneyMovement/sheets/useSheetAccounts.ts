@@ -4,8 +4,7 @@ import { useTransferSheet } from './TransferSheetContext';
 
 /** The accounts that go with the pocket chosen, on the side that the sheet leaves open. */
 export function useSheetAccounts() {
-  const { direction, fromAccount, toAccount, isToAccountFixed } = useTransferSheet();
-  const isMoneyOut = direction === 'to';
+  const { isMoneyOut, fromAccount, toAccount, isToAccountFixed } = useTransferSheet();
   const offered = useOfferedAccounts(
     isMoneyOut ? 'to' : 'from',
     isMoneyOut ? { from: fromAccount } : { to: toAccount },
@@ -20,8 +19,7 @@ export function useSheetAccounts() {
 
 /** The card or bank account on the side that the sheet leaves open. */
 export function useOutsideAccount() {
-  const { direction, fromAccount, toAccount, setFromAccount, setToAccount } = useTransferSheet();
-  const isMoneyOut = direction === 'to';
+  const { isMoneyOut, fromAccount, toAccount, setFromAccount, setToAccount } = useTransferSheet();
   const account = isMoneyOut ? toAccount : fromAccount;
   const cardType: TransferType = isMoneyOut ? 'pocket-to-debit-card' : 'debit-card-to-pocket';
   const bankType: TransferType = isMoneyOut ? 'pocket-to-external' : 'external-to-pocket';

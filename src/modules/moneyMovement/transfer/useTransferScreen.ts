@@ -1,5 +1,5 @@
-import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
 import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -18,6 +18,7 @@ import { useStartMagicLink } from '../magicLink/useStartMagicLink';
 import { useShowUnfinishedAccount } from '../useRouteByUserStatus';
 import { useSignInNavigation } from '../useSignInNavigation';
 import { handleUserStatusOTPLogin } from './handleUserStatusOTPLogin';
+import '@/core/forms/schemas/strings';
 import '@/components/codeEntry/strings';
 
 const CODE_LENGTH = 6;

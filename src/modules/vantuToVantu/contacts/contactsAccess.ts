@@ -27,8 +27,8 @@ export async function requestReadContactsPermission(track: ReturnType<typeof use
   void track('RequestContactsPermission');
   const status = await requestAppPermission(
     AppPermission.READ_CONTACTS,
-    templateTs1('contactsPermissionAndroidHeader') ?? '',
-    templateTs1('contactsPermissionAndroidSubHeader') ?? '',
+    templateTs1('contactsPermissionAndroidHeader'),
+    templateTs1('contactsPermissionAndroidSubHeader'),
   );
   void track('ContactsPermissionResponse', { status });
   return status;

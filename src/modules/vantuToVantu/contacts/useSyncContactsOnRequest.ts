@@ -55,8 +55,8 @@ export function useSyncContactsOnRequest(options: { completeExternalSendOnboardi
   const declinedModal = {
     isVisible: declined.isVisible,
     product: 'Cash' as const,
-    header: templateTs1('contactsPermissionDeclinedHeader') ?? '',
-    subHeader: templateTs1('contactsPermissionDeclinedSubHeader') ?? '',
+    header: templateTs1('contactsPermissionDeclinedHeader'),
+    subHeader: templateTs1('contactsPermissionDeclinedSubHeader'),
     onOpenSettingsPress: () => {
       declined.close();
       openAppSettings();

@@ -30,7 +30,7 @@ export function BelowContacts({ contacts, globalSearch, matches, searchValue, ..
   if (globalSearch.isError) {
     return (
       <LoadFailedCard
-        title={templateTs1('userSearchFailed') ?? ''}
+        title={templateTs1('userSearchFailed')}
         onRetry={globalSearch.refetch}
         testID="user-search-failed"
       />
@@ -41,7 +41,7 @@ export function BelowContacts({ contacts, globalSearch, matches, searchValue, ..
       {searchValue || matches.length || contacts.hasFailed ? null : (
         <Card variant="flat" marginTop="m" marginBottom="none">
           <ListMessage
-            title={templateTs1('userContactsEmptyTitle') ?? ''}
+            title={templateTs1('userContactsEmptyTitle')}
             text={templateTs1('userContactsEmptyText')}
           />
         </Card>

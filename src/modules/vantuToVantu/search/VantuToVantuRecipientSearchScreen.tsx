@@ -38,7 +38,7 @@ export function VantuToVantuRecipientSearchScreen() {
       ) : null}
       {contacts.hasFailed && !contacts.isLoading ? (
         <LoadFailedCard
-          title={templateTs1('userContactsLoadFailed') ?? ''}
+          title={templateTs1('userContactsLoadFailed')}
           onRetry={contacts.retry}
           testID={`${TEST_ID}-contacts-failed`}
         />

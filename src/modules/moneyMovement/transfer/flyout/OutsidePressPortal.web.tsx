@@ -1,5 +1,5 @@
 import { Modal, Pressable, StyleSheet } from 'react-native';
-import type { OutsidePressPortalProps } from './outsidePressPortalProps';
+import type { OutsidePressPortalProps } from './OutsidePressPortalProps';
 
 /** The browser's form takes the keyboard's focus in, gives it back, and closes with Escape. */
 export const OutsidePressPortal = (props: OutsidePressPortalProps) => (
