@@ -110,12 +110,6 @@ interface ConfirmDeleteDeviceDialogProps
   onConfirmPress: (device: FinancialDevice) => unknown;
 }
 
-const describe = (device: FinancialDevice) =>
-  templateTs1('unlinkAccountSheetRemoveHelperText', {
-    accountName: formatDeviceName(device),
-    accountNumberLastFour: isBankAccountDevice(device) ? device.account_number_last4 : '',
-  });
-
 export function ConfirmDeleteDeviceDialog(props: ConfirmDeleteDeviceDialogProps) {
   const { device, onConfirmPress, ...dialog } = props;
   return (
@@ -127,6 +121,12 @@ export function ConfirmDeleteDeviceDialog(props: ConfirmDeleteDeviceDialogProps)
     />
   );
 }
+
+const describe = (device: FinancialDevice) =>
+  templateTs1('unlinkAccountSheetRemoveHelperText', {
+    accountName: formatDeviceName(device),
+    accountNumberLastFour: isBankAccountDevice(device) ? device.account_number_last4 : '',
+  });
 
 interface CantRemoveDeviceDialogProps {
   visible: boolean;

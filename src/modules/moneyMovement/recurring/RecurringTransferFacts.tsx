@@ -50,11 +50,6 @@ interface AccountFactCellsProps {
   isLast?: boolean;
 }
 
-const toFact = ({ name, account }: TransferSide) => ({
-  value: name,
-  detail: account && getLastFourText(account),
-});
-
 /** Where the money comes from and where it goes. */
 export const AccountFactCells = ({ from, to, isLast }: AccountFactCellsProps) => (
   <>
@@ -62,6 +57,11 @@ export const AccountFactCells = ({ from, to, isLast }: AccountFactCellsProps) =>
     <FactCell label={templateTs1('transferToHeading')} {...toFact(to)} isLast={isLast} />
   </>
 );
+
+const toFact = ({ name, account }: TransferSide) => ({
+  value: name,
+  detail: account && getLastFourText(account),
+});
 
 type FactCellProps = Pick<SmallCellProps, 'onPress' | 'analytics' | 'testID'> & {
   label: string;

@@ -37,13 +37,11 @@ export function toPartnerLead({ partner, productIntent, query, metadata }: Visit
   };
 }
 
+const OWN_HOST = new URL(config.VANTU_WEB_URL).hostname;
+
 type Handover = { metadata: Record<string, string>; isCookieless: boolean };
 
 type Destination = { pathInApp: string } | { page: string };
-
-const OWN_HOST = new URL(config.VANTU_WEB_URL).hostname;
-
-const isOwn = ({ hostname }: URL) => hostname === OWN_HOST || hostname.endsWith(`.${OWN_HOST}`);
 
 /** Where an offer leads: on within the app, or to a page that learns how the customer came. */
 export function toDestination(redirectUrl: string, handover: Handover): Destination {
@@ -57,3 +55,5 @@ export function toDestination(redirectUrl: string, handover: Handover): Destinat
   })}`;
   return { page: url.href };
 }
+
+const isOwn = ({ hostname }: URL) => hostname === OWN_HOST || hostname.endsWith(`.${OWN_HOST}`);
