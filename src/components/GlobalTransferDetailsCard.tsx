@@ -1,8 +1,8 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { DetailsRow } from '@/components/transactions/DetailsRow';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CurrencyAmount, GlobalTransferDetails } from '@/domain/globalTransfer/endpoints';
+import { DetailsRow } from './transactions/DetailsRow';
 import '@/domain/globalTransfer/strings';
 
 interface GlobalTransferDetailsCardProps {

@@ -4,7 +4,7 @@ import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { VectorAnimationView } from 'vantu-ui/molecules/VectorAnimationView';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { useAssetUrl } from '@/components/useAssetUrl';
+import { useAssetUrl } from './useAssetUrl';
 
 const ASPECT_RATIO = 0.8;
 

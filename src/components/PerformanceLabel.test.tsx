@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { PerformanceLabel } from '@/components/PerformanceLabel';
+import { PerformanceLabel } from './PerformanceLabel';
 
 test.each<[ComponentProps<typeof PerformanceLabel>, string]>([
   [{ performance: -1.234 }, 'Down 1.23%'],

@@ -18,7 +18,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useDigitsEntry } from './DigitsEntry';
 import { useResendCode } from './useResendCode';
 import './strings';
-import './strings';
 
 /** Thrown by whoever takes the code, to say under the boxes what is wrong with it. */
 export class SubmitOTPFormTemplateError extends Error {

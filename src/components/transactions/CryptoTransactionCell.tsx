@@ -21,11 +21,6 @@ interface CryptoTransactionCellProps {
   testID: string;
 }
 
-function noteOn(order: CryptoOrder): string | undefined {
-  if (order.status === 'IN_PROGRESS') return templateTs1('cryptoTransactionPendingLabel');
-  return isCryptoRecurringBuy(order) ? templateTs1('cryptoRecurringBuy') : undefined;
-}
-
 /** One order to buy or sell a coin. */
 export function CryptoTransactionCell(props: CryptoTransactionCellProps) {
   const { transaction: order, onPress, borderBottom = true, testID } = props;
@@ -70,4 +65,9 @@ export function CryptoTransactionCell(props: CryptoTransactionCellProps) {
       testID={testID}
     />
   );
+}
+
+function noteOn(order: CryptoOrder): string | undefined {
+  if (order.status === 'IN_PROGRESS') return templateTs1('cryptoTransactionPendingLabel');
+  return isCryptoRecurringBuy(order) ? templateTs1('cryptoRecurringBuy') : undefined;
 }

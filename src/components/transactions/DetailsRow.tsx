@@ -9,10 +9,6 @@ export type DetailsRowItem = {
   testID: string;
 };
 
-/** A value that is missing makes no row. */
-export const rowOf = (name: string, title: string, subtitle?: string): DetailsRowItem[] =>
-  subtitle ? [{ title, subtitle, testID: `transaction-details-${name}` }] : [];
-
 type DetailsRowProps = DetailsRowItem & { borderBottom?: boolean };
 
 /** A label over its value, which is never cut short. */
@@ -25,3 +21,7 @@ export const DetailsRow = ({ title, subtitle, ...cell }: DetailsRowProps) => (
     {...cell}
   />
 );
+
+/** A value that is missing makes no row. */
+export const rowOf = (name: string, title: string, subtitle?: string): DetailsRowItem[] =>
+  subtitle ? [{ title, subtitle, testID: `transaction-details-${name}` }] : [];

@@ -24,11 +24,6 @@ interface InvestTransactionCellProps {
   onPress?: () => void;
 }
 
-function failureOf({ canceled, rejected }: InvestTransactionCellProps): string | undefined {
-  if (canceled) return templateTs1('investTransactionDetailCanceled');
-  return rejected ? templateTs1('investTransactionDetailRejected') : undefined;
-}
-
 /** One order to buy or sell shares; its texts come formatted. */
 export function InvestTransactionCell(props: InvestTransactionCellProps) {
   const { id, description = '', amount, skeleton } = props;
@@ -60,6 +55,11 @@ export function InvestTransactionCell(props: InvestTransactionCellProps) {
       testID={testID}
     />
   );
+}
+
+function failureOf({ canceled, rejected }: InvestTransactionCellProps): string | undefined {
+  if (canceled) return templateTs1('investTransactionDetailCanceled');
+  return rejected ? templateTs1('investTransactionDetailRejected') : undefined;
 }
 
 const LOGO_SIZE = VANTU_THEME_CONFIG.iconSize.sxl;

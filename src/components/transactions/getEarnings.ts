@@ -9,8 +9,6 @@ type Earned = {
   points?: readonly { payout: number }[];
 };
 
-const sum = (values: number[] = []) => values.reduce((total, value) => total + value, 0);
-
 /** What the transaction gave back, each kind in a line of its own. */
 export function getEarnings({ rewards, points }: Earned): { text: string; color: ColorKey }[] {
   const cashBack = sum(rewards?.map(({ amount }) => amount));
@@ -21,6 +19,8 @@ export function getEarnings({ rewards, points }: Earned): { text: string; color:
   ];
   return lines.flatMap((text) => (text ? [{ text, color: 'accentG' as const }] : []));
 }
+
+const sum = (values: number[] = []) => values.reduce((total, value) => total + value, 0);
 
 /** The payouts that a row of activity shows. */
 export const buildPointsTileProps = ({ points }: Pick<TransactionListTransaction, 'points'>) =>

@@ -47,14 +47,8 @@ const FORCED = new Map([
   ['LoanRefund', icon('MoneyMovementMoneyIn', 'loan-refund')],
 ]);
 
-const isPocketTransfer = oneOf(TRN_CODE.POCKET_TRANSFER);
-const isCardFunding = oneOf(TRN_CODE.CARD_FUNDING);
-const isDirectDeposit = oneOf(TRN_CODE.DIRECT_DEPOSIT);
-
-const isTransfer = (code: string | undefined): boolean =>
-  [isACH, isCardFunding, isDebitOctTransactionType, isSavingsBackupTransferType].some((test) =>
-    test(code),
-  );
+export const getTransactionIcon = (input: TransactionIconInput): CategoryIcon =>
+  FORCED.get(input.category) ?? getIconByCode(input) ?? getMerchantCategoryIconName(input.category);
 
 /** What there is no merchant for. */
 function getIconByCode({ trnCode, isDebit, isReward, loanTransactionType }: TransactionIconInput) {
@@ -75,8 +69,14 @@ function getIconByCode({ trnCode, isDebit, isReward, loanTransactionType }: Tran
   return isFee ? icon('GenericFee', 'fee') : undefined;
 }
 
-export const getTransactionIcon = (input: TransactionIconInput): CategoryIcon =>
-  FORCED.get(input.category) ?? getIconByCode(input) ?? getMerchantCategoryIconName(input.category);
+const isPocketTransfer = oneOf(TRN_CODE.POCKET_TRANSFER);
+const isCardFunding = oneOf(TRN_CODE.CARD_FUNDING);
+const isDirectDeposit = oneOf(TRN_CODE.DIRECT_DEPOSIT);
+
+const isTransfer = (code: string | undefined): boolean =>
+  [isACH, isCardFunding, isDebitOctTransactionType, isSavingsBackupTransferType].some((test) =>
+    test(code),
+  );
 
 export const getMerchantCategoryIconColors = (
   category: string,

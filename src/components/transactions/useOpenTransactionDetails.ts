@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { isGlobalTransferType } from '@/domain/transactions/transactionKinds';
 import type { TransactionDetailsParams } from '@/modules/transactions/routes';
-import '@/modules/transactions/routes';
 
 /** Opens the details that fit the kind of a row. */
 export function useOpenTransactionDetails() {

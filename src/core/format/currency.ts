@@ -78,6 +78,12 @@ export const toCurrencyNumber = (dollars: number): number => roundToDecimals(dol
 export const dollarsToPennies = (dollars: number): number =>
   Math.round(toCurrencyNumber(dollars) * 100);
 
+/** Added in pennies, so that none gets lost. */
+export const sumDollars = (amounts: (number | undefined)[]): number =>
+  penniesToDollars(
+    amounts.reduce<number>((pennies, dollars = 0) => pennies + dollarsToPennies(dollars), 0),
+  );
+
 /** A rate or an amount with exactly so many decimals, without symbol. */
 export const toFixedCurrencyString = ({ value, precision }: { value: number; precision: number }) =>
   roundToDecimals(value, precision).toFixed(precision);

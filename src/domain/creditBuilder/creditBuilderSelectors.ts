@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { readDate } from '@/core/dates/readDate';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
+import { sumDollars } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
@@ -76,12 +77,11 @@ const makeSelectOfPocket = <Result>(read: (pocket?: CreditBuilderPocket) => Resu
 export const selectCreditBuilderNextPaymentAmount = makeSelectOfPocket((pocket) => {
   const due = pocket?.credit_builder_payment_summary;
   const isFeeDue = pocket?.credit_builder_loan_terms?.is_admin_fee_processed === true;
-  const cents = [
+  return sumDollars([
     due?.monthly_fee_due,
     due?.minimum_amount_due,
     isFeeDue ? due?.admin_fee_due : 0,
-  ].reduce<number>((sum, amount = 0) => sum + Math.round(amount * 100), 0);
-  return cents / 100;
+  ]);
 });
 
 export const selectCreditBuilderPocketAutopayAmount = makeSelectOfPocket(

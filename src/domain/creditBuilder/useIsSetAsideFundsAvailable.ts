@@ -1,5 +1,7 @@
-import { selectMaxNumberOfUserGeneratedPockets } from '@/core/api/sharedConstants/bankingConstants';
-import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import {
+  selectMaxNumberOfUserGeneratedPockets,
+  useGetConstantsQuery,
+} from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
 import { selectCBTransferPocketWithHighestBalance } from '@/domain/transfers/accounts/paymentAccounts';

@@ -6,6 +6,8 @@ export const CREDIT_CARD_PATHS = {
   /** Takes `cursor`. */
   TRANSACTIONS: '/accounts/:accountId/transactions',
 } as const;
+/** Takes the customer's id. */
+export const QUICK_SCREEN_PATH = '/quick-screen/:userId';
 
 export type CreditCardCardType = 'GROVANE_SPEND' | 'CASH_REWARDS';
 
@@ -67,9 +69,6 @@ export type CreditCardTransactionsPage = {
   /** Absent on the last page. */
   next_cursor?: string;
 };
-
-/** Of the credit card service; takes the customer's id. */
-export const QUICK_SCREEN_PATH = '/quick-screen/:userId';
 
 /** An offer made without asking the customer to apply; there may be none. */
 export type CreditCardQuickScreenDetails = { offer_type: 'CASH_REWARDS' | 'GROVANE_SPEND' } | null;

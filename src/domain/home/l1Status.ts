@@ -10,7 +10,10 @@ type L1Flags = {
   isUninitialized: boolean;
 };
 
-/** How far the data behind a home card has loaded. */
+/**
+ * How far the data has loaded that a product shows at first sight: on its card on the home screen and
+ * at the head of its own page. That is what L1, the first level, stands for.
+ */
 export type L1Status = L1Flags & {
   /** Screens guard it with `useRefetchOrDelay`, once for all that a pull refreshes. */
   refetch: () => Promise<unknown>;
@@ -18,19 +21,17 @@ export type L1Status = L1Flags & {
 
 export type L1Options = { skip?: boolean };
 
-type L1Query = L1Flags & { refetch: () => unknown };
+/** Home renders when the status of a query changes, not with each new balance. */
+export const L1_QUERY = {
+  refetchOnMountOrArgChange: DEFAULT_L1_CACHE_DURATION,
+  selectFromResult: selectL1Flags,
+};
 
 function selectL1Flags(result: Parameters<typeof selectQueryStatus>[0]): L1Flags {
   const { isError, isFetching, isLoadingThisArg, isSuccess, isUninitialized } =
     selectQueryStatus(result);
   return { isError, isFetching, isLoading: isLoadingThisArg, isSuccess, isUninitialized };
 }
-
-/** Home renders when the status of a query changes, not with each new balance. */
-export const L1_QUERY = {
-  refetchOnMountOrArgChange: DEFAULT_L1_CACHE_DURATION,
-  selectFromResult: selectL1Flags,
-};
 
 const combineFlags = (members: L1Flags[]): L1Flags => ({
   isError: members.some(({ isError }) => isError),
@@ -39,6 +40,8 @@ const combineFlags = (members: L1Flags[]): L1Flags => ({
   isSuccess: members.every(({ isSuccess }) => isSuccess),
   isUninitialized: members.some(({ isUninitialized }) => isUninitialized),
 });
+
+type L1Query = L1Flags & { refetch: () => unknown };
 
 /** The status of one product. */
 export const combineL1Queries = (queries: L1Query[]): L1Status => ({

@@ -1,5 +1,5 @@
 import { DEFAULT_CONSTANTS_CACHE_DURATION } from '@/core/api/constants/generalConstants';
-import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import {
   useGetBankingUsersUserIdQuery,
   useGetUserUserIdFeaturesQuery,
@@ -24,6 +24,8 @@ import {
 } from '@/domain/payLater/payLaterApi';
 import { useLogQueryOutcome } from '@/domain/payLater/useLogQueryOutcome';
 import { combineL1Queries, L1_QUERY, type L1Options, type L1Status } from './l1Status';
+
+// Products whose own pages need this, too; each of the others has it beside its card on home.
 
 const CONSTANTS_QUERY = {
   ...L1_QUERY,

@@ -1,7 +1,12 @@
 import type { ApplicationAddress } from '@/core/profile/types';
 
-/** Below `INVEST_HALDEN_BASE_URL`. Takes `symbols` and `instrument_ids`, which narrow it. */
+/** Like those below it, under `INVEST_HALDEN_BASE_URL`. Takes `symbols` and `instrument_ids`. */
 export const INVEST_PORTFOLIO_PATH = '/accounts/:accountId/portfolio';
+export const INVEST_DOCUMENT_PATHS = {
+  STATEMENTS: '/accounts/:accountId/statements',
+  TAX_DOCUMENTS: '/accounts/:accountId/tax-statements',
+} as const;
+export const INVEST_ACCOUNT_USER_PATH = '/accounts/users';
 
 /** A holding. Amounts are dollars. */
 export type InvestPosition = {
@@ -37,15 +42,6 @@ export type InvestTransaction = {
   hold_id?: string;
   type?: string;
 };
-
-/** Papers of the brokerage account, below `INVEST_HALDEN_BASE_URL`. */
-export const INVEST_DOCUMENT_PATHS = {
-  STATEMENTS: '/accounts/:accountId/statements',
-  TAX_DOCUMENTS: '/accounts/:accountId/tax-statements',
-} as const;
-
-/** Below `INVEST_HALDEN_BASE_URL`. */
-export const INVEST_ACCOUNT_USER_PATH = '/accounts/users';
 
 /** The brokerage's record of the customer. */
 export type InvestAccountUser = {

@@ -43,7 +43,10 @@ type PosLoanTerms = {
   paused_until_date?: string;
 };
 
-/** A purchase paid later. */
+/**
+ * A purchase paid later, which the bank keeps as a pocket. The loans of the pay-later service aren't
+ * pockets: see `payLater`.
+ */
 export type LoanPocket = BankingPocket & {
   type: typeof PocketType.PosLoan;
   auto_pay?: PocketAutoPay;

@@ -1,4 +1,9 @@
-import { type DatePatternKey, toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import {
+  type DatePatternKey,
+  toDateFormat,
+  toDateFormatInLocalTimezone,
+} from '@/core/dates/formatDate';
+import type { DateInput } from '@/core/dates/readDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from './endpoints';
 import {
@@ -78,3 +83,7 @@ export function pastDueLabel(days: number, isInSentence = false): string {
     days: String(days),
   });
 }
+
+/** Until when the barcode of a loan can be scanned. */
+export const toLoanBarcodeExpDate = (date: DateInput): string =>
+  `${toDateFormat(date, 'st_month_sn_day_ln_year')} at ${toDateFormat(date, 'l_time')}`;

@@ -1,6 +1,7 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { readDate } from '@/core/dates/readDate';
+import { sumDollars } from '@/core/format/currency';
 import type { LoanPocket, ReceivableSummary } from './endpoints';
 
 /** The most loans that one list on the loans tab shows. */
@@ -81,10 +82,7 @@ export function getSinglePosLoanBalanceAndAccruedInterest(pocket?: LoanPocket): 
 
 /** Dollars owed now on several loans together. */
 export const sumPosLoanBalances = (pockets: LoanPocket[]): number =>
-  pockets.reduce(
-    (cents, pocket) => cents + Math.round(getPosLoanBalanceWithAccruedInterest(pocket) * 100),
-    0,
-  ) / 100;
+  sumDollars(pockets.map(getPosLoanBalanceWithAccruedInterest));
 
 type ReadDate = (receivable: ReceivableSummary) => string | undefined;
 

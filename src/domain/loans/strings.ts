@@ -4,7 +4,6 @@ addStrings({
   dueDate: 'due ${dueDate}',
   paymentDue: 'Due ${date}',
   nextPaymentDue: 'Next payment ${date}',
-  cbNextPaymentDue: 'Next payment ${date}',
   dueDateLabelToday: 'Due today',
   dueDateLabelSingular: 'Due tomorrow',
   dueDateInDaysLabel: 'Due in ${days} days',

@@ -8,15 +8,7 @@ import {
 } from '@/core/enrollments/enrollmentRules';
 import { ProfilePIIUpdateStatus, type ProfileUser } from '@/core/profile/types';
 import { hasScope, SCOPES } from '@/core/session/claims';
-import {
-  getDepositAccountWhoAmIStatus,
-  hasDepositAccountAppAccess,
-  hasLoanAccountAppAccess,
-  hasWalletAccountAppAccess,
-  type PosLoanSummary,
-  type WhoAmI,
-  WhoAmIStatus,
-} from './endpoints';
+import { type PosLoanSummary, type WhoAmI, WhoAmIStatus } from './endpoints';
 
 /** The function of a lazy query hook. */
 export type Trigger<Argument, Reply> = (argument: Argument) => { unwrap: () => Promise<Reply> };
@@ -74,6 +66,18 @@ const isHeldByProducts = (enrollments: Enrollments, isPosLoanFlowV2?: boolean) =
   hasPayLaterEnrollment(enrollments) ||
   hasCreditCardEnrollment(enrollments) ||
   isCreditInsightsWalletUser(enrollments);
+
+export const getDepositAccountWhoAmIStatus = ({ products }: WhoAmI): WhoAmIStatus =>
+  products?.demand_deposit_accounts?.status ?? WhoAmIStatus.NotFound;
+
+export const hasDepositAccountAppAccess = ({ products }: WhoAmI): boolean =>
+  products?.demand_deposit_accounts?.has_app_access ?? false;
+
+export const hasLoanAccountAppAccess = ({ products }: WhoAmI): boolean =>
+  products?.pos_loan?.has_app_access ?? false;
+
+export const hasWalletAccountAppAccess = ({ products }: WhoAmI): boolean =>
+  products?.vantu_wallet?.has_app_access ?? false;
 
 /** The pay-later loan a customer has already applied for: the current one, else the last. */
 export const existingPosLoanFromWhoAmI = ({ products }: WhoAmI): PosLoanSummary | undefined =>

@@ -1,12 +1,12 @@
 import { Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import type { Session } from '@/core/session/types';
+import { WhoAmIStatus } from './endpoints';
 import {
   getDepositAccountWhoAmIStatus,
   hasDepositAccountAppAccess,
-  WhoAmIStatus,
-} from './endpoints';
-import type { WhoAmITrigger } from './isUserOnboarding';
+  type WhoAmITrigger,
+} from './isUserOnboarding';
 import { canCallWhoAmI } from './scopeRules';
 
 type Origin = { productIntent?: string; partner?: string };

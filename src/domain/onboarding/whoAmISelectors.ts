@@ -1,11 +1,11 @@
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
+import { WhoAmIStatus } from './endpoints';
 import {
   hasDepositAccountAppAccess,
   hasLoanAccountAppAccess,
   hasWalletAccountAppAccess,
-  WhoAmIStatus,
-} from './endpoints';
+} from './isUserOnboarding';
 import { getWhoAmISelect } from './whoAmIApi';
 
 /** Each gives nothing when the record, or what it reads of it, isn't there. */

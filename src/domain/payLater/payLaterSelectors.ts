@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
+import { sumDollars } from '@/core/format/currency';
 import type { RootState } from '@/core/store/rootReducer';
 import type { PayLaterLoan } from './endpoints';
 import { type PayLaterAccount, payLaterApi } from './payLaterApi';
@@ -22,9 +23,8 @@ const sum = (loans: PayLaterLoan[], amountOf: (loan: PayLaterLoan) => number) =>
   loans.reduce((total, loan) => total + amountOf(loan), 0);
 
 /** In dollars. */
-export const selectAllInProgressLoansBalance = createSelector(
-  selectAllInProgressLoans,
-  (loans) => sum(loans, (loan) => Math.round(loan.remaining_balance * 100)) / 100,
+export const selectAllInProgressLoansBalance = createSelector(selectAllInProgressLoans, (loans) =>
+  sumDollars(loans.map((loan) => loan.remaining_balance)),
 );
 
 /** How much is paid back, from 0 to 1; a large purchase counts for more than a small one. */

@@ -1,6 +1,7 @@
 import { selectFeatureUserCanViewValueShowcase } from '@/core/bankingUser/bankingFeatureSelectors';
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { sumDollars } from '@/core/format/currency';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
@@ -59,10 +60,8 @@ export function useValueShowcaseValuesQueries() {
 }
 
 function withTotal(values: LifetimeValues): TotalledLifetimeValues {
-  const cents = values.categories
-    .filter(({ category }) => VALID_CATEGORIES.includes(category))
-    .reduce((sum, { rewardsTotal }) => sum + Math.round(rewardsTotal * 100), 0);
-  return { ...values, total: cents / 100 };
+  const counted = values.categories.filter(({ category }) => VALID_CATEGORIES.includes(category));
+  return { ...values, total: sumDollars(counted.map(({ rewardsTotal }) => rewardsTotal)) };
 }
 
 export const useUserCanViewValueShowcase = (): boolean =>

@@ -11,6 +11,15 @@ import {
 /** How a row is drawn. */
 export type TransactionVariant = 'posted' | 'pending' | 'failed';
 
+export function getTransactionVariant(row: Row | undefined): TransactionVariant {
+  if (!row) return 'posted';
+  if (isRDCTransferType(row.trn_code)) return getRdcTransactionVariant(row);
+  const billPayVariant = isBillPayType(row.trn_code) && getBillPayVariant(row);
+  if (billPayVariant) return billPayVariant;
+  if (isPendingType(row.type) || isHeld(row)) return 'pending';
+  return isLoanFailedTransactionType(row.loan_transaction_type) ? 'failed' : 'posted';
+}
+
 const isPendingType = oneOf('PendingOrder', 'PendingTransaction', 'PendingRDC');
 
 const isAhead = (date = ''): boolean => readDate(date) > currentDate();
@@ -31,13 +40,4 @@ function getBillPayVariant({ bill_pay_status: status }: Row): TransactionVariant
   if (isFailedBillPay(status)) return 'failed';
   if (status === 'Scheduled' || status === 'In Progress') return 'pending';
   return status ? 'posted' : undefined;
-}
-
-export function getTransactionVariant(row: Row | undefined): TransactionVariant {
-  if (!row) return 'posted';
-  if (isRDCTransferType(row.trn_code)) return getRdcTransactionVariant(row);
-  const billPayVariant = isBillPayType(row.trn_code) && getBillPayVariant(row);
-  if (billPayVariant) return billPayVariant;
-  if (isPendingType(row.type) || isHeld(row)) return 'pending';
-  return isLoanFailedTransactionType(row.loan_transaction_type) ? 'failed' : 'posted';
 }

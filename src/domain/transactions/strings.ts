@@ -2,6 +2,11 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   vantuToVantu: 'Person to person',
+  /** What descriptions put before the other party's name. */
+  removeFrom: 'From ',
+  removeTo: 'To ',
+  /** Part of the titles that direct deposits come with, in lower case. */
+  directDeposit: 'direct deposit',
 
   transactionCellJustNow: 'Just now',
   transactionCellHourAgo: '1 hour ago',

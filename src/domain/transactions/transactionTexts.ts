@@ -1,3 +1,4 @@
+import { trimAndLowerCase } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransactionListTransaction as Row } from './endpoints';
 import {
@@ -17,6 +18,13 @@ export function getTransactionHeader({ trn_code, client_display, description }: 
 /** Where it happened, or what else there is to say under the title. */
 export const transactionClientDisplayLocation = (row: Row): string | undefined =>
   row.client_display?.description;
+
+/** Leaves the other party's name of a description such as "From Anna". */
+export const cleanseDescription = (description: string | undefined): string | undefined =>
+  description?.replace(templateTs1('removeFrom'), '').replace(templateTs1('removeTo'), '');
+
+export const isCleanDirectDepositTitle = (title: string): boolean =>
+  trimAndLowerCase(title).includes(templateTs1('directDeposit'));
 
 type HeldTransaction = { category?: string; trnCode?: string; isPendingSMSVerification?: boolean };
 

@@ -10,9 +10,11 @@ import {
 import { isAutopayTransactionType, isLoanFailedTransactionType } from './transactionKinds';
 import { mapUniqueTransactions } from './transactionRows';
 import {
+  cleanseDescription,
   getTransactionHeader,
   getTransactionHoldContent,
   getTransactionHoldHeader,
+  isCleanDirectDepositTitle,
 } from './transactionTexts';
 import { TRN_CODE } from './trnCodes';
 
@@ -165,4 +167,9 @@ test('a payment that failed by itself is told from one that the customer made', 
   const kinds = ['FAILED_AUTOPAY_PAYMENT', 'FAILED_PAYMENT'];
   expect(kinds.map(isLoanFailedTransactionType)).toEqual([true, true]);
   expect(kinds.map(isAutopayTransactionType)).toEqual([true, false]);
+});
+
+test('a transaction names the other party and knows a direct deposit', () => {
+  expect(cleanseDescription('From Anna')).toBe('Anna');
+  expect(isCleanDirectDepositTitle(' Direct Deposit: Grovane ')).toBe(true);
 });

@@ -53,10 +53,13 @@ export function withFrequency(
 ): RecurringTransferState {
   switch (frequency) {
     case TRANSFER_FREQUENCY.UponDirectDeposit:
-      return { ...state, frequency, startDate: currentDate() };
     case TRANSFER_FREQUENCY.EndOfMonth:
-      return { ...state, frequency, startDate: getLastDayOfMonth(currentDate()) };
+      return { ...state, frequency, startDate: getStartDateByRecurringFrequency(frequency) };
     default:
       return { ...state, frequency };
   }
 }
+
+/** A schedule starts at once, one for month ends with the end of this month. */
+export const getStartDateByRecurringFrequency = (frequency: string): Date =>
+  frequency === TRANSFER_FREQUENCY.EndOfMonth ? getLastDayOfMonth(currentDate()) : currentDate();

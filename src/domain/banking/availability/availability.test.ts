@@ -2,9 +2,11 @@ import type { BankingFeatureAvailability } from '@/core/bankingUser/endpoints';
 import {
   AVAILABILITY_FLAG_KEYS,
   type BankingAvailabilityFlagKey,
+  getAddMoneyFeatureAvailability,
   getBankingFeatureFlagsAvailability,
   getBankingFeaturesWithRestrictedStatus,
   getBankingFeaturesWithServiceOutage,
+  getMoveMoneyFeatureAvailability,
   isBankingFeaturesAvailable,
 } from './availabilityFlags';
 import { isBankingFeatureAvailable } from './availabilityStatuses';

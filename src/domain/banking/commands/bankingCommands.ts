@@ -88,7 +88,7 @@ type TransferCommands = {
   CANCEL_RECURRING_TRANSFER(transfer: { id: string; transfer_type: string }): void;
 };
 
-type Pocket = { pocket_id: string };
+type PocketRef = { pocket_id: string };
 
 /** Commands that open, change or protect pockets, by their `command_name`. */
 type PocketCommands = {
@@ -96,41 +96,41 @@ type PocketCommands = {
     pocket_name: string;
     type: 'Saving';
     pocket_icon_config: PocketIconConfig;
-  }): Pocket;
-  UPDATE_POCKET_GOAL(goal: Pocket & { goal_amount: number }): void;
+  }): PocketRef;
+  UPDATE_POCKET_GOAL(goal: PocketRef & { goal_amount: number }): void;
   RENAME_POCKET(
-    pocket: Pocket & {
+    pocket: PocketRef & {
       pocket_name: string;
       pocket_emoji?: string;
       pocket_icon_config?: PocketIconConfig;
     },
   ): void;
 
-  ENABLE_PAY_AUTOSAVE_POCKET(pocket: Pocket): void;
-  DISABLE_PAY_AUTOSAVE_POCKET(pocket: Pocket): void;
-  ENABLE_CARD_AUTO_SAVE(pocket: Pocket): void;
-  DISABLE_CARD_AUTO_SAVE(pocket: Pocket): void;
-  ENABLE_CARD_OVERDRAFT(pocket: Pocket): void;
-  DISABLE_CARD_OVERDRAFT(pocket: Pocket): void;
+  ENABLE_PAY_AUTOSAVE_POCKET(pocket: PocketRef): void;
+  DISABLE_PAY_AUTOSAVE_POCKET(pocket: PocketRef): void;
+  ENABLE_CARD_AUTO_SAVE(pocket: PocketRef): void;
+  DISABLE_CARD_AUTO_SAVE(pocket: PocketRef): void;
+  ENABLE_CARD_OVERDRAFT(pocket: PocketRef): void;
+  DISABLE_CARD_OVERDRAFT(pocket: PocketRef): void;
   ENABLE_CARD_SAVINGS_BACK_UP(customer: { user_id: string }): void;
   DISABLE_CARD_SAVINGS_BACK_UP(customer: { user_id: string }): void;
 
   TERMINATE_POCKET_VIRTUAL_CARD(card: { pocket_virtual_card_id: string }): void;
 };
 
-type LinkedAccount = { linked_account_id: string };
+type LinkedAccountRef = { linked_account_id: string };
 
 /** Commands on banks and employers outside, by their `command_name`. */
 type LinkedAccountCommands = {
   LINK_PLAID_ACCOUNT(account: {
     plaid_account_id: string;
     plaid_public_token: string;
-  }): LinkedAccount & { status: string };
-  VERIFY_PLAID_SAME_DAY_DEPOSIT(account: LinkedAccount): { status: string };
-  UNLINK_LINKED_ACCOUNT(account: LinkedAccount): void;
+  }): LinkedAccountRef & { status: string };
+  VERIFY_PLAID_SAME_DAY_DEPOSIT(account: LinkedAccountRef): { status: string };
+  UNLINK_LINKED_ACCOUNT(account: LinkedAccountRef): void;
   REMOVE_WALLET_DEVICE(card: { device_id: string }): void;
   /** Asks the other bank; an account that doesn't tell has no balance. */
-  MAKE_LINKED_ACCOUNT_BALANCE_INQUIRY(account: LinkedAccount): { balance?: number };
+  MAKE_LINKED_ACCOUNT_BALANCE_INQUIRY(account: LinkedAccountRef): { balance?: number };
 
   CREATE_PINWHEEL_ACCESS_TOKEN(customer: { user_id: string }): { token: string };
   /** The one reply whose field isn't in snake case. */

@@ -1,3 +1,4 @@
+import { sumDollars } from '@/core/format/currency';
 import { type BankingPocket, PocketType } from '../endpoints';
 
 /** The kinds of pocket that belong to the checking account itself. */
@@ -38,9 +39,8 @@ export function calculateGoalProgress({
   return goalAmount > 0 ? Math.min(Math.max(goalBalance / goalAmount, 0), 1) : 0;
 }
 
-/** Dollars, added in cents so that none gets lost. */
 export const sumAvailableBalances = (pockets: Pick<BankingPocket, 'available_balance'>[]): number =>
-  pockets.reduce((cents, pocket) => cents + Math.round(pocket.available_balance * 100), 0) / 100;
+  sumDollars(pockets.map(({ available_balance }) => available_balance));
 
 export const byName = (one: { name: string }, other: { name: string }): number =>
   one.name.localeCompare(other.name);

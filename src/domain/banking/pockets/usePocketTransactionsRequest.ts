@@ -3,7 +3,18 @@ import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/banking
 import { useAppSelector } from '@/core/store/hooks';
 import type { CombinedTransactionsArgs } from '@/domain/transactions/endpoints';
 
+type Pocket = { userId: string; pocketId?: string };
+
 /** The latest activity of a pocket, asked for alike by all, so that they share one reply. */
+export function usePocketTransactionsRequest(pocket: Pocket): CombinedTransactionsArgs | undefined {
+  const { userId, pocketId } = pocket;
+  const usesRefreshEndpoint = useAppSelector(selectUsesTransactionRefreshEndpoint);
+  return pocketId
+    ? latestTransactionsRequest({ pocketId, userId }, usesRefreshEndpoint)
+    : undefined;
+}
+
+/** The same outside of components, on the path that is given. */
 export const latestTransactionsRequest = (
   { pocketId, userId }: { pocketId: string; userId: string },
   usesRefreshEndpoint: boolean,
@@ -14,14 +25,3 @@ export const latestTransactionsRequest = (
   include_pending_rdcs: true,
   use_new_refresh_endpoint: usesRefreshEndpoint,
 });
-
-type Pocket = { userId: string; pocketId?: string };
-
-/** The same on the path that the customer's account has; nothing while the pocket isn't known. */
-export function usePocketTransactionsRequest(pocket: Pocket): CombinedTransactionsArgs | undefined {
-  const { userId, pocketId } = pocket;
-  const usesRefreshEndpoint = useAppSelector(selectUsesTransactionRefreshEndpoint);
-  return pocketId
-    ? latestTransactionsRequest({ pocketId, userId }, usesRefreshEndpoint)
-    : undefined;
-}

@@ -1,9 +1,4 @@
 import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
-import {
-  getAddMoneyFeatureAvailability,
-  getBankingFeatureFlagsAvailability,
-  getMoveMoneyFeatureAvailability,
-} from '@/domain/banking/availability/availabilityFlags';
 import { isLinkedAccount } from './accountKinds';
 import { filterUnsupportedDebitCard, isDebitCardUnsupported } from './debitCardRules';
 import { filterTransferLinkedAccountsByDirection } from './linkedAccountRules';

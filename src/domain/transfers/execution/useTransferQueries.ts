@@ -1,6 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { selectNothingOnlyPrefetch } from '@/core/api/selectFromResult';
-import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import {
   useGetUserACHTransferLimitsQuery,
   useGetUserDebitAFTSendLimitsV2Query,

@@ -1,7 +1,7 @@
 import {
   selectDebitOCTFeePercentageConstant,
   selectDebitOCTMinimumFeeConstant,
-} from '@/core/api/sharedConstants/bankingConstants';
+} from '@/core/api/sharedConstants/sharedConstantsApi';
 import {
   selectUserDebitAFTSendThirtyDayLimit,
   selectUserDebitOCTSendThirtyDayLimit,

@@ -2,8 +2,8 @@ import {
   selectDebitOCTFeePercentageConstant,
   selectDebitOCTMinimumFeeConstant,
   selectOdfiPullUpperAndLowerLimits,
-} from '@/core/api/sharedConstants/bankingConstants';
-import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+  useGetConstantsQuery,
+} from '@/core/api/sharedConstants/sharedConstantsApi';
 import { selectFeatureUserCanBypassOdfiLimits } from '@/core/bankingUser/bankingFeatureSelectors';
 import {
   selectBankingUserFundedStatus,

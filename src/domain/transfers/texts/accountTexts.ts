@@ -1,5 +1,3 @@
-import { toDateFormat } from '@/core/dates/formatDate';
-import type { DateInput } from '@/core/dates/readDate';
 import { safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
 import { toCityAndOrState } from '@/core/forms/address/formatAddress';
 import { isNil } from '@/core/store/selectors';
@@ -93,7 +91,3 @@ export function getAccountDescriptionForCreditBuilderOnboarding(account: Transfe
   if (isPocketAccount(account)) return safeToCurrencyFormat({ value: account.availableBalance });
   return isDebitCard(account) || isLinkedAccount(account) ? getLastFourText(account) : '';
 }
-
-/** Until when the barcode of a loan can be scanned. */
-export const toLoanBarcodeExpDate = (date: DateInput): string =>
-  `${toDateFormat(date, 'st_month_sn_day_ln_year')} at ${toDateFormat(date, 'l_time')}`;
