@@ -1,4 +1,3 @@
-import { Startup } from '@/app/Startup';
 import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { getLaunchArgument } from '@/core/settings/environment';
@@ -6,6 +5,7 @@ import { AppProviders } from './providers/AppProviders';
 import { ErrorBoundary } from './providers/ErrorBoundary';
 import { lateComponent } from './providers/lateComponent';
 import { Router } from './router/Router';
+import { Startup } from './Startup';
 import { SessionLoadingGuard } from './splash/SessionLoadingGuard';
 
 const BackgroundWork = lateComponent(() =>

@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { obtainDeviceFingerprint, useLogNetworkStatus } from '@/app/Startup';
 import { logger } from '@/core/analytics/logger';
 import { createStore } from '@/core/store/createStore';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
 import { RnSigmaDevice } from '@/platform/RnSigmaDevice';
+import { obtainDeviceFingerprint, useLogNetworkStatus } from './Startup';
 
 jest.mock('@/core/time/delay', () => ({ delay: async () => {} }));
 jest.mock('@/platform/networkState');

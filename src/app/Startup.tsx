@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { logger } from '@/core/analytics/logger';
+import { logger as analyticsLogger } from '@/core/analytics/logger';
 import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -14,7 +14,7 @@ import { isAndroid, isIOS } from '@/platform/os';
 import { RnSigmaDevice } from '@/platform/RnSigmaDevice';
 import { setRootViewColor } from '@/platform/setRootViewColor';
 
-const startupLogger = baseLogger.extend('App Bootstrap');
+const logger = baseLogger.extend('App Bootstrap');
 
 /** What runs beside the app from its start; no screen waits for any of it. */
 export function Startup() {
@@ -30,7 +30,7 @@ const setRootViewBackgroundColor = () => setRootViewColor(NAVIGATION_THEME.color
 function useSetBackgroundColor() {
   useEffect(() => {
     if (!isAndroid()) return;
-    startupLogger.debug('Setting background color');
+    logger.debug('Setting background color');
     setRootViewBackgroundColor().catch(() => {});
   }, []);
 }
@@ -43,7 +43,7 @@ function useInitializeDeviceFingerPrint() {
 
 /** Gets the token that sign-in requests carry; without one, signing in goes on all the same. */
 export async function obtainDeviceFingerprint(): Promise<void> {
-  startupLogger.info('Attempting to get device fingerprint.');
+  logger.info('Attempting to get device fingerprint.');
   try {
     const token = await retryAsync({
       fn: requestToken,
@@ -52,10 +52,10 @@ export async function obtainDeviceFingerprint(): Promise<void> {
       customErrorMessage: 'Retrying acquiring device fingerprint.',
     });
     keepToken(token);
-    startupLogger.info('Successfully initialized device fingerprint.');
-    startupLogger.debug(`Platform: ${isIOS() ? 'iOS' : 'Android'}`);
+    logger.info('Successfully initialized device fingerprint.');
+    logger.debug(`Platform: ${isIOS() ? 'iOS' : 'Android'}`);
   } catch (error) {
-    startupLogger.error(`Failed to initialize device fingerprint. ${getMessageFromError(error)}`);
+    logger.error(`Failed to initialize device fingerprint. ${getMessageFromError(error)}`);
   }
 }
 
@@ -72,7 +72,7 @@ function keepToken(token: string) {
   try {
     vantuStore.store.dispatch(updateDeviceFingerprint(token));
   } catch (error) {
-    startupLogger.error(`Unable to set device fingerprint. ${getMessageFromError(error)}`);
+    logger.error(`Unable to set device fingerprint. ${getMessageFromError(error)}`);
     throw new DeviceFingerprintError('Unable to set device fingerprint');
   }
 }
@@ -83,8 +83,8 @@ export class DeviceFingerprintError extends Error {
 
 function useLogAppState() {
   useAppStateChange({
-    onForeground: () => logger.info('App moved to foreground'),
-    onBackground: () => logger.info('App moved to background'),
+    onForeground: () => analyticsLogger.info('App moved to foreground'),
+    onBackground: () => analyticsLogger.info('App moved to background'),
   });
 }
 
@@ -116,7 +116,9 @@ export function useLogNetworkStatus() {
         const isReachableNow = isReachable(state);
         if (!isInForeground.current || isReachableNow === wasReachable.current) return;
         wasReachable.current = isReachableNow;
-        logger.info(`App network status is ${isReachableNow ? 'connected' : 'disconnected'}`);
+        analyticsLogger.info(
+          `App network status is ${isReachableNow ? 'connected' : 'disconnected'}`,
+        );
       }),
     [],
   );

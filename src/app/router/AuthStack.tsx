@@ -5,7 +5,7 @@ import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import type { SignInRoutes } from '@/modules/signIn/routes';
 import { WelcomeScreen } from '@/modules/signIn/welcome/WelcomeScreen';
 import { contactRecoveryScreens } from '@/tabs/profile/contactRecovery/lateScreens';
-import { lateScreens, preloadMainRoad } from './lateAuthScreens';
+import { preloadMainRoad, lateScreens as screens } from './lateAuthScreens';
 
 const Stack = createNativeStackNavigator<SignInRoutes>();
 
@@ -22,7 +22,6 @@ const END = { headerShown: false, gestureEnabled: false };
 /** Signing in and signing up. */
 export function AuthStack() {
   useEffect(() => void afterFirstScreen().then(preloadMainRoad), []);
-  const screens = lateScreens;
   return (
     <Stack.Navigator screenOptions={options}>
       <Stack.Screen name="Welcome" component={WelcomeScreen} options={{ headerShown: false }} />

@@ -5,6 +5,7 @@ import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';
 import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { SAMPLE_RATE_KEY } from '@/core/monitoring/monitoring';
 import { useInitializeLocalNotifications } from '@/core/notifications/initializeLocalNotifications';
 import { selectIncomingProductIntentForAnalytics } from '@/core/onboarding/onboardingSelectors';
 import { useCountSessions } from '@/core/session/sessionCount';
@@ -16,7 +17,7 @@ const logger = baseLogger.extend('Router');
 
 /** What lives as long as the app, whichever root stack shows. */
 export function BackgroundWork() {
-  useSetDatdogSampleRate();
+  useKeepSampleRate();
   useSendOnboardingExperimentDataToAnalytics();
   useInitializeLocalNotifications();
   useCountSessions();
@@ -29,10 +30,8 @@ export function BackgroundWork() {
   return null;
 }
 
-const SAMPLE_RATE_KEY = 'DATADOG_RUM_SAMPLE_RATE';
-
 /** Keeps the share of sessions to monitor for the next start, which comes before the flags. */
-function useSetDatdogSampleRate() {
+function useKeepSampleRate() {
   const sampleRate = useJsonFlag('datadog-rum-session-sample-rate');
   const text = sampleRate ? JSON.stringify(sampleRate) : undefined;
   useEffect(() => {

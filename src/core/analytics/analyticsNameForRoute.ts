@@ -1,5 +1,13 @@
 export type AnalyticsRoute = { name: string; params?: object };
 
+/** What screens are told, as far as their names depend on it. */
+type Params = {
+  trackNamePrefix?: string;
+  isRecurrent?: boolean;
+  transferType?: string;
+  closeOnSelect?: boolean;
+};
+
 const FIXED_NAMES = new Map([
   ['ReferralModal', 'Referral'],
   ['RedIdir', 'AboutPlus'],
@@ -49,10 +57,3 @@ export function analyticsNameForRoute({ name, params = {} }: AnalyticsRoute): st
       return FIXED_NAMES.get(name) ?? name;
   }
 }
-
-type Params = {
-  trackNamePrefix?: string;
-  isRecurrent?: boolean;
-  transferType?: string;
-  closeOnSelect?: boolean;
-};

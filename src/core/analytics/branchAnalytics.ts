@@ -1,12 +1,6 @@
 import type { AttributionClient } from '@/platform/analytics';
 import { recordAnalyticsCall } from './recordAnalyticsCall';
 
-const attributionClient: AttributionClient = {
-  async logEvent({ name, customData }) {
-    recordAnalyticsCall({ type: 'attribution', name, properties: customData });
-  },
-};
-
 /** The steps of sign-up by which an advertisement's success is measured. */
 const TrackableOnboardingScreens = [
   'StartPhonePasswordlessOnboardingScreen',
@@ -26,6 +20,12 @@ export function screenInBranch(name: string) {
 export function trackInBranch(name: string) {
   if (TrackableOnboardingCustomEvents.includes(name)) logBranchEvent(`TRACK: ${name}`);
 }
+
+const attributionClient: AttributionClient = {
+  async logEvent({ name, customData }) {
+    recordAnalyticsCall({ type: 'attribution', name, properties: customData });
+  },
+};
 
 function logBranchEvent(name: string) {
   // Attribution is never worth a failure of the step it counts.

@@ -10,11 +10,6 @@ import {
 } from './bankingUserSelectors';
 import { useGetBankingUsersUserIdQuery } from './bankingUsersApi';
 
-const BY_BANK = {
-  LEAD: config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT_LEAD,
-  CCB: config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT_CCB,
-};
-
 export const useBankingUser = () => useAppSelector(selectBankingUserV2);
 export const useBankingUserPartner = () => useAppSelector(selectBankingUserPartner);
 
@@ -24,11 +19,16 @@ export function useBankingUserOpenDate(): Date | undefined {
   return openDate ? readDate(openDate) : undefined;
 }
 
+const AGREEMENT_BY_BANK = {
+  LEAD: config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT_LEAD,
+  CCB: config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT_CCB,
+};
+
 /** The deposit account agreement of the bank that holds the customer's money; a new bank has none yet. */
 export function useBankingUserDAAUrl(): string | undefined {
   const userId = useAppSelector(selectUserId);
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);
   useGetBankingUsersUserIdQuery({ userId }, { skip: !userId || !isBankingActive });
   const bank = useAppSelector(selectBankingUserSponsorBank)?.short_code;
-  return bank ? BY_BANK[bank] : config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT;
+  return bank ? AGREEMENT_BY_BANK[bank] : config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT;
 }

@@ -17,9 +17,6 @@ interface RaisedCelebration extends Celebration {
   screen?: string;
 }
 
-/** Screens on which celebrations take turns with other overlays. */
-const SEQUENCED_SCREENS = ['Balance', 'Discover'] as const;
-
 const logger = baseLogger.extend('Celebration Provider');
 
 /** Holds the celebration that any screen can raise over itself. */
@@ -76,6 +73,9 @@ function useTakeNote(current: RaisedCelebration | undefined) {
     if (current) takeNote(current);
   }, [current]);
 }
+
+/** Screens on which celebrations take turns with other overlays. */
+const SEQUENCED_SCREENS = ['Balance', 'Discover'] as const;
 
 /** The celebrations to show, one after the other, and what screens may ask of them. */
 function useRaisedCelebrations() {

@@ -1,21 +1,10 @@
+import type { ConfettiType } from 'vantu-ui/molecules/confetti/confettiAssets';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { checkVersionInRange } from '@/core/device/appVersion';
-import {
-  formatCelebrationButtonForAnalytics,
-  mapConfettiType,
-  mapProductType,
-} from '@/core/milestones/celebrationMapping';
 import type { Milestone } from '@/core/milestones/endpoints';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
 import type { Celebration } from './useCelebration';
-
-/** An older app may lack what the milestone celebrates. */
-export const isAppTooOldFor = ({ metadata }: Milestone): boolean =>
-  Boolean(metadata?.minAppVersion) &&
-  !checkVersionInRange({
-    currentVersion: getAppVersionNumber(),
-    minVersion: metadata?.minAppVersion,
-  });
 
 /** What to show for a milestone; nothing for one that was celebrated or has no celebration. */
 export function celebrationFromMilestone(milestone: Milestone): Celebration | undefined {
@@ -43,3 +32,39 @@ export function celebrationFromMilestone(milestone: Milestone): Celebration | un
     },
   };
 }
+
+/** An older app may lack what the milestone celebrates. */
+export const isAppTooOldFor = ({ metadata }: Milestone): boolean =>
+  Boolean(metadata?.minAppVersion) &&
+  !checkVersionInRange({
+    currentVersion: getAppVersionNumber(),
+    minVersion: metadata?.minAppVersion,
+  });
+
+const CONFETTI = new Map<string | undefined, ConfettiType>([
+  ['Blue', 'azure'],
+  ['Multi', 'multi'],
+  ['Pink', 'pink'],
+  ['Red', 'red'],
+  ['Green', 'green'],
+]);
+
+/** The confetti for a colour as the milestones service names it. */
+export const mapConfettiType = (color?: string): ConfettiType => CONFETTI.get(color) ?? 'azure';
+
+const PRODUCTS = new Map<string | undefined, ProductName>([
+  ['VantuBanking', 'Brand'],
+  ['VantuCreditBuilder', 'CreditBuilder'],
+  ['VantuCreditInsights', 'CreditScore'],
+  ['VantuPosLoan', 'Loans'],
+  ['VantuWallet', 'Wallet'],
+  ['VantuPoints', 'Points'],
+  ['VantuCrypto', 'Crypto'],
+]);
+
+/** The look for a product as the milestones service names it. */
+export const mapProductType = (product?: string): ProductName => PRODUCTS.get(product) ?? 'Brand';
+
+export const formatCelebrationButtonForAnalytics = <Label extends string | undefined>(
+  label: Label,
+) => label?.replace(/\s+/g, '') as Label;

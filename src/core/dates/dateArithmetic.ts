@@ -31,7 +31,3 @@ export function isTimestampWithinDays(
   const age = Date.now() - Number(timestamp);
   return age >= 0 && age <= days * DAY_IN_MS;
 }
-
-/** A schedule starts at once, one for month ends with the end of this month. */
-export const getStartDateByRecurringFrequency = (frequency: string): Date =>
-  frequency === 'END_OF_MONTH' ? getLastDayOfMonth(currentDate()) : currentDate();

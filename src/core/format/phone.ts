@@ -4,10 +4,6 @@ export const IS_USA_PHONE_NUMBER = /^\s*(\+?1[\s.-]?)?\(?\d{3}\)?[\s.-]?\d{3}[\s
 /** Only a plus in front of the first digit tells a country code, as in "+44 20…" or "(+44) 20…". */
 const COUNTRY_CODE = /^\D*\+\D*(\d)/;
 
-const DIALLED_TO_LEAVE_COUNTRY = /^(011|00)/;
-
-const NO_BREAK_SPACE = '\u00A0';
-
 export const cleanPhoneNumber = (phone: string): string => phone.replace(/\D/g, '');
 
 /** Whether the number says that it belongs to another country than the United States. */
@@ -31,6 +27,8 @@ export function addCountryCodeToPhoneNumber(phone: string): string {
   return phone;
 }
 
+const DIALLED_TO_LEAVE_COUNTRY = /^(011|00)/;
+
 /**
  * A number of the device's address book as the back end knows its customers. Money goes to whoever
  * has it, so a number is completed but never cut down to a number of the United States.
@@ -40,6 +38,8 @@ export function formatContactPhoneForApi(phone: string): string {
   const isComplete = hasForeignCountryCode(phone) || digits.length > 10;
   return isComplete ? `+${digits.replace(DIALLED_TO_LEAVE_COUNTRY, '')}` : `+1${digits}`;
 }
+
+const NO_BREAK_SPACE = '\u00A0';
 
 /** A number that never wraps, in the shape of the United States unless it belongs elsewhere. */
 export function formatPhoneNumberForDisplay(phone: string): string {

@@ -1,7 +1,5 @@
 import {
-  cleanseDescription,
   inlineTrimming,
-  isCleanDirectDepositTitle,
   splitTextWithMarkers,
   toCamelCase,
   toSentenceCase,
@@ -17,11 +15,6 @@ test('cases', () => {
 
 test('a typed text shows no blank in front and none doubled', () => {
   expect(inlineTrimming('  Anna   Maria  ')).toBe('Anna Maria ');
-});
-
-test('a transaction names the other party and knows a direct deposit', () => {
-  expect(cleanseDescription('From Anna')).toBe('Anna');
-  expect(isCleanDirectDepositTitle(' Direct Deposit: Grovane ')).toBe(true);
 });
 
 test.each([

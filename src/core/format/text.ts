@@ -1,5 +1,3 @@
-import { templateTs1 } from '@/core/strings/templateTs1';
-
 const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
 
 /** Every word begins with a capital; the blanks between them stay as they are. */
@@ -42,13 +40,6 @@ export const replaceUnderScoresWithCharacter = ({
   replaceChar,
   makeLowercase = false,
 }: Replacement): string => (makeLowercase ? text.toLowerCase() : text).split('_').join(replaceChar);
-
-/** Leaves the other party's name of a transaction's description such as "From Anna". */
-export const cleanseDescription = (description: string | undefined): string | undefined =>
-  description?.replace(templateTs1('removeFrom'), '').replace(templateTs1('removeTo'), '');
-
-export const isCleanDirectDepositTitle = (title: string): boolean =>
-  trimAndLowerCase(title).includes(templateTs1('directDeposit'));
 
 export type TextRun = { text: string; isMarker: boolean };
 

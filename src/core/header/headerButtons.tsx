@@ -10,9 +10,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { type HeaderNavigation, leaveScreen, type NavigationAction } from './leaveScreen';
 import './strings';
 
-const INFO_ANALYTICS: AnalyticsPair = ['InfoButton'];
-const SHARE_ANALYTICS: AnalyticsPair = ['ShareButton'];
-
 interface LeaveButtonProps
   extends Pick<NavigationHeaderActionProps, 'analytics' | 'color' | 'disabled' | 'onPress'> {
   navigation?: HeaderNavigation;
@@ -99,6 +96,8 @@ interface InfoButtonProps {
   analytics?: AnalyticsPair;
 }
 
+const INFO_ANALYTICS: AnalyticsPair = ['InfoButton'];
+
 export const InfoButton = ({ onPress, analytics = INFO_ANALYTICS }: InfoButtonProps) => (
   <NavigationHeaderAction
     icon="GenericLocalInfo"
@@ -113,6 +112,8 @@ export const createNavigationInfoButton =
   (options: InfoButtonProps & { onPress: () => void }) => () => (
     <InfoButton onPress={options.onPress} analytics={options.analytics} />
   );
+
+const SHARE_ANALYTICS: AnalyticsPair = ['ShareButton'];
 
 export const ShareButton = ({ onPress }: { onPress?: () => void }) => (
   <NavigationHeaderTextAction

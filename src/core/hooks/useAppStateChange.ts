@@ -2,19 +2,20 @@ import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { useLatestRef } from './useLatestRef';
 
-type LastState = string | null | undefined;
-
 type AppStateCallbacks = {
   onForeground?: () => void;
   onBackground?: () => void;
   onChange?: (state: AppStateStatus) => void;
 };
 
+/** Nothing until the system has said. */
+type LastState = string | null | undefined;
+
 export function useAppStateChange(callbacks: AppStateCallbacks = {}) {
   const latest = useLatestRef(callbacks);
 
   useEffect(() => {
-    let last: string | null | undefined = AppState.currentState;
+    let last: LastState = AppState.currentState;
     const subscription = AppState.addEventListener('change', (next) => {
       if (next === last) return;
       if (isForegrounded(last, next)) latest.current.onForeground?.();

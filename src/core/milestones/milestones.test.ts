@@ -1,10 +1,5 @@
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
-import {
-  formatCelebrationButtonForAnalytics,
-  mapConfettiType,
-  mapProductType,
-} from './celebrationMapping';
 import { injectedMilestonesApi, parseMilestoneMetadata } from './milestonesApi';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -21,16 +16,6 @@ test.each([
     ...milestone,
     metadata: expected,
   });
-});
-
-test('looks are found by the exact name', () => {
-  expect([mapConfettiType('Red'), mapConfettiType('red'), mapConfettiType()]).toEqual([
-    'red',
-    'azure',
-    'azure',
-  ]);
-  expect([mapProductType('VantuPosLoan'), mapProductType('toString')]).toEqual(['Loans', 'Brand']);
-  expect(formatCelebrationButtonForAnalytics(' Turn on  autopay ')).toBe('Turnonautopay');
 });
 
 test('a milestone whose celebration couldn’t be noted comes back', async () => {

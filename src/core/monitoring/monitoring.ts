@@ -4,10 +4,14 @@ import { getItemFromAsyncStorage } from '@/core/storage/asyncStorage';
 import type { MonitoringClient } from '@/platform/MonitoringClient';
 
 const logger = baseLogger.extend('Monitoring');
+
+/** Where the share of sessions to follow, in percent, waits for the next start. */
+export const SAMPLE_RATE_KEY = 'DATADOG_RUM_SAMPLE_RATE';
+
 let view = { name: '', startedAt: Date.now() };
 
-/** The share of sessions to follow, in percent, as the last run's flag left it. */
-const isSessionFollowed = getItemFromAsyncStorage('DATADOG_RUM_SAMPLE_RATE').then(
+/** Told by the share that the last run's flag left. */
+const isSessionFollowed = getItemFromAsyncStorage(SAMPLE_RATE_KEY).then(
   (rate) => Math.random() * 100 < Number(rate),
   () => false,
 );

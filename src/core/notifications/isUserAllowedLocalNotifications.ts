@@ -11,9 +11,6 @@ import { vantuStore } from '@/core/store/vantuStore';
 import { CUSTOM_PERMISSIONS } from '@/platform/permissions/AppPermission';
 import { logger } from './initializeLocalNotifications';
 
-/** The customer may have opted out on another device. */
-const AFRESH = { subscribe: false, forceRefetch: true };
-
 /** Whether the system lets the app notify, and the customer wants to hear of offers. */
 export async function isUserAllowedLocalNotifications(userId: string): Promise<boolean> {
   const notificationStatus = await checkAppPermission(CUSTOM_PERMISSIONS.NOTIFICATIONS);
@@ -26,6 +23,9 @@ export async function isUserAllowedLocalNotifications(userId: string): Promise<b
     return false;
   });
 }
+
+/** The customer may have opted out on another device. */
+const AFRESH = { subscribe: false, forceRefetch: true };
 
 async function checkUserMarketingPermissions(userId: string): Promise<boolean> {
   const { dispatch, getState } = vantuStore.store;

@@ -7,7 +7,6 @@ import { systemNotifications } from '@/platform/localNotifications/systemNotific
 import { areLocalNotificationsReady, logger } from './initializeLocalNotifications';
 import { isUserAllowedLocalNotifications } from './isUserAllowedLocalNotifications';
 
-const MAX_PENDING = 5;
 const DEFAULT_DELAY_SECONDS = 5;
 
 let lastRequest: Promise<unknown> = Promise.resolve();
@@ -43,6 +42,8 @@ export function scheduleNotificationIn(
   lastRequest = request;
   return request;
 }
+
+const MAX_PENDING = 5;
 
 async function findRefusal(userId: string, time: number): Promise<string | undefined> {
   if (!areLocalNotificationsReady() || !userId) {

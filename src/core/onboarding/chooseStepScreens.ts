@@ -45,19 +45,6 @@ const STEPS_OF_INTENT: Partial<Record<ProductType, readonly string[]>> = {
   vantu_credit_builder: creditBuilder.validStepScreens,
 };
 
-function stepsStillToDo({ person = {}, partner }: Onboarding): string[] {
-  const isKnown = (...fields: (keyof KnownPerson)[]) => fields.every((field) => person[field]);
-  return [
-    ...(isKnown('last_name') ? [] : [NAME_SCREEN]),
-    ...(isKnown('email') ? [] : [EMAIL_SCREEN]),
-    ...(isKnown('mailing_address') ? [] : [ADDRESS_SEARCH, ADDRESS_EDIT, ADDRESS_CONFIRMATION]),
-    ...(isKnown('ssn', 'dob') ? [] : [IDENTITY]),
-    partner === 'GROVANE_MONEY_SERVICES'
-      ? 'QuilletOnboardingReviewScreen'
-      : 'OrganicApplicationReviewScreen',
-  ];
-}
-
 /** The screens that an application's progress is counted in. */
 export function chooseStepScreens(onboarding: Onboarding): readonly string[] {
   const { product, isProductFromIntent, isFrontDoorEnabled } = onboarding;
@@ -69,4 +56,17 @@ export function chooseStepScreens(onboarding: Onboarding): readonly string[] {
   if (!onboarding.isGettingKYCRoute) return stepsStillToDo(onboarding);
   const afterSearch = banking.validStepScreens.filter((screen) => screen !== ADDRESS_SEARCH);
   return [...preFrontDoor.validStepScreens, ...afterSearch];
+}
+
+function stepsStillToDo({ person = {}, partner }: Onboarding): string[] {
+  const isKnown = (...fields: (keyof KnownPerson)[]) => fields.every((field) => person[field]);
+  return [
+    ...(isKnown('last_name') ? [] : [NAME_SCREEN]),
+    ...(isKnown('email') ? [] : [EMAIL_SCREEN]),
+    ...(isKnown('mailing_address') ? [] : [ADDRESS_SEARCH, ADDRESS_EDIT, ADDRESS_CONFIRMATION]),
+    ...(isKnown('ssn', 'dob') ? [] : [IDENTITY]),
+    partner === 'GROVANE_MONEY_SERVICES'
+      ? 'QuilletOnboardingReviewScreen'
+      : 'OrganicApplicationReviewScreen',
+  ];
 }

@@ -38,14 +38,11 @@ async function loadApp() {
   return {
     ...(await import('@/core/auth/authErrors')),
     ...(await import('@/core/auth/signInRequests')),
-    ...(await import('@/core/auth/signInRequests')),
-    ...(await import('@/core/auth/signInRequests')),
     ...(await import('@/core/encryption/aes')),
     ...(await import('@/core/signIn/readPasscodeSignInInfo')),
     ...(await import('./heldSession')),
     ...(await import('./getSession')),
     ...(await import('./loginWithPasscodeAndSetSession')),
-    ...(await import('./getSession')),
     ...(await import('./setSession')),
   };
 }

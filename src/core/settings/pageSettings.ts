@@ -35,9 +35,7 @@ export const helpPageSettings = {
 };
 
 const VANTU_LEGAL = `${VANTU_WEBSITE}/legal`;
-
 const TAMLO_LEGAL = `${TAMLO_WEBSITE}/legal`;
-
 const CREDIT_CARD_LEGAL = `${TAMLO_LEGAL}/credit-card`;
 
 /** Terms, agreements and notices of the maker and its products. */
@@ -82,15 +80,10 @@ export const legalPageSettings = {
 };
 
 const GROVANE = 'https://www.grovane.example';
-
 const VOSTREL = 'https://www.vostrel.example';
-
 const REMVIRA = 'https://www.remvira.example';
-
 const ZERO_HASH = 'https://www.zerohash.example';
-
 const DRIVEWEALTH = 'https://www.drivewealth.example';
-
 const PERSONA = 'https://www.persona.example';
 
 /** Pages of the firms that stand behind a product, and of the authority that oversees transfers. */

@@ -20,7 +20,6 @@ function build(appEnvironment: string, launchArguments: Record<string, unknown> 
   jest.isolateModules(() => {
     loaded = {
       ...require('./config'),
-      ...require('./config'),
       environment: require('./environment'),
     };
   });

@@ -22,11 +22,6 @@ export const commonStrings = {
   dot: '.',
   today: 'Today',
   tomorrow: 'Tomorrow',
-  /** What transaction descriptions put before the other party's name. */
-  removeFrom: 'From ',
-  removeTo: 'To ',
-  /** Part of the titles that direct deposits come with, in lower case. */
-  directDeposit: 'direct deposit',
   connectionErrorModalHeader: 'You’re offline',
   connectionErrorModalMessage: 'Check your internet connection and try again.',
   pay: 'Pay',

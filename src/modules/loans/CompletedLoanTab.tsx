@@ -1,4 +1,4 @@
-import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppSelector } from '@/core/store/hooks';

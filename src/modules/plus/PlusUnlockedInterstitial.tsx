@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
+import { formatCelebrationButtonForAnalytics } from '@/core/celebrations/celebrationFromMilestone';
 import { useLoader } from '@/core/loader/useLoader';
-import { formatCelebrationButtonForAnalytics } from '@/core/milestones/celebrationMapping';
 import { useUpdateMilestoneMutation } from '@/core/milestones/milestonesApi';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -1,22 +1,26 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { useEffect, useState } from 'react';
+import { Animated, Text } from 'react-native';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { prefersReducedMotion } from 'vantu-ui/motion/prefersReducedMotion';
 import {
   BulletPlatter,
   type BulletPlatterItem,
 } from 'vantu-ui/organisms/interstitial/BulletPlatter';
 import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import {
   selectApyConstants,
   selectMinMonthlyBalanceFormatted,
   selectMinMonthlyDDFormatted,
-} from '@/core/api/sharedConstants/bankingConstants';
+} from '@/core/api/sharedConstants/sharedConstantsApi';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { RedIdirHeader } from './RedIdirHeader';
 import './strings';
 
 interface RedIdirInterstitialProps {
@@ -57,6 +61,71 @@ export function RedIdirInterstitial(props: RedIdirInterstitialProps) {
       }
       testID={testID}
     />
+  );
+}
+
+interface RedIdirHeaderProps {
+  isPlusUser: boolean;
+  /** What keeps the tier for a month, as amounts to read. */
+  minMonthlyAmountDD?: string;
+  minMonthlyBalanceDD?: string;
+  testID: string;
+}
+
+function RedIdirHeader(props: RedIdirHeaderProps) {
+  const { isPlusUser, minMonthlyAmountDD, minMonthlyBalanceDD, testID } = props;
+  const { colors } = useDesignTheme();
+  const goals = { depositGoal: minMonthlyAmountDD, balanceGoal: minMonthlyBalanceDD };
+  return (
+    <Headline
+      size="large"
+      title={
+        <>
+          {isPlusUser
+            ? templateTs1('redIdirHeaderPlusUserBase')
+            : templateTs1('redIdirHeaderNonPlusUserBase')}
+          <EmphasisedText from={colors.contentPrimary} to={colors.productCashPrimary}>
+            {isPlusUser
+              ? templateTs1('redIdirHeaderPlusUserAnimated')
+              : templateTs1('redIdirHeaderNonPlusUserAnimated')}
+          </EmphasisedText>
+        </>
+      }
+      subtitle={
+        isPlusUser
+          ? templateTs1('redIdirSubHeaderPlusUser', goals)
+          : templateTs1('redIdirSubHeader', goals)
+      }
+      testID={testID}
+    />
+  );
+}
+
+const DELAY_MS = 1000;
+const DURATION_MS = 300;
+
+type EmphasisedTextProps = { from: string; to: string; children: string };
+
+const AnimatedText = Animated.createAnimatedComponent(Text);
+
+/** Words within a text that take on another colour once people have begun to read. */
+function EmphasisedText({ from, to, children }: EmphasisedTextProps) {
+  const [progress] = useState(() => new Animated.Value(prefersReducedMotion() ? 1 : 0));
+  useEffect(() => {
+    const change = Animated.timing(progress, {
+      toValue: 1,
+      delay: DELAY_MS,
+      duration: DURATION_MS,
+      useNativeDriver: false,
+    });
+    change.start();
+    return () => change.stop();
+  }, [progress]);
+  const color = progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  return (
+    <AnimatedText allowFontScaling={false} style={{ color }}>
+      {children}
+    </AnimatedText>
   );
 }
 

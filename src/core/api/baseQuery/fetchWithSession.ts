@@ -3,10 +3,10 @@ import {
   type FetchBaseQueryFn,
   fetchBaseQuery,
 } from '@reduxjs/toolkit/query/react';
-import { SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
+import { SKIP_AUTH_HEADER } from '../constants/headers';
 import { isRead } from './retryRules';
 
 const AUTHORIZATION = 'authorization';

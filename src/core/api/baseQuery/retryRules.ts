@@ -1,11 +1,11 @@
 import type { FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query/react';
 import { MAX_QUERY_RETRY } from '../constants/generalConstants';
 
-type Failure = { request: string | FetchArgs; error: FetchBaseQueryError; attempt: number };
-
 /** Whether sending the request twice does nothing twice. */
 export const isRead = (request: string | FetchArgs) =>
   typeof request === 'string' || (request.method ?? 'GET').toUpperCase() === 'GET';
+
+type Failure = { request: string | FetchArgs; error: FetchBaseQueryError; attempt: number };
 
 /** A command is never sent again by itself: the first one may have moved money. */
 export function isWorthRetrying({ request, error, attempt }: Failure, maxRetries?: number) {

@@ -1,12 +1,12 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { baseQueryWithErrorHandling } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
-import { CACHE_TAGS } from '@/core/api/constants/haldenConstants';
-import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { config } from '@/core/settings/config';
 import { standInUrl } from '@/core/settings/environment';
 import { joinApiFamily } from '@/core/store/createStore';
 import { FIVE_MIN_IN_SECONDS } from '@/core/time/timeConstants';
+import { baseQueryWithErrorHandling } from '../baseQuery/baseQueryWithErrorHandling';
+import { CACHE_TAGS } from '../constants/haldenConstants';
+import { STAND_IN_PATHS } from '../constants/standInPaths';
 
 /** The Halden services. Products inject their endpoints where they use them. */
 export const vantuHaldenApi = createApi({

@@ -49,7 +49,7 @@ export const convertToAddressFormSchema = (address: AnyAddress): AddressFormSche
   postalCode: address.postalCode ?? address.postal_code ?? '',
 });
 
-/** With what the address search starts. */
+/** What an address entered by hand starts from. One that is looked up starts without a country. */
 export const EMPTY_ADDRESS = {
   ...convertToAddressFormSchema({}),
   country: ONBOARDING_COUNTRY_CODE,

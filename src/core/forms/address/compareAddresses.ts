@@ -1,3 +1,4 @@
+import { trimAndLowerCase } from '@/core/format/text';
 import type { FormAddress, VerifiedUSPSAddress } from './addressShapes';
 
 /** Whether both name the same place. An address without a country isn't one with a country. */
@@ -33,6 +34,3 @@ export function addressesMatch(
     [entered.state, proposed.state],
   ].every(([one, other]) => trimAndLowerCase(one) === trimAndLowerCase(other));
 }
-
-/** How two texts are compared that people typed. */
-const trimAndLowerCase = (text: string | undefined): string => text?.trim().toLowerCase() ?? '';

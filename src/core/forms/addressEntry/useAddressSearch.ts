@@ -102,6 +102,7 @@ export function useAddressSearchViaBootstrap(
   };
 }
 
+/** What the address of a place starts from; unlike one entered by hand, it names no country. */
 export const EMPTY_ADDRESS = convertToAddressFormSchema({});
 
 /** The address of a place; flats and the like are for the customer to add. */

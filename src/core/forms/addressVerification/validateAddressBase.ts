@@ -135,7 +135,7 @@ export function useValidateAddressBase<Body extends Partial<AddressVerificationR
   return useMemo(() => [validate, findings], [validate, findings]);
 }
 
-type Findings = {
+type InvalidAddress = {
   errors: AddressErrors;
   apiResponse: AddressVerificationResponse;
   formattedSuggestedAddress: VerifiedUSPSAddress | undefined;
@@ -144,11 +144,11 @@ type Findings = {
 /** The address was checked and has faults. */
 export class InvalidAddressError extends Error {
   override readonly name = 'InvalidAddressError';
-  readonly errors: Findings['errors'];
-  readonly apiResponse: Findings['apiResponse'];
-  readonly formattedSuggestedAddress: Findings['formattedSuggestedAddress'];
+  readonly errors: InvalidAddress['errors'];
+  readonly apiResponse: InvalidAddress['apiResponse'];
+  readonly formattedSuggestedAddress: InvalidAddress['formattedSuggestedAddress'];
 
-  constructor(message: string, findings: Findings) {
+  constructor(message: string, findings: InvalidAddress) {
     super(message);
     this.errors = findings.errors;
     this.apiResponse = findings.apiResponse;

@@ -13,8 +13,6 @@ type Props<Form extends FieldValues> = BoundInputProps<Form> & {
   noTooltip?: boolean;
 };
 
-const DIGITS_WITH_COUNTRY_CODE = 11;
-
 export function PhoneNumberControllerTextInput<Form extends FieldValues>(props: Props<Form>) {
   const { errorMessage, noTooltip, onChangeText, ...bound } = props;
   const { input, rest, fieldState } = useBoundInput(bound);
@@ -41,6 +39,8 @@ export const PhoneNumberInput = (props: TextInputProps) => (
     autoCorrect={false}
   />
 );
+
+const DIGITS_WITH_COUNTRY_CODE = 11;
 
 /** (NNN) NNN-NNNN, also from a number that was filled in or pasted with the country code. */
 export function formatTypedPhoneNumber(text: string): string {

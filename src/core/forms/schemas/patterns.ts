@@ -1,4 +1,4 @@
-/** What typed texts must look like. Those of any number and of phone numbers stand in `core/validation`. */
+/** What typed texts must look like. Those of any number and of phone numbers stand in `core/format`. */
 
 /** Letters of any language, with what stands between the parts of a name. */
 export const NAME = /^\s*[\p{L}\p{M}][\p{L}\p{M}\s.'’-]*$/u;

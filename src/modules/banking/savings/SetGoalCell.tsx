@@ -1,7 +1,7 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
-import { selectMaxNumberOfUserGeneratedPockets } from '@/core/api/sharedConstants/bankingConstants';
+import { selectMaxNumberOfUserGeneratedPockets } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';

@@ -5,13 +5,15 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { AnimatedInterstitial } from 'vantu-ui/templates/interstitials/AnimatedInterstitial';
+import type { AnimatedInterstitialCardData } from 'vantu-ui/templates/interstitials/AnimatedInterstitialCard';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { toTitleCase } from '@/core/format/text';
 import { selectProfileUserPreferredNameDisplay } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import type { CreditCardWelcomeRoutes } from './routes';
-import { useWelcomeFTUXCards } from './useWelcomeFTUXCards';
 import './strings';
 
 type Props = NativeStackScreenProps<CreditCardWelcomeRoutes, 'CreditCardWelcomeFTUX'>;
@@ -31,7 +33,7 @@ export function CreditCardWelcomeFTUXScreen({ navigation }: Props) {
   return (
     <AnimatedInterstitial
       product="CreditCard"
-      header={<WelcomeFUXHeader isCashRewards={isCashRewards} />}
+      header={<CardPicture isCashRewards={isCashRewards} />}
       headline={{ title: templateTs1(`creditCardWelcomeFTUX${kind}Header`) }}
       subtitle={templateTs1(`creditCardWelcomeFTUX${kind}Body`)}
       cards={useWelcomeFTUXCards()}
@@ -52,6 +54,51 @@ export function CreditCardWelcomeFTUXScreen({ navigation }: Props) {
     />
   );
 }
+
+/** What the card brings. A figure that isn't known is left unsaid. */
+function useWelcomeFTUXCards(): AnimatedInterstitialCardData[] {
+  const { isCashRewards } = useCreditCardAccount();
+  const constants = useGetConstantsQuery().data?.credit_card;
+  const common = [card('Credit'), card('App')];
+  if (isCashRewards) {
+    const percent = constants?.cash_back_percentage_grovane_plus;
+    const title = percent
+      ? templateTs1('creditCardWelcomeFTUXCashBackPercentTitle', { percent })
+      : undefined;
+    return [card('CashBack', title), card('Bonus'), ...common];
+  }
+  const bonus = constants?.grovane_spend?.welcome_bonus?.cash_back;
+  const amount = safeToCurrencyFormat({ value: bonus, includeCents: false });
+  const title = bonus
+    ? templateTs1('creditCardWelcomeFTUXBonusAmountTitle', { amount })
+    : undefined;
+  return [card('Bonus', title), ...common];
+}
+
+const PICTURE_SIDE = 124;
+const PICTURES = {
+  Bonus: require('../../../../assets/images/creditCardFTUX/Celebration.png'),
+  CashBack: require('../../../../assets/images/creditCardFTUX/Discounts.png'),
+  Credit: require('../../../../assets/images/creditCardFTUX/Increase.png'),
+  App: require('../../../../assets/images/creditCardFTUX/Money.png'),
+};
+
+const card = (benefit: keyof typeof PICTURES, title?: string): AnimatedInterstitialCardData => ({
+  type: 'icon',
+  title: title ?? templateTs1(`creditCardWelcomeFTUX${benefit}Title`),
+  description: templateTs1(`creditCardWelcomeFTUX${benefit}Description`),
+  icon: <ThemedImage source={PICTURES[benefit]} width={PICTURE_SIDE} height={PICTURE_SIDE} />,
+  testID: `credit-card-welcome-ftux-card-${benefit}`,
+});
+
+const CASH_REWARDS = require('../../../../assets/images/creditCardFTUX/creditCardFTUXCashRewardsCard.png');
+const SPEND = require('../../../../assets/images/creditCardFTUX/creditCardFTUXPlccCard.png');
+
+const CardPicture = ({ isCashRewards }: { isCashRewards: boolean }) => (
+  <Box alignItems="center">
+    <ThemedImage source={isCashRewards ? CASH_REWARDS : SPEND} width={270} height={200} />
+  </Box>
+);
 
 const SMALL_PRINT = { variant: 'title-xs-regular', color: 'contentTertiary' } as const;
 
@@ -75,12 +122,3 @@ function WelcomeBonusDisclaimer({ isCashRewards }: { isCashRewards: boolean }) {
     </Box>
   );
 }
-
-const CASH_REWARDS = require('../../../../assets/images/creditCardFTUX/creditCardFTUXCashRewardsCard.png');
-const SPEND = require('../../../../assets/images/creditCardFTUX/creditCardFTUXPlccCard.png');
-
-const WelcomeFUXHeader = ({ isCashRewards }: { isCashRewards: boolean }) => (
-  <Box alignItems="center">
-    <ThemedImage source={isCashRewards ? CASH_REWARDS : SPEND} width={270} height={200} />
-  </Box>
-);

@@ -1,6 +1,6 @@
-import { cleanseDescription } from '@/core/format/text';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
+import { cleanseDescription } from '@/domain/transactions/transactionTexts';
 import './strings';
 
 /** What the details list of a transaction; dates are still ISO texts. */

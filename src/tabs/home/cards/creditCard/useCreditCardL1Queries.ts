@@ -1,5 +1,5 @@
 import { DEFAULT_CONSTANTS_CACHE_DURATION } from '@/core/api/constants/generalConstants';
-import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { selectIsCreditCardUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useGetCreditCardAccountQuery } from '@/domain/creditCard/creditCardApi';

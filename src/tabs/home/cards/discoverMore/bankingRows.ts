@@ -1,4 +1,4 @@
-import { selectApyConstants } from '@/core/api/sharedConstants/bankingConstants';
+import { selectApyConstants } from '@/core/api/sharedConstants/sharedConstantsApi';
 import {
   selectFeatureUserCanSendGlobalTransfer,
   selectFeatureUserCanUseTamloWireless,

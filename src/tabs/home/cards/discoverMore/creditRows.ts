@@ -1,4 +1,4 @@
-import { useGetConstantsQuery } from '@/core/api/sharedConstants/getConstants';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
 import {
   selectCreditInsightsId,

@@ -1,7 +1,23 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import type { RootState } from '@/core/store/rootReducer';
-import { getSharedConstantsSelect } from './getConstants';
+import { CONSTANTS_BASE_URL } from '../constants/haldenConstants';
+import { vantuHaldenApi } from '../families/vantuHaldenApi';
+import type { SharedConstants } from './SharedConstants';
+
+const constantsApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getConstants: build.query<SharedConstants, void>({ query: () => CONSTANTS_BASE_URL }),
+  }),
+});
+
+export const { useGetConstantsQuery } = constantsApi;
+export const getSharedConstantsSelect = constantsApi.endpoints.getConstants.select();
+
+/** Dollars. */
+export const selectLoanLateFeeConstant = (state: RootState) =>
+  getSharedConstantsSelect(state).data?.pos_loan?.late_fee;
 
 const selectBankingConstants = (state: RootState) => getSharedConstantsSelect(state).data?.banking;
 
