@@ -2,7 +2,6 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import type { ColorKey } from 'vantu-ui/theme/colors';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -20,7 +19,7 @@ export const AppReviewStars = ({ rating, onRate }: AppReviewStarsProps) => (
     marginTop="m"
   >
     {STARS.map((stars) => (
-      <AppReviewStar
+      <Star
         key={stars}
         selected={stars <= rating}
         aria-checked={stars === rating}
@@ -33,18 +32,17 @@ export const AppReviewStars = ({ rating, onRate }: AppReviewStarsProps) => (
   </Box>
 );
 
-interface AppReviewStarProps {
+interface StarProps {
   selected: boolean;
   onSelect: () => void;
   analytics?: AnalyticsPair;
-  color?: ColorKey;
   accessibilityLabel: string;
   /** Whether it is the last of the selected ones, which is the rating. */
   'aria-checked': boolean;
   testID?: string;
 }
 
-const AppReviewStar = (props: AppReviewStarProps) => (
+const Star = (props: StarProps) => (
   <PressableContainer
     accessibilityRole="radio"
     accessibilityLabel={props.accessibilityLabel}
@@ -57,7 +55,7 @@ const AppReviewStar = (props: AppReviewStarProps) => (
     <VANTUIcon
       name={props.selected ? 'AppReviewStarFilled' : 'AppReviewStar'}
       size="sxl"
-      color={props.color ?? 'accentA'}
+      color="accentA"
       testID="star-icon-filled"
     />
   </PressableContainer>

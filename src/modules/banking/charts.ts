@@ -16,23 +16,8 @@ type ChartDateRange = { startDate: string; endDate: string };
 export const MONTH_LABEL_INTERVAL = 30;
 const HALF_MONTH = 15;
 
-const endOfToday = () => endOfDay(currentDate());
-
-const toRange = (start: Date, end: Date): ChartDateRange => ({
-  startDate: start.toISOString(),
-  endDate: end.toISOString(),
-});
-
 export const isAccountDayOne = (openDate?: Date): boolean =>
   openDate !== undefined && differenceInDays(endOfToday(), openDate) === 0;
-
-/** The month in which an account was opened, as long as a chart can begin with it. */
-function getFirstMonth(openDate?: Date): Date | undefined {
-  const month = openDate && startOfMonth(openDate);
-  return month && differenceInDays(endOfToday(), month) < DEFAULT_BALANCE_DURATION
-    ? month
-    : undefined;
-}
 
 /** The days of a balance chart: a young account's line has room to grow into. */
 export function getDailyChartDateRange(openDate?: Date): ChartDateRange {
@@ -49,6 +34,21 @@ export function getMonthlyChartDateRange(openDate?: Date): ChartDateRange {
   if (firstMonth) return toRange(firstMonth, addToDate(firstMonth, { months }));
   return toRange(startOfMonth(subFromDate(currentDate(), { months })), endOfToday());
 }
+
+/** The month in which an account was opened, as long as a chart can begin with it. */
+function getFirstMonth(openDate?: Date): Date | undefined {
+  const month = openDate && startOfMonth(openDate);
+  return month && differenceInDays(endOfToday(), month) < DEFAULT_BALANCE_DURATION
+    ? month
+    : undefined;
+}
+
+const endOfToday = () => endOfDay(currentDate());
+
+const toRange = (start: Date, end: Date): ChartDateRange => ({
+  startDate: start.toISOString(),
+  endDate: end.toISOString(),
+});
 
 /** The months from one label to the last that a page of the chart shows. */
 export function getMonthRangeLabel(labels: readonly string[], index: number): string {

@@ -9,6 +9,8 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
+const wholeDollars = (value?: number) => safeToCurrencyFormat({ value, includeCents: false });
+
 type TemporaryCreditLimitSheetProps = {
   actionSheetRef: RefObject<SheetHandle | null>;
   /** Dollars, as is `creditLimit`. */
@@ -17,8 +19,6 @@ type TemporaryCreditLimitSheetProps = {
   onDismiss?: () => void;
   testID?: string;
 };
-
-const wholeDollars = (value?: number) => safeToCurrencyFormat({ value, includeCents: false });
 
 /** Tells why less can be spent than was approved. */
 export function TemporaryCreditLimitSheet(props: TemporaryCreditLimitSheetProps) {

@@ -8,6 +8,11 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { SCORE_RANGE, scoreBand } from '@/domain/creditInsights/creditScoreApi';
 import './strings';
 
+function shareOf(score: number): number {
+  const [lowest, highest] = SCORE_RANGE;
+  return Math.min(1, Math.max(0, (score - lowest) / (highest - lowest)));
+}
+
 type CreditBuilderScoreGaugeProps = {
   score: number;
   size: number;
@@ -15,15 +20,6 @@ type CreditBuilderScoreGaugeProps = {
   showGaugeOnly?: boolean;
   testID: string;
 };
-
-/** The dial is open at the bottom. */
-const DIAL_SHARE = 0.75;
-const DIAL_START_DEGREES = 135;
-
-function shareOf(score: number): number {
-  const [lowest, highest] = SCORE_RANGE;
-  return Math.min(1, Math.max(0, (score - lowest) / (highest - lowest)));
-}
 
 /** Where a credit score stands among all scores; an empty dial without one. */
 export function CreditBuilderScoreGauge(props: CreditBuilderScoreGaugeProps) {
@@ -45,6 +41,10 @@ export function CreditBuilderScoreGauge(props: CreditBuilderScoreGaugeProps) {
     </Box>
   );
 }
+
+/** The dial is open at the bottom. */
+const DIAL_SHARE = 0.75;
+const DIAL_START_DEGREES = 135;
 
 function Arc({ size, share, color }: { size: number; share: number; color: ColorKey }) {
   const { colors } = useDesignTheme();

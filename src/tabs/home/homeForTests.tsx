@@ -12,7 +12,6 @@ import { updateUserId } from '@/core/store/slices/userSlice';
 
 export type Products = Partial<Record<EnrollmentKey, 'ON' | 'OFF'>>;
 
-const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
 /** The store of the customer "me", whose accounts bear their products' names. */
@@ -42,6 +41,8 @@ export function answerWith(replies: Record<string, unknown>) {
 export async function settle() {
   for (let round = 0; round < 8; round++) await act(() => jest.advanceTimersByTimeAsync(20));
 }
+
+const Stack = createNativeStackNavigator();
 
 /** Draws a part of the home screen, in an app that has the route `other` too. */
 export async function showOnHome(Part: ComponentType, store: AppStore, other = 'Elsewhere') {

@@ -29,11 +29,12 @@ import { ReferralScreen } from './referral/ReferralScreen';
 import type { ProfileRoutes } from './routes';
 import './account/strings';
 
-const Stack = createNativeStackNavigator<ProfileRoutes>();
-
 const titled = (title: string) => ({ title });
+
 /** Pages that say what they ask in a heading of their own. */
 const UNTITLED = titled(' ');
+
+const Stack = createNativeStackNavigator<ProfileRoutes>();
 
 /** The customer's account and details, over the tabs. */
 export const ProfileAccountStack = () => (

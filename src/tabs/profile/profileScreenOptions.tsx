@@ -10,13 +10,11 @@ import {
   renderNavigationHeader,
   screenOptions,
 } from '@/core/header/navigationHeader';
-import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ProfileRoutes } from './routes';
 import './details/strings';
 import './findAtm/strings';
-
-addStrings({ navigationReferralTitle: 'Invite a friend' });
+import './referral/strings';
 
 type Screen<Name extends keyof ProfileRoutes> = {
   navigation: NativeStackNavigationProp<ProfileRoutes, Name>;

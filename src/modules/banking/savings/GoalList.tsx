@@ -9,7 +9,7 @@ import {
   selectSavingsGoals,
   selectSavingsGoalsCommonInterestRate,
 } from '@/domain/banking/pockets/savingsSelectors';
-import { SavingsList, toRateLabel } from './SavingsList';
+import { type SavingsCellData, SavingsList, toRateLabel } from './SavingsList';
 import { useOpenNewGoal } from './useOpenNewGoal';
 import '../strings';
 
@@ -32,13 +32,7 @@ export function GoalList() {
   );
 }
 
-interface GoalCellProps {
-  goal: BankingPocket;
-  /** Percent a year, where the list doesn't say it for all. */
-  interestRate?: number;
-  onPress?: () => void;
-  testID: string;
-}
+type GoalCellProps = SavingsCellData & { goal: BankingPocket };
 
 function GoalCell({ goal, interestRate, onPress, testID }: GoalCellProps) {
   const { name, goal_amount: value = 0, available_balance } = goal;

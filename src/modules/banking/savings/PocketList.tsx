@@ -9,7 +9,7 @@ import {
   selectDefaultSavingsPockets,
   selectDefaultSavingsPocketsCommonInterestRate,
 } from '@/domain/banking/pockets/savingsSelectors';
-import { SavingsList, toRateLabel } from './SavingsList';
+import { type SavingsCellData, SavingsList, toRateLabel } from './SavingsList';
 import '../strings';
 
 /** The savings that come with the account. */
@@ -24,38 +24,21 @@ export function PocketList() {
       title={templateTs1('savingsPocketsTitle')}
       pockets={pockets}
       commonRate={commonRate}
-      renderCell={(pocket, data) => (
-        <PocketCell
-          pocket={pocket}
-          name={pocket.name}
-          balance={pocket.available_balance}
-          {...data}
-        />
-      )}
+      renderCell={(pocket, data) => <PocketCell pocket={pocket} {...data} />}
     />
   );
 }
 
-interface PocketCellProps {
-  pocket: BankingPocket;
-  balance: number;
-  name: string;
-  /** Percent a year, where the list doesn't say it for all. */
-  interestRate?: number;
-  onPress?: () => void;
-  testID: string;
-}
+type PocketCellProps = SavingsCellData & { pocket: BankingPocket };
 
-const PocketCell = (props: PocketCellProps) => (
+const PocketCell = ({ pocket, interestRate, onPress, testID }: PocketCellProps) => (
   <SmallCell
-    LeftmostColumn={
-      <PocketAvatar pocket={props.pocket} withCircleWell testID={`${props.testID}-icon`} />
-    }
-    leftColumnPrimaryLabel={props.name}
-    leftColumnSecondaryLabel={toRateLabel(props.interestRate)}
-    rightColumnPrimaryLabel={safeToCurrencyFormat({ value: props.balance })}
-    chevron={props.onPress !== undefined}
-    onPress={props.onPress}
-    testID={props.testID}
+    LeftmostColumn={<PocketAvatar pocket={pocket} withCircleWell testID={`${testID}-icon`} />}
+    leftColumnPrimaryLabel={pocket.name}
+    leftColumnSecondaryLabel={toRateLabel(interestRate)}
+    rightColumnPrimaryLabel={safeToCurrencyFormat({ value: pocket.available_balance })}
+    chevron={onPress !== undefined}
+    onPress={onPress}
+    testID={testID}
   />
 );

@@ -1,18 +1,27 @@
 import { Box } from 'vantu-ui/atoms/Box';
+import { Line } from 'vantu-ui/molecules/charts/line/Line';
+import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
 import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
 import { getTimeZoneName } from '@/core/dates/timeZone';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { safeToCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCashFlowByTypeHistoryQuery } from '@/domain/banking/bankingApi';
-import type { CashFlowByTypeArgs } from '@/domain/banking/cashFlowHistory';
+import type { DailyBalanceHistory } from '@/domain/banking/cashFlowHistory';
 import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsPocketsAvailableBalance } from '@/domain/banking/pockets/savingsSelectors';
-import { BalanceCard } from '../BalanceCard';
-import { getDailyChartDateRange } from '../charts';
-import { SavingsBalanceChart, SavingsMoneyButtons } from './SavingsBalanceChart';
+import { BalanceCard, MoneyMovementActionButtons } from '../BalanceCard';
+import {
+  balanceFormatter,
+  dateFormatter,
+  findBalanceIntervalCompare,
+  getDailyChartDateRange,
+  isAccountDayOne,
+  MONTH_LABEL_INTERVAL,
+} from '../charts';
 import '../strings';
 
 /** All that is saved, with a chart for those who get one. */
@@ -52,21 +61,80 @@ function useSavings() {
   const availableBalance = useAppSelector(selectSavingsPocketsAvailableBalance(userId));
   const accountId = useAppSelector(selectDefaultSavePocket(userId))?.pocket_id ?? '';
   const canViewCharts = useBooleanFlag('user-can-view-banking-charts');
-  const request = useCashFlowByTypeRequest('Saving', String(availableBalance));
-  const history = useGetCashFlowByTypeHistoryQuery(request, { skip: !canViewCharts });
   const accountOpenDate = useBankingUserOpenDate();
+  const history = useGetCashFlowByTypeHistoryQuery(
+    {
+      // With a new balance the days are asked for anew.
+      acctBalance: String(availableBalance),
+      acctType: 'Saving',
+      userId,
+      userTimeZone: getTimeZoneName(),
+      ...getDailyChartDateRange(accountOpenDate),
+    },
+    { skip: !canViewCharts },
+  );
   return { availableBalance, accountId, canViewCharts, history, accountOpenDate };
 }
 
-/** What to ask for the days of all pockets of a type; with a new balance they are asked for anew. */
-function useCashFlowByTypeRequest(acctType: string, balance?: string): CashFlowByTypeArgs {
-  const userId = useAppSelector(selectUserId);
-  const openDate = useBankingUserOpenDate();
-  return {
-    acctBalance: balance,
-    acctType,
-    userId,
-    userTimeZone: getTimeZoneName(),
-    ...getDailyChartDateRange(openDate),
-  };
+interface SavingsBalanceChartProps {
+  data?: DailyBalanceHistory;
+  accountOpenDate?: Date;
+  availableBalance?: number;
+  /** Of the pocket that the buttons move money to and from. */
+  accountId: string;
 }
+
+const GRID = { containLabel: true, top: '10', bottom: '10', left: '32', right: '32' };
+
+/** How the savings went over the last months. */
+function SavingsBalanceChart(props: SavingsBalanceChartProps) {
+  const { data, accountOpenDate, availableBalance, accountId } = props;
+  const { dates = [], balances = [] } = data ?? {};
+  const { firstButton, secondButton } = useMoneyMovementActionButtons({
+    balance: availableBalance ?? 0,
+    accountId,
+    isLoading: false,
+  });
+  const isDayOne = isAccountDayOne(accountOpenDate) && !balances.some((balance) => balance > 0);
+  return (
+    <Line
+      isDataReady={data !== undefined}
+      color="accentA"
+      lineGradient="savingsBalanceLineGraph"
+      eyebrow={templateTs1('savingsBalanceHeader')}
+      title={safeToCurrencyFormat({ value: availableBalance })}
+      xAxis={{
+        data: dates,
+        formatter: dateFormatter,
+        interval: MONTH_LABEL_INTERVAL,
+        intervalCompare: findBalanceIntervalCompare(dates),
+      }}
+      yAxis={{
+        data: isDayOne ? [0, 0] : balances,
+        formatter: balanceFormatter,
+        spokenFormatter: (value) => safeToCurrencyFormat({ value: Number(value) }),
+        labelAlignment: 'left',
+      }}
+      customGridConfig={GRID}
+      chartAccessibilityLabel={templateTs1('savingsBalanceChartAccessibilityLabel')}
+      testID="savings-account-balance-chart"
+    >
+      {firstButton || secondButton ? (
+        <Box marginTop="s">
+          <SavingsMoneyButtons balance={availableBalance} accountId={accountId} />
+        </Box>
+      ) : null}
+    </Line>
+  );
+}
+
+type SavingsMoneyButtonsProps = { balance?: number; accountId?: string };
+
+const SavingsMoneyButtons = ({ balance = 0, accountId = '' }: SavingsMoneyButtonsProps) => (
+  <MoneyMovementActionButtons
+    balance={balance}
+    accountId={accountId}
+    moveButtonColor="productSavings"
+    moveButtonVariant="secondary"
+  />
+);

@@ -11,7 +11,13 @@ import { getPocketInterestRate, toAPYWithLabel } from '@/domain/banking/pockets/
 import { selectIsSavingsSplitApyVisible } from '@/domain/banking/pockets/savingsSelectors';
 import { useBankingTargets } from '../useBankingTargets';
 
-type CellData = { interestRate?: number; onPress?: () => void; testID: string };
+/** What a list tells each of its cells. */
+export type SavingsCellData = {
+  /** Percent a year, where the list doesn't say it for all. */
+  interestRate?: number;
+  onPress?: () => void;
+  testID: string;
+};
 
 interface SavingsListProps {
   /** Begins the test ids. */
@@ -20,7 +26,7 @@ interface SavingsListProps {
   pockets: readonly BankingPocket[];
   /** What all of them earn, if it is the same. */
   commonRate: string;
-  renderCell: (pocket: BankingPocket, data: CellData) => ReactNode;
+  renderCell: (pocket: BankingPocket, data: SavingsCellData) => ReactNode;
 }
 
 /** Pockets that the customer saves in, under what they earn. */

@@ -18,9 +18,11 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGraduation } from './useGraduation';
 import './strings';
 
-const PICTURE = require('../../../../assets/images/creditBuilder/creditBuilder.png');
 const TEST_ID = 'credit-builder-graduation';
+
 const SAVINGS = { screen: 'Banking', params: { initPage: 'savings' }, initial: false };
+
+const PICTURE = require('../../../../assets/images/creditBuilder/creditBuilder.png');
 
 /** Congratulates a customer who has made the last payment. */
 export function CreditBuilderGraduationInterstitialScreen() {

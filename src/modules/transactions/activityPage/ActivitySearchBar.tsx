@@ -4,7 +4,7 @@ import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { findSuggestions, type Suggestion } from 'vantu-ui/molecules/search/useSuggestions';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '../search/strings';
+import './strings';
 
 export interface ActivitySearchBarProps {
   suggestions: readonly Suggestion[];
@@ -14,13 +14,6 @@ export interface ActivitySearchBarProps {
   onFiltersPress: () => void;
   testID: string;
 }
-
-/** Who sends a text that one suggestion alone has in it means that one. */
-const complete = (suggestions: readonly Suggestion[], text: string): string => {
-  const isMeant = ({ name }: Suggestion) => name.toLowerCase() === text.toLowerCase();
-  const found = findSuggestions(suggestions, text);
-  return (suggestions.find(isMeant) ?? (found.length === 1 ? found[0] : undefined))?.name ?? text;
-};
 
 export function ActivitySearchBar(props: ActivitySearchBarProps) {
   const { suggestions, onSearch, areFiltersShown, onFiltersPress, testID } = props;
@@ -57,3 +50,10 @@ export function ActivitySearchBar(props: ActivitySearchBarProps) {
     </Box>
   );
 }
+
+/** A text that only one suggestion holds stands for that suggestion. */
+const complete = (suggestions: readonly Suggestion[], text: string): string => {
+  const isMeant = ({ name }: Suggestion) => name.toLowerCase() === text.toLowerCase();
+  const found = findSuggestions(suggestions, text);
+  return (suggestions.find(isMeant) ?? (found.length === 1 ? found[0] : undefined))?.name ?? text;
+};

@@ -3,7 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import CurrencyAmountInput from 'vantu-ui/molecules/currency/CurrencyAmountInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '../search/strings';
+import './strings';
 
 /** Dollars, of which 0 is no limit. */
 export type AmountRange = { min: number; max: number };

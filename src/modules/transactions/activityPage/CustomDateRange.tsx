@@ -9,7 +9,7 @@ import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { readDate } from '@/core/dates/readDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '../search/strings';
+import './strings';
 
 /** Days are yyyy-MM-dd. */
 export type DayRange = { start?: string; end?: string };

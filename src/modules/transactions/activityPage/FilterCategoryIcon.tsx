@@ -4,14 +4,6 @@ import { getCategoryIconColors } from '@/components/transactions/categoryIcons';
 
 type Variant = 'posted' | 'pending';
 
-interface FilterCategoryIconProps {
-  category?: string;
-  variant?: Variant;
-  /** For an icon that stands on the page itself. */
-  inverted?: boolean;
-  testID?: string;
-}
-
 const ICONS = new Map<string | undefined, IconName>([
   ['BillPay', 'CashControlBillPay'],
   ['Bills', 'TransactionBills'],
@@ -32,6 +24,14 @@ export const getFilterCategoryIconColors = (
   variant: Variant = 'posted',
   inverted = false,
 ) => getCategoryIconColors(getIcon(category), variant, inverted);
+
+interface FilterCategoryIconProps {
+  category?: string;
+  variant?: Variant;
+  /** For an icon that stands on the page itself. */
+  inverted?: boolean;
+  testID?: string;
+}
 
 /** The icon of what a filter pill stands for. */
 export const FilterCategoryIcon = (props: FilterCategoryIconProps) => (

@@ -10,7 +10,7 @@ import {
   type SearchFilterItem,
   type SearchFilters,
 } from './searchFilters';
-import '../search/strings';
+import './strings';
 
 export type FilterPillPress = (
   pill: SearchFilterItem,
@@ -26,8 +26,6 @@ export interface FilterPanelProps {
   onApplyPress: () => void;
   testID: string;
 }
-
-const withIcon = (pill: SearchFilterItem) => ({ ...pill, category: pill.category ?? '' });
 
 /** All filters; what is picked here counts once it is applied. */
 export const FilterPanel = ({ filters, testID, ...actions }: FilterPanelProps) => (
@@ -61,14 +59,16 @@ export const FilterPanel = ({ filters, testID, ...actions }: FilterPanelProps) =
   </Box>
 );
 
-interface CategoryFilterRowProps {
+const withIcon = (pill: SearchFilterItem) => ({ ...pill, category: pill.category ?? '' });
+
+type PillRowProps = {
   data: readonly SearchFilterItem[];
-  onPillPress: (pill: SearchFilterItem, action: 'add' | 'remove', index: number) => void;
-  testID?: string;
-}
+  onPillPress: FilterPillPress;
+  testID: string;
+};
 
 /** The filters for what was paid for. */
-const CategoryFilterRow = ({ data, onPillPress, testID }: CategoryFilterRowProps) => (
+const CategoryFilterRow = ({ data, onPillPress, testID }: PillRowProps) => (
   <FilterRow header={templateTs1('filterCategoryHeader')} testID={testID}>
     {data.map((pill, index) => (
       <FilterPill
@@ -82,14 +82,8 @@ const CategoryFilterRow = ({ data, onPillPress, testID }: CategoryFilterRowProps
   </FilterRow>
 );
 
-interface DateFilterRowProps {
-  data: readonly SearchFilterItem[];
-  onPillPress: (pill: SearchFilterItem, action: FilterPillAction, index: number) => void;
-  testID?: string;
-}
-
 /** The filters for when it was. */
-const DateFilterRow = ({ data, onPillPress, testID }: DateFilterRowProps) => (
+const DateFilterRow = ({ data, onPillPress, testID }: PillRowProps) => (
   <FilterRow header={templateTs1('dateCategoryHeader')} testID={testID}>
     {data.map((pill, index) => (
       <FilterPill

@@ -10,7 +10,7 @@ import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { FilterCategoryIcon } from './FilterCategoryIcon';
 import { CUSTOM_DATE_RANGE, type SearchFilterItem } from './searchFilters';
-import '../search/strings';
+import './strings';
 
 interface FilterRowProps {
   header?: string;

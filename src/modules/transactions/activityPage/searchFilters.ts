@@ -1,5 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '../search/strings';
+import './strings';
 
 type SearchFilterType = 'CATEGORY' | 'DATE_RANGE' | 'AMOUNT_RANGE';
 

@@ -14,11 +14,6 @@ interface RdcPhotosSectionProps {
   backCheckBase64?: string;
 }
 
-function toImageUri(base64?: string) {
-  const type = getMimeType(base64);
-  return type && `data:${type};base64,${base64}`;
-}
-
 /** Both sides of a check, or nothing when one of them can't be shown. */
 export function RdcPhotosSection({ frontCheckBase64, backCheckBase64 }: RdcPhotosSectionProps) {
   const { spacing } = useDesignTheme();
@@ -68,4 +63,9 @@ export function RdcPhotosSection({ frontCheckBase64, backCheckBase64 }: RdcPhoto
       />
     </>
   );
+}
+
+function toImageUri(base64?: string) {
+  const type = getMimeType(base64);
+  return type && `data:${type};base64,${base64}`;
 }

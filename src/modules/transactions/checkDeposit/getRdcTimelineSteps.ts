@@ -20,15 +20,6 @@ const RDC_STATUS_MAP = {
   CHECK_RETURNED: { index: 2, updatedStatus: 'FAILED' },
 } satisfies Record<RdcStatusType, { index: number; updatedStatus: RdcTimelineStatus }>;
 
-const isRefusal = (status: RdcTimelineStatus) => status === 'DECLINED' || status === 'FAILED';
-
-/** The bank has booked such a check, but none of its money can be spent yet. */
-function isAllHeld({ rdc, hold }: RdcProgress): boolean {
-  const partial = rdc.partial_funds_availability;
-  if (!partial) return Boolean(hold);
-  return !partial.is_hold_expired && partial.hold_amount === rdc.approved_amount;
-}
-
 export function getRdcTimelineSteps(progress: RdcProgress): RdcTimelineStep[] {
   const steps = getInitialRdcTimelineSteps(progress);
   for (const { status, transaction_date } of progress.rdc.status_history ?? []) {
@@ -44,11 +35,48 @@ export function getRdcTimelineSteps(progress: RdcProgress): RdcTimelineStep[] {
   return steps;
 }
 
+const isRefusal = (status: RdcTimelineStatus) => status === 'DECLINED' || status === 'FAILED';
+
+/** The bank has booked such a check, but none of its money can be spent yet. */
+function isAllHeld({ rdc, hold }: RdcProgress): boolean {
+  const partial = rdc.partial_funds_availability;
+  if (!partial) return Boolean(hold);
+  return !partial.is_hold_expired && partial.hold_amount === rdc.approved_amount;
+}
+
 /** Money that is there was reviewed and approved, whether the history says so or not. */
 function updateRdcTimelineMissingStatuses(steps: RdcTimelineStep[]): void {
   const { index } = RDC_STATUS_MAP.TRANSACTION_COMPLETED;
   if (steps[index]?.status !== 'COMPLETED') return;
   for (const step of steps.slice(0, index)) step.status = 'COMPLETED';
+}
+
+/** The steps that a deposit of this status goes through, before its history dates them. */
+function getInitialRdcTimelineSteps({ rdc, hold }: RdcProgress): RdcTimelineStep[] {
+  const { status } = rdc;
+  if (status === 'DECLINED') return [stepOf('submitted'), stepOf('declined', 'DECLINED')];
+  if (status === 'CHECK_RETURNED') {
+    return [stepOf('submitted'), stepOf('approved'), stepOf('returned', 'FAILED')];
+  }
+  if (status !== 'APPROVED' && status !== 'TRANSACTION_COMPLETED') return justSubmitted();
+  if (rdc.partial_funds_availability) return getInitialRdcPartialFundsTimelineSteps({ rdc, hold });
+  const availability = getRdcAvailabilityTransactionCellDate(hold);
+  return availability
+    ? [stepOf('submitted'), stepOf('approved'), stepOf('available', 'PENDING', availability)]
+    : justSubmitted();
+}
+
+function getInitialRdcPartialFundsTimelineSteps({ rdc, hold }: RdcProgress): RdcTimelineStep[] {
+  const { hold_amount, is_hold_expired } = rdc.partial_funds_availability ?? {};
+  if (hold_amount == null || hold_amount === rdc.approved_amount) return justSubmitted();
+  return [
+    stepOf('submitted'),
+    stepOf('approved'),
+    stepOf('earlyFunds', 'PENDING'),
+    is_hold_expired
+      ? stepOf('totalFunds')
+      : stepOf('totalFunds', 'PENDING', getRdcAvailabilityTransactionCellDate(hold)),
+  ];
 }
 
 const TITLES = {
@@ -61,16 +89,16 @@ const TITLES = {
   returned: 'transactionDetailsRdcCheckReturned',
 } as const;
 
-const step = (
+const stepOf = (
   name: keyof typeof TITLES,
   status: RdcTimelineStep['status'] = 'COMPLETED',
   body?: string,
 ): RdcTimelineStep => ({ title: templateTs1(TITLES[name]), status, body });
 
 const justSubmitted = () => [
-  step('submitted'),
-  step('approved', 'PENDING'),
-  step('available', 'PENDING'),
+  stepOf('submitted'),
+  stepOf('approved', 'PENDING'),
+  stepOf('available', 'PENDING'),
 ];
 
 const getRdcAvailabilityTransactionCellDate = (hold: RdcProgress['hold']) =>
@@ -80,31 +108,3 @@ const getRdcAvailabilityTransactionCellDate = (hold: RdcProgress['hold']) =>
         toAvailabilityTime(hold.availability_datetime),
       )
     : undefined;
-
-/** The steps that a deposit of this status goes through, before its history dates them. */
-function getInitialRdcTimelineSteps({ rdc, hold }: RdcProgress): RdcTimelineStep[] {
-  const { status } = rdc;
-  if (status === 'DECLINED') return [step('submitted'), step('declined', 'DECLINED')];
-  if (status === 'CHECK_RETURNED') {
-    return [step('submitted'), step('approved'), step('returned', 'FAILED')];
-  }
-  if (status !== 'APPROVED' && status !== 'TRANSACTION_COMPLETED') return justSubmitted();
-  if (rdc.partial_funds_availability) return getInitialRdcPartialFundsTimelineSteps({ rdc, hold });
-  const availability = getRdcAvailabilityTransactionCellDate(hold);
-  return availability
-    ? [step('submitted'), step('approved'), step('available', 'PENDING', availability)]
-    : justSubmitted();
-}
-
-function getInitialRdcPartialFundsTimelineSteps({ rdc, hold }: RdcProgress): RdcTimelineStep[] {
-  const { hold_amount, is_hold_expired } = rdc.partial_funds_availability ?? {};
-  if (hold_amount == null || hold_amount === rdc.approved_amount) return justSubmitted();
-  return [
-    step('submitted'),
-    step('approved'),
-    step('earlyFunds', 'PENDING'),
-    is_hold_expired
-      ? step('totalFunds')
-      : step('totalFunds', 'PENDING', getRdcAvailabilityTransactionCellDate(hold)),
-  ];
-}

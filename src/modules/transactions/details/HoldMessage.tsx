@@ -12,16 +12,16 @@ import {
 import { useGetVantuToVantuStatusQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
 
 export function HoldMessage({ transaction }: { transaction: TransactionListTransaction }) {
-  const message = useGetTransactionDetailsHoldMessage({ transaction });
+  const message = useHoldMessage(transaction);
   if (!message || transaction.canceled_date) return null;
   return (
     <Card paddingVertical="m" gap="tiny" testID="transaction-details-hold">
       <Text variant="title-s-bold" accessibilityRole="header">
-        {message.transactionHoldHeader}
+        {message.header}
       </Text>
-      {message.transactionHoldContent ? (
+      {message.content ? (
         <Text variant="body-s-regular" color="contentSecondary">
-          {message.transactionHoldContent}
+          {message.content}
         </Text>
       ) : null}
     </Card>
@@ -32,11 +32,7 @@ export function HoldMessage({ transaction }: { transaction: TransactionListTrans
 const ALWAYS_FRESH = { refetchOnMountOrArgChange: true };
 
 /** Why a pending transaction is pending, once that is known. */
-function useGetTransactionDetailsHoldMessage({
-  transaction,
-}: {
-  transaction: TransactionListTransaction;
-}) {
+function useHoldMessage(transaction: TransactionListTransaction) {
   const userId = useAppSelector(selectUserId);
   const isPending = transaction.type === 'PendingTransaction';
   const vantuToVantuId = transaction.vantu_to_vantu_details?.vantu_to_vantu_id;
@@ -58,8 +54,5 @@ function useGetTransactionDetailsHoldMessage({
       'MOVE_FUND_VERIFICATION_REQUIRED',
     ),
   };
-  return {
-    transactionHoldHeader: getTransactionHoldHeader(held),
-    transactionHoldContent: getTransactionHoldContent(held),
-  };
+  return { header: getTransactionHoldHeader(held), content: getTransactionHoldContent(held) };
 }

@@ -8,7 +8,9 @@ import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { createStore } from '@/core/store/createStore';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { TRN_CODE } from '@/domain/transactions/trnCodes';
+import { getAchAvailabilitySubHeader } from './BankingTransactionHeader';
 import { BaseTransactionDetailsScreen } from './BaseTransactionDetailsScreen';
+import { isTransactionCancelable } from './CancelTransactionButton';
 import { CreditBuilderTransactionDetailsScreen } from './CreditBuilderTransactionDetailsScreen';
 import { feeDetailsForTrnType } from './TransactionDetailsAboutFeeDetails';
 import { transactionWith } from './transactionForTests';
@@ -253,4 +255,24 @@ test.each([
   const fee = feeDetailsForTrnType(code);
   expect(fee?.body.split('\n\n').filter(Boolean)).toHaveLength(paragraphs);
   expect(fee?.learnMoreUrl).toMatch(new RegExp(`/${name}$`));
+});
+
+test.each([
+  [TRN_CODE.BANK_TRANSFER_OUT, 'PostedTransaction', true, true],
+  [TRN_CODE.VANTU_TO_VANTU_EXTERNAL_SEND, 'PostedTransaction', true, true],
+  [TRN_CODE.VANTU_TO_VANTU_SEND, 'PendingTransaction', true, true],
+  [TRN_CODE.VANTU_TO_VANTU_SEND, 'PendingTransaction', false, false],
+  [TRN_CODE.VANTU_TO_VANTU_SEND, 'PostedTransaction', true, false],
+  [TRN_CODE.PUSH_TO_CARD, 'PendingTransaction', true, true],
+  [TRN_CODE.CARD_PURCHASE, 'PendingTransaction', true, false],
+  ['', 'PendingTransaction', true, false],
+] as const)('code %j, %s, allowed %s: cancelable %s', (trn_code, type, is_cancelable, result) => {
+  expect(isTransactionCancelable(transactionWith({ trn_code, type, is_cancelable }))).toBe(result);
+});
+
+test('held money tells when it is free, where that is known', () => {
+  expect(getAchAvailabilitySubHeader({ availability_datetime: '2026-03-03T09:00:00' })).toMatch(
+    /^Available on March 3rd by 9:00 AM \S+$/,
+  );
+  expect(getAchAvailabilitySubHeader({ availability_datetime: '' })).toBeUndefined();
 });

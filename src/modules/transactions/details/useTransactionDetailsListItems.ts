@@ -13,10 +13,11 @@ import {
 import { getTransactionDetails } from './byKind/getTransactionDetails';
 import './strings';
 
-const TRACE_ID_ROW = 'transaction-details-trace-id';
-
 type CheckItem = { type: 'check'; amount: string; check: MailedCheck };
+
 export type TransactionDetailsListItem = DetailsRowItem | CheckItem;
+
+const TRACE_ID_ROW = 'transaction-details-trace-id';
 
 /** What the app itself lists of a transaction; `hostScreen` goes into the report of a press. */
 export function useTransactionDetailsListItems(

@@ -24,19 +24,6 @@ interface TransactionsAggregateHeaderProps {
   testID?: string;
 }
 
-const count = ({ start_date, end_date, transaction_count }: TransactionsAggregate): string => {
-  const startDate = toTransactionDetailsDateNoTime(start_date);
-  const endDate = toTransactionDetailsDateNoTime(end_date);
-  const result =
-    transaction_count === 1
-      ? templateTs1('transactionAggregateResult')
-      : templateTs1('transactionAggregateResults');
-  const variables = { transactionCount: transaction_count, result, startDate, endDate };
-  return startDate === endDate
-    ? templateTs1('transactionsAggregateResultsMetadataForSpecificDate', variables)
-    : templateTs1('transactionsAggregateResultsMetadata', variables);
-};
-
 export function TransactionsAggregateHeader(props: TransactionsAggregateHeaderProps) {
   const { transactionsAggregate: aggregate, testID } = props;
   const net = toCurrencyNumber(aggregate.money_in - aggregate.money_out);
@@ -50,9 +37,26 @@ export function TransactionsAggregateHeader(props: TransactionsAggregateHeaderPr
         {`${net < 0 ? '-' : ''}${toTransactionAmount(Math.abs(net), net <= 0)}`}
       </Text>
       <Text variant="title-xs-regular" color="contentSecondary" marginVertical="xs">
-        {count(aggregate)}
+        {describeCount(aggregate)}
       </Text>
       <Divider />
     </Box>
   );
 }
+
+const describeCount = ({
+  start_date,
+  end_date,
+  transaction_count,
+}: TransactionsAggregate): string => {
+  const startDate = toTransactionDetailsDateNoTime(start_date);
+  const endDate = toTransactionDetailsDateNoTime(end_date);
+  const result =
+    transaction_count === 1
+      ? templateTs1('transactionAggregateResult')
+      : templateTs1('transactionAggregateResults');
+  const variables = { transactionCount: transaction_count, result, startDate, endDate };
+  return startDate === endDate
+    ? templateTs1('transactionsAggregateResultsMetadataForSpecificDate', variables)
+    : templateTs1('transactionsAggregateResultsMetadata', variables);
+};

@@ -19,36 +19,14 @@ export type PocketSearchState = {
 
 export type SearchSuggestion = { type: 'transactionType' | 'merchantType'; name: string };
 
-const PRESET_DAYS: Record<string, number> = {
-  LAST_30_DAYS: 30,
-  LAST_60_DAYS: 60,
-  LAST_90_DAYS: 90,
-};
+const NO_PERIOD = { from_date: undefined, end_date: undefined };
+const NO_AMOUNTS = { min_trn_amount: undefined, max_trn_amount: undefined };
 
 export const startPocketSearch = (): PocketSearchState => ({
   searchParams: {},
   filterData: getSearchFilters(),
   isFilterActive: false,
 });
-
-/** The whole of both days, as this device's calendar has them. */
-const toPeriod = (from: Date, to: Date) => ({
-  from_date: getStartOfDayInLocale(from).toISOString(),
-  end_date: endOfDay(to).toISOString(),
-});
-
-const NO_PERIOD = { from_date: undefined, end_date: undefined };
-const NO_AMOUNTS = { min_trn_amount: undefined, max_trn_amount: undefined };
-
-const isSelected = ({ selected }: SearchFilterItem) => selected;
-
-function getPeriod({ dateRange }: SearchFilters) {
-  const key = dateRange.find(isSelected)?.key;
-  if (key === CUSTOM_DATE_RANGE) return {};
-  const days = PRESET_DAYS[key ?? ''];
-  const today = currentDate();
-  return days ? toPeriod(subFromDate(today, { days }), today) : NO_PERIOD;
-}
 
 /** Searches by the pills that are selected now. */
 export function applySearchFilters(state: PocketSearchState): PocketSearchState {
@@ -80,27 +58,6 @@ export function handleSearchSelect(
   };
   const next = { ...state, searchParams };
   return suggestion && state.isFilterActive ? applySearchFilters(next) : next;
-}
-
-const LISTS = {
-  CATEGORY: 'category',
-  DATE_RANGE: 'dateRange',
-  AMOUNT_RANGE: 'amountRange',
-} as const;
-
-type Pill = Pick<SearchFilterItem, 'key' | 'type'>;
-
-/** A pill that is let go of has its first label again. Of dates and amounts one counts at a time. */
-function markPill(filters: SearchFilters, pill: Pill, selected: boolean, label?: string) {
-  const list = LISTS[pill.type];
-  const isOneOfMany = pill.type === 'CATEGORY';
-  const marked = getSearchFilters()[list].map((initial, index) => {
-    if (initial.key === pill.key) {
-      return { ...initial, selected, label: (selected && label) || initial.label };
-    }
-    return isOneOfMany || !selected ? (filters[list][index] ?? initial) : initial;
-  });
-  return { ...filters, [list]: marked };
 }
 
 /** A press in the filter panel, which counts once the filters are applied. */
@@ -171,3 +128,46 @@ export const setCustomAmountRange = (
       label,
     ),
   });
+
+const isSelected = ({ selected }: SearchFilterItem) => selected;
+
+const PRESET_DAYS: Record<string, number> = {
+  LAST_30_DAYS: 30,
+  LAST_60_DAYS: 60,
+  LAST_90_DAYS: 90,
+};
+
+function getPeriod({ dateRange }: SearchFilters) {
+  const key = dateRange.find(isSelected)?.key;
+  if (key === CUSTOM_DATE_RANGE) return {};
+  const days = PRESET_DAYS[key ?? ''];
+  const today = currentDate();
+  return days ? toPeriod(subFromDate(today, { days }), today) : NO_PERIOD;
+}
+
+/** The whole of both days, as this device's calendar has them. */
+const toPeriod = (from: Date, to: Date) => ({
+  from_date: getStartOfDayInLocale(from).toISOString(),
+  end_date: endOfDay(to).toISOString(),
+});
+
+const LISTS = {
+  CATEGORY: 'category',
+  DATE_RANGE: 'dateRange',
+  AMOUNT_RANGE: 'amountRange',
+} as const;
+
+type Pill = Pick<SearchFilterItem, 'key' | 'type'>;
+
+/** A pill that is let go of has its first label again. Of dates and amounts one counts at a time. */
+function markPill(filters: SearchFilters, pill: Pill, selected: boolean, label?: string) {
+  const list = LISTS[pill.type];
+  const isOneOfMany = pill.type === 'CATEGORY';
+  const marked = getSearchFilters()[list].map((initial, index) => {
+    if (initial.key === pill.key) {
+      return { ...initial, selected, label: (selected && label) || initial.label };
+    }
+    return isOneOfMany || !selected ? (filters[list][index] ?? initial) : initial;
+  });
+  return { ...filters, [list]: marked };
+}

@@ -19,16 +19,6 @@ import {
 } from './pocketSearch';
 import './strings';
 
-const toDay = (moment: string | undefined) =>
-  moment && toDateFormat(moment, 'ln_year_ln_month_ln_day');
-
-function getAmountRangeLabel(min: number, max: number): string {
-  const [lowest, highest] = [min, max].map((amount) => `$${toFormatValuePattern(amount)}`);
-  if (!max) return templateTs1('customAmountFrom', { lowest });
-  if (!min) return templateTs1('customAmountTo', { highest });
-  return min === max ? `${lowest}` : `${lowest} – ${highest}`;
-}
-
 /** What a pocket's activity is searched for, and what the activity page changes of it. */
 export function usePocketSearch(pocketId: string) {
   const [state, setState] = useState(startPocketSearch);
@@ -90,4 +80,14 @@ function toSuggestions(metaData: PocketSearchMetaData | undefined): SearchSugges
     ...merchant_names.map((name) => ({ type: 'merchantType' as const, name })),
     ...others.map((name) => ({ type: 'transactionType' as const, name })),
   ];
+}
+
+const toDay = (moment: string | undefined) =>
+  moment && toDateFormat(moment, 'ln_year_ln_month_ln_day');
+
+function getAmountRangeLabel(min: number, max: number): string {
+  const [lowest, highest] = [min, max].map((amount) => `$${toFormatValuePattern(amount)}`);
+  if (!max) return templateTs1('customAmountFrom', { lowest });
+  if (!min) return templateTs1('customAmountTo', { highest });
+  return min === max ? `${lowest}` : `${lowest} – ${highest}`;
 }

@@ -9,13 +9,6 @@ import {
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { flagsOfItem, statusesOfItem } from './itemAvailability';
 
-/** Of several features the gravest trouble counts. */
-const BY_GRAVITY = [
-  isBankingFeatureBreakingCodeError,
-  isBankingFeatureInRestrictedStatus,
-  isBankingFeatureVendorServiceOutage,
-];
-
 type Situation = {
   id: CashControlItemId;
   bankingFlagsAvailability: BankingFlagsAvailability;
@@ -23,6 +16,13 @@ type Situation = {
 };
 
 type ItemStatus = { flagStatus?: BankingFeatureStatus; vendor?: string };
+
+/** Of several features the gravest trouble counts. */
+const BY_GRAVITY = [
+  isBankingFeatureBreakingCodeError,
+  isBankingFeatureInRestrictedStatus,
+  isBankingFeatureVendorServiceOutage,
+];
 
 export function getBankingAvailabilityFlagStatusAndVendorByCashControlItemId({
   id,

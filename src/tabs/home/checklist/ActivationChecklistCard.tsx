@@ -45,7 +45,7 @@ export function ActivationChecklistCard({ task }: { task: BalanceTask }) {
         {subheader}
       </Text>
       <Box marginVertical="m">
-        <CheckliskCircleTasks tasks={total} completed={completed} />
+        <TaskCircles tasks={total} completed={completed} />
       </Box>
       <Button
         size="small"
@@ -61,10 +61,10 @@ export function ActivationChecklistCard({ task }: { task: BalanceTask }) {
   );
 }
 
-type CheckliskCircleTasksProps = { tasks: number; completed: number };
+type TaskCirclesProps = { tasks: number; completed: number };
 
 /** One circle for each task, the first ones filled. */
-const CheckliskCircleTasks = ({ tasks, completed }: CheckliskCircleTasksProps) => (
+const TaskCircles = ({ tasks, completed }: TaskCirclesProps) => (
   <Box
     accessible
     role="img"
@@ -111,8 +111,6 @@ function useHideChecklistOptimisticCacheUpdate() {
   }, [dispatch, getUserId]);
 }
 
-const msUntil = (end: string) => readDate(end).getTime() - Date.now();
-
 /** The time left until then, as a text that runs. */
 function useCountdown(end: string, onEnd: () => void): string {
   const [text, setText] = useState(() => formatTimeLeft(msUntil(end)));
@@ -127,6 +125,8 @@ function useCountdown(end: string, onEnd: () => void): string {
   }, []);
   return text;
 }
+
+const msUntil = (end: string) => readDate(end).getTime() - Date.now();
 
 const HOUR_IN_MS = 60 * ONE_MIN_IN_MS;
 

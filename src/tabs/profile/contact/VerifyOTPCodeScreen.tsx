@@ -45,7 +45,7 @@ export function VerifyOTPCodeScreen({ route }: { route: { params: VerifyOTPCodeP
   );
 }
 
-interface Props {
+interface OTPCodeFormProps {
   header: string;
   /** Why the last code was refused; it stays until the next one is begun. */
   apiErrorText?: string;
@@ -62,7 +62,7 @@ interface Props {
 const CODE_LENGTH = 6;
 
 /** Asks for the code that proves an address or number to be the customer's. */
-function OTPCodeForm(props: Props) {
+function OTPCodeForm(props: OTPCodeFormProps) {
   const { apiErrorText, resetApiErrorText, isLoading, onSubmit, onResendOTPCode } = props;
   const [otp, setOtp] = useState('');
   useLoader({ isLoading, variant: 'transparent', skipDelay: true });

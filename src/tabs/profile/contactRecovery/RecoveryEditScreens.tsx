@@ -6,9 +6,12 @@ import { EditPhoneNumberCommon } from '../contact/EditPhoneNumberCommon';
 import { VerifyOTPCodeScreen } from '../contact/VerifyOTPCodeScreen';
 import type { ContactRecoveryRoutes } from './routes';
 
-type Props = NativeStackScreenProps<ContactRecoveryRoutes, 'RecoveryEditEmail'>;
+type Props<Name extends keyof ContactRecoveryRoutes> = NativeStackScreenProps<
+  ContactRecoveryRoutes,
+  Name
+>;
 
-export function RecoveryEditEmailScreen({ route, navigation }: Props) {
+export function RecoveryEditEmailScreen({ route, navigation }: Props<'RecoveryEditEmail'>) {
   const isTaken = route.params?.errorType === ENROLLMENT_CONSTRAINT_VIOLATION;
   return (
     <EditEmailCommon
@@ -26,15 +29,10 @@ export function RecoveryEditEmailScreen({ route, navigation }: Props) {
   );
 }
 
-type RecoveryEditPhoneNumberScreenProps = NativeStackScreenProps<
-  ContactRecoveryRoutes,
-  'RecoveryEditPhoneNumber'
->;
-
 export function RecoveryEditPhoneNumberScreen({
   route,
   navigation,
-}: RecoveryEditPhoneNumberScreenProps) {
+}: Props<'RecoveryEditPhoneNumber'>) {
   const isTaken = route.params?.errorType === ENROLLMENT_CONSTRAINT_VIOLATION;
   return (
     <EditPhoneNumberCommon
@@ -48,14 +46,9 @@ export function RecoveryEditPhoneNumberScreen({
   );
 }
 
-type RecoveryEditPhoneNumberSubmitOTPScreenProps = NativeStackScreenProps<
-  ContactRecoveryRoutes,
-  'RecoveryEditPhoneNumberSubmitOTP'
->;
-
 export const RecoveryEditPhoneNumberSubmitOTPScreen = ({
   route,
-}: RecoveryEditPhoneNumberSubmitOTPScreenProps) => (
+}: Props<'RecoveryEditPhoneNumberSubmitOTP'>) => (
   <VerifyOTPCodeScreen
     route={{
       params: { ...route.params, verificationType: 'PHONE', context: 'recoveryEdit' },

@@ -25,12 +25,6 @@ export type DocumentsQuery<Document> = {
   refetch: () => unknown;
 };
 
-const toItem = ({ statement_id, period_start_date, url }: Statement) => ({
-  date: period_start_date,
-  statementId: statement_id,
-  url,
-});
-
 interface StatementsPageProps {
   query: DocumentsQuery<Statement>;
   testID: string;
@@ -71,6 +65,12 @@ export function StatementsPage({ query, testID }: StatementsPageProps) {
     </ScrollLayout>
   );
 }
+
+const toItem = ({ statement_id, period_start_date, url }: Statement) => ({
+  date: period_start_date,
+  statementId: statement_id,
+  url,
+});
 
 const NoStatementsCard = () => (
   <Card marginTop="m">

@@ -1,6 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  navigationReferralTitle: 'Invite a friend',
   referralTitle: 'Invite a friend, and you both earn',
   tamloReferralStepOne: 'Share your invite link with a friend who’s new to Tamlo',
   tamloReferralStepTwo: 'Your friend joins and pays for a purchase with Tamlo',

@@ -1,4 +1,3 @@
-import type { ComponentProps, ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -36,25 +35,23 @@ export function CustomerCard({ onEdit }: { onEdit: () => void }) {
   );
 }
 
-interface Props extends Omit<ComponentProps<typeof Card>, 'children' | 'color'> {
+interface ProfileHeaderProps {
   header: string;
   subheader?: string;
-  /** Right after the header. */
-  headerIcon?: ReactNode;
-  onEdit?: () => void;
+  onEdit: () => void;
   name?: string;
   lastName?: string;
   imageSourceUri?: string;
   /** Of the initials. */
   color?: string;
+  testID: string;
 }
 
 /** Who the customer is. */
-function ProfileHeader(props: Props) {
-  const { header, subheader, headerIcon, onEdit, name = '', lastName, ...others } = props;
-  const { imageSourceUri, color = 'accentA', testID, ...card } = others;
+function ProfileHeader(props: ProfileHeaderProps) {
+  const { header, subheader, onEdit, name = '', color = 'accentA', testID } = props;
   return (
-    <Card {...card} testID={testID}>
+    <Card testID={testID}>
       <Box
         flexDirection="row"
         alignItems="center"
@@ -64,15 +61,15 @@ function ProfileHeader(props: Props) {
       >
         <PradelContactAvatar
           name={name}
-          lastName={lastName}
+          lastName={props.lastName}
           color={color}
           size="avatar"
           textVariant="title-3x-bold"
-          imageSourceUri={imageSourceUri}
+          imageSourceUri={props.imageSourceUri}
           testID={`${testID}-avatar`}
         />
         <Box flex={1} gap="xs" alignItems="flex-start">
-          <Box flexDirection="row" alignItems="center" gap="xs" maxWidth="100%">
+          <Box flexDirection="row" alignItems="center" maxWidth="100%">
             <Text
               variant="title-l-bold"
               accessibilityRole="header"
@@ -83,7 +80,6 @@ function ProfileHeader(props: Props) {
             >
               {header}
             </Text>
-            {headerIcon}
           </Box>
           {subheader ? (
             <Text
@@ -95,9 +91,12 @@ function ProfileHeader(props: Props) {
               {subheader}
             </Text>
           ) : null}
-          {onEdit ? (
-            <Link label="Edit" variant="title-s-bold" onPress={onEdit} testID={`${testID}-edit`} />
-          ) : null}
+          <Link
+            label={templateTs1('profileEdit')}
+            variant="title-s-bold"
+            onPress={onEdit}
+            testID={`${testID}-edit`}
+          />
         </Box>
       </Box>
     </Card>

@@ -15,8 +15,6 @@ import type { ProfileTabRoutes } from '../routes';
 import { ProfileScreen } from './ProfileScreen';
 import './strings';
 
-const SIDE = 7;
-
 const Stack = createNativeStackNavigator<ProfileTabRoutes>();
 
 /** The profile's tab. What it leads to opens over the tabs. */
@@ -47,7 +45,7 @@ export function ProfileStack() {
   );
 }
 
-const profileLazyLoaderStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, zIndex: 1 },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: '30%' },
 });
@@ -56,12 +54,12 @@ const profileLazyLoaderStyles = StyleSheet.create({
 function ProfileLazyLoader() {
   const { colors } = useDesignTheme();
   return (
-    <AnimatedBox disabledEntering style={profileLazyLoaderStyles.area} testID="profile-lazy-loader">
+    <AnimatedBox disabledEntering style={styles.area} testID="profile-lazy-loader">
       <Box flex={1} alignItems="center" justifyContent="center" backgroundColor="backgroundPrimary">
         <GradientBox
           colors={[colors.azureLight, colors.translucent]}
           locations={[0, 0.7]}
-          style={profileLazyLoaderStyles.band}
+          style={styles.band}
         />
         <LazyLoader />
       </Box>
@@ -69,6 +67,8 @@ function ProfileLazyLoader() {
   );
 }
 
+/** Of a dot, and between two. */
+const SIDE = 7;
 const FADE_MS = 150;
 const STAGGERS_MS = [0, 120, 240];
 

@@ -4,6 +4,7 @@ addStrings({
   profileTitle: 'Profile',
   profileYou: 'You',
   profileYours: 'Your profile',
+  profileEdit: 'Edit',
   profilePersonalDetails: 'Personal details',
   profilePersonalDetailsSubheader: 'Name, email, phone and address',
   profileAccountSettings: 'Account settings',

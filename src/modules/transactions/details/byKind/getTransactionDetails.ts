@@ -1,6 +1,5 @@
 import { isRDFI } from '@/domain/transactions/transactionKinds';
 import * as account from './accountBuilders';
-import * as partner from './accountBuilders';
 import * as bank from './bankBuilders';
 import * as card from './cardBuilders';
 import type { DetailsBuilder } from './detailsBuilder';
@@ -38,13 +37,13 @@ const BY_SOURCE_TYPE = new Map<string | undefined, DetailsBuilder>(
     OTC_WITHDRAWAL_FEE: account.getFeeTransactionDetails,
     DEBIT_OCT_OUT_FEE: account.getDebitOctFeeTransactionDetails,
 
-    PARTNER_NON_TIP: partner.getPartnerNonTipTransactionDetails,
-    PARTNER_TIP: partner.getPartnerTipTransactionDetails,
-    PARTNER_INCENTIVE: partner.getPartnerIncentiveTransactionDetails,
-    PARTNER_EARNINGS_ADJUSTMENT: partner.getPartnerEarningsAdjustmentTransactionDetails,
-    PARTNER_TIP_REIMBURSEMENT: partner.getPartnerTipReimbursementTransactionDetails,
-    PARTNER_ADJUSTMENT: partner.getPartnerAdjustmentTransactionDetails,
-    PARTNER_HEALTHCARE_SUBSIDY: partner.getPartnerHealthcareSubsidyTransactionDetails,
+    PARTNER_NON_TIP: account.getPartnerNonTipTransactionDetails,
+    PARTNER_TIP: account.getPartnerTipTransactionDetails,
+    PARTNER_INCENTIVE: account.getPartnerIncentiveTransactionDetails,
+    PARTNER_EARNINGS_ADJUSTMENT: account.getPartnerEarningsAdjustmentTransactionDetails,
+    PARTNER_TIP_REIMBURSEMENT: account.getPartnerTipReimbursementTransactionDetails,
+    PARTNER_ADJUSTMENT: account.getPartnerAdjustmentTransactionDetails,
+    PARTNER_HEALTHCARE_SUBSIDY: account.getPartnerHealthcareSubsidyTransactionDetails,
 
     POS_LOAN_REPAYMENT_INTRABANK: loan.getLoanTransactionDetails,
     POS_LOAN_REPAYMENT_ACH: loan.getLoanTransactionDetails,

@@ -28,16 +28,36 @@ export type TransactionDisputeFormState = {
 
 export type SelectOptionPayload = { questionId: string; answer: AnswerValue };
 
-type FormAction =
-  | { type: 'SET_FORM'; payload: { form: DisputeIntakeQuestionnaire; claimId: string } }
-  | { type: 'SELECT_OPTION'; payload: SelectOptionPayload }
-  | { type: 'CLEAR_FORM' };
-
 export const INITIAL_FORM_STATE: TransactionDisputeFormState = {
   questions: [],
   selectedAnswers: {},
   isCompleted: false,
 };
+
+type FormAction =
+  | { type: 'SET_FORM'; payload: { form: DisputeIntakeQuestionnaire; claimId: string } }
+  | { type: 'SELECT_OPTION'; payload: SelectOptionPayload }
+  | { type: 'CLEAR_FORM' };
+
+export function formReducer(
+  state: TransactionDisputeFormState,
+  action: FormAction,
+): TransactionDisputeFormState {
+  switch (action.type) {
+    case 'SET_FORM': {
+      const questions = addPocketSelectQuestion(action.payload.form.questions);
+      return { ...state, ...action.payload, questions, initialQuestion: questions[0] };
+    }
+    case 'SELECT_OPTION':
+      return selectOption(state, action.payload);
+    case 'CLEAR_FORM':
+      return INITIAL_FORM_STATE;
+    default:
+      return state;
+  }
+}
+
+export const useFormReducer = () => useReducer(formReducer, INITIAL_FORM_STATE);
 
 function selectOption(
   state: TransactionDisputeFormState,
@@ -61,26 +81,6 @@ function selectOption(
     selectedPocketId: asksForPocket ? pocketId : undefined,
   };
 }
-
-export function formReducer(
-  state: TransactionDisputeFormState,
-  action: FormAction,
-): TransactionDisputeFormState {
-  switch (action.type) {
-    case 'SET_FORM': {
-      const questions = addPocketSelectQuestion(action.payload.form.questions);
-      return { ...state, ...action.payload, questions, initialQuestion: questions[0] };
-    }
-    case 'SELECT_OPTION':
-      return selectOption(state, action.payload);
-    case 'CLEAR_FORM':
-      return INITIAL_FORM_STATE;
-    default:
-      return state;
-  }
-}
-
-export const useFormReducer = () => useReducer(formReducer, INITIAL_FORM_STATE);
 
 const POCKET_QUESTION_ID = 'app-pocket-select';
 

@@ -13,11 +13,11 @@ type FormExit = { closeForm: () => void; showHeaderLeft?: boolean };
 export function useFormExit({ closeForm, showHeaderLeft }: FormExit) {
   const navigation = useNavigation();
   const { submission } = useTransactionDisputeForm();
-  const showExitBumper = useExitBumperModal({ onConfirm: closeForm });
+  const askBeforeExit = useExitBumperModal(closeForm);
   const onClosePress = useLatestRef(() => {
     if (submission.isUnderWay()) return;
     if (submission.stage === 'sent') closeForm();
-    else showExitBumper();
+    else askBeforeExit();
   });
 
   useLayoutEffect(() => {
@@ -39,9 +39,9 @@ export function useFormExit({ closeForm, showHeaderLeft }: FormExit) {
 const EXIT_BUTTON = 'DisputeTransactionFormExitModalButton';
 
 /** Gives the function that asks whether the customer really leaves the form. */
-function useExitBumperModal(callbacks: { onConfirm: () => void; onCancel?: () => void }) {
+function useExitBumperModal(onConfirm: () => void) {
   const { showDialog } = useSpeedBumpDialog();
-  const latest = useLatestRef(callbacks);
+  const latest = useLatestRef(onConfirm);
   return () =>
     showDialog({
       header: templateTs1('disputeIntakeFormExitModalTitle'),
@@ -49,12 +49,12 @@ function useExitBumperModal(callbacks: { onConfirm: () => void; onCancel?: () =>
       primaryButton: {
         text: templateTs1('disputeIntakeFormExitModalConfirmButton'),
         analytics: [EXIT_BUTTON, { ExitStatus: 'Confirmed' }],
-        onPress: () => latest.current.onConfirm(),
+        onPress: () => latest.current(),
       },
       secondaryButton: {
         text: templateTs1('disputeIntakeFormExitModalCancelButton'),
         analytics: [EXIT_BUTTON, { ExitStatus: 'Cancelled' }],
-        onPress: () => latest.current.onCancel?.(),
+        onPress: () => {},
       },
     });
 }

@@ -19,6 +19,13 @@ const STATUS_KEYS = {
   LOST: ['disputeStatusLost', 'disputeStatusLostText'],
 } as const satisfies Record<DisputeStatus, unknown>;
 
+/** A status that this version of the app doesn't know promises nothing. */
+export function describeStatus({ status, amount }: Dispute) {
+  const [title, text] = STATUS_KEYS[status] ?? STATUS_KEYS.UNDER_REVIEW;
+  const variables = { amount: toCurrencyFormat(amount), phone: config.CUSTOMER_SUPPORT_PHONE };
+  return { title: templateTs1(title), text: templateTs1(text, variables) };
+}
+
 const EVENTS = {
   SUBMITTED: ['disputeEventSubmitted', 'GenericCheck'],
   REVIEW_STARTED: ['disputeEventReviewStarted', 'GenericCheck'],
@@ -27,13 +34,6 @@ const EVENTS = {
   WON: ['disputeEventWon', 'GenericCheck'],
   LOST: ['disputeEventLost', 'GenericClose'],
 } as const satisfies Record<DisputeEventType, unknown>;
-
-/** A status that this version of the app doesn't know promises nothing. */
-export function describeStatus({ status, amount }: Dispute) {
-  const [title, text] = STATUS_KEYS[status] ?? STATUS_KEYS.UNDER_REVIEW;
-  const variables = { amount: toCurrencyFormat(amount), phone: config.CUSTOMER_SUPPORT_PHONE };
-  return { title: templateTs1(title), text: templateTs1(text, variables) };
-}
 
 /** What has happened, then the decision that is still ahead. */
 export function describeTimeline({ events, decision_expected_by }: DisputeTimelineReply) {

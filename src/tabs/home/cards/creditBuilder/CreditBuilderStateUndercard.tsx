@@ -13,6 +13,10 @@ import {
 
 type Line = ComponentType<UndercardRecord>;
 
+function always(line: Line) {
+  return { due: line, notDue: line };
+}
+
 /** By whether a payment is due in this cycle. */
 const LINES: Record<CreditBuilderState, { due: Line; notDue: Line }> = {
   [CreditBuilderState.AutopayOff]: {
@@ -28,10 +32,6 @@ const LINES: Record<CreditBuilderState, { due: Line; notDue: Line }> = {
   [CreditBuilderState.Overdue]: always(CreditBuilderStateUndercardOverdue),
   [CreditBuilderState.Completed]: always(CreditBuilderStateUndercardCompleted),
 };
-
-function always(line: Line) {
-  return { due: line, notDue: line };
-}
 
 /** Where the current payment stands, and what the customer can do about it. */
 export function CreditBuilderStateUndercard(record: UndercardRecord) {

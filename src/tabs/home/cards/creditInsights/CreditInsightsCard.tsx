@@ -19,8 +19,6 @@ import { CreditInsightsCardSkeleton } from '../cardSkeletons';
 import { useCreditInsightsL1Queries } from './useCreditInsightsL1Queries';
 import './strings';
 
-const GAUGE_SIZE = 37;
-
 export function CreditInsightsCard() {
   const ciId = useAppSelector(selectCreditInsightsId) ?? '';
   const { refetch } = useCreditInsightsL1Queries();
@@ -41,6 +39,8 @@ export function CreditInsightsCard() {
     </ProductCard>
   );
 }
+
+const GAUGE_SIZE = 37;
 
 function LoadedCard({ preference }: { preference: CreditScorePreference }) {
   const open = useOpenRoute('CreditBuilder', { focusOnTab: CB_TABS.creditScore });

@@ -1,4 +1,3 @@
-import { Divider } from 'vantu-ui/atoms/Divider';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell, RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -36,7 +35,7 @@ export function DiscoverMore() {
           testID="discover-more-card-expandable-card"
         >
           {items.map((item) => (
-            <DiscoverMoreCell key={item.name} {...item} onPress={open} withDivider={false} />
+            <DiscoverMoreCell key={item.name} {...item} onPress={open} />
           ))}
         </Card>
       )}
@@ -46,26 +45,21 @@ export function DiscoverMore() {
 
 type DiscoverMoreCellProps = Omit<DiscoverMoreItem, 'defaultOrder'> & {
   onPress: (name: DiscoverMoreName) => void;
-  withDivider?: boolean;
 };
 
 function DiscoverMoreCell(props: DiscoverMoreCellProps) {
-  const { name, iconName, product, primaryLabel, secondaryLabel, testID } = props;
-  const { analytics, onPress, withDivider = true } = props;
+  const { name, iconName, product, testID } = props;
   return (
-    <>
-      {withDivider ? <Divider color="borderPrimary" /> : null}
-      <EyebrowCell
-        chevron
-        leftColumnPrimaryLabel={primaryLabel}
-        leftColumnSecondaryLabel={secondaryLabel}
-        multilineSecondaryLabel
-        LeftmostColumn={<DiscoverMoreIcon iconName={iconName} product={product} testID={testID} />}
-        onPress={() => onPress(name)}
-        analytics={analytics}
-        testID={testID}
-      />
-    </>
+    <EyebrowCell
+      chevron
+      leftColumnPrimaryLabel={props.primaryLabel}
+      leftColumnSecondaryLabel={props.secondaryLabel}
+      multilineSecondaryLabel
+      LeftmostColumn={<DiscoverMoreIcon iconName={iconName} product={product} testID={testID} />}
+      onPress={() => props.onPress(name)}
+      analytics={props.analytics}
+      testID={testID}
+    />
   );
 }
 

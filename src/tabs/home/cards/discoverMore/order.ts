@@ -12,6 +12,14 @@ export type CustomerSituation = {
   hasCreditCardOffer: boolean;
 };
 
+/** The most wanted first; offers made to this customer alone come before all others. */
+export const prioritizeItems = (customer: CustomerSituation): DiscoverMoreName[] => [
+  ...(customer.hasCreditCardOffer ? (['CreditCard'] as const) : []),
+  ...(customer.hasPurchasePower ? (['PayLaterPurchasePower'] as const) : []),
+  'GRVFivePercent',
+  ...nextProducts(customer),
+];
+
 /** What the customer is likely to want next, by what they hold. */
 function nextProducts(customer: CustomerSituation): DiscoverMoreName[] {
   const { isBankingActive, hasCreditBuilder, hasCreditInsights, hasLoans } = customer;
@@ -48,14 +56,6 @@ function nextProducts(customer: CustomerSituation): DiscoverMoreName[] {
     ['VantuCashPlus', 'CreditScore', 'CreditBuilder', 'GlobalTransfer'],
   );
 }
-
-/** The most wanted first; offers made to this customer alone come before all others. */
-export const prioritizeItems = (customer: CustomerSituation): DiscoverMoreName[] => [
-  ...(customer.hasCreditCardOffer ? (['CreditCard'] as const) : []),
-  ...(customer.hasPurchasePower ? (['PayLaterPurchasePower'] as const) : []),
-  'GRVFivePercent',
-  ...nextProducts(customer),
-];
 
 /** Wanted items first, in the order of the wishes; all others by their default order. */
 export function orderItems<Item extends Pick<DiscoverMoreLook, 'name' | 'defaultOrder'>>(

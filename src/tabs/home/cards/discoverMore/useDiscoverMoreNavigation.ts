@@ -55,12 +55,10 @@ const toCreditCard = (utm_content: string): Utms => ({
   utm_content,
 });
 
-const X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_MORE = toCreditCard('discover_more');
-const X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_FEATURED_TILE = toCreditCard('discover_featured_tile');
-
+/** By the place that leads to the offer. */
 const CAMPAIGNS = {
-  DISCOVER_MORE: X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_MORE,
-  FEATURE_TILE: X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_FEATURED_TILE,
+  DISCOVER_MORE: toCreditCard('discover_more'),
+  FEATURE_TILE: toCreditCard('discover_featured_tile'),
 };
 
 /** Opens the credit card offer, and keeps where the customer came from for the application. */

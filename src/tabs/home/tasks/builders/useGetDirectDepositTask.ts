@@ -28,23 +28,22 @@ import '../strings';
 const KEY = 'direct-deposit-task-cell';
 
 export function useGetDirectDepositTask(): TaskResult {
-  const { hasScreens } = useTaskScreens('MoveMoney', 'DirectDeposit');
+  const { hasScreens, navigate } = useTaskScreens('MoveMoney', 'DirectDeposit');
   const userId = useAppSelector(selectUserId);
   const isAway = !useIsFocused();
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);
   const hasNoFeatures = useAppSelector(selectHasNoBankingFeatures);
   const user = useGetBankingUsersUserIdQuery({ userId }, { skip: isAway || !isBankingActive });
   const features = useGetUserUserIdFeaturesQuery({ userId }, { skip: isAway || hasNoFeatures });
-  const text = useGetDirectDepositRotatingHeader();
+  const { header, subheader } = useRotatingText();
 
   const maySetUp = useAppSelector(selectMaySetUp);
   const isPaycheckUser = useAppSelector(selectBankingUserIsPaycheckUser);
   const invitation = useStringFlag('direct-deposit-cta');
   const isHeldBack = invitation === 'hide' || (invitation === 'fallback' && isPaycheckUser);
 
-  const isLoading = user.isLoading || features.isLoading || text.isLoading;
+  const isLoading = user.isLoading || features.isLoading;
   if (!hasScreens || !maySetUp || isHeldBack) return { isLoading };
-  const { header, subheader, onPress } = text;
   return {
     isLoading,
     task: {
@@ -53,7 +52,7 @@ export function useGetDirectDepositTask(): TaskResult {
       header,
       subheader,
       analytics: ['TaskButtonDirectDeposit', { Header: header, Subheader: subheader }],
-      onPress,
+      onPress: () => navigate('MoveMoney', { screen: 'DirectDeposit', params: {} }),
     },
   };
 }
@@ -86,15 +85,8 @@ const texts = () => [
 ];
 
 /** Says the same in other words each time the customer comes back. */
-function useGetDirectDepositRotatingHeader() {
-  const { navigate } = useTaskScreens('MoveMoney');
+function useRotatingText() {
   const session = Math.max(useAppSelector(getSessionCount), 1);
   const all = texts();
-  const { header = '', subheader = '' } = all[(session - 1) % all.length] ?? {};
-  return {
-    isLoading: false,
-    header,
-    subheader,
-    onPress: () => navigate('MoveMoney', { screen: 'DirectDeposit', params: {} }),
-  };
+  return all[(session - 1) % all.length] ?? { header: '', subheader: '' };
 }

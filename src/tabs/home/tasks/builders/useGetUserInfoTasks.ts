@@ -13,12 +13,11 @@ export function useGetUserInfoTasks(): { isLoading: boolean; tasks: BalanceTask[
   const { navigate } = useNavigation();
   const asksForPhone = useBooleanFlag('verify-phone-task');
   const asksForEmail = useBooleanFlag('verify-email-task');
-  const { phoneNumber, isLoading: isPhoneLoading } = useProfileUserPhoneNumber();
-  const { email, isLoading: isEmailLoading } = useProfileUserEmail();
+  const { data: profile, isLoading } = useGetProfileUserQuery();
 
   const onPress = () => navigate('Profile', { screen: 'ProfileDetails' });
   const tasks: BalanceTask[] = [];
-  if (asksForPhone && phoneNumber === '') {
+  if (asksForPhone && profile && !profile.phone_number) {
     tasks.push({
       key: PHONE_KEY,
       testID: PHONE_KEY,
@@ -28,7 +27,7 @@ export function useGetUserInfoTasks(): { isLoading: boolean; tasks: BalanceTask[
       onPress,
     });
   }
-  if (asksForEmail && email === '') {
+  if (asksForEmail && profile && !profile.email) {
     tasks.push({
       key: EMAIL_KEY,
       testID: EMAIL_KEY,
@@ -38,16 +37,5 @@ export function useGetUserInfoTasks(): { isLoading: boolean; tasks: BalanceTask[
       onPress,
     });
   }
-  return { isLoading: isPhoneLoading || isEmailLoading, tasks };
-}
-
-/** Empty when the profile has none; absent while it isn't known. */
-function useProfileUserEmail() {
-  const { data, isLoading } = useGetProfileUserQuery();
-  return { email: data && (data.email ?? ''), isLoading };
-}
-
-function useProfileUserPhoneNumber() {
-  const { data, isLoading } = useGetProfileUserQuery();
-  return { phoneNumber: data && (data.phone_number ?? ''), isLoading };
+  return { isLoading, tasks };
 }

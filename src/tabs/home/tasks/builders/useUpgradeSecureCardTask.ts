@@ -6,11 +6,11 @@ import type { TaskResult } from '../BalanceTask';
 import { useTaskScreens } from '../useTaskScreens';
 import '../strings';
 
-/** Spelled as the order of tasks names it. */
-const KEY = 'upgrade-secrue-card-task-cell';
-
 export const useIsUpgradeBuilderCardEnabled = () =>
   useBooleanFlag('enable-upgrade-to-builder-card');
+
+/** Spelled as the order of tasks names it. */
+const KEY = 'upgrade-secrue-card-task-cell';
 
 export function useUpgradeSecureCardTask(): TaskResult {
   const { hasScreens, navigate } = useTaskScreens('BuilderCard');

@@ -1,0 +1,37 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  transactionSearchPlaceholder: 'Search transactions',
+  transactionSearchFilters: 'Filters',
+  transactionSearchApply: 'Show results',
+  transactionSearchRemoveFilter: 'Remove ${filter}',
+
+  filterCategoryHeader: 'Category',
+  dateCategoryHeader: 'Date',
+  amountCategoryHeader: 'Amount',
+
+  transactionShoppingLabel: 'Shopping',
+  transactionFoodLabel: 'Food',
+  transactionTransportationLabel: 'Transport',
+  transactionEntertainmentLabel: 'Entertainment',
+  transactionServicesLabel: 'Services',
+  transactionBillsLabel: 'Bills',
+  transactionHealthLabel: 'Health',
+  transactionTravelLabel: 'Travel',
+  transactionPaycheckLabel: 'Paycheck',
+
+  transaction30Dayslabel: 'Last 30 days',
+  transaction60Dayslabel: 'Last 60 days',
+  transaction90Dayslabel: 'Last 90 days',
+  transactionCustomDateRangelabel: 'Custom date range',
+  transactionCustomAmountlabel: 'Custom amount',
+
+  customDateRangeFrom: 'From',
+  customDateRangeTo: 'To',
+  customDateRangePick: 'Pick a day',
+  customRangeApply: 'Apply',
+  customAmountLowest: 'Lowest amount',
+  customAmountHighest: 'Highest amount',
+  customAmountNoLimit: 'Leave it at 0 for no limit.',
+  customAmountReversed: 'This must be at least the lowest amount.',
+});
