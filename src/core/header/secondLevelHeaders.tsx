@@ -90,7 +90,7 @@ type PressableContainerProps = ComponentProps<typeof PressableBox> & {
   'dd-action-name'?: string;
 };
 
-/** A pressable box that reports its clicks with the page and the visit they were made on. */
+/** Unlike the kit's, it reports its clicks with the page and the visit they were made on. */
 export function PressableContainer(props: PressableContainerProps) {
   const { analytics, onPress, 'dd-action-name': actionName, ...rest } = props;
   const press = useClickAnalytics(analytics, onPress ?? undefined);

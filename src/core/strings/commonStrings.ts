@@ -28,6 +28,7 @@ export const commonStrings = {
   /** Of a transfer that stays within the customer's accounts. */
   transferInternalTitle: 'Internal',
 
+  /** Of the page that stands in for a broken app, when no product's code may be there. */
   errorScreenHeader: 'Something went wrong',
   errorScreenSubheaderMobile: 'Close Tamlo and open it again. Your money is safe.',
   errorScreenSubheaderWeb: 'Reload the page to carry on. Your money is safe.',

@@ -1,11 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { App } from '@/app/App';
+import { ErrorBoundary } from '@/app/providers/ErrorBoundary';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { signOut } from '@/core/signIn/leaveSession';
 import { signInStatusChanged } from '@/core/signIn/signInStatusSlice';
 import { vantuStore } from '@/core/store/vantuStore';
-import { App } from './App';
-import { ErrorBoundary } from './providers/ErrorBoundary';
 
 jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/platform/keychain/legacyKeychain');
