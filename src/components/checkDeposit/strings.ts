@@ -1,6 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  remoteCheckDepositHeader: 'Check deposit',
   rdcSubmittedReferenceNumber: 'Reference number',
 });

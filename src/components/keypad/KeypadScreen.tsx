@@ -13,7 +13,7 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePhysicalKeypad } from './usePhysicalKeypad';
-import '@/domain/transfers/texts/strings';
+import './strings';
 
 interface KeypadScreenProps {
   amount: ReturnType<typeof useKeypadAmount>;

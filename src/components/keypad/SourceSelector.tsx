@@ -6,7 +6,7 @@ import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
-import '@/domain/transfers/texts/strings';
+import './strings';
 
 interface SourceSelectorProps {
   direction: 'from' | 'to';

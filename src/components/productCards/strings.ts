@@ -5,6 +5,4 @@ addStrings({
   bankCardErrorBody: 'Your money is safe. Please try again in a moment.',
   bankCardErrorRetry: 'Try again',
   loansCardProgressAccessibilityLabel: '${percent} paid back',
-  homeNoProductsHeader: 'Nothing here yet',
-  homeNoProductsBody: 'Your accounts will show here.',
 });

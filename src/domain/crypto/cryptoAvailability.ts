@@ -4,7 +4,7 @@ import { selectIsCryptoUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { selectProfileUserAddressState } from '@/core/profile/profileAddressSelectors';
-import { selectIsTamloUserOverEighteen } from '@/core/profile/profileSelectors';
+import { selectIsTamloUserOverEighteen } from '@/core/profile/selectIsTamloUserOverEighteen';
 import { config } from '@/core/settings/config';
 import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';

@@ -5,7 +5,7 @@ import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { baseNavigationHeaderOptions, screenOptions } from '@/core/header/navigationHeader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingTargets } from './useBankingTargets';
-import '@/components/moneyButtons/strings';
+import '@/domain/banking/pockets/strings';
 
 export const bankingScreenOptions = screenOptions({
   headerShown: true,

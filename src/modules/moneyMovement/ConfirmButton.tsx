@@ -8,7 +8,7 @@ import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useBankingUserDAAUrl } from '@/core/bankingUser/useBankingUser';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/transfers/texts/strings';
+import './strings';
 
 interface ConfirmButtonProps {
   showTermsAndConditions: boolean;

@@ -9,4 +9,14 @@ addStrings({
   recurringTransferScreenTitle: 'Recurring transfer',
   checkout3dsTitle: 'Confirm your payment',
   linkedAccountVerificationInfoTitle: 'Your bank account',
+
+  transferFromHeading: 'From',
+  transferToHeading: 'To',
+  transferAddNewBankAccount: 'Link a bank account',
+  transferFrequencyHeading: 'How often',
+  transferStartDateHeading: 'First transfer',
+  transferTermsAndConditionsText: 'By confirming, you agree to the ',
+  tncDepositAccountAgreementText: 'deposit account agreement',
+  transferConfirmButton: 'Confirm',
+  transferSheetAddCard: 'Add a debit card',
 });

@@ -11,4 +11,7 @@ addStrings({
   splitApyRange: '${apyStart} – ${apyEnd} APY',
   overdraftProtectionOffText: 'Off',
   overdraftProtectionOnText: 'On, up to ${overdraftAmount}',
+
+  vantuCashSingle: 'Cash',
+  bankingCardPlus: 'Cash plus',
 });

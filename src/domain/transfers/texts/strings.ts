@@ -63,6 +63,7 @@ addStrings({
   transferSpeedSelectorRowOCTFeeLabel: '${feeValue} fee',
   transferSpeedSelectorActionSheetDebitAFTTextShort:
     '${amountRemaining} left of your ${limitAmount} monthly limit',
+  transferFeeText: 'With the ${fee} fee, ${total} leaves your account.',
   transferRuleInsufficientBalanceErrorText: 'Not enough money in this account',
 
   // Under an amount that is refused
@@ -73,6 +74,7 @@ addStrings({
   transferRequestLimitErrorText: 'That’s above your limit. Try a smaller amount.',
   transferDebitAFTLimitsExceededErrorText:
     'That’s more than you can add by card this month. Try a smaller amount.',
+  transferNotPossible: 'This transfer can’t be made. Try another amount or account.',
 
   // Once it is done
   transferActionSheetAddMoneyTitle: 'Add money',
@@ -99,63 +101,4 @@ addStrings({
   transferFrequencyUponDirectDeposit: 'With each direct deposit',
   savePocketGoalTransferFrequencyOneTime: 'Just once',
   transferRecurringSecondaryDesc: '${frequency}, starting ${transferStartDate}',
-
-  // The form of a transfer
-  transferFromHeading: 'From',
-  transferToHeading: 'To',
-  transferChooseAccount: 'Choose an account',
-  transferFlyoutPocketsHeader: 'Your accounts',
-  transferFlyoutBanksHeader: 'Other banks',
-  transferFlyoutCardsHeader: 'Debit cards',
-  transferAddNewBankAccount: 'Link a bank account',
-  transferAmountLabel: 'Amount',
-  transferNotPossible: 'This transfer can’t be made. Try another amount or account.',
-
-  transferFrequencyHeading: 'How often',
-  transferStartDateHeading: 'First transfer',
-  transferToday: 'Today',
-
-  transferDeliveryExternalToPocketCalloutText:
-    'Arrives in ${estimatedDaysMin}–${estimatedDaysMax} business days.',
-  transferDeliveryPocketToExternalCalloutText:
-    'Arrives in ${estimatedDaysMin}–${estimatedDaysMax} business days.',
-  transferDeliveryPocketToPocketCalloutText: 'Arrives right away.',
-  transferDeliveryPocketToDebitCalloutText: 'Arrives within minutes.',
-  transferDeliveryDebitToPocketCalloutText: 'Arrives within minutes.',
-  transferFeeText: 'With the ${fee} fee, ${total} leaves your account.',
-
-  transferTermsAndConditionsText: 'By confirming, you agree to the ',
-  tncDepositAccountAgreementText: 'deposit account agreement',
-  transferConfirmButton: 'Confirm',
-
-  transferCheckingTitle: 'Checking your transfer',
-  transferCheckingSubtitle: 'The connection dropped. Please wait while we look at your account.',
-  transferLoadFailedTitle: 'We couldn’t load your accounts',
-
-  // The sheet of a transfer
-  sourceSelectorTo: 'To ${name}',
-  sourceSelectorFrom: 'From ${name}',
-  transferSpeedInstant: 'Within minutes',
-  transferSpeedInstantWithFee: 'Within minutes · ${fee} fee',
-  transferSpeedDays: 'In a few business days',
-  transferSheetChooseCardTitle: 'Choose a card',
-  transferSheetChooseBankTitle: 'Choose a bank account',
-  transferSheetToTitle: 'Add money to',
-  transferSheetFromTitle: 'Move money from',
-  transferSheetDestinationTitle: 'Move money to',
-  transferSheetRepeatLabel: 'Repeat this transfer',
-  transferSheetNoPockets: 'None of your other accounts can take money from this one.',
-  transferSheetBalance: '${balance} available',
-  transferSheetOtherWays: 'Other ways to add money',
-  transferSheetAddCard: 'Add a debit card',
-  transferSheetNoCards: 'You have no debit card here yet.',
-  transferSheetNoBanks: 'You have no bank account here yet.',
-  transferSheetAddAmountButton: 'Add ${amount}',
-  transferSheetMoveAmountButton: 'Move ${amount}',
-  transferSheetCheckingTransfer:
-    'The connection dropped. Please wait while we look at your account.',
-
-  otherTransferOptionsActionSheetContent: 'You can also bring money in without a transfer.',
-  otherTransferOptionsItemCash: 'Deposit cash at a store',
-  otherTransferOptionsItemAccountNumbers: 'Account and routing numbers',
 });

@@ -16,8 +16,8 @@ import { LinkedAccountRow, SavedCardRow } from './LinkedAccountRows';
 import { LinkedFinancialDevice } from './LinkedFinancialDevice';
 import { RemovalDialogs } from './RemovalDialogs';
 import { useLinkedAccountsScreen } from './useLinkedAccountsScreen';
-import '@/domain/transfers/texts/strings';
 import './strings';
+import '../strings';
 
 /** The customer's accounts and debit cards at other banks, to verify, to remove and to add to. */
 export function LinkedAccountsScreen() {

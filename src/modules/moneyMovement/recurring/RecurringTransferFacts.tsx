@@ -10,8 +10,8 @@ import { TRANSFER_FREQUENCY, type TransferFrequency } from '@/domain/banking/end
 import { getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import type { ShownRecurringTransfer, TransferSide } from './useRecurringTransfers';
-import '@/domain/transfers/texts/strings';
 import './strings';
+import '../strings';
 
 const SECTION = { size: 'tiny', paddingHorizontal: 'none', marginTop: 's' } as const;
 

@@ -16,8 +16,8 @@ import { SheetConfirmButton } from '../sheets/SheetConfirm';
 import { type SheetPageName, useTransferSheet } from '../sheets/TransferSheetContext';
 import { AccountFactCells, describeTransferDay, FactCell } from './RecurringTransferFacts';
 import { toTransferSide } from './useRecurringTransfers';
-import '@/domain/transfers/texts/strings';
 import './strings';
+import '../strings';
 
 /** A recurring transfer as it will be set up, with the ways to its frequency and its first day. */
 export function RecurringTransferDetailsSheet() {

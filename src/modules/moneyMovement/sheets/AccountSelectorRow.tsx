@@ -11,7 +11,8 @@ import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts
 import { useTransferSheet } from './TransferSheetContext';
 import { useAccountRow } from './useAccountRow';
 import { useOutsideAccount } from './useSheetAccounts';
-import '@/domain/transfers/texts/strings';
+import '../strings';
+import './strings';
 
 interface AccountSelectorRowProps {
   account: TransferAccount;

@@ -6,7 +6,7 @@ import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isWeb } from '@/platform/os';
 import { useTransferSheet } from './TransferSheetContext';
-import '@/domain/transfers/texts/strings';
+import './strings';
 
 /** Ways to bring money in that need no transfer. */
 export function OtherTransferOptionsSheet() {

@@ -13,7 +13,7 @@ import {
 import { SheetConfirm } from './SheetConfirm';
 import { useTransferSheet } from './TransferSheetContext';
 import { useSheetAccounts } from './useSheetAccounts';
-import '@/domain/transfers/texts/strings';
+import './strings';
 
 /** Which of the customer's own pockets the money goes into, or comes from. */
 export function TransferSourceSelectorSheet() {

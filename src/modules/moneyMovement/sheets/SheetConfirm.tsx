@@ -14,8 +14,8 @@ import { useTransferPermissions } from '@/domain/transfers/rules/useTransferPerm
 import { ConfirmButton } from '../ConfirmButton';
 import { MobilePaymentButton } from '../mobilePay/MobilePaymentButton';
 import { useTransferSheet } from './TransferSheetContext';
-import '@/domain/transfers/texts/strings';
 import '../mobilePay/strings';
+import './strings';
 
 interface SheetConfirmProps {
   /** One of the page's accounts is chosen. */

@@ -7,7 +7,7 @@ import { AccountSelectorRow, NewAccountRow } from './AccountSelectorRow';
 import { SheetConfirm } from './SheetConfirm';
 import type { SheetPage } from './TransferSheetContext';
 import { useOutsideAccount, useSheetAccounts } from './useSheetAccounts';
-import '@/domain/transfers/texts/strings';
+import './strings';
 
 /** Which card, or which account at another bank. */
 export function TransferAccountSelectorSheet({ params }: Pick<SheetPage, 'params'>) {

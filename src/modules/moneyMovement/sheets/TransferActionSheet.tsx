@@ -27,7 +27,7 @@ import { TransferAccountSelectorSheet } from './TransferAccountSelectorSheet';
 import { type SheetPage, type TransferSheet, TransferSheetContext } from './TransferSheetContext';
 import { TransferSpeedSelectorSheet } from './TransferSpeedSelectorSheet';
 import '../strings';
-import '@/domain/transfers/texts/strings';
+import './strings';
 
 interface TransferActionSheetProps {
   actionSheetRef: Ref<SheetHandle>;

@@ -19,6 +19,7 @@ import { SheetConfirm } from './SheetConfirm';
 import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount, useSheetAccounts } from './useSheetAccounts';
 import '@/domain/transfers/texts/strings';
+import './strings';
 
 /** Within minutes by card, or in days by bank. */
 export function TransferSpeedSelectorSheet() {

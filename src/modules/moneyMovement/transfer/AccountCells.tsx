@@ -19,7 +19,8 @@ import type { TransferParams } from '../routes';
 import { AccountSelectionFlyoutMenu } from './flyout/AccountSelectionFlyoutMenu';
 import { useAccountSelectionFlyoutMenuPosition } from './flyout/menuPositions';
 import type { useTransferForm } from './useTransferForm';
-import '@/domain/transfers/texts/strings';
+import '../strings';
+import './strings';
 
 interface AccountCellsProps {
   form: Pick<ReturnType<typeof useTransferForm>, 'sides' | 'choose'>;

@@ -20,7 +20,8 @@ import { FLYOUT_ROW_HEIGHT, FlyoutItem } from './flyout/FlyoutItem';
 import { FlyoutMenu } from './flyout/FlyoutMenu';
 import { useRecurringTransferFlyoutMenuPosition } from './flyout/menuPositions';
 import { OutsidePressPortal } from './flyout/OutsidePressPortal';
-import '@/domain/transfers/texts/strings';
+import '../strings';
+import './strings';
 
 interface RecurringTransferSelectionProps {
   value: RecurringTransferState;

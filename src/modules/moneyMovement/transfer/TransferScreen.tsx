@@ -11,7 +11,9 @@ import type { MoveMoneyRoutes } from '../routes';
 import { AccountCells } from './AccountCells';
 import { RecurringTransferSelection } from './RecurringTransferSelection';
 import { useTransferScreen } from './useTransferScreen';
-import '@/domain/transfers/texts/strings';
+import '../strings';
+import './strings';
+import '@/components/keypad/strings';
 
 interface TransferScreenProps {
   route: RouteProp<MoveMoneyRoutes, 'Transfer'>;

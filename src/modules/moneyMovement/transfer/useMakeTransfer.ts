@@ -7,7 +7,7 @@ import { TransferStage } from '@/domain/transfers/execution/Transfer';
 import { useCardCheck } from '../progress/useCardCheck';
 import { useTransferProgress } from '../progress/useTransferProgress';
 import { useTransferToast } from '../progress/useTransferToast';
-import '@/domain/transfers/texts/strings';
+import './strings';
 
 /** Sends a transfer, keeps the screen still meanwhile, and leaves it after a success. */
 export function useMakeTransfer() {

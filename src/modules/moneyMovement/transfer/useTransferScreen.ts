@@ -15,7 +15,7 @@ import type { TransferParams } from '../routes';
 import { useAnalyticsScreen } from '../useAnalyticsScreen';
 import { useMakeTransfer } from './useMakeTransfer';
 import { useTransferForm } from './useTransferForm';
-import '@/domain/transfers/texts/strings';
+import './strings';
 
 /** Everything that the transfer screen shows and does. */
 export function useTransferScreen(params: TransferParams) {

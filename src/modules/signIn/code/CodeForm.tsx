@@ -5,6 +5,7 @@ import { useGetProduct } from '@/domain/onboarding/useGetProduct';
 import { useSignInNavigation } from '../useSignInNavigation';
 import type { useCodeForm } from './useCodeForm';
 import '@/components/codeEntry/strings';
+import './strings';
 
 interface Props {
   form: ReturnType<typeof useCodeForm>;

@@ -10,7 +10,7 @@ import { useGetProduct } from '@/domain/onboarding/useGetProduct';
 import { CodeForm } from './CodeForm';
 import { selectLoginEmail } from './loginSelectors';
 import { useCodeForm } from './useCodeForm';
-import '@/components/codeEntry/strings';
+import './strings';
 
 export function CompleteEmailPasswordlessScreen() {
   const email = useAppSelector(selectLoginEmail);

@@ -13,7 +13,7 @@ import { CodeForm } from './CodeForm';
 import { formatCountDown } from './formatCountDown';
 import { selectLoginPhoneNumber } from './loginSelectors';
 import { useCodeForm } from './useCodeForm';
-import '@/components/codeEntry/strings';
+import './strings';
 
 type Props = NativeStackScreenProps<SignInRoutes, 'CompletePhonePasswordless'>;
 

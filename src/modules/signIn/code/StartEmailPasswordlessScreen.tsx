@@ -9,7 +9,7 @@ import { EMAIL_STRICT } from '@/core/forms/schemas/patterns';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useSendFirstCode } from './useSendFirstCode';
 import '@/core/forms/schemas/strings';
-import '@/components/codeEntry/strings';
+import './strings';
 
 /**
  * Keyboards leave a blank behind an address they fill in. Domains aren't judged: the address belongs

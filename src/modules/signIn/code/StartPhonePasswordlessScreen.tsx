@@ -9,7 +9,7 @@ import { phoneNumberSchema } from '@/core/forms/schemas/personSchemas';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { SignInRoutes } from '../routes';
 import { useSendFirstCode } from './useSendFirstCode';
-import '@/components/codeEntry/strings';
+import './strings';
 
 type Props = NativeStackScreenProps<SignInRoutes, 'StartPhonePasswordless'>;
 

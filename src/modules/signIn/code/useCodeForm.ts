@@ -20,6 +20,7 @@ import { useSignInNavigation } from '../useSignInNavigation';
 import { handleUserStatusOTPLogin } from './handleUserStatusOTPLogin';
 import '@/core/forms/schemas/strings';
 import '@/components/codeEntry/strings';
+import './strings';
 
 const CODE_LENGTH = 6;
 

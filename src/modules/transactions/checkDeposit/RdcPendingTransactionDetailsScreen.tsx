@@ -14,8 +14,8 @@ import { toTransactionAmount } from '@/domain/transactions/transactionFormats';
 import { TransactionDetailsLayout } from '../details/TransactionDetailsLayout';
 import type { TransactionsRoutes } from '../routes';
 import { RdcTransactionDetails } from './RdcTransactionDetails';
-import '@/components/checkDeposit/strings';
 import '@/domain/transfers/texts/strings';
+import './strings';
 
 type Props = StaticScreenProps<TransactionsRoutes['RdcPendingTransactionDetails']>;
 

@@ -20,4 +20,6 @@ addStrings({
   transactionDetailsPhotosHeader: 'Photos',
   transactionDetailsRdcFrontPhotoTitle: 'Front of the check',
   transactionDetailsRdcBackPhotoTitle: 'Back of the check',
+
+  remoteCheckDepositHeader: 'Check deposit',
 });

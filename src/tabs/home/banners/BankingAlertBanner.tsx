@@ -15,7 +15,6 @@ import { useGetPointsFeatureAvailability } from '@/domain/points/pointsApi';
 import { BankingFeatureUnusualActivityBanner } from './BankingFeatureUnusualActivityBanner';
 import { useBankingFeatureAvailabilityAnalytics } from './useBankingFeatureAvailabilityAnalytics';
 import './strings';
-import '@/domain/points/strings';
 
 /** At most one warning, the most urgent. Closing it doesn't bring up the next. */
 export function BankingAlertBanner() {

@@ -11,4 +11,6 @@ addStrings({
   bankingUnusualActivityActionSheetDisclaimer:
     'Your money stays in your account. Contact support if you have questions.',
   unorderedListText: '•  ${text}',
+
+  pointsUnavailableBulletinSubtext: 'Your points can’t be shown just now.',
 });

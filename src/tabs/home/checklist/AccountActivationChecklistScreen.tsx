@@ -18,7 +18,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { ChecklistTasks, ChecklistTasksSkeleton } from './ChecklistTasks';
 import type { ActivationChecklistRoutes } from './routes';
 import { useActivationChecklist } from './useActivationChecklist';
-import '@/domain/activationChecklist/strings';
+import './strings';
 
 type Props = NativeStackScreenProps<ActivationChecklistRoutes, 'AccountActivationChecklist'>;
 

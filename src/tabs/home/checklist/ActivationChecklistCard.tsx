@@ -12,7 +12,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { DAY_IN_MS, ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { bankingChecklistApi } from '@/domain/activationChecklist/bankingChecklistApi';
 import type { BalanceTask } from '../tasks/BalanceTask';
-import '@/domain/activationChecklist/strings';
+import './strings';
 
 /** What the home screen shows in place of all other tasks while the checklist is open. */
 export function ActivationChecklistCard({ task }: { task: BalanceTask }) {

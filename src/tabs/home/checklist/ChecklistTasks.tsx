@@ -10,6 +10,7 @@ import type { ChecklistTask } from '@/domain/activationChecklist/endpoints';
 import { taskAnalyticsForType } from './taskEvents';
 import { useCreateTaskDescriptionForType } from './useCreateTaskDescriptionForType';
 import { useCreateTaskOnPress } from './useCreateTaskOnPress';
+import './strings';
 
 type ChecklistTasksProps = { tasks: ChecklistTask[]; product: ProductName };
 

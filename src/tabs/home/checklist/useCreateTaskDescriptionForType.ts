@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ChecklistTask } from '@/domain/activationChecklist/endpoints';
-import '@/domain/activationChecklist/strings';
+import './strings';
 
 /** Gives what stands under a task's title: the back end's words, or ours for tasks that need some. */
 export function useCreateTaskDescriptionForType(tasks: ChecklistTask[]) {

@@ -5,7 +5,7 @@ import { lazySection } from './lazySection';
 import { type HomeSection, OFFER_SECTIONS, PRODUCT_SECTIONS, TOP_SECTIONS } from './sections';
 import { OnTasksKnownContext, useTasksArrival } from './tasksArrival';
 import { useGetHomeScreenVisibleCards } from './useGetHomeScreenVisibleCards';
-import '@/components/productCards/strings';
+import './strings';
 
 const UNSEEN = { display: 'none' } as const;
 

@@ -13,7 +13,7 @@ import { renderDebitAccountItem, renderLinkedAccountItem, renderPocketItem } fro
 import { FLYOUT_ROW_HEIGHT } from './FlyoutItem';
 import { FlyoutMenu } from './FlyoutMenu';
 import { FlyoutSection } from './FlyoutSection';
-import '@/domain/transfers/texts/strings';
+import '../strings';
 
 interface AccountSelectionFlyoutMenuProps {
   /** The side that an account is chosen for. */

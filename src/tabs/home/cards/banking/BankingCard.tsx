@@ -13,7 +13,8 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingRoutes } from '@/modules/banking/routes';
 import { BankingCardComplication, SAVE_COLOR, SPEND_COLOR } from './BankingCardComplication';
 import { useBankingCard } from './useBankingCard';
-import '@/components/moneyButtons/strings';
+import './strings';
+import '@/domain/banking/pockets/strings';
 
 /** The checking account: what the customer has, and where it lies. */
 export function BankingCard() {

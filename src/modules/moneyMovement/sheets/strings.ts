@@ -1,0 +1,25 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  transferSpeedInstant: 'Within minutes',
+  transferSpeedInstantWithFee: 'Within minutes · ${fee} fee',
+  transferSpeedDays: 'In a few business days',
+  transferSheetChooseCardTitle: 'Choose a card',
+  transferSheetChooseBankTitle: 'Choose a bank account',
+  transferSheetToTitle: 'Add money to',
+  transferSheetFromTitle: 'Move money from',
+  transferSheetDestinationTitle: 'Move money to',
+  transferSheetRepeatLabel: 'Repeat this transfer',
+  transferSheetNoPockets: 'None of your other accounts can take money from this one.',
+  transferSheetBalance: '${balance} available',
+  transferSheetOtherWays: 'Other ways to add money',
+  transferSheetNoCards: 'You have no debit card here yet.',
+  transferSheetNoBanks: 'You have no bank account here yet.',
+  transferSheetAddAmountButton: 'Add ${amount}',
+  transferSheetMoveAmountButton: 'Move ${amount}',
+  transferSheetCheckingTransfer:
+    'The connection dropped. Please wait while we look at your account.',
+  otherTransferOptionsActionSheetContent: 'You can also bring money in without a transfer.',
+  otherTransferOptionsItemCash: 'Deposit cash at a store',
+  otherTransferOptionsItemAccountNumbers: 'Account and routing numbers',
+});
