@@ -6,7 +6,7 @@ import {
   getProfileUserSelect,
   profileQueries,
 } from './profileQueries';
-import { selectIsTamloUserOverEighteen } from './profileSelectors';
+import { selectIsTamloUserOverEighteen } from './selectIsTamloUserOverEighteen';
 import type { ProfileUser } from './types';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

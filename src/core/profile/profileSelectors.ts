@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { differenceInYears, parseISO } from 'date-fns';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
 import { getProfileUserSelect, profileQueries } from './profileQueries';
@@ -12,11 +11,6 @@ export const selectProfileUserPhoneNumber = (state: RootState) =>
   selectProfileUser(state)?.phone_number;
 export const selectProfileUserMonogramColor = (state: RootState) =>
   selectProfileUser(state)?.monogram_color_name;
-
-export function selectIsTamloUserOverEighteen(state: RootState): boolean {
-  const dob = selectProfileUser(state)?.dob;
-  return dob !== undefined && differenceInYears(new Date(), parseISO(dob)) >= 18;
-}
 
 /** A name to show: nothing rather than an empty text. */
 const joined = (...names: (string | undefined)[]) =>

@@ -31,7 +31,7 @@ import {
   useGetProfileFeatureFlagsQuery,
   useGetProfileUserQuery,
 } from '@/core/profile/profileQueries';
-import { selectIsTamloUserOverEighteen } from '@/core/profile/profileSelectors';
+import { selectIsTamloUserOverEighteen } from '@/core/profile/selectIsTamloUserOverEighteen';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';

@@ -1,5 +1,5 @@
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { selectIsTamloUserOverEighteen } from '@/core/profile/profileSelectors';
+import { selectIsTamloUserOverEighteen } from '@/core/profile/selectIsTamloUserOverEighteen';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TaskResult } from '../BalanceTask';
