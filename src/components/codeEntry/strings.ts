@@ -10,4 +10,7 @@ addStrings({
   passwordlessCodeVerifyTitle: 'Enter your code',
   passwordlessPhoneCodeSubTitle: 'We texted six digits to ${phoneNumber}.',
   passwordlessPhoneSendToDifferentNumber: 'Use a different number',
+
+  contactCodeDidNotReceive: 'Didn’t get it?',
+  contactCodeResend: 'Send a new code',
 });

@@ -37,7 +37,6 @@ addStrings({
 
   lifetimeRewardsDetailsCashbackTitle: 'Cash back',
 
-  allTransactionsHeader: 'All transactions',
   pocketTransactionActivity: 'Activity',
   transactionsListAllButton: 'See all',
   transactionsListEmptyHeader: 'No activity yet',
@@ -48,11 +47,4 @@ addStrings({
   transactionsListRoundUpsEmptyHeader: 'No Round-ups yet',
   transactionsListEmptyRoundUpsPaymentsSubHeader:
     'Pay with your debit card, and the spare change you save shows up here.',
-
-  transactionsAggregateHeaderTitle: 'Money in and out',
-  transactionsAggregateResultsMetadata: '${transactionCount} ${result}, ${startDate} – ${endDate}',
-  transactionsAggregateResultsMetadataForSpecificDate:
-    '${transactionCount} ${result} on ${startDate}',
-  transactionAggregateResult: 'transaction',
-  transactionAggregateResults: 'transactions',
 });

@@ -1,20 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
-import '@/core/products/productStrings';
 
 addStrings({
-  wirelessPlanCardTitle: 'Phone plan',
-  wirelessPlanCardPrice: 'Plan',
-  wirelessPlanCardPricePerPeriod: '${price} every ${count} ${unit}s',
-  wirelessPlanCardPricePerUnit: '${price} a ${unit}',
   wirelessPlanCardFooterPaymentDue: 'Payment due',
   wirelessPlanCardFooterDaysAgo: 'days ago',
   wirelessPlanCardFooterToday: 'today',
-  wirelessPlanCardUnknown: 'Its status can’t be shown just now',
-  wirelessPlanCardNumberTransferError: 'Your number couldn’t be transferred',
-  wirelessPlanCardPendingInfoError: 'Your old carrier needs more details',
-  wirelessPlanCardTransferInProgress: 'Your number is being transferred',
-  wirelessPlanCardAwaitingTransferRequest: 'Your number is ready to transfer',
-  wirelessPlanCardActivateEsim: 'Your eSIM is ready to activate',
-  wirelessPlanCardCanceled: 'Canceled',
-  wirelessPlanCardActive: 'Active',
 });

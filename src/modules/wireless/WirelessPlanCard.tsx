@@ -13,7 +13,7 @@ import {
   WIRELESS_CARD_GRADIENT,
   type WirelessViewStatus,
 } from '@/domain/wireless/wirelessPlanCard';
-import '@/domain/wireless/strings';
+import './strings';
 
 interface WirelessPlanCardProps {
   /** On the home screen it is one of several products and says its name. */

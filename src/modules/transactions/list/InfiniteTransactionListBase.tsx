@@ -14,7 +14,7 @@ import {
   type TransactionsAggregate,
   TransactionsAggregateHeader,
 } from './TransactionsAggregateHeader';
-import '@/domain/transactions/strings';
+import './strings';
 
 type KitListProps<Item> = Pick<
   EndlessListProps<Item>,

@@ -8,7 +8,7 @@ import {
   toTransactionAmount,
   toTransactionDetailsDateNoTime,
 } from '@/domain/transactions/transactionFormats';
-import '@/domain/transactions/strings';
+import './strings';
 
 /** What a searched period comes to; amounts are dollars. */
 export type TransactionsAggregate = {

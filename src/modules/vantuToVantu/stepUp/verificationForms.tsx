@@ -6,7 +6,7 @@ import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericL
 import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/profile/strings';
+import '@/components/codeEntry/strings';
 
 /** What the forms that ask for a proof have in common. */
 interface VerificationFormProps<Values> {

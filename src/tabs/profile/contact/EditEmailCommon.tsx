@@ -12,7 +12,7 @@ import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSche
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/profile/strings';
+import './strings';
 
 interface Props {
   /** Takes the address once a code has been sent there. */

@@ -16,7 +16,7 @@ import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/domain/profile/strings';
+import './strings';
 
 interface Props {
   /** Takes the number, as it was typed, once a code has been sent there. */

@@ -4,7 +4,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
 import type { ProfileRoutes } from '../routes';
 import { EditPhoneNumberCommon } from './EditPhoneNumberCommon';
-import '@/domain/profile/strings';
+import './strings';
 
 type Props = NativeStackScreenProps<ProfileRoutes, 'EditPhoneNumber'>;
 

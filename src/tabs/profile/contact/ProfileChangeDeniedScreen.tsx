@@ -6,7 +6,7 @@ import { useInterstitialReducedHeight } from '@/core/layout/useInterstitialReduc
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useProfileNavigation } from '../useProfileNavigation';
-import '@/domain/profile/strings';
+import './strings';
 
 const TEST_ID = 'profile-change-denied';
 const PICTURE_HEIGHT = 240;

@@ -12,7 +12,8 @@ import type { CodeContext, VerifyOTPCodeParams } from '@/domain/profile/contactT
 import type { ContactChangeOptions } from './useContactChange';
 import { useProfileEditOTPOnSubmit } from './useProfileEditOTPOnSubmit';
 import { useRecoveryEditOTPOnSubmit } from './useRecoveryEditOTPOnSubmit';
-import '@/domain/profile/strings';
+import './strings';
+import '@/components/codeEntry/strings';
 
 const logger = baseLogger.extend('User Edit');
 

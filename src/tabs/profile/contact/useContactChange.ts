@@ -12,7 +12,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { VerificationType } from '@/domain/profile/contactTypes';
-import '@/domain/profile/strings';
 
 export interface ContactChangeOptions {
   otpSentTo: string;

@@ -12,7 +12,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { type ContactChangeOptions, useContactChange } from './useContactChange';
-import '@/domain/profile/strings';
+import './strings';
 
 /** Ends a change that was begun in the profile. */
 export function useProfileEditOTPOnSubmit(options: ContactChangeOptions) {

@@ -8,6 +8,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
 import type { ContactRecoveryRoutes } from '../contactRecovery/routes';
 import { type ContactChangeOptions, useContactChange } from './useContactChange';
+import './strings';
 
 /** Ends a change that was begun while the customer gets back into an account. */
 export function useRecoveryEditOTPOnSubmit(options: ContactChangeOptions) {

@@ -5,6 +5,7 @@ import { EditEmailCommon } from '../contact/EditEmailCommon';
 import { EditPhoneNumberCommon } from '../contact/EditPhoneNumberCommon';
 import { VerifyOTPCodeScreen } from '../contact/VerifyOTPCodeScreen';
 import type { ContactRecoveryRoutes } from './routes';
+import '../contact/strings';
 
 type Props<Name extends keyof ContactRecoveryRoutes> = NativeStackScreenProps<
   ContactRecoveryRoutes,
