@@ -2,6 +2,7 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -19,7 +20,7 @@ export const AppReviewStars = ({ rating, onRate }: AppReviewStarsProps) => (
     marginTop="m"
   >
     {STARS.map((stars) => (
-      <Star
+      <AppReviewStar
         key={stars}
         selected={stars <= rating}
         aria-checked={stars === rating}
@@ -32,17 +33,18 @@ export const AppReviewStars = ({ rating, onRate }: AppReviewStarsProps) => (
   </Box>
 );
 
-interface StarProps {
+interface AppReviewStarProps {
   selected: boolean;
   onSelect: () => void;
   analytics?: AnalyticsPair;
+  color?: ColorKey;
   accessibilityLabel: string;
   /** Whether it is the last of the selected ones, which is the rating. */
   'aria-checked': boolean;
   testID?: string;
 }
 
-const Star = (props: StarProps) => (
+const AppReviewStar = (props: AppReviewStarProps) => (
   <PressableContainer
     accessibilityRole="radio"
     accessibilityLabel={props.accessibilityLabel}
@@ -55,7 +57,7 @@ const Star = (props: StarProps) => (
     <VANTUIcon
       name={props.selected ? 'AppReviewStarFilled' : 'AppReviewStar'}
       size="sxl"
-      color="accentA"
+      color={props.color ?? 'accentA'}
       testID="star-icon-filled"
     />
   </PressableContainer>

@@ -16,6 +16,9 @@ import { LoansPage } from './LoansPage';
 import { useLoans } from './useLoans';
 import './strings';
 
+/** Places of the tabs on the loans screen. */
+const LOAN_TAB_TABS = { activeLoan: 0, completedLoan: 1 } as const;
+
 const logger = baseLogger.extend('Loan Screen');
 
 /** What the customer bought and pays back in parts. */
@@ -23,7 +26,11 @@ export function LoanScreen() {
   const { userId, isKnown, hasFailed, activeLoans } = useLoans();
   const { isLoading, trigger } = useLazyLoanQueries({ userId });
   useScreenFocusTimer('Loan');
-  useLoanLoadEvent(activeLoans, isKnown ? 'loaded' : hasFailed ? 'disabled' : 'loading');
+  useLoanLoadEvent(
+    sumPosLoanBalances(activeLoans),
+    activeLoans,
+    isKnown ? 'loaded' : hasFailed ? 'disabled' : 'loading',
+  );
   useEffect(() => {
     if (hasFailed) logger.error('Unable to load the loans');
   }, [hasFailed]);
@@ -31,6 +38,7 @@ export function LoanScreen() {
     <SegmentedControlScrollLayout
       headerHeight={HEADER_HEIGHT}
       options={[templateTs1('loansTabActive'), templateTs1('loansTabCompleted')]}
+      initialIndex={LOAN_TAB_TABS.activeLoan}
       analytics={['Loan']}
       enableRefresh
       refreshing={isLoading}
@@ -59,10 +67,14 @@ function useLazyLoanQueries({ userId }: { userId: string }) {
   return { isLoading, trigger: useRefetchOrDelay(reload) };
 }
 
-function useLoanLoadEvent(loans: LoanPocket[], status: LoadEventState['status']) {
+function useLoanLoadEvent(
+  loanBalance: number,
+  loans: LoanPocket[],
+  status: LoadEventState['status'],
+) {
   const properties = {
     NextPayment: getPosLoanPocketNextPaymentAmount(loans),
-    LoanBalance: sumPosLoanBalances(loans),
+    LoanBalance: loanBalance,
   };
   useLoadEvent('BalanceLoans', status === 'loaded' ? { status, properties } : { status });
 }

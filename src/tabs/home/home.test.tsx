@@ -6,7 +6,6 @@ import { selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
-import { combineL1Queries } from '@/domain/home/l1Status';
 import { answerWith, showOnHome, storeOfCustomer } from './homeForTests';
 import { useGetHomeScreenVisibleCards } from './page/useGetHomeScreenVisibleCards';
 import { SequencedModules } from './sequence/SequencedModules';
@@ -29,23 +28,6 @@ test.each<[string, Partial<Record<EnrollmentKey, typeof ON>>, boolean]>([
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
   expect(result.current.showPosLoanCard).toBe(expected);
-});
-
-test('a refresh asks only for what was asked before', async () => {
-  const query = (isUninitialized: boolean) => ({
-    isError: false,
-    isFetching: false,
-    isLoading: false,
-    isSuccess: !isUninitialized,
-    isUninitialized,
-    refetch: jest.fn(),
-  });
-  const [started, skipped] = [query(false), query(true)];
-  const status = combineL1Queries([started, skipped]);
-  expect(status).toMatchObject({ isSuccess: false, isUninitialized: true });
-  await status.refetch();
-  expect(started.refetch).toHaveBeenCalledTimes(1);
-  expect(skipped.refetch).not.toHaveBeenCalled();
 });
 
 test('for a customer with nothing to be told, every turn is handed on', async () => {

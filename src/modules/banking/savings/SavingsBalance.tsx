@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCashFlowByTypeHistoryQuery } from '@/domain/banking/bankingApi';
-import type { DailyBalanceHistory } from '@/domain/banking/cashFlowHistory';
+import type { CashFlowByTypeArgs, DailyBalanceHistory } from '@/domain/banking/cashFlowHistory';
 import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsPocketsAvailableBalance } from '@/domain/banking/pockets/savingsSelectors';
 import { BalanceCard, MoneyMovementActionButtons } from '../BalanceCard';
@@ -62,18 +62,22 @@ function useSavings() {
   const accountId = useAppSelector(selectDefaultSavePocket(userId))?.pocket_id ?? '';
   const canViewCharts = useBooleanFlag('user-can-view-banking-charts');
   const accountOpenDate = useBankingUserOpenDate();
-  const history = useGetCashFlowByTypeHistoryQuery(
-    {
-      // With a new balance the days are asked for anew.
-      acctBalance: String(availableBalance),
-      acctType: 'Saving',
-      userId,
-      userTimeZone: getTimeZoneName(),
-      ...getDailyChartDateRange(accountOpenDate),
-    },
-    { skip: !canViewCharts },
-  );
+  const request = useCashFlowByTypeRequest('Saving', String(availableBalance));
+  const history = useGetCashFlowByTypeHistoryQuery(request, { skip: !canViewCharts });
   return { availableBalance, accountId, canViewCharts, history, accountOpenDate };
+}
+
+/** What to ask for the days of all pockets of a type; with a new balance they are asked for anew. */
+function useCashFlowByTypeRequest(acctType: string, balance?: string): CashFlowByTypeArgs {
+  const userId = useAppSelector(selectUserId);
+  const openDate = useBankingUserOpenDate();
+  return {
+    acctBalance: balance,
+    acctType,
+    userId,
+    userTimeZone: getTimeZoneName(),
+    ...getDailyChartDateRange(openDate),
+  };
 }
 
 interface SavingsBalanceChartProps {

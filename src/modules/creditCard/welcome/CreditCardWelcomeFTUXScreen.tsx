@@ -33,7 +33,7 @@ export function CreditCardWelcomeFTUXScreen({ navigation }: Props) {
   return (
     <AnimatedInterstitial
       product="CreditCard"
-      header={<CardPicture isCashRewards={isCashRewards} />}
+      header={<WelcomeFUXHeader isCashRewards={isCashRewards} />}
       headline={{ title: templateTs1(`creditCardWelcomeFTUX${kind}Header`) }}
       subtitle={templateTs1(`creditCardWelcomeFTUX${kind}Body`)}
       cards={useWelcomeFTUXCards()}
@@ -94,7 +94,7 @@ const card = (benefit: keyof typeof PICTURES, title?: string): AnimatedInterstit
 const CASH_REWARDS = require('../../../../assets/images/creditCardFTUX/creditCardFTUXCashRewardsCard.png');
 const SPEND = require('../../../../assets/images/creditCardFTUX/creditCardFTUXPlccCard.png');
 
-const CardPicture = ({ isCashRewards }: { isCashRewards: boolean }) => (
+const WelcomeFUXHeader = ({ isCashRewards }: { isCashRewards: boolean }) => (
   <Box alignItems="center">
     <ThemedImage source={isCashRewards ? CASH_REWARDS : SPEND} width={270} height={200} />
   </Box>

@@ -21,15 +21,24 @@ import './strings';
 type Props = { transaction: TransactionListTransaction; rdc?: RdcCheckStatus };
 
 export function BankingTransactionHeader({ transaction, rdc }: Props) {
+  const { navigate } = useNavigation();
   const earlyFunds = earlyFundsOf(transaction.amount, rdc);
+  const subTitle = getTransactionHeaderSubTitle({
+    transaction,
+    isVantuToVantuReversalTrn: isVantuToVantuReversal(transaction),
+    isFailedPayment: isLoanFailedTransactionType(transaction.loan_transaction_type),
+    rdcTransferWithEarlyFunds: earlyFunds !== undefined,
+    isCryptoRecurring: isCryptoRecurringBuy(transaction.crypto_details),
+    navigateToDetailsAboutFee: ({ trn_code }) =>
+      navigate('TransactionDetailsAboutFeeDetails', { trnCode: trn_code }),
+  });
   const isAwaited = isACH(transaction.trn_code) && getTransactionVariant(transaction) === 'pending';
   return (
     <TransactionDetailsHeader
       transaction={transaction}
       amount={earlyFunds}
       subheader={
-        getTransactionHeaderSubTitle(transaction, earlyFunds !== undefined) ??
-        (isAwaited ? getAchAvailabilitySubHeader(transaction.hold) : undefined)
+        subTitle ?? (isAwaited ? getAchAvailabilitySubHeader(transaction.hold) : undefined)
       }
     />
   );
@@ -42,46 +51,47 @@ function earlyFundsOf(amount: number, rdc?: RdcCheckStatus): number | undefined 
   return isPartlyHeld && rdc?.status !== 'CHECK_RETURNED' ? amount - hold_amount : undefined;
 }
 
+interface SubTitleInput {
+  transaction: TransactionListTransaction;
+  isVantuToVantuReversalTrn: boolean;
+  isFailedPayment: boolean;
+  rdcTransferWithEarlyFunds: boolean;
+  isCryptoRecurring: boolean;
+  navigateToDetailsAboutFee: (transaction: TransactionListTransaction) => void;
+}
+
 /** The one thing most worth knowing under the amount. */
-function getTransactionHeaderSubTitle(
-  transaction: TransactionListTransaction,
-  hasEarlyFunds: boolean,
-): ReactNode {
-  const { trn_code, loan_transaction_type, crypto_details, amount } = transaction;
-  if (isVantuToVantuReversal(transaction)) return <Warning text={templateTs1('refund')} />;
-  if (isLoanFailedTransactionType(loan_transaction_type)) {
-    return <Warning text={templateTs1('posLoanTxnPaymentFailed')} />;
+function getTransactionHeaderSubTitle(input: SubTitleInput): ReactNode {
+  const { transaction } = input;
+  if (input.isVantuToVantuReversalTrn) return warning(templateTs1('refund'));
+  if (input.isFailedPayment) return warning(templateTs1('posLoanTxnPaymentFailed'));
+  if (input.isCryptoRecurring) return templateTs1('cryptoRecurringBuy');
+  if (isFeeType(transaction.trn_code)) {
+    return (
+      <InlineLink
+        product="Cash"
+        underline={false}
+        onPress={() => input.navigateToDetailsAboutFee(transaction)}
+        analytics={['TransactionDetailsAboutFee']}
+        testID="transaction-details-about-fee"
+      >
+        {templateTs1('pocketTransactionAboutFee')}
+      </InlineLink>
+    );
   }
-  if (isCryptoRecurringBuy(crypto_details)) return templateTs1('cryptoRecurringBuy');
-  if (isFeeType(trn_code)) return <AboutFeeLink trnCode={trn_code} />;
-  if (isRDCTransferType(trn_code) && hasEarlyFunds) {
+  if (isRDCTransferType(transaction.trn_code) && input.rdcTransferWithEarlyFunds) {
     return templateTs1('transactionDetailsRdcPatialFundAvailableSubHeader', {
-      totalAmount: toTransactionAmount(amount, true),
+      totalAmount: toTransactionAmount(transaction.amount, true),
     });
   }
   return undefined;
 }
 
-const Warning = ({ text }: { text?: string }) => (
+const warning = (text: string) => (
   <Text variant="title-xs-medium" color="accentE">
     {text}
   </Text>
 );
-
-function AboutFeeLink({ trnCode }: { trnCode: string }) {
-  const { navigate } = useNavigation();
-  return (
-    <InlineLink
-      product="Cash"
-      underline={false}
-      onPress={() => navigate('TransactionDetailsAboutFeeDetails', { trnCode })}
-      analytics={['TransactionDetailsAboutFee']}
-      testID="transaction-details-about-fee"
-    >
-      {templateTs1('pocketTransactionAboutFee')}
-    </InlineLink>
-  );
-}
 
 export const getAchAvailabilitySubHeader = (hold?: { availability_datetime?: string }) =>
   hold?.availability_datetime

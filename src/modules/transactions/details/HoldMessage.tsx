@@ -12,16 +12,16 @@ import {
 import { useGetVantuToVantuStatusQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
 
 export function HoldMessage({ transaction }: { transaction: TransactionListTransaction }) {
-  const message = useHoldMessage(transaction);
+  const message = useGetTransactionDetailsHoldMessage({ transaction });
   if (!message || transaction.canceled_date) return null;
   return (
     <Card paddingVertical="m" gap="tiny" testID="transaction-details-hold">
       <Text variant="title-s-bold" accessibilityRole="header">
-        {message.header}
+        {message.transactionHoldHeader}
       </Text>
-      {message.content ? (
+      {message.transactionHoldContent ? (
         <Text variant="body-s-regular" color="contentSecondary">
-          {message.content}
+          {message.transactionHoldContent}
         </Text>
       ) : null}
     </Card>
@@ -32,7 +32,11 @@ export function HoldMessage({ transaction }: { transaction: TransactionListTrans
 const ALWAYS_FRESH = { refetchOnMountOrArgChange: true };
 
 /** Why a pending transaction is pending, once that is known. */
-function useHoldMessage(transaction: TransactionListTransaction) {
+function useGetTransactionDetailsHoldMessage({
+  transaction,
+}: {
+  transaction: TransactionListTransaction;
+}) {
   const userId = useAppSelector(selectUserId);
   const isPending = transaction.type === 'PendingTransaction';
   const vantuToVantuId = transaction.vantu_to_vantu_details?.vantu_to_vantu_id;
@@ -54,5 +58,8 @@ function useHoldMessage(transaction: TransactionListTransaction) {
       'MOVE_FUND_VERIFICATION_REQUIRED',
     ),
   };
-  return { header: getTransactionHoldHeader(held), content: getTransactionHoldContent(held) };
+  return {
+    transactionHoldHeader: getTransactionHoldHeader(held),
+    transactionHoldContent: getTransactionHoldContent(held),
+  };
 }

@@ -1,4 +1,4 @@
-import { Box } from 'vantu-ui/atoms/Box';
+import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -26,7 +26,7 @@ export function TransactionDetailsList(props: TransactionDetailsListProps) {
   const { pocketTransaction, eyebrow } = props;
   const ownItems = useTransactionDetailsListItems(pocketTransaction, props.hostScreen);
   if (props.hide) return null;
-  if (props.skeleton) return <TransactionDetailsListSkeleton />;
+  if (props.skeleton) return <TransactionDetailsListSkeleton marginVertical="none" />;
 
   const items: TransactionDetailsListItem[] =
     pocketTransaction?.client_display?.details?.map(({ title, value }, index) => ({
@@ -59,14 +59,19 @@ export function TransactionDetailsList(props: TransactionDetailsListProps) {
   );
 }
 
-const SKELETON_IDS = [0, 1, 2].map((place) => `transaction-details-skeleton-${place}`);
+type SkeletonProps = Pick<BoxProps, 'marginVertical' | 'marginBottom' | 'testID'> & {
+  numberOfCells?: number;
+};
 
 /** Stands for the details of any kind of transaction while they load. */
-function TransactionDetailsListSkeleton() {
+function TransactionDetailsListSkeleton(props: SkeletonProps) {
+  const { numberOfCells = 3, marginVertical = 'l', marginBottom = marginVertical } = props;
+  const { testID = 'transaction-details-skeleton' } = props;
   useComponentTimeTracking({ key: 'Transaction Details List' });
+  const cellIDs = Array.from({ length: numberOfCells }, (_, index) => `${testID}-${index}`);
   return (
-    <Card marginTop="none" marginBottom="none" testID="transaction-details-skeleton">
-      {SKELETON_IDS.map((id) => (
+    <Card marginTop={marginVertical} marginBottom={marginBottom} testID={testID}>
+      {cellIDs.map((id) => (
         <SkeletonCellTemplate key={id} leftColumnLabels={['Primary', 'Secondary']} testID={id} />
       ))}
     </Card>

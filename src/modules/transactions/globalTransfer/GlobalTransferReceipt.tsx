@@ -59,7 +59,7 @@ export function GlobalTransferReceipt({ transaction, selection, ref }: GlobalTra
   );
 }
 
-const TIMELINE_LOOKS: StepLooks<GlobalTransferTimelineStatus> = {
+const globalTransferTimelineIconMap: StepLooks<GlobalTransferTimelineStatus> = {
   COMPLETED: { icon: 'GenericCheck' },
   CANCELED: { icon: 'GenericClose', iconColor: 'accentE', wellColor: 'backgroundTertiary' },
   PENDING: {},
@@ -78,7 +78,7 @@ function GlobalTransferDetailsTimelineCard(props: GlobalTransferDetailsTimelineC
     <>
       <SectionTitle size="tiny" title={sectionTitle} testID={testID} />
       <Card>
-        <StepTimeline timeline={timeline} looks={TIMELINE_LOOKS} testID={testID} />
+        <StepTimeline timeline={timeline} looks={globalTransferTimelineIconMap} testID={testID} />
       </Card>
     </>
   );

@@ -7,6 +7,7 @@ import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { EndlessList } from 'vantu-ui/organisms/list/EndlessList';
 import type { EndlessListProps } from 'vantu-ui/organisms/list/endlessListProps';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -69,6 +70,7 @@ export function InfiniteTransactionListBase<Item>(props: InfiniteTransactionList
   if (skeleton) {
     return (
       <InfiniteTransactionListSkeleton
+        numberOfItems={5}
         headerShown={shouldShowTitle}
         scrollEnabled={list.scrollEnabled}
       />
@@ -107,19 +109,21 @@ export function InfiniteTransactionListBase<Item>(props: InfiniteTransactionList
   );
 }
 
-const SKELETON_ROWS = [1, 2, 3, 4, 5];
-
-type InfiniteTransactionListSkeletonProps = { headerShown: boolean; scrollEnabled?: boolean };
+interface InfiniteTransactionListSkeletonProps {
+  numberOfItems?: number;
+  headerShown?: boolean;
+  scrollEnabled?: boolean;
+}
 
 /** Stands for a long list while it loads. */
 function InfiniteTransactionListSkeleton(props: InfiniteTransactionListSkeletonProps) {
-  const { headerShown, scrollEnabled } = props;
+  const { numberOfItems = 0, headerShown = true, scrollEnabled } = props;
   useComponentTimeTracking({ key: 'Infinite Transactions List' });
   return (
     <Box flex={scrollEnabled === false ? undefined : 1}>
       {headerShown ? <CardTitle title="" skeleton /> : null}
       <CardFlatList
-        items={SKELETON_ROWS}
+        items={Array.from({ length: numberOfItems }, (_, index) => index)}
         keyExtractor={String}
         renderItem={() => <InfiniteTransactionRowSkeleton />}
         scrollEnabled={scrollEnabled}
@@ -137,14 +141,24 @@ const InfiniteTransactionRowSkeleton = () => (
   />
 );
 
+type CardFlatListProps<Item> = EndlessListProps<Item> & {
+  backgroundColor?: ColorKey;
+  borderColor?: ColorKey;
+  borderWidth?: number;
+  cardVariant?: 'elevated' | 'flat';
+};
+
 /** A long list that is one card. */
-function CardFlatList<Item>({ contentContainerStyle, ...list }: EndlessListProps<Item>) {
+function CardFlatList<Item>(props: CardFlatListProps<Item>) {
+  const { backgroundColor = 'backgroundSecondary', borderColor = 'borderTertiary' } = props;
+  const { borderWidth, cardVariant = 'elevated', contentContainerStyle, ...list } = props;
   const { cardVariants, colors, spacing } = useDesignTheme();
   const card = {
     ...cardVariants.defaults,
-    ...cardVariants.elevated,
-    backgroundColor: colors.backgroundSecondary,
-    borderColor: colors.borderTertiary,
+    ...cardVariants[cardVariant],
+    backgroundColor: colors[backgroundColor],
+    borderColor: colors[borderColor],
+    borderWidth,
     paddingHorizontal: spacing.s,
   };
   return <EndlessList {...list} contentContainerStyle={[card, contentContainerStyle]} />;

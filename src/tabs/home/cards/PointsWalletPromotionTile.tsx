@@ -20,10 +20,10 @@ export function PointsWalletPromotionTile() {
 /** The bonus isn't for customers of the small account who were refused the full one. */
 function WelcomeBonus({ bonus }: { bonus: WalletWelcomeBonus }) {
   const isFocused = useIsFocused();
-  const wasRefused = useWasRefusedChecking({ skip: !isFocused });
+  const { whoAmIDDAAppStatusDenied } = useWhoAmIDDAAppStatusDenied({ skip: !isFocused });
   const { isJHookLiteUser } = useIsJHookLiteUser();
   const open = useOpenRoute('Wallet', { screen: 'WelcomeBonusDetails', params: { isEcom: false } });
-  if (wasRefused && isJHookLiteUser) return null;
+  if (whoAmIDDAAppStatusDenied && isJHookLiteUser) return null;
   return (
     <Box alignItems="center">
       <PointsPromoTile
@@ -39,11 +39,17 @@ function WelcomeBonus({ bonus }: { bonus: WalletWelcomeBonus }) {
   );
 }
 
-function useWasRefusedChecking({ skip }: { skip: boolean }): boolean {
+/** Whether the customer was refused a checking account. */
+function useWhoAmIDDAAppStatusDenied({ skip = false }: { skip?: boolean } = {}) {
   const userId = useAppSelector(selectUserId);
-  const { data } = useGetOnboardingWhoAmIQuery(
+  const { data, refetch, isUninitialized } = useGetOnboardingWhoAmIQuery(
     { user_id: userId },
     { skip: skip || !userId, refetchOnMountOrArgChange: DEFAULT_L1_CACHE_DURATION },
   );
-  return data?.products?.demand_deposit_accounts?.status === WhoAmIStatus.Denied;
+  return {
+    whoAmIDDAAppStatusDenied:
+      data?.products?.demand_deposit_accounts?.status === WhoAmIStatus.Denied,
+    refetchWhoAmI: refetch,
+    isUninitializedWhoAmI: isUninitialized,
+  };
 }

@@ -45,7 +45,7 @@ export function ActivationChecklistCard({ task }: { task: BalanceTask }) {
         {subheader}
       </Text>
       <Box marginVertical="m">
-        <TaskCircles tasks={total} completed={completed} />
+        <CheckliskCircleTasks tasks={total} completed={completed} />
       </Box>
       <Button
         size="small"
@@ -61,10 +61,10 @@ export function ActivationChecklistCard({ task }: { task: BalanceTask }) {
   );
 }
 
-type TaskCirclesProps = { tasks: number; completed: number };
+type CheckliskCircleTasksProps = { tasks: number; completed: number };
 
 /** One circle for each task, the first ones filled. */
-const TaskCircles = ({ tasks, completed }: TaskCirclesProps) => (
+const CheckliskCircleTasks = ({ tasks, completed }: CheckliskCircleTasksProps) => (
   <Box
     accessible
     role="img"

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useOpenOnBalance } from './useOpenOnBalance';
 
-const logger = baseLogger.extend('Credit Card FTUX');
+const creditCardFTUXLogger = baseLogger.extend('Credit Card FTUX');
 
 /** Welcomes new card holders, once. */
 export function useNavigateToCreditCardFTUX() {
@@ -20,12 +20,12 @@ export function useNavigateToCreditCardFTUX() {
     isReady: !isLoading,
     isDue: isFirstTime && isCreditCardEnabled && !isSkipped && openWelcome !== undefined,
     open: () => {
-      logger.info('Navigating to Credit Card Welcome FTUX');
+      creditCardFTUXLogger.info('Navigating to Credit Card Welcome FTUX');
       void markAsSeen();
       openWelcome?.();
     },
     onSkip: () =>
-      logger.info(
+      creditCardFTUXLogger.info(
         `Skipping Credit Card Welcome FTUX, isFirstTime: ${isFirstTime}, isCreditCardEnabled: ${isCreditCardEnabled}, e2eShouldSkipCreditCardFTUX: ${isSkipped}`,
       ),
   });
@@ -36,7 +36,9 @@ function useWelcomeFTUXControl() {
   const userId = useAppSelector(selectUserId);
   const { storedValue, ...marker } = useSeenMarker(`${userId}:SEEN_CRCD_WELCOME_FTUX`);
   const markAsSeen = () => {
-    logger.info(`Marking Credit Card Welcome FTUX as seen, previous value: ${storedValue}`);
+    creditCardFTUXLogger.info(
+      `Marking Credit Card Welcome FTUX as seen, previous value: ${storedValue}`,
+    );
     return marker.markAsSeen();
   };
   return { ...marker, markAsSeen };

@@ -1,3 +1,4 @@
+import type { ComponentProps, ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -35,23 +36,25 @@ export function CustomerCard({ onEdit }: { onEdit: () => void }) {
   );
 }
 
-interface ProfileHeaderProps {
+interface ProfileHeaderProps extends Omit<ComponentProps<typeof Card>, 'children' | 'color'> {
   header: string;
   subheader?: string;
-  onEdit: () => void;
+  /** Right after the header. */
+  headerIcon?: ReactNode;
+  onEdit?: () => void;
   name?: string;
   lastName?: string;
   imageSourceUri?: string;
   /** Of the initials. */
   color?: string;
-  testID: string;
 }
 
 /** Who the customer is. */
 function ProfileHeader(props: ProfileHeaderProps) {
-  const { header, subheader, onEdit, name = '', color = 'accentA', testID } = props;
+  const { header, subheader, headerIcon, onEdit, name = '', lastName, ...others } = props;
+  const { imageSourceUri, color = 'accentA', testID, ...card } = others;
   return (
-    <Card testID={testID}>
+    <Card {...card} testID={testID}>
       <Box
         flexDirection="row"
         alignItems="center"
@@ -61,15 +64,15 @@ function ProfileHeader(props: ProfileHeaderProps) {
       >
         <PradelContactAvatar
           name={name}
-          lastName={props.lastName}
+          lastName={lastName}
           color={color}
           size="avatar"
           textVariant="title-3x-bold"
-          imageSourceUri={props.imageSourceUri}
+          imageSourceUri={imageSourceUri}
           testID={`${testID}-avatar`}
         />
         <Box flex={1} gap="xs" alignItems="flex-start">
-          <Box flexDirection="row" alignItems="center" maxWidth="100%">
+          <Box flexDirection="row" alignItems="center" gap="xs" maxWidth="100%">
             <Text
               variant="title-l-bold"
               accessibilityRole="header"
@@ -80,6 +83,7 @@ function ProfileHeader(props: ProfileHeaderProps) {
             >
               {header}
             </Text>
+            {headerIcon}
           </Box>
           {subheader ? (
             <Text
@@ -91,12 +95,14 @@ function ProfileHeader(props: ProfileHeaderProps) {
               {subheader}
             </Text>
           ) : null}
-          <Link
-            label={templateTs1('profileEdit')}
-            variant="title-s-bold"
-            onPress={onEdit}
-            testID={`${testID}-edit`}
-          />
+          {onEdit ? (
+            <Link
+              label={templateTs1('profileEdit')}
+              variant="title-s-bold"
+              onPress={onEdit}
+              testID={`${testID}-edit`}
+            />
+          ) : null}
         </Box>
       </Box>
     </Card>

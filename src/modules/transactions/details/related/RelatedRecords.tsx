@@ -1,8 +1,10 @@
+import type { ReactNode } from 'react';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { CellTemplate } from '@/components/transactions/CellTemplate';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CryptoOrder } from '@/domain/crypto/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransactionVariant } from '@/domain/transactions/getTransactionVariant';
 import { mapTrnCodeToLifetimeRewardCategory } from '@/domain/transactions/rewardCodes';
@@ -17,34 +19,43 @@ import { InvestRelatedTransaction } from './InvestRelatedTransaction';
 import { ParentTransaction } from './RelatedCard';
 import '../strings';
 
-/** Whatever else belongs with the transaction, in one card: an order, or another transaction. */
+/** Whatever else belongs with the transaction: an order, or another transaction. */
 export function RelatedRecords({ transaction }: { transaction: BankingTransactionDetails }) {
-  const { originating_transaction: parent, invest_transaction, crypto_order } = transaction;
-  if (invest_transaction) {
+  const { trn_code, originating_transaction: parent, invest_transaction: order } = transaction;
+  if (order) {
     return (
       <InvestRelatedTransaction
-        transaction={invest_transaction}
+        transaction={order}
         shouldAddPlusSign={!transaction.is_debit}
         isTransactionPending={getTransactionVariant(transaction) === 'pending'}
       />
     );
   }
-  const explanation = explainReward(transaction.trn_code);
+  const explanation = explainReward(trn_code);
   if (parent && explanation) {
-    return <RewardedPurchase purchase={parent} explanation={explanation} />;
+    return (
+      <LinkedDescTransaction
+        transaction={parent}
+        description={
+          <Text variant="title-xs-regular" color="contentSecondary" margin="s" marginTop="tiny">
+            {explanation}
+          </Text>
+        }
+      />
+    );
   }
-  if (crypto_order) return <CryptoLinkedTransactionCell originalTransaction={crypto_order} />;
-  const related =
-    transaction.linked_transaction ?? (comesOfParent(transaction) ? parent : undefined);
-  return related ? <ParentTransaction originalTransaction={related} /> : null;
+  return (
+    <RelatedTransaction
+      isVantuToVantuReversalTrn={isVantuToVantuReversal(transaction)}
+      shouldRenderDebitOctLinkedTransaction={transaction.source_type === 'DEBIT_OCT_OUT_FEE'}
+      shouldRenderFeeParentTransaction={isFeeType(trn_code)}
+      shouldRenderOdpParentTransaction={isOverdraftType(trn_code)}
+      parentTransaction={parent}
+      linkedTransaction={transaction.linked_transaction}
+      cryptoTransaction={transaction.crypto_order}
+    />
+  );
 }
-
-/** Whether it can't be understood without the transaction that brought it about. */
-const comesOfParent = (transaction: BankingTransactionDetails) =>
-  transaction.source_type === 'DEBIT_OCT_OUT_FEE' ||
-  isVantuToVantuReversal(transaction) ||
-  isFeeType(transaction.trn_code) ||
-  isOverdraftType(transaction.trn_code);
 
 /** What a purchase has to do with the cash back or the round-up that came of it. */
 function explainReward(code: string): string | undefined {
@@ -53,16 +64,42 @@ function explainReward(code: string): string | undefined {
   return category === 'cashback' ? templateTs1('transactionDetailsCashBackOf') : undefined;
 }
 
-type RewardedPurchaseProps = { purchase: TransactionListTransaction; explanation: string };
+interface RelatedTransactionProps {
+  isVantuToVantuReversalTrn: boolean;
+  shouldRenderDebitOctLinkedTransaction: boolean;
+  shouldRenderFeeParentTransaction: boolean;
+  shouldRenderOdpParentTransaction: boolean;
+  parentTransaction?: TransactionListTransaction;
+  linkedTransaction?: TransactionListTransaction;
+  cryptoTransaction?: CryptoOrder;
+}
 
-const RewardedPurchase = ({ purchase, explanation }: RewardedPurchaseProps) => (
+/** One card at most. */
+function RelatedTransaction(props: RelatedTransactionProps) {
+  if (props.cryptoTransaction) {
+    return <CryptoLinkedTransactionCell originalTransaction={props.cryptoTransaction} />;
+  }
+  const showsParent =
+    props.shouldRenderDebitOctLinkedTransaction ||
+    props.isVantuToVantuReversalTrn ||
+    props.shouldRenderFeeParentTransaction ||
+    props.shouldRenderOdpParentTransaction;
+  const related = props.linkedTransaction ?? (showsParent ? props.parentTransaction : undefined);
+  return related ? <ParentTransaction originalTransaction={related} /> : null;
+}
+
+type LinkedDescTransactionProps = {
+  transaction: TransactionListTransaction;
+  description: ReactNode;
+};
+
+/** Another transaction, with a word on what it has to do with this one. */
+const LinkedDescTransaction = ({ transaction, description }: LinkedDescTransactionProps) => (
   <>
     <Card marginBottom="tiny">
-      <CellTemplate item={purchase} testID="linked-desc-transaction" />
+      <CellTemplate item={transaction} testID="linked-desc-transaction" />
     </Card>
-    <Text variant="title-xs-regular" color="contentSecondary" margin="s" marginTop="tiny">
-      {explanation}
-    </Text>
+    {description}
     <Spacer vertical="l" />
   </>
 );

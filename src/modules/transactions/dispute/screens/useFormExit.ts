@@ -13,11 +13,11 @@ type FormExit = { closeForm: () => void; showHeaderLeft?: boolean };
 export function useFormExit({ closeForm, showHeaderLeft }: FormExit) {
   const navigation = useNavigation();
   const { submission } = useTransactionDisputeForm();
-  const askBeforeExit = useExitBumperModal(closeForm);
+  const showExitBumper = useExitBumperModal({ onConfirm: closeForm });
   const onClosePress = useLatestRef(() => {
     if (submission.isUnderWay()) return;
     if (submission.stage === 'sent') closeForm();
-    else askBeforeExit();
+    else showExitBumper();
   });
 
   useLayoutEffect(() => {
@@ -39,9 +39,9 @@ export function useFormExit({ closeForm, showHeaderLeft }: FormExit) {
 const EXIT_BUTTON = 'DisputeTransactionFormExitModalButton';
 
 /** Gives the function that asks whether the customer really leaves the form. */
-function useExitBumperModal(onConfirm: () => void) {
+function useExitBumperModal(callbacks: { onConfirm: () => void; onCancel?: () => void }) {
   const { showDialog } = useSpeedBumpDialog();
-  const latest = useLatestRef(onConfirm);
+  const latest = useLatestRef(callbacks);
   return () =>
     showDialog({
       header: templateTs1('disputeIntakeFormExitModalTitle'),
@@ -49,12 +49,12 @@ function useExitBumperModal(onConfirm: () => void) {
       primaryButton: {
         text: templateTs1('disputeIntakeFormExitModalConfirmButton'),
         analytics: [EXIT_BUTTON, { ExitStatus: 'Confirmed' }],
-        onPress: () => latest.current(),
+        onPress: () => latest.current.onConfirm(),
       },
       secondaryButton: {
         text: templateTs1('disputeIntakeFormExitModalCancelButton'),
         analytics: [EXIT_BUTTON, { ExitStatus: 'Cancelled' }],
-        onPress: () => {},
+        onPress: () => latest.current.onCancel?.(),
       },
     });
 }

@@ -6,7 +6,7 @@ import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DisputeIntakeQuestion } from '@/domain/disputes/endpoints';
-import { toPicks } from '../form/answers';
+import { type AnswerValue, toPicks } from '../form/answers';
 import type { SelectOptionPayload } from '../form/formReducer';
 import { getAdditionalQuestions, getQuestionAfter } from '../form/questionTree';
 import { useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
@@ -34,10 +34,10 @@ export function useQuestionStep({ formQuestion, isCompleted, ...screen }: Questi
   const navigation = useNavigation();
   const { formState, submission } = useTransactionDisputeForm();
   const [selection, select] = useSelectedValue({ fieldType: formQuestion?.field_type });
+  const { nextQuestion: followUp } = useNextQuestion({ currentAnswer: selection });
   const { form, selectedAnswers } = formState;
   const nextQuestion =
-    getAdditionalQuestions(selection)[0] ??
-    getQuestionAfter(formQuestion?.id ?? '', form?.questions ?? [], selectedAnswers);
+    followUp ?? getQuestionAfter(formQuestion?.id ?? '', form?.questions ?? [], selectedAnswers);
 
   const [submit, { isLoading: isSubmitting }] = useTransactionDisputeFormSubmit({
     onMessageResult: screen.onShowInfo,
@@ -82,6 +82,10 @@ export function useQuestionStep({ formQuestion, isCompleted, ...screen }: Questi
     },
   };
 }
+
+const useNextQuestion = ({ currentAnswer }: { currentAnswer?: AnswerValue }) => ({
+  nextQuestion: getAdditionalQuestions(currentAnswer).at(0),
+});
 
 /** Nothing while nobody knows whether it failed at all; the form itself says so. */
 function explainSubmitFailure(failure: SubmitFailure): ErrorModalPayload | undefined {

@@ -27,7 +27,7 @@ export function CreditInsightsUnlockCard() {
       animationBorder={1}
       eyebrow={templateTs1('creditInsight')}
       eyebrowAccessibilityLabel={templateTs1('creditInsight')}
-      customSubheader={<HiddenScore />}
+      customSubheader={<DiamondBoxes quantity={3} size="small" />}
       rightNode={
         <CreditBuilderScoreGauge
           score={0}
@@ -60,28 +60,38 @@ export function CreditInsightsUnlockCard() {
   );
 }
 
-const DIGITS = ['first', 'second', 'third'];
+const SIZES = {
+  small: { width: 16, height: 24, diamond: 7 },
+  medium: { width: 32, height: 48, diamond: 14 },
+  large: { width: 40, height: 60, diamond: 18 },
+};
 
-/** Stands in for the score, which isn't told yet. */
-const HiddenScore = () => (
-  <Box flexDirection="row" gap="tiny" aria-hidden>
-    {DIGITS.map((digit) => (
-      <Box
-        key={digit}
-        width={16}
-        height={24}
-        borderRadius={5}
-        backgroundColor="backgroundQuaternary"
-        alignItems="center"
-        justifyContent="center"
-      >
+type DiamondBoxesProps = { quantity?: number; size?: keyof typeof SIZES; testID?: string };
+
+/** Stands in for the digits of a number that isn't told yet. */
+function DiamondBoxes({ quantity = 0, size = 'small', testID }: DiamondBoxesProps) {
+  const { width, height, diamond } = SIZES[size];
+  const boxes = Array.from({ length: quantity }, (_, index) => `box-${index}`);
+  return (
+    <Box flexDirection="row" gap="tiny" aria-hidden testID={testID}>
+      {boxes.map((key) => (
         <Box
-          width={7}
-          height={7}
-          backgroundColor="backgroundSecondary"
-          style={{ transform: [{ rotate: '45deg' }] }}
-        />
-      </Box>
-    ))}
-  </Box>
-);
+          key={key}
+          width={width}
+          height={height}
+          borderRadius={5}
+          backgroundColor="backgroundQuaternary"
+          alignItems="center"
+          justifyContent="center"
+        >
+          <Box
+            width={diamond}
+            height={diamond}
+            backgroundColor="backgroundSecondary"
+            style={{ transform: [{ rotate: '45deg' }] }}
+          />
+        </Box>
+      ))}
+    </Box>
+  );
+}

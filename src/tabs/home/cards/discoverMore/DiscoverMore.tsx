@@ -1,3 +1,4 @@
+import { Divider } from 'vantu-ui/atoms/Divider';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell, RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -35,7 +36,7 @@ export function DiscoverMore() {
           testID="discover-more-card-expandable-card"
         >
           {items.map((item) => (
-            <DiscoverMoreCell key={item.name} {...item} onPress={open} />
+            <DiscoverMoreCell key={item.name} {...item} onPress={open} withDivider={false} />
           ))}
         </Card>
       )}
@@ -45,21 +46,26 @@ export function DiscoverMore() {
 
 type DiscoverMoreCellProps = Omit<DiscoverMoreItem, 'defaultOrder'> & {
   onPress: (name: DiscoverMoreName) => void;
+  withDivider?: boolean;
 };
 
 function DiscoverMoreCell(props: DiscoverMoreCellProps) {
-  const { name, iconName, product, testID } = props;
+  const { name, iconName, product, primaryLabel, secondaryLabel, testID } = props;
+  const { analytics, onPress, withDivider = true } = props;
   return (
-    <EyebrowCell
-      chevron
-      leftColumnPrimaryLabel={props.primaryLabel}
-      leftColumnSecondaryLabel={props.secondaryLabel}
-      multilineSecondaryLabel
-      LeftmostColumn={<DiscoverMoreIcon iconName={iconName} product={product} testID={testID} />}
-      onPress={() => props.onPress(name)}
-      analytics={props.analytics}
-      testID={testID}
-    />
+    <>
+      {withDivider ? <Divider color="borderPrimary" /> : null}
+      <EyebrowCell
+        chevron
+        leftColumnPrimaryLabel={primaryLabel}
+        leftColumnSecondaryLabel={secondaryLabel}
+        multilineSecondaryLabel
+        LeftmostColumn={<DiscoverMoreIcon iconName={iconName} product={product} testID={testID} />}
+        onPress={() => onPress(name)}
+        analytics={analytics}
+        testID={testID}
+      />
+    </>
   );
 }
 

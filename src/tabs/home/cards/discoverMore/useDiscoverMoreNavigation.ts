@@ -55,10 +55,12 @@ const toCreditCard = (utm_content: string): Utms => ({
   utm_content,
 });
 
-/** By the place that leads to the offer. */
+const X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_MORE = toCreditCard('discover_more');
+const X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_FEATURED_TILE = toCreditCard('discover_featured_tile');
+
 const CAMPAIGNS = {
-  DISCOVER_MORE: toCreditCard('discover_more'),
-  FEATURE_TILE: toCreditCard('discover_featured_tile'),
+  DISCOVER_MORE: X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_MORE,
+  FEATURE_TILE: X_SELL_TO_CREDIT_CARD_VIA_DISCOVER_FEATURED_TILE,
 };
 
 /** Opens the credit card offer, and keeps where the customer came from for the application. */

@@ -28,22 +28,23 @@ import '../strings';
 const KEY = 'direct-deposit-task-cell';
 
 export function useGetDirectDepositTask(): TaskResult {
-  const { hasScreens, navigate } = useTaskScreens('MoveMoney', 'DirectDeposit');
+  const { hasScreens } = useTaskScreens('MoveMoney', 'DirectDeposit');
   const userId = useAppSelector(selectUserId);
   const isAway = !useIsFocused();
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);
   const hasNoFeatures = useAppSelector(selectHasNoBankingFeatures);
   const user = useGetBankingUsersUserIdQuery({ userId }, { skip: isAway || !isBankingActive });
   const features = useGetUserUserIdFeaturesQuery({ userId }, { skip: isAway || hasNoFeatures });
-  const { header, subheader } = useRotatingText();
+  const text = useGetDirectDepositRotatingHeader();
 
   const maySetUp = useAppSelector(selectMaySetUp);
   const isPaycheckUser = useAppSelector(selectBankingUserIsPaycheckUser);
   const invitation = useStringFlag('direct-deposit-cta');
   const isHeldBack = invitation === 'hide' || (invitation === 'fallback' && isPaycheckUser);
 
-  const isLoading = user.isLoading || features.isLoading;
+  const isLoading = user.isLoading || features.isLoading || text.isLoading;
   if (!hasScreens || !maySetUp || isHeldBack) return { isLoading };
+  const { header, subheader, onPress } = text;
   return {
     isLoading,
     task: {
@@ -52,7 +53,7 @@ export function useGetDirectDepositTask(): TaskResult {
       header,
       subheader,
       analytics: ['TaskButtonDirectDeposit', { Header: header, Subheader: subheader }],
-      onPress: () => navigate('MoveMoney', { screen: 'DirectDeposit', params: {} }),
+      onPress,
     },
   };
 }
@@ -85,8 +86,15 @@ const texts = () => [
 ];
 
 /** Says the same in other words each time the customer comes back. */
-function useRotatingText() {
+function useGetDirectDepositRotatingHeader() {
+  const { navigate } = useTaskScreens('MoveMoney');
   const session = Math.max(useAppSelector(getSessionCount), 1);
   const all = texts();
-  return all[(session - 1) % all.length] ?? { header: '', subheader: '' };
+  const { header = '', subheader = '' } = all[(session - 1) % all.length] ?? {};
+  return {
+    isLoading: false,
+    header,
+    subheader,
+    onPress: () => navigate('MoveMoney', { screen: 'DirectDeposit', params: {} }),
+  };
 }

@@ -13,11 +13,12 @@ export function useGetUserInfoTasks(): { isLoading: boolean; tasks: BalanceTask[
   const { navigate } = useNavigation();
   const asksForPhone = useBooleanFlag('verify-phone-task');
   const asksForEmail = useBooleanFlag('verify-email-task');
-  const { data: profile, isLoading } = useGetProfileUserQuery();
+  const { phoneNumber, isLoading: isPhoneLoading } = useProfileUserPhoneNumber();
+  const { email, isLoading: isEmailLoading } = useProfileUserEmail();
 
   const onPress = () => navigate('Profile', { screen: 'ProfileDetails' });
   const tasks: BalanceTask[] = [];
-  if (asksForPhone && profile && !profile.phone_number) {
+  if (asksForPhone && phoneNumber === '') {
     tasks.push({
       key: PHONE_KEY,
       testID: PHONE_KEY,
@@ -27,7 +28,7 @@ export function useGetUserInfoTasks(): { isLoading: boolean; tasks: BalanceTask[
       onPress,
     });
   }
-  if (asksForEmail && profile && !profile.email) {
+  if (asksForEmail && email === '') {
     tasks.push({
       key: EMAIL_KEY,
       testID: EMAIL_KEY,
@@ -37,5 +38,16 @@ export function useGetUserInfoTasks(): { isLoading: boolean; tasks: BalanceTask[
       onPress,
     });
   }
-  return { isLoading, tasks };
+  return { isLoading: isPhoneLoading || isEmailLoading, tasks };
+}
+
+/** Empty when the profile has none; absent while it isn't known. */
+function useProfileUserEmail() {
+  const { data, isLoading } = useGetProfileUserQuery();
+  return { email: data && (data.email ?? ''), isLoading };
+}
+
+function useProfileUserPhoneNumber() {
+  const { data, isLoading } = useGetProfileUserQuery();
+  return { phoneNumber: data && (data.phone_number ?? ''), isLoading };
 }
