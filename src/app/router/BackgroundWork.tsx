@@ -17,7 +17,7 @@ const logger = baseLogger.extend('Router');
 
 /** What lives as long as the app, whichever root stack shows. */
 export function BackgroundWork() {
-  useKeepSampleRate();
+  useSetDatdogSampleRate();
   useSendOnboardingExperimentDataToAnalytics();
   useInitializeLocalNotifications();
   useCountSessions();
@@ -31,7 +31,7 @@ export function BackgroundWork() {
 }
 
 /** Keeps the share of sessions to monitor for the next start, which comes before the flags. */
-function useKeepSampleRate() {
+function useSetDatdogSampleRate() {
   const sampleRate = useJsonFlag('datadog-rum-session-sample-rate');
   const text = sampleRate ? JSON.stringify(sampleRate) : undefined;
   useEffect(() => {

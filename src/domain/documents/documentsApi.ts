@@ -2,7 +2,7 @@ import { BANKING_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { STATEMENTS_PATH, type Statement, TAX_DOCUMENTS_PATH, type TaxDocument } from './endpoints';
 
-const documentsApi = vantuApi.injectEndpoints({
+const bankingStatementsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getBankingStatements: build.query<Statement[], { userId: string }>({
@@ -11,6 +11,14 @@ const documentsApi = vantuApi.injectEndpoints({
         params: { user_id: userId },
       }),
     }),
+  }),
+});
+
+export const { useGetBankingStatementsQuery } = bankingStatementsApi;
+
+const bankingTaxDocumentsApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
     getTaxDocuments: build.query<TaxDocument[], { userId: string }>({
       query: ({ userId }) => ({
         url: `/${BANKING_BASE_URL}${TAX_DOCUMENTS_PATH}`,
@@ -20,4 +28,4 @@ const documentsApi = vantuApi.injectEndpoints({
   }),
 });
 
-export const { useGetBankingStatementsQuery, useGetTaxDocumentsQuery } = documentsApi;
+export const { useGetTaxDocumentsQuery } = bankingTaxDocumentsApi;

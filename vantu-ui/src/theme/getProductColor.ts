@@ -46,12 +46,17 @@ export function getProductColor(params: {
   };
 }
 
-/** Whether a shade may choose this colour. Of credit builder only two shades are on offer. */
-const isOffered = (key: string): key is ProductColorKey =>
-  key in PRODUCT_RAMPS &&
-  (!key.startsWith('productCreditBuilder') ||
-    key === 'productCreditBuilderPrimary' ||
-    key === 'productCreditBuilderExtraDark');
+const isOffered = (key: string): key is ProductColorKey => key in PRODUCT_COLORS;
+
+/** The product colours that a shade may choose. Of credit builder only two shades are on offer. */
+const PRODUCT_COLORS = Object.fromEntries(
+  Object.entries(PRODUCT_RAMPS).filter(
+    ([key]) =>
+      !key.startsWith('productCreditBuilder') ||
+      key === 'productCreditBuilderPrimary' ||
+      key === 'productCreditBuilderExtraDark',
+  ),
+);
 
 /** The record keeps its identity while product and shade stay the same. */
 export function useProductColor(params: { product: ProductName; variant?: ProductShade }) {

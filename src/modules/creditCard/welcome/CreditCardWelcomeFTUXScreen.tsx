@@ -75,7 +75,7 @@ function useWelcomeFTUXCards(): AnimatedInterstitialCardData[] {
   return [card('Bonus', title), ...common];
 }
 
-const PICTURE_SIDE = 124;
+const WELCOME_CARD_ICON_SIZE = 124;
 const PICTURES = {
   Bonus: require('../../../../assets/images/creditCardFTUX/Celebration.png'),
   CashBack: require('../../../../assets/images/creditCardFTUX/Discounts.png'),
@@ -87,7 +87,13 @@ const card = (benefit: keyof typeof PICTURES, title?: string): AnimatedInterstit
   type: 'icon',
   title: title ?? templateTs1(`creditCardWelcomeFTUX${benefit}Title`),
   description: templateTs1(`creditCardWelcomeFTUX${benefit}Description`),
-  icon: <ThemedImage source={PICTURES[benefit]} width={PICTURE_SIDE} height={PICTURE_SIDE} />,
+  icon: (
+    <ThemedImage
+      source={PICTURES[benefit]}
+      width={WELCOME_CARD_ICON_SIZE}
+      height={WELCOME_CARD_ICON_SIZE}
+    />
+  ),
   testID: `credit-card-welcome-ftux-card-${benefit}`,
 });
 

@@ -45,7 +45,7 @@ export function ProfileStack() {
   );
 }
 
-const styles = StyleSheet.create({
+const profileLazyLoaderStyles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, zIndex: 1 },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: '30%' },
 });
@@ -54,12 +54,12 @@ const styles = StyleSheet.create({
 function ProfileLazyLoader() {
   const { colors } = useDesignTheme();
   return (
-    <AnimatedBox disabledEntering style={styles.area} testID="profile-lazy-loader">
+    <AnimatedBox disabledEntering style={profileLazyLoaderStyles.area} testID="profile-lazy-loader">
       <Box flex={1} alignItems="center" justifyContent="center" backgroundColor="backgroundPrimary">
         <GradientBox
           colors={[colors.azureLight, colors.translucent]}
           locations={[0, 0.7]}
-          style={styles.band}
+          style={profileLazyLoaderStyles.band}
         />
         <LazyLoader />
       </Box>

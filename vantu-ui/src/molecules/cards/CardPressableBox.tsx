@@ -19,9 +19,9 @@ export type CardPressableBoxProps = CardSurfaceProps & {
 
 export function CardPressableBox(props: CardPressableBoxProps) {
   const { animation, animationColor, ...rest } = props;
-  if (animation === 'scale') return <ScaleAnimatedBox {...rest} />;
+  if (animation === 'scale') return <CardPressableBoxScaleAnimated {...rest} />;
   if (animation === 'background') {
-    return <BackgroundAnimatedBox {...rest} animationColor={animationColor} />;
+    return <CardPressableBoxBgAnimated {...rest} animationColor={animationColor} />;
   }
   return <PressableContainer {...rest} />;
 }
@@ -30,7 +30,7 @@ export function CardPressableBox(props: CardPressableBoxProps) {
 const AnimatedPressable = Animated.createAnimatedComponent(PressableContainer);
 
 /** Shrinks onto the page while it is pressed, and so loses its shadow. */
-function ScaleAnimatedBox(props: CardSurfaceProps) {
+function CardPressableBoxScaleAnimated(props: CardSurfaceProps) {
   const { elevation, shadowOpacity, style, ...rest } = props;
   const { progress, pressEvents } = usePressProgress(props);
   const move = (atRest: number, pressed: number) =>
@@ -53,7 +53,7 @@ function ScaleAnimatedBox(props: CardSurfaceProps) {
 }
 
 /** Takes on another colour while it is pressed. */
-function BackgroundAnimatedBox(props: CardSurfaceProps & { animationColor?: ColorKey }) {
+function CardPressableBoxBgAnimated(props: CardSurfaceProps & { animationColor?: ColorKey }) {
   const { backgroundColor = 'backgroundSecondary', style, ...others } = props;
   const { animationColor = backgroundColor, ...rest } = others;
   const { colors } = useDesignTheme();

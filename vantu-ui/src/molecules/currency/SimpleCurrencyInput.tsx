@@ -146,7 +146,9 @@ function AnimatedCharacter(props: AnimatedCharacterProps) {
 }
 
 function CurrencyText({ style, ...rest }: ComponentProps<typeof PlainText>) {
-  return <PlainText {...rest} allowFontScaling={false} style={[styles.text, style]} />;
+  return (
+    <PlainText {...rest} allowFontScaling={false} style={[baseCurrencyTextStyles.text, style]} />
+  );
 }
 
 interface AmountFooterProps {
@@ -185,7 +187,7 @@ function AmountFooter(props: AmountFooterProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const baseCurrencyTextStyles = StyleSheet.create({
   text: {
     lineHeight: 68,
     fontFamily: FONT_FAMILY.INTER_BOLD,

@@ -1,14 +1,25 @@
 import { Text } from '../../atoms/Text';
 import { useBlink } from '../../motion/useBlink';
 import type { ColorKey } from '../../theme/colors';
+import type { SpacingKey } from '../../theme/spacing';
+
+export const BlinkingCursor = ({ color }: { color: ColorKey }) => (
+  <InputCursor isVisible={useBlink()} cursorColor={color} marginTop="none" />
+);
+
+interface InputCursorProps {
+  isVisible: boolean;
+  cursorColor?: ColorKey;
+  marginTop?: SpacingKey;
+}
 
 /** Keeps its place while it is dark. */
-export const BlinkingCursor = ({ color }: { color: ColorKey }) => (
+const InputCursor = ({ isVisible, cursorColor = 'azure', marginTop = 'xl' }: InputCursorProps) => (
   <Text
     variant="title-l-bold"
-    color={useBlink() ? color : 'translucent'}
+    color={isVisible ? cursorColor : 'translucent'}
     textAlign="center"
-    marginTop="none"
+    marginTop={marginTop}
     aria-hidden
   >
     |

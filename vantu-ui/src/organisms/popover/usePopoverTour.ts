@@ -118,12 +118,12 @@ export function usePopoverTour({ canShow }: { canShow: boolean }) {
 
 export type PopoverTour = ReturnType<typeof usePopoverTour>;
 
-const SCALE_MIN = 0;
-const SCALE_MAX = 1;
+const POPOVER_SCALE_MIN = 0;
+const POPOVER_SCALE_MAX = 1;
 
 /** The size of the card, which grows out of its arrow and goes back into it. */
 function usePopoverScale() {
-  const [popoverScaleSize] = useState(() => new Animated.Value(SCALE_MIN));
+  const [popoverScaleSize] = useState(() => new Animated.Value(POPOVER_SCALE_MIN));
   const onShrunk = useRef<() => void>(undefined);
   const { durationMs, easing } = motionCubicOut(ANIMATION_DURATIONS.medium);
   const duration = useReducedMotion() ? 0 : durationMs;
@@ -131,7 +131,7 @@ function usePopoverScale() {
   const move = (toValue: number) =>
     Animated.timing(popoverScaleSize, { toValue, duration, easing, useNativeDriver });
 
-  const grow = () => move(SCALE_MAX).start();
+  const grow = () => move(POPOVER_SCALE_MAX).start();
   const end = () => {
     const then = onShrunk.current;
     onShrunk.current = undefined;
@@ -142,10 +142,10 @@ function usePopoverScale() {
     if (onShrunk.current && !skipAnimation) return;
     onShrunk.current = then;
     if (!skipAnimation) {
-      move(SCALE_MIN).start(end);
+      move(POPOVER_SCALE_MIN).start(end);
       return;
     }
-    popoverScaleSize.setValue(SCALE_MIN);
+    popoverScaleSize.setValue(POPOVER_SCALE_MIN);
     end();
   };
   return { popoverScaleSize, grow, shrink };

@@ -41,13 +41,22 @@ interface AnimatedInterstitialCardProps {
 export function AnimatedInterstitialCard(props: AnimatedInterstitialCardProps) {
   const { card, product, onLayout } = props;
   const style = useCardAnimatedStyles(props);
-  const isKnown = card.type === 'header' || card.type === 'icon';
+  const isKnown =
+    isAnimatedInterstitialCardWithHeader(card) || isAnimatedInterstitialCardWithIcon(card);
   return (
     <Animated.View style={style} onLayout={onLayout}>
       {isKnown ? <GradientOfferCard {...card} product={product} /> : null}
     </Animated.View>
   );
 }
+
+const isAnimatedInterstitialCardWithHeader = (
+  card: AnimatedInterstitialCardData,
+): card is CardWithHeader => card.type === 'header';
+
+const isAnimatedInterstitialCardWithIcon = (
+  card: AnimatedInterstitialCardData,
+): card is CardWithIcon => card.type === 'icon';
 
 /** How much of a card has to be in sight before it stands still. */
 const ARRIVAL_SHARE = 0.7;

@@ -41,7 +41,7 @@ export function GradientOfferCard(props: GradientOfferCardProps) {
       }
       testID={testID}
     >
-      <Background {...size} product={product} />
+      <BaseGradientOfferCardBackground {...size} product={product} />
       {icon ? <Box marginBottom="l">{icon}</Box> : null}
       {header ? (
         <Text
@@ -92,14 +92,14 @@ export function GradientOfferCard(props: GradientOfferCardProps) {
 const RADIUS = 16;
 const BORDER = 1;
 
-interface BackgroundProps {
+interface BaseGradientOfferCardBackgroundProps {
   width: number;
   height: number;
   product?: ProductName;
 }
 
 /** A fine line that is brightest in its middle, around a glow from above. */
-function Background(props: BackgroundProps) {
+function BaseGradientOfferCardBackground(props: BaseGradientOfferCardBackgroundProps) {
   const { width, height, product = 'Brand' } = props;
   const { value = '' } = useProductColor({ product, variant: 'Primary' });
   const glow = calculateEllipseSize(width);
