@@ -12,6 +12,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { VerificationType } from '@/domain/profile/contactTypes';
+import '@/core/forms/schemas/strings';
 
 export interface ContactChangeOptions {
   otpSentTo: string;
