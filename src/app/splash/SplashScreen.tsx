@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { WordmarkView } from 'vantu-ui/atoms/logos';
-import type { Wordmark } from 'vantu-ui/icons/wordmarks';
+import { tamloMark } from 'vantu-ui/icons/wordmarks';
 import { privacyOverlay } from '@/platform/privacyOverlay';
 
 export function SplashScreen() {
@@ -33,17 +33,6 @@ export function SplashScreen() {
     </Box>
   );
 }
-
-/** The mark of the app's icon; the coin is a line without length. */
-const tamloMark: Wordmark = {
-  width: 24,
-  height: 24,
-  shapes: [
-    ['path', { d: 'M10 3.8v11.7a4.7 4.7 0 0 0 4.7 4.7H16' }],
-    ['path', { d: 'M6.2 8.9h8' }],
-    ['path', { d: 'M16.8 14.4h.01' }],
-  ],
-};
 
 /** Looks like the system's own splash, so that one gives way to the other unseen. */
 const Splash = () => (

@@ -94,7 +94,7 @@ export const TamloCashPlusLogo = () => (
 
 export const TamloWalletL2Logo = () => (
   <ProductTitle
-    text={templateTs1('tamloDual2')}
+    text={templateTs1('tamloDual1')}
     textSuffix={templateTs1('wallet').toLowerCase()}
     testID="tamlo-wallet-l2-title"
   />

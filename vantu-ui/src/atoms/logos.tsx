@@ -1,5 +1,5 @@
 import { ShapesView } from '../icons/ShapesView';
-import { tamloWordmark, vantuWordmark, type Wordmark } from '../icons/wordmarks';
+import { tamloWordmark, type Wordmark } from '../icons/wordmarks';
 import type { ColorKey } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
 
@@ -9,9 +9,10 @@ interface WordmarkProps {
   testID?: string;
 }
 
-export const VantuLogo = (props: WordmarkProps) => <WordmarkView {...props} mark={vantuWordmark} />;
-
 export const TamloLogo = (props: WordmarkProps) => <WordmarkView {...props} mark={tamloWordmark} />;
+
+/** The brand has one wordmark, whichever name it is asked for by. */
+export const VantuLogo = TamloLogo;
 
 const LINE_WIDTH = 3.6;
 

@@ -1,7 +1,5 @@
 import type { Shapes } from './shapes';
 
-export const vantuMark: Shapes = [['path', { d: 'M4.5 5.5 12 19l7.5-13.5' }]];
-
 export const tamloTile: Shapes = [
   ['rect', { x: 2, y: 2, width: 20, height: 20, rx: 6 }],
   ['path', { d: 'M11 6.5v7.7a3.3 3.3 0 0 0 3.3 3.3M8 10h6.3' }],

@@ -43,15 +43,16 @@ import treePalm from 'lucide/dist/esm/icons/tree-palm.mjs';
 import trendingUp from 'lucide/dist/esm/icons/trending-up.mjs';
 import utensils from 'lucide/dist/esm/icons/utensils.mjs';
 import wrench from 'lucide/dist/esm/icons/wrench.mjs';
-import { fennixMark, vantuMark } from './brandMarks';
+import { fennixMark } from './brandMarks';
 import { bold, drawing } from './drawing';
+import { tamloMark } from './wordmarks';
 
 export const PRODUCT_ICONS = {
   ProductCashAdvance: drawing(handCoins),
   ProductCreditBuilder: drawing(chartColumnIncreasing),
   ProductInvest: drawing(chartCandlestick),
   ProductPayLater: drawing(calendarDays),
-  ProductVantuCashAltVtwo: bold(vantuMark),
+  ProductVantuCashAltVtwo: bold(tamloMark.shapes),
 };
 
 export const CASH_CONTROL_ICONS = {
@@ -61,7 +62,7 @@ export const CASH_CONTROL_ICONS = {
   CashControlDepositCash: drawing(banknoteArrowDown),
   CashControlDirectDeposit: drawing(briefcaseBusiness),
   CashControlFabArrows: drawing(arrowUpDown),
-  CashControlFabLogo: bold(vantuMark),
+  CashControlFabLogo: bold(tamloMark.shapes),
   CashControlFindAtm: drawing(mapPin),
   CashControlGlobalTransfer: drawing(globe),
   CashControlFennix: drawing(fennixMark),

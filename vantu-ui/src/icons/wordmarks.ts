@@ -6,22 +6,6 @@ export interface Wordmark {
   height: number;
 }
 
-export const vantuWordmark: Wordmark = {
-  width: 79.5,
-  height: 24,
-  shapes: [
-    ['path', { d: 'M2 8.5 7.5 21.5 13 8.5' }],
-    ['path', { d: 'M31.5 15a6.5 6.5 0 1 1-13 0 6.5 6.5 0 0 1 13 0' }],
-    ['path', { d: 'M31.5 8.5v13' }],
-    ['path', { d: 'M37 21.5v-13' }],
-    ['path', { d: 'M37 14a5.5 5.5 0 0 1 11 0v7.5' }],
-    ['path', { d: 'M56.5 3.5v13.5a4.5 4.5 0 0 0 4.5 4.5' }],
-    ['path', { d: 'M53.5 8.5h7.5' }],
-    ['path', { d: 'M66.5 8.5V16a5.5 5.5 0 0 0 11 0' }],
-    ['path', { d: 'M77.5 8.5v13' }],
-  ],
-};
-
 export const tamloWordmark: Wordmark = {
   width: 77.5,
   height: 24,
@@ -36,4 +20,11 @@ export const tamloWordmark: Wordmark = {
     ['path', { d: 'M57 2.5v19' }],
     ['path', { d: 'M75.5 15a6.5 6.5 0 1 1-13 0 6.5 6.5 0 0 1 13 0' }],
   ],
+};
+
+/** The mark of the app's icon: the first letter, and a coin that is a line without length. */
+export const tamloMark: Wordmark = {
+  width: 24,
+  height: 24,
+  shapes: [['path', { d: 'M10 3.8v11.7a4.7 4.7 0 0 0 4.7 4.7H16M6.2 8.9h8M16.8 14.4h.01' }]],
 };

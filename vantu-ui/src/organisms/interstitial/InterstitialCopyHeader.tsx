@@ -27,7 +27,7 @@ export interface InterstitialCopyHeaderProps extends BoxProps {
 export function InterstitialCopyHeader(props: InterstitialCopyHeaderProps) {
   const {
     productName,
-    productTitle = 'vantu',
+    productTitle = 'tamlo',
     productTitleColor = 'primaryB',
     productTitleSpacing = 'none',
     plusIcon,
