@@ -1,13 +1,21 @@
 import type { LocalNotifications, NotificationData } from './LocalNotifications';
 
-const pending = new Set<string>();
+/** A timer set for longer fires at once. */
+const LONGEST_TIMER_MS = 2 ** 31 - 1;
+
+const pending = new Map<string, ReturnType<typeof setTimeout>>();
 const listeners = new Set<(data: NotificationData) => void>();
 
 /** A browser keeps no schedule: what is pending goes with the page. */
 export const systemNotifications: LocalNotifications = {
   async schedule({ id, title, body, data, time }) {
-    pending.add(id);
-    setTimeout(() => {
+    clearTimeout(pending.get(id));
+    const wait = () => {
+      const msLeft = time - Date.now();
+      const isLong = msLeft > LONGEST_TIMER_MS;
+      pending.set(id, setTimeout(isLong ? wait : show, isLong ? LONGEST_TIMER_MS : msLeft));
+    };
+    const show = () => {
       pending.delete(id);
       const notification = new Notification(title, { body, tag: id });
       notification.onclick = () => {
@@ -15,7 +23,8 @@ export const systemNotifications: LocalNotifications = {
         notification.close();
         for (const listener of listeners) listener(data);
       };
-    }, time - Date.now());
+    };
+    wait();
     return id;
   },
 

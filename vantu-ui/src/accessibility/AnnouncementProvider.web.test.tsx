@@ -10,7 +10,7 @@ function Speaker() {
   return null;
 }
 
-test('a text stays in the live region for five seconds, then can be said again', async () => {
+test('a text stays in the live region for five seconds and can be said again within them', async () => {
   jest.useFakeTimers();
   await render(
     <ThemeProvider theme={VANTU_THEME_CONFIG}>
@@ -21,6 +21,10 @@ test('a text stays in the live region for five seconds, then can be said again',
   );
   await act(() => announce('Saved', 'polite'));
   expect(screen.getByText('Saved').parent?.props['aria-live']).toBe('polite');
+
+  const first = screen.getByText('Saved');
+  await act(() => announce('Saved', 'polite'));
+  expect(screen.getByText('Saved')).not.toBe(first);
 
   await act(() => jest.advanceTimersByTime(4999));
   expect(screen.getByText('Saved')).toBeTruthy();

@@ -7,29 +7,33 @@ import { type Announce, AnnouncementContext, type Politeness } from './Announcem
 
 const EMPTIED = ' ';
 
-/** A page speaks through a region whose changes are read out; emptying it lets a text be said again. */
+interface Said {
+  text: string;
+  politeness: Politeness;
+  /** Each announcement is a new element: the same text said again is then a change, too. */
+  turn: number;
+}
+
+/** A page speaks through a region whose changes are read out, and is emptied for who reads on. */
 export function AnnouncementProvider({ children }: { children: ReactNode }) {
-  const [text, setText] = useState('');
-  const [politeness, setPoliteness] = useState<Politeness>('assertive');
+  const [said, setSaid] = useState<Said>({ text: '', politeness: 'assertive', turn: 0 });
   const announcer = useMemo(() => {
-    const announce: Announce = (next, nextPoliteness = 'assertive') => {
-      setText(next);
-      setPoliteness(nextPoliteness);
-    };
+    const announce: Announce = (text, politeness = 'assertive') =>
+      setSaid(({ turn }) => ({ text, politeness, turn: turn + 1 }));
     return { announce };
   }, []);
 
   useEffect(() => {
-    if (text === EMPTIED) return;
-    const timer = setTimeout(() => setText(EMPTIED), FIVE_SEC_IN_MS);
+    if (said.text === EMPTIED) return;
+    const timer = setTimeout(() => setSaid({ ...said, text: EMPTIED }), FIVE_SEC_IN_MS);
     return () => clearTimeout(timer);
-  }, [text]);
+  }, [said]);
 
   return (
     <AnnouncementContext value={announcer}>
       {children}
-      <Box aria-live={politeness} style={styles.region}>
-        <Text>{text}</Text>
+      <Box aria-live={said.politeness} style={styles.region}>
+        <Text key={said.turn}>{said.text}</Text>
       </Box>
     </AnnouncementContext>
   );

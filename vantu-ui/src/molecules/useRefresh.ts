@@ -25,9 +25,10 @@ export function useRefresh({ onRefresh, refreshing }: RefreshOptions) {
     setIsPending(true);
     try {
       await onRefresh?.();
-    } finally {
-      setIsPending(false);
+    } catch {
+      // The content itself says what couldn't be loaded.
     }
+    setIsPending(false);
   };
   return { isRefreshing: refreshing ?? isPending, refresh };
 }
