@@ -1,26 +1,67 @@
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import type { ProductType } from '@/core/products/productTypes';
+import type {
+  ApplicationLeadMetadata,
+  GlobalTransferRecipient,
+  ValueProposition,
+  WhoAmI,
+} from '@/domain/onboarding/endpoints';
 import { ONBOARDING_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import {
-  WHO_AM_I_PATH,
-  type WhoAmI,
-  WhoAmIStatus,
-} from '../../../src/domain/onboarding/endpoints.ts';
+import { ONBOARDING_PATHS, WhoAmIStatus } from '../../../src/domain/onboarding/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { get } from '../../framework/route.ts';
-import type { Service } from '../../framework/service.ts';
+import { commandRoute, type Service } from '../../framework/service.ts';
+import { requiredFor } from '../terms/documents.ts';
+import { applicationsOf, readApplication } from './applications.ts';
+import { onboardingCommands } from './commands.ts';
 
-function whoIs({ enrollments, phone }: Customer): WhoAmI {
-  const held = enrollments.peek();
+const { APPLICATIONS, APPLICATION_LEADS, METADATA, RECIPIENT } = ONBOARDING_PATHS;
+
+export const onboarding: Service = {
+  at: `${STAND_IN_PATHS.ZARROW}/${ONBOARDING_BASE_URL}`,
+  routes: [
+    get<WhoAmI>(ONBOARDING_PATHS.WHO_AM_I, ({ customer }) => whoIs(customer)),
+    get<OnboardingApplication>(`${APPLICATIONS}/:id`, ({ state, customer, params }) =>
+      readApplication(state, customer, params.id),
+    ),
+    get<ValueProposition>(ONBOARDING_PATHS.VALUE_PROPOSITION, ({ query }) =>
+      query.partner === 'NO_PARTNER'
+        ? { valuePropString: '' }
+        : { valuePropString: 'Get paid up to 2 days early with direct deposit.' },
+    ),
+    get<{ application_lead_id: string }>(ONBOARDING_PATHS.APPLICATION_LEAD_ID, ({ query }) => ({
+      application_lead_id: `lead-${query.consent_id}`,
+    })),
+    get<ApplicationLeadMetadata>(`${APPLICATION_LEADS}/:id${METADATA}`, ({ customer }) => ({
+      phone_number: customer.phone,
+    })),
+    get<{ recipient: GlobalTransferRecipient }>(`${APPLICATION_LEADS}/:id${RECIPIENT}`, () => ({
+      recipient: { first_name: 'Lucía', last_name: 'Ortega', country: 'MX' },
+    })),
+    get<{ required_tcs: ReturnType<typeof requiredFor> }>(
+      ONBOARDING_PATHS.REQUIRED_TERMS,
+      ({ query }) => ({ required_tcs: requiredFor(query.product_type as ProductType) }),
+    ),
+    commandRoute(onboardingCommands),
+  ],
+};
+
+function whoIs(customer: Customer): WhoAmI {
+  const held = customer.enrollments.peek();
   const entryOf = (isHeld: boolean) => ({
     status: isHeld ? WhoAmIStatus.OnboardingComplete : WhoAmIStatus.NotFound,
     has_app_access: isHeld,
   });
-  const hasChecking = 'vantu_banking' in held;
+  const applied = [...applicationsOf(customer).values()]
+    .map(({ application }) => application.peek())
+    .findLast(({ product_type }) => product_type === 'vantu_banking');
   return {
     products: {
       demand_deposit_accounts: {
-        ...entryOf(hasChecking),
-        application_id: hasChecking ? `application-${phone}` : undefined,
+        ...entryOf('vantu_banking' in held),
+        ...(applied && { application_id: applied.application_id }),
+        ...(applied && !('vantu_banking' in held) && { status: stageOf(applied) }),
       },
       pos_loan: { has_app_access: 'vantu_pos_loan' in held, active_applications: [] },
       vantu_wallet: entryOf('vantu_wallet' in held),
@@ -28,7 +69,8 @@ function whoIs({ enrollments, phone }: Customer): WhoAmI {
   };
 }
 
-export const onboarding: Service = {
-  at: `${STAND_IN_PATHS.ZARROW}/${ONBOARDING_BASE_URL}`,
-  routes: [get<WhoAmI>(WHO_AM_I_PATH, ({ customer }) => whoIs(customer))],
+const stageOf = ({ status }: OnboardingApplication): WhoAmIStatus => {
+  if (status === 'APPLICATION_DENIED') return WhoAmIStatus.Denied;
+  if (status === 'APPLICATION_EXPIRED') return WhoAmIStatus.Expired;
+  return WhoAmIStatus.InProgress;
 };

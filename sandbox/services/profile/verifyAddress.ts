@@ -32,21 +32,23 @@ const tidied = (address: ApplicationAddress): ApplicationAddress => ({
 });
 
 /** The address itself says how its check ends: "PO Box 12", "1 Commercial Road", postal code 00000. */
+export function checkAddress(address: ApplicationAddress): AddressVerificationResponse {
+  if (/\bnowhere\b/i.test(address.address1)) throw typeError(400, 'ADDRESS_INVALID');
+  const suggestion = tidied(address);
+  const isChanged = JSON.stringify(suggestion) !== JSON.stringify(address);
+  return {
+    is_success: !/\bunchecked\b/i.test(address.address1),
+    is_deliverable: address.postal_code !== '00000',
+    is_po_box: /\bp\.?\s*o\.?\s*box\b/i.test(address.address1),
+    is_commercial: /\bcommercial\b/i.test(address.address1),
+    is_private_mailbox: /\bpmb\b/i.test(address.address1),
+    is_cmra: /\bmail center\b/i.test(address.address1),
+    suggested_address: suggestion,
+    smarty_suggested_changes: isChanged ? { components: 'standardized' } : undefined,
+  };
+}
+
 export const verifyAddress = command<AddressVerificationRequest, AddressVerificationResponse>(
   VERIFY_ADDRESS_COMMAND,
-  ({ body: { address } }) => {
-    if (/\bnowhere\b/i.test(address.address1)) throw typeError(400, 'ADDRESS_INVALID');
-    const suggestion = tidied(address);
-    const isChanged = JSON.stringify(suggestion) !== JSON.stringify(address);
-    return {
-      is_success: !/\bunchecked\b/i.test(address.address1),
-      is_deliverable: address.postal_code !== '00000',
-      is_po_box: /\bp\.?\s*o\.?\s*box\b/i.test(address.address1),
-      is_commercial: /\bcommercial\b/i.test(address.address1),
-      is_private_mailbox: /\bpmb\b/i.test(address.address1),
-      is_cmra: /\bmail center\b/i.test(address.address1),
-      suggested_address: suggestion,
-      smarty_suggested_changes: isChanged ? { components: 'standardized' } : undefined,
-    };
-  },
+  ({ body: { address } }) => checkAddress(address),
 );

@@ -52,3 +52,6 @@ export class ClientError extends BaseError {
     this.type = type;
   }
 }
+
+/** Whether a failure's own message says what happened. */
+export const isClientError = (error: unknown): error is ClientError => error instanceof ClientError;

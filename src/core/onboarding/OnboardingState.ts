@@ -1,28 +1,8 @@
 import type { Partner } from '@/core/products/partner';
+import type { OrrinContext, ShopperContext } from '@/core/products/partnerContexts';
 import type { ProductType } from '@/core/products/productTypes';
 import type { ApplicationAddress } from '@/core/profile/types';
-
-/** Someone who applies for a product, with what they have told so far. */
-type OnboardingPerson = {
-  person_id: string;
-  first_name?: string;
-  last_name?: string;
-  email?: string;
-  phone_number?: string;
-  /** Where they live. */
-  address?: ApplicationAddress;
-  mailing_address?: ApplicationAddress;
-  /** yyyy-MM-dd */
-  dob?: string;
-  /** The whole tax id. */
-  ssn?: string;
-};
-
-export type OnboardingApplication = {
-  application_id: string;
-  /** The app reads only the first. */
-  people: OnboardingPerson[];
-};
+import type { OnboardingApplication } from './OnboardingApplication';
 
 export type QuilletContext = 'CHECK' | 'GENERIC' | 'GLOBAL_TRANSFER';
 
@@ -56,6 +36,14 @@ export type PosLoanCheckout = {
   isPosLoanCheckoutReady?: boolean;
 };
 
+/** The card that a customer bought in a store and activates. */
+export type CardActivation = {
+  /** Dollars that are on it. */
+  funding_amount?: number;
+  /** Part of the id of the card that the account then has. */
+  incomm_id?: string;
+};
+
 export type AcceptedTerms = { name: string } & Record<string, unknown>;
 
 export type DDACrossSellEntryPoint = { trigger: string; payload?: unknown; exitTab?: string };
@@ -68,9 +56,14 @@ export type OnboardingRecord = PartnerHandover &
     applicationId?: string;
     application?: OnboardingApplication;
     tamloEntryPoint?: 'ecom' | 'organic';
+    /** Set when the customer joins the wallet by its second version. */
+    tamloV2EntryPoint?: string;
     /** Sign-in on the strength of what a partner knows of the customer. */
     tamloGrvPoweredAuthFlow: { isInFlow: boolean; emailOwnershipToken?: string };
     quilletContext?: QuilletContext;
+    shopperContext?: ShopperContext;
+    orrinContext?: OrrinContext;
+    cardActivation?: CardActivation;
     mailingAddress?: { originalAddress: ApplicationAddress };
     acceptedTermsAndConditions?: AcceptedTerms[];
     onboardingFrontDoorState: { visited?: boolean; isGettingKYCRoute?: boolean };

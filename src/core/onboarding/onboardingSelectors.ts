@@ -1,4 +1,7 @@
+import { Partner } from '@/core/products/partner';
 import type { RootState } from '@/core/store/rootReducer';
+import { EMPTY_ARRAY } from '@/core/store/selectors';
+import type { OnboardingApplication, OnboardingPerson } from './OnboardingApplication';
 import type { OnboardingRecord } from './OnboardingState';
 import { onboardingSlice } from './onboardingSlice';
 
@@ -44,13 +47,76 @@ export const selectPostOnboardingProductIntent = (state: RootState) =>
 export const selectPostOnboardingChannel = (state: RootState) =>
   selectPostOnboarding(state)?.channel;
 
-/** The application that the customer is filling in; absent when there is none. */
-export const selectApplication = (state: RootState) =>
-  onboardingSlice.selectSlice(state).onboarding.application;
+/** The whole state, with the history of visited pages in its `onboarding`. */
+export const selectOnboarding = (state: RootState) => onboardingSlice.selectSlice(state);
+export const selectOnboardingState = (state: RootState) => selectOnboarding(state).onboarding;
+export const selectOnboardingFrontDoor = makeSelect('onboardingFrontDoorState');
 
-export const selectApplicationPerson = (state: RootState) => selectApplication(state)?.people[0];
+/** The application that the customer is filling in, as last read; absent when there is none. */
+export const selectApplication = makeSelect('application');
 
-export const selectApplicationPersonHomeAddress = (state: RootState) =>
-  selectApplicationPerson(state)?.address;
-export const selectApplicationPersonMailingAddress = (state: RootState) =>
-  selectApplicationPerson(state)?.mailing_address;
+const makeSelectOfApplication =
+  <Result>(read: (application: OnboardingApplication) => Result) =>
+  (state: RootState) => {
+    const application = selectApplication(state);
+    return application && read(application);
+  };
+
+export const selectApplicationId = (state: RootState) =>
+  selectApplication(state)?.application_id ?? selectOnboardingState(state).applicationId;
+export const selectApplicationStatus = makeSelectOfApplication(({ status }) => status);
+export const selectApplicationProductType = makeSelectOfApplication((a) => a.product_type);
+export const selectApplicationReferralPartner = makeSelectOfApplication(
+  (application) => application.referral_context?.partner,
+);
+export const selectDecisionId = makeSelectOfApplication((application) => application.decision_id);
+export const selectPartnerBank = makeSelectOfApplication((application) => application.partner_bank);
+
+export const selectApplicationPerson = makeSelectOfApplication(({ people }) => people[0]);
+
+const makeSelectOfPerson =
+  <Field extends keyof OnboardingPerson>(field: Field) =>
+  (state: RootState) =>
+    selectApplicationPerson(state)?.[field];
+
+export const selectApplicationPersonId = makeSelectOfPerson('person_id');
+export const selectApplicationPersonFirstName = makeSelectOfPerson('first_name');
+export const selectApplicationPersonLastName = makeSelectOfPerson('last_name');
+export const selectApplicationPersonEmail = makeSelectOfPerson('email');
+export const selectApplicationPersonDateOfBirth = makeSelectOfPerson('dob');
+export const selectApplicationPersonSsn = makeSelectOfPerson('ssn');
+export const selectApplicationPersonHomeAddress = makeSelectOfPerson('address');
+export const selectApplicationPersonMailingAddress = makeSelectOfPerson('mailing_address');
+export const selectApplicationPersonHomeState = (state: RootState) =>
+  selectApplicationPersonHomeAddress(state)?.state;
+/** The documents that the person must accept before the application is submitted. */
+export const selectApplicationPersonTCNamesRequired = (state: RootState) =>
+  selectApplicationPerson(state)?.tcs_required ?? EMPTY_ARRAY;
+
+/** Whether the review lets the applicant change a field. */
+export const selectIsApplicationFieldEditable =
+  (field: 'dob' | 'ssn') =>
+  (state: RootState): boolean =>
+    !selectApplicationPerson(state)?.locked_fields?.includes(field);
+
+export const selectTamloEntryPoint = makeSelect('tamloEntryPoint');
+export const selectTamloV2EntryPoint = makeSelect('tamloV2EntryPoint');
+export const selectShopperContext = makeSelect('shopperContext');
+export const selectOrrinContext = makeSelect('orrinContext');
+export const selectQuilletContextOrNull = (state: RootState) =>
+  selectOnboardingState(state).quilletContext ?? null;
+export const selectQuilletContext = makeSelect('quilletContext');
+export const selectIsMoneyServicesOnboardingGlobalTransferContext = (state: RootState) =>
+  selectQuilletContext(state) === 'GLOBAL_TRANSFER';
+
+export const selectOnboardingCardActivation = makeSelect('cardActivation');
+/** Whether the customer activates a card bought in the partner's store. */
+export const selectIsOnboardingRetail = (state: RootState) =>
+  selectPartner(state) === Partner.GROVANE_RETAIL;
+/** Whether an earlier application for such a card goes on. */
+export const selectIsResumingRetailApplication = (state: RootState) =>
+  selectApplicationReferralPartner(state) === Partner.GROVANE_RETAIL;
+
+/** The applicant came on their own: neither by a partner nor from another of our products. */
+export const selectIsOrganicOnboardingFlow = (state: RootState) =>
+  !selectPartner(state) && !selectDDACrossSellEntryPoint(state);

@@ -52,7 +52,11 @@ export const onboardingSlice = createSlice({
     ) {
       Object.assign(onboarding.tamloGrvPoweredAuthFlow, payload);
     },
+    updateTamloV2EntryPoint: setter('tamloV2EntryPoint'),
     updateQuilletContext: setter('quilletContext'),
+    updateShopperContext: setter('shopperContext'),
+    updateOrrinContext: setter('orrinContext'),
+    updateCardActivation: setter('cardActivation'),
     updateMailingAddress: setter('mailingAddress'),
     resetMailingAddress({ onboarding }) {
       onboarding.mailingAddress = undefined;
@@ -145,7 +149,11 @@ export const {
   updateApplication,
   updateTamloEntryPoint,
   updateTamloGrvPoweredAuthFlow,
+  updateTamloV2EntryPoint,
   updateQuilletContext,
+  updateShopperContext,
+  updateOrrinContext,
+  updateCardActivation,
   updateMailingAddress,
   resetMailingAddress,
   updateAcceptedTermsAndConditions,

@@ -6,6 +6,7 @@ import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { updateApplication } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { AccountRecoveryStack } from '@/modules/signIn/recovery/AccountRecoveryStack';
@@ -40,8 +41,10 @@ export const GalleryAccountRecovery = () => (
 );
 
 /** The details of the demo customer who has a checking account only. */
-const APPLICATION = {
+const APPLICATION: OnboardingApplication = {
   application_id: 'gallery-application',
+  status: 'APPLICATION_STARTED',
+  last_updated: '2025-01-01T00:00:00Z',
   people: [
     {
       person_id: 'gallery-person',

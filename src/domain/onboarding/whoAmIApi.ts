@@ -4,7 +4,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { RootState } from '@/core/store/rootReducer';
-import { WHO_AM_I_PATH, type WhoAmI } from './endpoints';
+import { ONBOARDING_PATHS, type WhoAmI } from './endpoints';
 
 type Argument = { user_id: string };
 
@@ -12,7 +12,7 @@ const whoAmIApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getOnboardingWhoAmI: build.query<WhoAmI, Argument>({
-      query: (params) => ({ url: `/${ONBOARDING_BASE_URL}${WHO_AM_I_PATH}`, params }),
+      query: (params) => ({ url: `/${ONBOARDING_BASE_URL}${ONBOARDING_PATHS.WHO_AM_I}`, params }),
       providesTags: [ONBOARDING_WHO_AM_I_CACHE_TAG],
     }),
   }),

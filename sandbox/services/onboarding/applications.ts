@@ -1,0 +1,229 @@
+import { randomUUID } from 'node:crypto';
+import type {
+  ApplicationStatus,
+  OnboardingApplication,
+  OnboardingPerson,
+  PiiField,
+} from '@/core/onboarding/OnboardingApplication';
+import type { Partner } from '@/core/products/partner';
+import type { ProductType } from '@/core/products/productTypes';
+import type { Customer } from '../../customers/Customer.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import type { SandboxState } from '../../framework/SandboxState.ts';
+import { type SettleAfter, Settling } from '../../framework/Settling.ts';
+import { decisionOf, newDecision } from '../risk/decisions.ts';
+import { requiredFor } from '../terms/documents.ts';
+
+/** One application, whose changes readers see a little later. */
+export type Held = {
+  application: Settling<OnboardingApplication>;
+  /** What was asked for once more has been given. */
+  hasProvenMore: boolean;
+  /** The identity check or the reviewer took it over. */
+  isWithdrawnFromCheck: boolean;
+};
+
+/** Who has the account already applied for it once. */
+export const applicationsOf = perCustomer((customer) => {
+  const held = new Map<string, Held>();
+  if ('vantu_banking' in customer.enrollments.peek()) {
+    hold(held, customer, {
+      application_id: `application-${customer.phone}`,
+      status: 'APPLICATION_APPROVED',
+      product_type: 'vantu_banking',
+      people: [personOf(customer, 'vantu_banking')],
+      last_updated: new Date(customer.clock.now()).toISOString(),
+    });
+  }
+  return held;
+});
+
+const READS_BEFORE_UPDATE = 1;
+const READS_BEFORE_DECISION = 3;
+
+const OPEN: ApplicationStatus[] = [
+  'APPLICATION_STARTED',
+  'APPLICATION_TCS_REQUIRED',
+  'APPLICATION_VERIFY_PII_REQUIRED',
+  'APPLICATION_FULL_SSN_REQUESTED',
+];
+const ASKS_FOR_MORE: ApplicationStatus[] = [
+  'APPLICATION_VERIFY_PII_REQUIRED',
+  'APPLICATION_FULL_SSN_REQUESTED',
+];
+
+type Ending = { status: ApplicationStatus; pii?: PiiField };
+
+/** The last four digits of the tax id say how an application ends; all others are approved. */
+const ENDINGS: Record<string, Ending> = {
+  '0001': { status: 'APPLICATION_DENIED' },
+  '0002': { status: 'APPLICATION_MANUAL_REVIEW_REQUIRED' },
+  '0003': { status: 'APPLICATION_IDENTITY_VERIFICATION_REQUIRED' },
+  '0004': { status: 'APPLICATION_VERIFY_PII_REQUIRED', pii: 'name' },
+  '0005': { status: 'APPLICATION_VERIFY_PII_REQUIRED', pii: 'dob' },
+  '0006': { status: 'APPLICATION_VERIFY_PII_REQUIRED', pii: 'tin' },
+  '0007': { status: 'APPLICATION_FULL_SSN_REQUESTED' },
+  '0008': { status: 'APPLICATION_EMPLOYER_DATA_REQUESTED' },
+  '0009': { status: 'APPLICATION_DOCUMENT_REVIEW_SUBMITTED' },
+};
+/** This one is never decided. */
+const UNDECIDED = '0010';
+/** This one isn't taken at all. */
+const MALFORMED = '0099';
+
+export function openApplication(
+  customer: Customer,
+  productType: ProductType | undefined,
+  partner?: Partner,
+): string {
+  const all = applicationsOf(customer);
+  // Whoever starts again goes on with what they began.
+  const begun = [...all.values()].find(({ application }) => {
+    const { product_type, status } = application.peek();
+    return product_type === productType && OPEN.includes(status);
+  });
+  if (begun) return begun.application.peek().application_id;
+
+  const application_id = randomUUID();
+  hold(all, customer, {
+    application_id,
+    status: 'APPLICATION_STARTED',
+    product_type: productType,
+    people: [personOf(customer, productType)],
+    last_updated: new Date(customer.clock.now()).toISOString(),
+    referral_context: partner && { partner },
+  });
+  return application_id;
+}
+
+export function applicationOf(customer: Customer, id: string | undefined): Held {
+  const held = applicationsOf(customer).get(id ?? '');
+  if (!held) throw notFound('APPLICATION_NOT_FOUND');
+  return held;
+}
+
+/** What a reader sees; an identity check that has ended decides the application. */
+export function readApplication(state: SandboxState, customer: Customer, id: string | undefined) {
+  const held = applicationOf(customer, id);
+  const { status, decision_id } = held.application.peek();
+  if (status === 'APPLICATION_IDENTITY_VERIFICATION_REQUIRED' && !held.isWithdrawnFromCheck) {
+    const check = decisionOf(state, decision_id).state.read();
+    if (check === 'COMPLETED') approve(held, customer);
+    if (check === 'DECLINED') change(held, customer, { status: 'APPLICATION_DENIED' });
+  }
+  return held.application.read();
+}
+
+export function updatePerson(
+  customer: Customer,
+  id: string,
+  fields: Partial<OnboardingPerson>,
+  application: Partial<OnboardingApplication> = {},
+) {
+  const held = applicationOf(customer, id);
+  if (!OPEN.includes(held.application.peek().status)) {
+    throw typeError(409, 'APPLICATION_CLOSED');
+  }
+  if (fields.ssn?.endsWith(MALFORMED)) throw typeError(400, 'INVALID_SSN_OR_ITIN_FORMAT');
+  held.application.change(
+    (current) => ({
+      ...current,
+      ...application,
+      last_updated: new Date(customer.clock.now()).toISOString(),
+      people: current.people.map((person) => ({ ...person, ...fields })),
+    }),
+    { afterReads: READS_BEFORE_UPDATE },
+  );
+  return held;
+}
+
+/** An application is submitted once, and once more after what was asked for has been given. */
+export function submit(state: SandboxState, customer: Customer, id: string, accepted: string[]) {
+  const held = applicationOf(customer, id);
+  const { status, people } = held.application.peek();
+  if (!OPEN.includes(status)) return;
+  const person = people[0];
+  if (person?.tcs_required?.some(({ name }) => !accepted.includes(name))) {
+    throw typeError(400, 'TERMS_NOT_ACCEPTED');
+  }
+  if (ASKS_FOR_MORE.includes(status)) held.hasProvenMore = true;
+  change(held, customer, { status: 'APPLICATION_SUBMITTED' });
+
+  const lastFour = person?.ssn?.slice(-4) ?? '';
+  if (lastFour === UNDECIDED) return;
+  const ending = ENDINGS[lastFour];
+  const later = { afterReads: READS_BEFORE_DECISION };
+  if (!ending || (held.hasProvenMore && ASKS_FOR_MORE.includes(ending.status))) {
+    approve(held, customer, later);
+    return;
+  }
+  const needsCheck = ending.status === 'APPLICATION_IDENTITY_VERIFICATION_REQUIRED';
+  change(
+    held,
+    customer,
+    {
+      status: ending.status,
+      step_up_data: ending.pii && { pii_fields: [ending.pii] },
+      ...(needsCheck && { decision_id: newDecision(state, customer), partner_bank: 'CCB' }),
+    },
+    later,
+  );
+}
+
+/** Without the identity check the card from the store is all that the customer keeps. */
+export function withdrawFromCheck(customer: Customer, id: string) {
+  const held = applicationOf(customer, id);
+  held.isWithdrawnFromCheck = true;
+  change(held, customer, { status: 'APPLICATION_DENIED' }, { afterReads: READS_BEFORE_DECISION });
+}
+
+function approve(held: Held, customer: Customer, after?: SettleAfter) {
+  change(held, customer, { status: 'APPLICATION_APPROVED' }, after);
+  const product = held.application.peek().product_type ?? 'vantu_banking';
+  enroll(customer, product, after);
+}
+
+/** The account opens a little after the approval. */
+export function enroll(customer: Customer, product: ProductType, after?: SettleAfter) {
+  customer.firstEnrollmentDate ??= new Date(customer.clock.now()).toISOString().slice(0, 10);
+  customer.enrollments.change(
+    (current) => ({
+      ...current,
+      [product]: { id: `${product}-${customer.phone}`, display_status: 'ON' },
+    }),
+    after,
+  );
+}
+
+function change(
+  { application }: Held,
+  customer: Customer,
+  fields: Partial<OnboardingApplication>,
+  after?: SettleAfter,
+) {
+  const last_updated = new Date(customer.clock.now()).toISOString();
+  application.change((current) => ({ ...current, ...fields, last_updated }), after);
+}
+
+function hold(all: Map<string, Held>, { clock }: Customer, application: OnboardingApplication) {
+  all.set(application.application_id, {
+    application: new Settling(clock, application),
+    hasProvenMore: false,
+    isWithdrawnFromCheck: false,
+  });
+}
+
+/** Begins with what the profile knows. */
+function personOf(customer: Customer, productType?: ProductType): OnboardingPerson {
+  const { first_name, last_name, email } = customer.profile;
+  return {
+    person_id: `person-${customer.phone}`,
+    user_id: customer.userId,
+    first_name,
+    last_name,
+    email,
+    phone_number: customer.phone,
+    tcs_required: requiredFor(productType),
+  };
+}

@@ -1,0 +1,156 @@
+import { randomUUID } from 'node:crypto';
+import type { Partner } from '@/core/products/partner';
+import type {
+  OnboardingArguments,
+  OnboardingCommandName,
+  OnboardingReply,
+} from '@/domain/onboarding/endpoints';
+import { isPartner } from '../../../src/core/products/partner.ts';
+import { typeError } from '../../framework/ApiError.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import type { CustomerCall } from '../../framework/route.ts';
+import { command } from '../../framework/service.ts';
+import { checkAddress } from '../profile/verifyAddress.ts';
+import {
+  applicationOf,
+  enroll,
+  openApplication,
+  submit,
+  updatePerson,
+  withdrawFromCheck,
+} from './applications.ts';
+
+const onboardingCommand = <Name extends OnboardingCommandName>(
+  name: Name,
+  answer: (call: CustomerCall<OnboardingArguments<Name>>) => OnboardingReply<Name>,
+) => command(name, answer);
+
+/** By which partner the next application comes. */
+const arrivalOf = perCustomer((): { partner?: Partner } => ({}));
+
+const startCommands = [
+  onboardingCommand('START_USER_APPLICATION', ({ customer, body }) => {
+    arrivalOf(customer).partner = body.partner;
+  }),
+  onboardingCommand('START_APPLICATION', ({ customer, body }) => {
+    if (!customer.userId) throw typeError(403, 'UNAUTHORIZED_USER_ACCESS');
+    const referrer = body.referred_application?.type;
+    const partner = isPartner(referrer) ? referrer : arrivalOf(customer).partner;
+    return { application_id: openApplication(customer, body.product_intent, partner) };
+  }),
+  onboardingCommand('START_CROSS_SELL_APPLICATION', ({ state, customer, body }) => {
+    const application_id = openApplication(customer, 'vantu_banking');
+    updatePerson(customer, application_id, {
+      address: body.home_address ?? customer.profile.home_address,
+      mailing_address: body.mailing_address ?? customer.profile.home_address,
+    });
+    submit(
+      state,
+      customer,
+      application_id,
+      (body.tcs ?? []).map(({ name }) => name),
+    );
+    return { application_id };
+  }),
+  onboardingCommand('START_LEAD_APPLICATION', () => {}),
+  onboardingCommand('SYNC_LEAD_TO_EXISTING_APPLICATION', () => {}),
+];
+
+const updateCommands = [
+  onboardingCommand('UPDATE_PERSON_NAME', ({ customer, body }) => {
+    const { first_name, last_name } = body;
+    updatePerson(customer, body.application_id, { first_name, last_name });
+  }),
+  onboardingCommand('UPDATE_PERSON_EMAIL', ({ customer, body }) => {
+    updatePerson(customer, body.application_id, { email: body.email });
+  }),
+  onboardingCommand('UPDATE_PERSON_DOB', ({ customer, body }) => {
+    updatePerson(customer, body.application_id, { dob: body.dob });
+  }),
+  onboardingCommand('UPDATE_PERSON_SSN', ({ customer, body }) => {
+    updatePerson(customer, body.application_id, { ssn: body.ssn });
+  }),
+  onboardingCommand('UPDATE_HOME_ADDRESS', ({ customer, body }) => {
+    updatePerson(customer, body.application_id, { address: addressIn(body) });
+  }),
+  onboardingCommand('UPDATE_MAILING_ADDRESS', ({ customer, body }) => {
+    updatePerson(customer, body.application_id, { mailing_address: addressIn(body) });
+  }),
+  onboardingCommand('UPDATE_PRODUCT_TYPE', ({ customer, body }) => {
+    updatePerson(customer, body.application_id, {}, { product_type: body.product_type });
+  }),
+  onboardingCommand('VERIFY_ADDRESS', ({ body }) => checkAddress(body.address)),
+];
+
+const submissionCommands = [
+  onboardingCommand('ACCEPT_TERMS_AND_CONDITIONS', ({ customer }) => ({
+    acceptance_id: randomUUID(),
+    accepted_at: new Date(customer.clock.now()).toISOString(),
+  })),
+  onboardingCommand('SUBMIT_APPLICATION', ({ state, customer, body }) => {
+    submit(
+      state,
+      customer,
+      body.application_id,
+      body.tcs.map(({ name }) => name),
+    );
+    keepProfile(customer, body.application_id);
+  }),
+  onboardingCommand('SUBMIT_ADDITIONAL_PII_STEPUP', ({ customer, body }) => {
+    const { tin, ...fields } = body.verify_pii;
+    updatePerson(customer, body.application_id, { ...fields, ...(tin && { ssn: tin }) });
+  }),
+  onboardingCommand('CANCEL_DOCUMENT_REVIEW', ({ customer, body }) => {
+    withdrawFromCheck(customer, body.application_id);
+  }),
+];
+
+const walletCommands = [
+  onboardingCommand('SUBMIT_TAMLO_APPLY', ({ customer }) => {
+    enroll(customer, 'vantu_wallet', { afterReads: 1 });
+    return { application_status: 'APPROVED' };
+  }),
+  onboardingCommand('CLAIM_TAMLO_GROVANE_REFERRAL', () => ({ claim_status: 'CLAIMED' })),
+  onboardingCommand('CLAIM_TAMLO_CREWLINE_REFERRAL', () => ({ claim_status: 'CLAIMED' })),
+  onboardingCommand('CREATE_TAMLO_GROVANE_ANONYMOUS_REFERRAL', ({ customer }) => ({
+    application_id: openApplication(customer, 'vantu_wallet'),
+  })),
+  onboardingCommand('CREATE_TAMLO_CREWLINE_ANONYMOUS_REFERRAL', ({ customer }) => ({
+    application_id: openApplication(customer, 'vantu_wallet'),
+  })),
+];
+
+export const onboardingCommands = [
+  ...startCommands,
+  ...updateCommands,
+  ...submissionCommands,
+  ...walletCommands,
+];
+
+/** What an application told of the customer is what the account knows. */
+function keepProfile(customer: CustomerCall['customer'], applicationId: string) {
+  const person = applicationOf(customer, applicationId).application.peek().people[0];
+  if (!person) return;
+  const { profile } = customer;
+  profile.home_address = person.address ?? profile.home_address;
+  profile.mailing_address = person.mailing_address ?? profile.mailing_address;
+  profile.dob = person.dob ?? profile.dob;
+  profile.last_four_ssn = person.ssn?.slice(-4) ?? profile.last_four_ssn;
+  customer.lastFourSsn = profile.last_four_ssn;
+}
+
+const addressIn = ({
+  address1,
+  address2,
+  city,
+  state,
+  postal_code,
+  country_code,
+}: OnboardingArguments<'UPDATE_HOME_ADDRESS'>) => ({
+  address1,
+  address2,
+  city,
+  state,
+  postal_code,
+  country_code,
+});

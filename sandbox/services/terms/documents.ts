@@ -1,0 +1,31 @@
+import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
+
+type Document = TermsReference & { display_name: string };
+
+/** The latest version of each; the earlier ones are listed with them. */
+export const latestDocuments: Document[] = [
+  { name: 'ESIGN_DISCLOSURE_AND_CONSENT', version: 3, display_name: 'E-Sign Consent' },
+  { name: 'TERMS_OF_SERVICE', version: 2, display_name: 'Terms of Service' },
+  { name: 'PRIVACY_NOTICE', version: 2, display_name: 'Privacy Notice' },
+  { name: 'DEPOSIT_AGREEMENT', version: 2, display_name: 'Deposit Account Agreement' },
+  { name: 'CREDIT_REPORT_AUTHORIZATION', version: 2, display_name: 'Credit Report Authorization' },
+  { name: 'ECBSV_CONSENT', version: 1, display_name: 'Social Security Verification Consent' },
+  { name: 'LOAN_AUTO_PAY_AGREEMENT_HTML', version: 1, display_name: 'Autopay Agreement' },
+];
+
+const forChecking = [
+  'ESIGN_DISCLOSURE_AND_CONSENT',
+  'TERMS_OF_SERVICE',
+  'PRIVACY_NOTICE',
+  'DEPOSIT_AGREEMENT',
+  'ECBSV_CONSENT',
+];
+const forCredit = [...forChecking, 'CREDIT_REPORT_AUTHORIZATION'];
+
+/** What must be accepted before an application for a product is submitted. */
+export const requiredFor = (productType?: string): TermsReference[] => {
+  const names = !productType || productType === 'vantu_banking' ? forChecking : forCredit;
+  return latestDocuments
+    .filter(({ name }) => names.includes(name))
+    .map(({ name, version }) => ({ name, version }));
+};

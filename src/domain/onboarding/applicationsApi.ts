@@ -1,0 +1,81 @@
+import { ONBOARDING_BASE_URL } from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import type {
+  OnboardingApplication,
+  TermsReference,
+} from '@/core/onboarding/OnboardingApplication';
+import { updateApplication } from '@/core/onboarding/onboardingSlice';
+import type { ProductType } from '@/core/products/productTypes';
+import {
+  type ApplicationLeadMetadata,
+  type GlobalTransferRecipient,
+  ONBOARDING_PATHS,
+  type ValueProposition,
+} from './endpoints';
+
+type LeadArgument = { application_lead_id: string };
+
+const at = (path: string) => `/${ONBOARDING_BASE_URL}${path}`;
+const ofLead = ({ application_lead_id }: LeadArgument, path: string) =>
+  at(`${ONBOARDING_PATHS.APPLICATION_LEADS}/${encodeURIComponent(application_lead_id)}${path}`);
+
+/** Flows wait for these and say themselves what became of the wait. */
+const QUIET = { showErrorModal: false };
+
+const applicationsApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getApplication: build.query<OnboardingApplication, { application_id: string }>({
+      query: ({ application_id }) =>
+        at(`${ONBOARDING_PATHS.APPLICATIONS}/${encodeURIComponent(application_id)}`),
+      extraOptions: QUIET,
+      // The application in hand is the one that was read last.
+      async onQueryStarted(_argument, { dispatch, queryFulfilled }) {
+        const reply = await queryFulfilled.catch(() => undefined);
+        if (reply) dispatch(updateApplication(reply.data));
+      },
+    }),
+    getOnboardingValuePropByPartner: build.query<
+      ValueProposition,
+      { key: string; context?: string; channel?: string }
+    >({
+      query: ({ key, context, channel }) => ({
+        url: at(ONBOARDING_PATHS.VALUE_PROPOSITION),
+        params: { partner: key, context, channel },
+      }),
+      extraOptions: QUIET,
+    }),
+    getApplicationLeadId: build.query<{ application_lead_id?: string }, { consent_id: string }>({
+      query: (params) => ({ url: at(ONBOARDING_PATHS.APPLICATION_LEAD_ID), params }),
+      extraOptions: QUIET,
+    }),
+    getApplicationLeadMetadata: build.query<ApplicationLeadMetadata, LeadArgument>({
+      query: (lead) => ofLead(lead, ONBOARDING_PATHS.METADATA),
+      extraOptions: QUIET,
+    }),
+    getGlobalTransferRecipientInfo: build.query<
+      { recipient?: GlobalTransferRecipient },
+      LeadArgument
+    >({
+      query: (lead) => ofLead(lead, ONBOARDING_PATHS.RECIPIENT),
+      extraOptions: QUIET,
+    }),
+    getRequiredTermsAndConditions: build.query<
+      { required_tcs: TermsReference[] },
+      { user_id: string; product_type: ProductType; partner_bank?: string }
+    >({
+      query: (params) => ({ url: at(ONBOARDING_PATHS.REQUIRED_TERMS), params }),
+      extraOptions: QUIET,
+    }),
+  }),
+});
+
+export const {
+  useGetApplicationQuery,
+  useLazyGetApplicationQuery,
+  useGetOnboardingValuePropByPartnerQuery,
+  useGetApplicationLeadIdQuery,
+  useGetApplicationLeadMetadataQuery,
+  useGetGlobalTransferRecipientInfoQuery,
+  useLazyGetRequiredTermsAndConditionsQuery,
+} = applicationsApi;

@@ -1,0 +1,42 @@
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import type {
+  DDACrossSellEntryPoint,
+  OnboardingRecord,
+  OnboardingState,
+} from '@/core/onboarding/OnboardingState';
+import type { Partner } from '@/core/products/partner';
+import type { ProductType } from '@/core/products/productTypes';
+import type { ProfileUser } from '@/core/profile/types';
+import type { AppDispatch } from '@/core/store/createStore';
+import type { PosLoanSummary, WhoAmI } from './endpoints';
+
+/** From what the next screen of an onboarding is decided. Callers fill in what they have. */
+export type DetermineStateData = {
+  whoAmI?: WhoAmI;
+  application?: OnboardingApplication;
+  profileUserOnboarding?: ProfileUser;
+  /** What the customer came for. */
+  productIntent?: ProductType;
+  partner?: Partner;
+  partnerChannel?: string;
+  frontDoorEnabled?: boolean;
+  onboardingFrontDoorState?: OnboardingRecord['onboardingFrontDoorState'];
+  /** Where joining the wallet began. */
+  tamloEntryPoint?: OnboardingRecord['tamloEntryPoint'];
+  DDACrossSellEntryPoint?: DDACrossSellEntryPoint;
+  isInDDACrossSellReapply?: boolean;
+  hasReviewedEmailScreen?: boolean;
+  hasReviewedNameScreen?: boolean;
+  /** The loan that a link named. */
+  posLoanId?: string;
+  posLoanApplication?: OnboardingApplication;
+  posLoan?: PosLoanSummary;
+  isCrewlineCrossSell?: boolean;
+  isSsnOptional?: boolean;
+  /** For those who keep the history of visited pages. */
+  signupState?: OnboardingState;
+  dispatch?: AppDispatch;
+};
+
+/** A screen to open, as navigation takes it. */
+export type OnboardingRoute = { name: string; params?: object; key?: string };

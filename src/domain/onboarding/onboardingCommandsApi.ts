@@ -1,0 +1,170 @@
+import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
+import type { ApiBaseQuery } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
+import {
+  type CACHE_TAGS,
+  COMMAND,
+  ONBOARDING_BASE_URL,
+  ONBOARDING_WHO_AM_I_CACHE_TAG,
+  POST,
+} from '@/core/api/constants/generalConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import type { ProductType } from '@/core/products/productTypes';
+import type { Utms } from '@/core/store/slices/utmsSlice';
+import type {
+  OnboardingArguments,
+  OnboardingCommandName,
+  OnboardingReply,
+  StartApplicationBody,
+  StartCrossSellApplicationBody,
+} from './endpoints';
+
+type Build = EndpointBuilder<
+  ApiBaseQuery,
+  (typeof CACHE_TAGS)[number],
+  (typeof vantuApi)['reducerPath']
+>;
+
+type Options<Argument, Body> = {
+  /** What is sent, where callers pass something else. */
+  bodyOf?: (argument: Argument) => Body;
+  /** Most callers tell the customer of a failure themselves. */
+  showErrorModal?: boolean;
+  /** Where the customer stands with the products is read again after a success. */
+  changesWhoAmI?: boolean;
+};
+
+/** Makes endpoints that send one command each. */
+const commandsOf =
+  (build: Build) =>
+  <Name extends OnboardingCommandName, Argument = OnboardingArguments<Name>>(
+    name: Name,
+    options: Options<Argument, OnboardingArguments<Name>> = {},
+  ) =>
+    build.mutation<OnboardingReply<Name>, Argument>({
+      query: (argument) => ({
+        url: `/${ONBOARDING_BASE_URL}/${COMMAND}`,
+        method: POST,
+        body: { command_name: name, ...(options.bodyOf?.(argument) ?? argument) },
+      }),
+      extraOptions: { showErrorModal: options.showErrorModal ?? false },
+      invalidatesTags: (_reply, error) =>
+        options.changesWhoAmI && !error ? [ONBOARDING_WHO_AM_I_CACHE_TAG] : [],
+    });
+
+export type StartApplicationArgument = {
+  product_intent?: ProductType;
+  /** Which partner the lead came from. */
+  type?: string;
+  application_lead_id?: string;
+  attribution?: Utms;
+  pos_loan_id?: string;
+  channel?: string;
+  referrer_details?: { referralCode: string; campaignId: string };
+};
+
+type StartCrossSellArgument = Omit<StartCrossSellApplicationBody, 'referred_application'> & {
+  partner?: string;
+  application_lead_id?: string;
+};
+
+export const onboardingCommandsApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints(build) {
+    const command = commandsOf(build);
+    return {
+      startUserApplication: command('START_USER_APPLICATION'),
+      startApplication: command('START_APPLICATION', {
+        bodyOf: startApplicationBody,
+        changesWhoAmI: true,
+      }),
+      startCrossSellApplication: command('START_CROSS_SELL_APPLICATION', {
+        bodyOf: startCrossSellBody,
+        changesWhoAmI: true,
+      }),
+      startLeadApplication: command('START_LEAD_APPLICATION'),
+      syncLeadToExistingApplication: command('SYNC_LEAD_TO_EXISTING_APPLICATION'),
+
+      updatePersonName: command('UPDATE_PERSON_NAME'),
+      updatePersonEmail: command('UPDATE_PERSON_EMAIL'),
+      updatePersonDob: command('UPDATE_PERSON_DOB'),
+      updatePersonSsn: command('UPDATE_PERSON_SSN'),
+      updateHomeAddress: command('UPDATE_HOME_ADDRESS'),
+      updateMailingAddress: command('UPDATE_MAILING_ADDRESS'),
+      updateProductType: command('UPDATE_PRODUCT_TYPE'),
+      verifyAddress: command('VERIFY_ADDRESS'),
+
+      acceptTermsAndConditions: command('ACCEPT_TERMS_AND_CONDITIONS'),
+      // Not every flow has a message of its own when these two fail.
+      submitApplication: command('SUBMIT_APPLICATION', {
+        showErrorModal: true,
+        changesWhoAmI: true,
+      }),
+      submitAdditionalPiiStepup: command('SUBMIT_ADDITIONAL_PII_STEPUP', { showErrorModal: true }),
+      cancelDocumentReview: command('CANCEL_DOCUMENT_REVIEW'),
+
+      submitTamloApply: command('SUBMIT_TAMLO_APPLY', { changesWhoAmI: true }),
+      claimTamloGrovaneReferral: command('CLAIM_TAMLO_GROVANE_REFERRAL'),
+      claimTamloCrewlineReferral: command('CLAIM_TAMLO_CREWLINE_REFERRAL'),
+      createTamloGrovaneAnonymousReferral: command('CREATE_TAMLO_GROVANE_ANONYMOUS_REFERRAL'),
+      createTamloCrewlineAnonymousReferral: command('CREATE_TAMLO_CREWLINE_ANONYMOUS_REFERRAL'),
+    };
+  },
+});
+
+export const {
+  useStartUserApplicationMutation,
+  useStartApplicationMutation,
+  useStartCrossSellApplicationMutation,
+  useStartLeadApplicationMutation,
+  useSyncLeadToExistingApplicationMutation,
+  useUpdatePersonNameMutation,
+  useUpdatePersonEmailMutation,
+  useUpdatePersonDobMutation,
+  useUpdatePersonSsnMutation,
+  useUpdateHomeAddressMutation,
+  useUpdateMailingAddressMutation,
+  useUpdateProductTypeMutation,
+  useVerifyAddressMutation,
+  useAcceptTermsAndConditionsMutation,
+  useSubmitApplicationMutation,
+  useSubmitAdditionalPiiStepupMutation,
+  useCancelDocumentReviewMutation,
+  useSubmitTamloApplyMutation,
+  useClaimTamloGrovaneReferralMutation,
+  useClaimTamloCrewlineReferralMutation,
+  useCreateTamloGrovaneAnonymousReferralMutation,
+  useCreateTamloCrewlineAnonymousReferralMutation,
+} = onboardingCommandsApi;
+
+export const startApplicationBody = ({
+  product_intent,
+  type,
+  application_lead_id,
+  attribution,
+  pos_loan_id,
+  channel,
+  referrer_details,
+}: StartApplicationArgument): StartApplicationBody => ({
+  application_version: 'v2',
+  ...(product_intent && { product_intent }),
+  ...(type && application_lead_id && { referred_application: { type, application_lead_id } }),
+  ...(attribution && { attribution: { ...attribution } }),
+  ...(pos_loan_id && { loan_application: { pos_loan_id } }),
+  ...(channel && { channel }),
+  ...(referrer_details && {
+    referrer_details: {
+      referral_code: referrer_details.referralCode,
+      campaign_id: referrer_details.campaignId,
+    },
+  }),
+});
+
+const startCrossSellBody = ({
+  partner,
+  application_lead_id,
+  ...body
+}: StartCrossSellArgument): StartCrossSellApplicationBody => ({
+  ...body,
+  ...(partner &&
+    application_lead_id && { referred_application: { type: partner, application_lead_id } }),
+});
