@@ -106,7 +106,7 @@ test.describe('from the home screen', () => {
 
     await addByCard(page, '50.01');
     await bankPage(page).getByRole('button', { name: 'Confirm the payment' }).click();
-    await expect(page.getByText('$50.01 added to Debit.')).toBeVisible();
+    await expect(page.getByText('$50.01 added to Checking.')).toBeVisible();
     await expect(page.getByText('$1,292.20')).toBeVisible();
   });
 
@@ -134,7 +134,7 @@ test.describe('from the home screen', () => {
     await clearAmount(page);
     await addByCard(page, '50.05');
     await page.getByRole('button', { name: 'Add $25.02' }).click();
-    await expect(page.getByText('$25.02 added to Debit.')).toBeVisible();
+    await expect(page.getByText('$25.02 added to Checking.')).toBeVisible();
     await expect(page.getByText('$1,267.21')).toBeVisible();
     const answers = await commandsSent(standIn, 'DEBIT_CARD_TO_POCKET_CAPTURE_PARTIAL');
     expect(answers.map((answer) => answer?.capture)).toEqual([false, false, true, true]);
@@ -153,7 +153,7 @@ test.describe('from the home screen', () => {
     await clearAmount(page);
     await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
     await addByCard(page, '40');
-    await expect(page.getByText('$40.00 added to Debit.')).toBeVisible();
+    await expect(page.getByText('$40.00 added to Checking.')).toBeVisible();
     await expect(page.getByText('$1,282.19')).toBeVisible();
   });
 

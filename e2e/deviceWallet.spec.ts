@@ -41,7 +41,7 @@ for (const { platform, name, type } of WALLETS) {
 
     await page.getByRole('button', { name }).click();
     await inWallet(page, 'Pay $25.50').click();
-    await expect(page.getByText('$25.50 added to Debit.')).toBeVisible();
+    await expect(page.getByText('$25.50 added to Checking.')).toBeVisible();
     await expect(page.getByText('$1,267.69')).toBeVisible();
     expect(await commandsSent(standIn, FUNDING)).toMatchObject([
       { payment_type: type, amount: 25.5 },
@@ -87,6 +87,6 @@ test('the wallet keeps to the limits of cards, and an unanswered payment is made
   await standIn.endFaults();
   await page.getByRole('button', { name: 'Continue' }).click();
   await pay.click();
-  await expect(page.getByText('$40.00 added to Debit.')).toBeVisible();
+  await expect(page.getByText('$40.00 added to Checking.')).toBeVisible();
   await expect(page.getByText('$1,282.19')).toBeVisible();
 });

@@ -37,7 +37,7 @@ async function openDetails(app: TestedApp, page: Page) {
 async function goToReasons(app: TestedApp, page: Page) {
   await openDetails(app, page);
   await button(page, /Dispute a transaction/).click();
-  await answer(page, /Debit/);
+  await answer(page, /Checking/);
   await charge(page, 'Luma Coffee').check();
   await button(page, 'Continue').click();
 }
@@ -65,7 +65,7 @@ test('charges are disputed once, with the answers given last, and the details fo
   await button(page, /Dispute a transaction/).click();
   await expect(button(page, 'Continue')).toBeDisabled();
   await expect(button(page, 'Back')).toHaveCount(0);
-  await answer(page, /Debit/);
+  await answer(page, /Checking/);
 
   await charge(page, 'Luma Coffee').check();
   await charge(page, 'Luma Coffee').uncheck();
@@ -91,7 +91,7 @@ test('charges are disputed once, with the answers given last, and the details fo
   await expect(shown(page, 'heading', 'We have your dispute')).toBeVisible();
 
   await button(page, 'Close').click();
-  await expect(shown(page, 'radio', /Debit/)).toBeChecked();
+  await expect(shown(page, 'radio', /Checking/)).toBeChecked();
   await expect(text(page, /You’ve sent this form/)).toBeVisible();
   await button(page, 'Done').click();
   expect(await sentForms(standIn)).toEqual([
@@ -129,7 +129,7 @@ test('closing asks first, and the next form starts empty', async ({ app, page, s
     .first()
     .click();
   await button(page, /Dispute a transaction/).click();
-  await expect(shown(page, 'radio', /Debit/)).not.toBeChecked();
+  await expect(shown(page, 'radio', /Checking/)).not.toBeChecked();
   await button(page, 'Close').click();
   await dialogButton(page, 'Leave').click();
   await expect(button(page, /Dispute a transaction/)).toBeVisible();
@@ -190,7 +190,7 @@ test('a form and charges that can’t be loaded offer another try', async ({
   await button(page, 'Back').click();
 
   await standIn.fail({ path: '/zarrow/banking/disputes/transactions', status: 400, times: 1 });
-  await answer(page, /Debit/);
+  await answer(page, /Checking/);
   await button(page, 'Try again').click();
   const charges = shown(page, 'checkbox', /\$/);
   await expect(charges).toHaveCount(25);

@@ -113,7 +113,7 @@ test('a paused account says what can’t be used', async ({ app, page, standIn }
   await page.getByRole('button', { name: 'Learn more' }).click();
   const sheet = page.getByRole('dialog');
   await sheet.waitFor();
-  await expect(sheet).toContainText('Move money');
+  await expect(sheet).toContainText('Transfer money');
   await expect(sheet).toContainText('Deposit checks');
   await sheet.getByRole('button', { name: 'Close' }).last().click();
   await expect(sheet).toHaveCount(0);

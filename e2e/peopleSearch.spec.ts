@@ -40,7 +40,7 @@ async function commandsSent(standIn: StandIn, name: string) {
 }
 
 async function goOnWithAmount(page: Page) {
-  await expect(page.getByLabel(/^From Debit/)).toBeVisible();
+  await expect(page.getByLabel(/^From Checking/)).toBeVisible();
   await button(page, /^5$/).click();
   await button(page, 'Continue').click();
 }

@@ -23,7 +23,7 @@ const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first();
 const checkmark = (page: Page) => page.getByRole('img', { name: 'Done', exact: true });
 const balance = (page: Page) => page.getByRole('button', { name: /Total balance/ });
-const pocket = (page: Page) => page.getByLabel(/^From Debit/);
+const pocket = (page: Page) => page.getByLabel(/^From Checking/);
 
 async function start({ app, page, standIn }: Scene, isNew: 'AVAILABLE' | 'UNAVAILABLE') {
   await standIn.changeBanking(demoCustomer('checking only').phone, {

@@ -52,7 +52,7 @@ test('a weekly transfer from tomorrow on is set up once, listed, and canceled', 
   const tomorrow = addDays(new Date(), 1);
   if (tomorrow.getDate() === 1) await page.getByRole('button', { name: 'Next month' }).click();
   await page.getByTestId(`recurring-calendar-${format(tomorrow, 'yyyy-MM-dd')}`).click();
-  await expect(sheet(page)).toContainText(/\$15\.00.*Debit.*New bike.*Every week.*Tomorrow/);
+  await expect(sheet(page)).toContainText(/\$15\.00.*Checking.*New bike.*Every week.*Tomorrow/);
   expect(await accessibilityFaults(page)).toEqual([]);
   await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
   await setUp(page).click();

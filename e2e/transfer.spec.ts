@@ -8,7 +8,7 @@ const COMMANDS = '/zarrow/banking/command';
 
 const amount = (page: Page) => page.getByLabel('Amount');
 const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm' });
-const notice = (page: Page) => page.getByText('$25.00 moved from Debit to Holiday.').first();
+const notice = (page: Page) => page.getByText('$25.00 moved from Checking to Holiday.').first();
 const dialog = (page: Page) => page.getByRole('dialog').filter({ visible: true });
 
 /** From checking, with $1,242.19, to the goal "Holiday", with $640.50. */
@@ -18,9 +18,9 @@ async function openTransfer(page: Page, standIn: StandIn) {
     features: { show_new_transfers_experience: 'UNAVAILABLE' },
   });
   await signIn(page, 'everything');
-  await openMenuItem(page, 'Move money');
+  await openMenuItem(page, 'Transfer money');
   for (const [side, account] of [
-    ['From', 'Debit'],
+    ['From', 'Checking'],
     ['To', 'Holiday'],
   ]) {
     await page.getByRole('button', { name: `${side}, Choose an account` }).click();
@@ -63,7 +63,7 @@ test('money moves once, however often the button is pressed, and shows on both s
   await expect(newRow).toContainText('Holiday');
   await newRow.click();
   await expect(page.getByTestId('transaction-details')).toContainText(
-    /\$25\.00.*FromDebit.*ToHoliday.*Transfer between your accounts/,
+    /\$25\.00.*FromChecking.*ToHoliday.*Transfer between your accounts/,
   );
 });
 
@@ -82,7 +82,7 @@ test('a transfer that is refused leaves the money where it was and says so', asy
   await confirm(page).click();
   await expect(dialog(page)).toContainText('Your money hasn’t moved.');
   await dialog(page).getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByRole('button', { name: 'From, Debit, $1,242.19' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'From, Checking, $1,242.19' })).toBeVisible();
   expect(await transfersSent(standIn)).toHaveLength(1);
 });
 

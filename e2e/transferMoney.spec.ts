@@ -20,7 +20,7 @@ const BEFORE = '$1,242.19';
 
 const balances = (page: Page) => page.getByRole('button', { name: /Total balance/ });
 const external = (page: Page) => page.getByRole('tab', { name: 'External' });
-const move = (page: Page) => page.getByRole('button', { name: /^Move \$/ });
+const move = (page: Page) => page.getByRole('button', { name: /^Transfer \$/ });
 const told = (page: Page, text: string) => page.getByText(text).first().waitFor();
 const stepUp = (page: Page) => page.getByRole('dialog', { name: 'Confirm it’s you' });
 
@@ -38,7 +38,7 @@ test.beforeEach(async ({ app, page }) => {
 });
 
 test('money goes into savings once, and never more than there is', async ({ page, standIn }) => {
-  await openMenuItem(page, 'Move money');
+  await openMenuItem(page, 'Transfer money');
   await expect(sourcePocket(page)).toContainText(BEFORE);
   await page.keyboard.type('1243');
   await expect(page.getByTestId('transfer-money-amount')).toContainText('more than this account');
@@ -51,7 +51,7 @@ test('money goes into savings once, and never more than there is', async ({ page
   await standIn.fail({ path: BANKING_COMMAND, delayMs: 1000 });
   await move(page).dblclick();
   await page.keyboard.press('Enter');
-  await told(page, '$25.00 moved from Debit to Evie’s Savings.');
+  await told(page, '$25.00 moved from Checking to Evie’s Savings.');
   await expect(balances(page)).toContainText(/\$1,217\.19.*\$3,915\.50/);
   expect(await commandsSent(standIn, BETWEEN_POCKETS)).toEqual([
     {
@@ -66,7 +66,7 @@ test('money goes into savings once, and never more than there is', async ({ page
 });
 
 test('only the account that the sheet shows as chosen gets money', async ({ page }) => {
-  await openMenuItem(page, 'Move money');
+  await openMenuItem(page, 'Transfer money');
   await typeAmount(page, '25');
   await chooseDestination(page, /Holiday/);
   await sheet(page).getByRole('button', { name: 'Close' }).click();
@@ -80,7 +80,7 @@ test('only the account that the sheet shows as chosen gets money', async ({ page
   await expect(page.getByTestId('transfer-money-amount')).toContainText('can’t send money out');
   await page.getByRole('tab', { name: 'Internal' }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByRole('radio', { name: /Debit/ })).toBeVisible();
+  await expect(page.getByRole('radio', { name: /Checking/ })).toBeVisible();
   await expect(page.getByRole('radio', { name: /Holiday/ })).toHaveCount(0);
   await expect(move(page)).toBeDisabled();
 });
@@ -89,7 +89,7 @@ test('a transfer to a bank is refused, gets lost, loses its reply, and is made o
   page,
   standIn,
 }) => {
-  await openMenuItem(page, 'Move money');
+  await openMenuItem(page, 'Transfer money');
   await typeAmount(page, '40.06');
   await external(page).click();
   await chooseDestination(page, /Fairway/, 'bank');
@@ -124,7 +124,7 @@ test('a push to a card shows its fee, and keeps its key only for the same try', 
   page,
   standIn,
 }) => {
-  await openMenuItem(page, 'Move money');
+  await openMenuItem(page, 'Transfer money');
   await pushToCard(page, '40.07');
   await acknowledge(page, 'That took too long');
   await expect(sourcePocket(page)).toContainText(BEFORE);
@@ -146,7 +146,7 @@ test('a push that needs a code is sent with the right one, also when the reply i
   page,
   standIn,
 }) => {
-  await openMenuItem(page, 'Move money');
+  await openMenuItem(page, 'Transfer money');
   await pushToCard(page, '40.08');
   await expect(stepUp(page)).toContainText('To send $40.08 to your card ending in 4417');
   await expect(page.getByRole('button', { name: 'OK' })).toHaveCount(0);
@@ -166,7 +166,7 @@ test('a push that needs a code is sent with the right one, also when the reply i
 test('a push whose code is never given sends nothing, and can be started again', async ({
   page,
 }) => {
-  await openMenuItem(page, 'Move money');
+  await openMenuItem(page, 'Transfer money');
   await pushToCard(page, '40.08');
   await stepUp(page).getByRole('button', { name: 'Cancel this transfer' }).click();
   await told(page, 'Transfer canceled');
@@ -222,7 +222,7 @@ test('a way out that is out of service says so, and the other stays open', async
   };
   await standIn.changeBanking(demoCustomer('everything').phone, { codes });
   await page.reload();
-  await openMenuItem(page, 'Move money');
+  await openMenuItem(page, 'Transfer money');
   await typeAmount(page, '25');
   await page.getByRole('tab', { name: 'Internal' }).click();
   await expect(page.getByTestId('transfer-money-amount')).toContainText('can’t move money between');

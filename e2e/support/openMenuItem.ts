@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** The round button of the tab bar; the account's card has a button of the same name. */
+/** The round button of the tab bar. */
 export const menuButton = (page: Page) => page.getByTestId('cash-control-fab-button');
 
 /** Opens the menu that moves money, and in it the item whose name begins so. */

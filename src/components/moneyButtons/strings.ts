@@ -1,5 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  moveMoneyButton: 'Move money',
+  moveMoneyButton: 'Transfer money',
 });

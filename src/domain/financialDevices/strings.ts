@@ -1,6 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  vantuDebit: 'Tamlo Debit',
+  vantuDebit: 'Tamlo Checking',
   cardNumberLastFourText: 'Ending in ${cardNumberLastFour}',
 });

@@ -25,7 +25,7 @@ export const crewlineStrings = {
   fennixConfirmDepositToCashPickup: 'Grovane Quillet',
   fennixConfirmDepositToLabel: 'Deposit to',
   fennixConfirmDepositToLinkedBank: 'Linked bank',
-  fennixConfirmDepositToTamloDebit: 'Tamlo Debit',
+  fennixConfirmDepositToTamloDebit: 'Tamlo Checking',
   fennixConfirmFeeLabel: 'Fee',
   fennixConfirmHeader: 'Confirm Fennix',
   fennixConfirmTermsLink: 'Crewline Payment and Transfer Authorization',

@@ -2,7 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   transferDefaultTransferTitle: 'Transfer',
-  transferMoneyScreenTitle: 'Move money',
+  transferMoneyScreenTitle: 'Transfer money',
   addMoneyScreenTitle: 'Add money',
   linkedAccountsScreenTitle: 'Linked accounts',
   recurringTransfersScreenTitle: 'Recurring transfers',

@@ -110,7 +110,7 @@ export const creditBuilderPaymentsOf = ({
     trn_code: TRN_CODE.CREDIT_BUILDER_PAYMENT,
     type: 'PostedTransaction',
     source_type: 'LOAN_REPAYMENT_INTRABANK',
-    client_display: { description: 'From Debit' },
+    client_display: { description: 'From Checking' },
     loan_transaction_type: 'PAYMENT',
     pocket_type: 'CreditBuilderV2',
   }));

@@ -19,7 +19,7 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
 
   const checking = (more: Partial<Pocket> = {}) =>
     open({
-      name: 'Debit',
+      name: 'Checking',
       type: 'Spending',
       is_default: true,
       balanceCents: 1_284_37,

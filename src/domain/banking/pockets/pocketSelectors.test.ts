@@ -78,7 +78,7 @@ test('each list of savings holds its pockets, in its order', async () => {
     'Trip',
   ]);
   expect(names(selectPocketsForAccountNumberDisplay('me')(state))).toEqual([
-    'Debit',
+    'Checking',
     'Ana’s Savings',
     'Trip',
   ]);

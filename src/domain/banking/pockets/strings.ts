@@ -1,7 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  debit: 'Debit',
+  debit: 'Checking',
   defaultPocketEmoji: '💰',
   savingsPocketName: '${firstName}’s ${pocketName}',
   savingsPocketNameWithoutTrailingLetterS: '${firstName}’ ${pocketName}',

@@ -1,6 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CardBrand, FundingSource } from '@/domain/payLater/endpoints';
-import '@/domain/banking/pockets/strings';
 import '../texts/strings';
 
 /** A way to pay a loan: held by the app, or by the partner that lends. */
@@ -31,7 +30,7 @@ export const getPosLoanFinancialDeviceId = (device: Device): string =>
 export const getPosLoanVGSResponseId = getPosLoanFinancialDeviceId;
 
 export const getPosLoanFinancialNameForDebit = (device: Device): string =>
-  device ? device.brand || templateTs1('debit') : '';
+  device ? device.brand || templateTs1('transferSpeedSelectorRowDebitPrimaryLabel') : '';
 
 export const getPosLoanFinancialNameForBankAccount = (device: Device): string =>
   device ? device.institution_name || templateTs1('bankAccount') : '';

@@ -78,7 +78,7 @@ addStrings({
 
   // Once it is done
   transferActionSheetAddMoneyTitle: 'Add money',
-  transferActionSheetMoveMoneyTitle: 'Move money',
+  transferActionSheetMoveMoneyTitle: 'Transfer to',
   transferStarted: 'Transfer started',
   transferSuccessful: 'All set',
   transferSuccessRecurringToastMessage: 'Your recurring transfer is set up.',

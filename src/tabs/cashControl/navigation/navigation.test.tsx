@@ -133,7 +133,7 @@ test.each<[string, CashControlItemId, Situation, RegExp | undefined]>([
     'stopped with all that moves money',
     'transfer-money',
     { isMovingMoneyStopped: true },
-    /“Move money” is unavailable/,
+    /“Transfer money” is unavailable/,
   ],
   [
     'not for minors, whatever else is stopped',

@@ -58,7 +58,7 @@ export const feesAndCover: Example = (daysAgo) => [
     client_display: {
       details: [
         { title: 'Type', value: 'Overdraft coverage' },
-        { title: 'To', value: 'Debit' },
+        { title: 'To', value: 'Checking' },
         { title: 'Fee', value: '$0.00' },
         { title: 'Paid back', value: daysAgo(19) },
       ],
