@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { logger as analyticsLogger } from '@/core/analytics/logger';
+import { describeError } from '@/core/errors/describeError';
 import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -55,7 +56,7 @@ export async function obtainDeviceFingerprint(): Promise<void> {
     logger.info('Successfully initialized device fingerprint.');
     logger.debug(`Platform: ${isIOS() ? 'iOS' : 'Android'}`);
   } catch (error) {
-    logger.error(`Failed to initialize device fingerprint. ${getMessageFromError(error)}`);
+    logger.error(`Failed to initialize device fingerprint. ${describeError(error)}`);
   }
 }
 
@@ -72,7 +73,7 @@ function keepToken(token: string) {
   try {
     vantuStore.store.dispatch(updateDeviceFingerprint(token));
   } catch (error) {
-    logger.error(`Unable to set device fingerprint. ${getMessageFromError(error)}`);
+    logger.error(`Unable to set device fingerprint. ${describeError(error)}`);
     throw new DeviceFingerprintError('Unable to set device fingerprint');
   }
 }

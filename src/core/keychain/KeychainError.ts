@@ -26,6 +26,3 @@ export class KeychainError extends Error {
 
 export const isPasswordNotFoundError = (error: unknown): boolean =>
   error instanceof KeychainError && error.type === 'PASSWORD_NOT_FOUND_FAILURE';
-
-export const messageOf = (error: unknown): string =>
-  error instanceof Error ? error.message : String(error);

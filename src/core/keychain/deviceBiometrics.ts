@@ -1,4 +1,5 @@
 import { Alert, Linking } from 'react-native';
+import { describeError } from '@/core/errors/describeError';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   canAuthenticate,
@@ -8,7 +9,7 @@ import {
   requestFaceId,
 } from '@/platform/keychain/biometrics';
 import { isAndroid, isIOS } from '@/platform/os';
-import { KeychainError, keychainLogger as logger, messageOf } from './KeychainError';
+import { KeychainError, keychainLogger as logger } from './KeychainError';
 import { isBoundToBiometrics } from './supportedBiometry';
 import './strings';
 
@@ -31,7 +32,7 @@ export async function getBiometricsEnabled(): Promise<boolean> {
     }
     return true;
   } catch (error) {
-    logger.info(`Failed to check Biometrics are enabled. ${messageOf(error)}`);
+    logger.info(`Failed to check Biometrics are enabled. ${describeError(error)}`);
     throw new KeychainError('Failed to check Biometrics are enabled', 'GET_BIOMETRICS_FAILURE');
   }
 }
@@ -53,7 +54,7 @@ export async function getIsBiometricsStrong(): Promise<boolean> {
     }
     return false;
   } catch (error) {
-    logger.info(`Failed to check Biometrics are strong. ${messageOf(error)}`);
+    logger.info(`Failed to check Biometrics are strong. ${describeError(error)}`);
     throw new KeychainError('Failed to check Biometrics are strong', 'GET_BIOMETRICS_FAILURE');
   }
 }
@@ -65,7 +66,6 @@ export async function requestFaceIDPermissions(): Promise<void> {
     logger.debug('Request permissions for FaceID', { status });
   } catch (error) {
     logger.info('Failed to get the necessary permissions for Face ID.', {
-      errorMessage: messageOf(error),
       error,
     });
   }

@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { describeError } from '@/core/errors/describeError';
 import {
   clearUserKeychainAccessedTimestamp,
   updateUserKeychainAccessedTimestamp,
@@ -10,7 +11,7 @@ import {
   getSecureItem,
   setSecureItem,
 } from '@/platform/secureStorage/secureStorage';
-import { KeychainError, keychainLogger as logger, messageOf } from './KeychainError';
+import { KeychainError, keychainLogger as logger } from './KeychainError';
 import {
   LEGACY_SERVICES,
   VANTU_KEYCHAIN_LEGACY,
@@ -41,7 +42,7 @@ export async function getPassword({ service, requireBiometrics, dispatch }: Item
     dispatch?.(updateUserKeychainAccessedTimestamp());
     return password;
   } catch (error) {
-    logger.info(`Failed to get password from keychain via ${biometry}. ${messageOf(error)}`);
+    logger.info(`Failed to get password from keychain via ${biometry}. ${describeError(error)}`);
     throw KeychainError.from(error, 'Failed to get password from keychain', 'GET_PASSWORD_FAILURE');
   }
 }
@@ -50,7 +51,7 @@ async function findBiometryToRead(): Promise<string> {
   try {
     return await requireBiometry();
   } catch (error) {
-    logger.info(`Failed to get password from keychain. ${messageOf(error)}`, {
+    logger.info(`Failed to get password from keychain. ${describeError(error)}`, {
       keychainError: error,
     });
     throw KeychainError.from(
@@ -76,7 +77,7 @@ export async function setPassword(item: Item & { value: string }) {
       requireAuthentication: requireBiometrics,
     });
   } catch (error) {
-    logger.error(`Failed to set password in keychain via ${biometry}. ${messageOf(error)}`, {
+    logger.error(`Failed to set password in keychain via ${biometry}. ${describeError(error)}`, {
       keychainError: error,
     });
     throw new KeychainError('Unable to set password in keychain', 'SET_PASSWORD_FAILURE');
@@ -93,7 +94,7 @@ async function findBiometryToWrite(): Promise<string> {
     return await requireBiometry();
   } catch (error) {
     logger.info(
-      `Failed to set password in keychain. Required biometris not available ${messageOf(error)}`,
+      `Failed to set password in keychain. Required biometris not available ${describeError(error)}`,
     );
     throw KeychainError.from(error, 'Failed to set password in keychain', 'GET_BIOMETRICS_FAILURE');
   }
@@ -108,7 +109,7 @@ export async function clearKeychain(service: string, dispatch?: Dispatch): Promi
     const legacyService = LEGACY_SERVICES[service];
     if (legacyService) await resetLegacyPassword(legacyService);
   } catch (error) {
-    logger.error(`Failed to clear keychain. ${messageOf(error)}`, { keychainError: error });
+    logger.error(`Failed to clear keychain. ${describeError(error)}`, { keychainError: error });
     throw KeychainError.from(error, 'Failed to clear keychain', 'CLEAR_KEYCHAIN_FAILURE');
   }
   logger.info('Successfully cleared keychain');

@@ -1,7 +1,8 @@
+import { describeError } from '@/core/errors/describeError';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getLegacyPassword, hasLegacyPassword } from '@/platform/keychain/legacyKeychain';
 import { setSecureItem } from '@/platform/secureStorage/secureStorage';
-import { keychainLogger as logger, messageOf } from './KeychainError';
+import { keychainLogger as logger } from './KeychainError';
 import { isBoundToBiometrics } from './supportedBiometry';
 import './strings';
 
@@ -35,7 +36,7 @@ async function readLegacyPassword(service: string): Promise<string | undefined> 
     }
   } catch (error) {
     logger.error(
-      `Failed to check if token exists in keychain for the migration: ${messageOf(error)}`,
+      `Failed to check if token exists in keychain for the migration: ${describeError(error)}`,
       { error },
     );
     return undefined;
@@ -47,7 +48,7 @@ async function readLegacyPassword(service: string): Promise<string | undefined> 
       isBoundToBiometrics: isBoundToBiometrics(),
     });
   } catch (error) {
-    logger.error(`Failed to get token from keychain for the migration: ${messageOf(error)}`, {
+    logger.error(`Failed to get token from keychain for the migration: ${describeError(error)}`, {
       error,
     });
     return undefined;

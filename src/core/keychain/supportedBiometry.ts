@@ -1,9 +1,10 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { describeError } from '@/core/errors/describeError';
 import { isDev } from '@/core/settings/environment';
 import { clearUserKeychainAccessedTimestamp } from '@/core/store/slices/userSlice';
 import { getBiometryType } from '@/platform/keychain/biometrics';
 import { isIOS } from '@/platform/os';
-import { KeychainError, keychainLogger as logger, messageOf } from './KeychainError';
+import { KeychainError, keychainLogger as logger } from './KeychainError';
 
 /** The biometry the device can ask for, or null. */
 export async function getSupportedBiometry(): Promise<string | null> {
@@ -25,7 +26,7 @@ export async function isBiometricsSupported(dispatch?: Dispatch): Promise<boolea
     if (!isSupported) dispatch?.(clearUserKeychainAccessedTimestamp());
     return isSupported;
   } catch (error) {
-    logger.error(`Unable to get supported biometrics. ${messageOf(error)}`);
+    logger.error(`Unable to get supported biometrics. ${describeError(error)}`);
     return false;
   }
 }

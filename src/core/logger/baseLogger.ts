@@ -1,4 +1,5 @@
 import { isCustomerBuild } from '@/core/settings/environment';
+import { fitForLog, withoutQueries } from './fitForLog';
 
 export type LogContext = Record<string, unknown>;
 export type LogLevel = 'debug' | 'info' | 'warn' | 'error';
@@ -25,13 +26,19 @@ function createLogger(namespace: string): Logger {
 function write({ level, namespace, message, context }: LogLine) {
   if (LEVELS.indexOf(level) < LEVELS.indexOf(QUIETEST_LEVEL_WRITTEN)) return;
   try {
-    globalThis.console.log(`${level.toUpperCase()} [${namespace}] ${message}`, {
+    globalThis.console.log(`${level.toUpperCase()} [${namespace}] ${withoutQueries(message)}`, {
       ...sharedContext,
-      ...context,
+      ...fitContext(context),
     });
   } catch {
     // A log line never fails its caller.
   }
+}
+
+/** A caller may have spread an error into the context. */
+function fitContext(context: LogContext) {
+  const fit = fitForLog(context);
+  return typeof fit === 'object' ? fit : { error: fit };
 }
 
 export const baseLogger = {

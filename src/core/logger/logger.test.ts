@@ -14,6 +14,25 @@ test('a level method works on its own and writes under its logger’s namespace'
   });
 });
 
+test('a line says what an error was, not what it or the reply holds', () => {
+  const reply = { status: 403, data: { type: 'RISK_DENIED', ssn: '123-45-6789' } };
+  baseLogger.error('Refused', {
+    cause: reply,
+    meta: { failure: new TypeError('Ann Lee, 123-45-6789') },
+    link: 'https://link.tamlo.example/link/login?ticket=s3cret',
+  });
+  baseLogger.error('Spread', { ...reply });
+  expect(written.mock.calls.map(([, context]) => context)).toEqual([
+    {
+      screen: 'Home',
+      cause: '403 RISK_DENIED',
+      meta: { failure: 'TypeError' },
+      link: 'https://link.tamlo.example/link/login',
+    },
+    { screen: 'Home', error: '403 RISK_DENIED' },
+  ]);
+});
+
 test('a log line never fails its caller', () => {
   written.mockImplementation(() => {
     throw new Error('console is gone');

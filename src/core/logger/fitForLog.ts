@@ -1,0 +1,27 @@
+import { describeError } from '@/core/errors/describeError';
+
+const MAX_DEPTH = 4;
+
+/**
+ * What may stand in the log of a value that a caller put there. Whatever its field is called, an error
+ * is described, and a link goes without its query, in which secrets travel.
+ */
+export function fitForLog(value: unknown, depth = 0): unknown {
+  if (typeof value === 'string') return withoutQueries(value);
+  if (typeof value !== 'object' || value === null) return value;
+  if (isError(value)) return describeError(value);
+  if (depth === MAX_DEPTH) return '…';
+  if (Array.isArray(value)) return value.map((item) => fitForLog(item, depth + 1));
+  return Object.fromEntries(
+    Object.entries(value).map(([name, member]) => [name, fitForLog(member, depth + 1)]),
+  );
+}
+
+export const withoutQueries = (text: string): string =>
+  text.replace(/((?:\w+:\/)?\/[^\s?#]*)[?#][^\s)]+/g, '$1');
+
+/** Thrown, or what a failed request gives: a status with the reply's body or the reason there is none. */
+const isError = (value: object) =>
+  value instanceof Error ||
+  'message' in value ||
+  ('status' in value && ('data' in value || 'error' in value));
