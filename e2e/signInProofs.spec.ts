@@ -38,15 +38,6 @@ test.describe('signing up with a number that has an account', () => {
     await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
   });
 
-  test('leads to the website when that is where the account is', async ({ app, page }) => {
-    const { phone, passcode } = demoCustomer('only an old loan');
-    await app.open();
-    await askForCode(page, phone, 'Create an account');
-    await enterCode(page);
-    await enterPasscode(page, passcode);
-    await expect(page.getByRole('heading', { name: 'Your loan is on our website' })).toBeVisible();
-  });
-
   test('asks for the last four digits when it has none', async ({ app, page, standIn }) => {
     await app.open();
     await askForCode(
@@ -66,6 +57,17 @@ test.describe('signing up with a number that has an account', () => {
     await expect(page.getByRole('heading', { name: 'Choose a passcode' })).toBeVisible();
   });
 });
+
+for (const way of ['Sign in', 'Create an account'] as const) {
+  test(`“${way}” leads to the website when that is where the account is`, async ({ app, page }) => {
+    const { phone, passcode } = demoCustomer('only an old loan');
+    await app.open();
+    await askForCode(page, phone, way);
+    await enterCode(page);
+    await enterPasscode(page, passcode);
+    await expect(page.getByRole('heading', { name: 'Your loan is on our website' })).toBeVisible();
+  });
+}
 
 test('a link by e-mail finishes signing in, once', async ({ app, page, standIn }) => {
   await page.clock.install();

@@ -1,14 +1,12 @@
 import { readDate } from '@/core/dates/readDate';
-import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   selectBankingUserPartner,
   selectBankingUserSponsorBank,
   selectBankingUserV2,
 } from './bankingUserSelectors';
-import { useGetBankingUsersUserIdQuery } from './bankingUsersApi';
+import { useBankingUserQuery } from './useBankingUserQuery';
 
 export const useBankingUser = () => useAppSelector(selectBankingUserV2);
 export const useBankingUserPartner = () => useAppSelector(selectBankingUserPartner);
@@ -26,9 +24,7 @@ const AGREEMENT_BY_BANK = {
 
 /** The deposit account agreement of the bank that holds the customer's money; a new bank has none yet. */
 export function useBankingUserDAAUrl(): string | undefined {
-  const userId = useAppSelector(selectUserId);
-  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
-  useGetBankingUsersUserIdQuery({ userId }, { skip: !userId || !isBankingActive });
+  useBankingUserQuery();
   const bank = useAppSelector(selectBankingUserSponsorBank)?.short_code;
   return bank ? AGREEMENT_BY_BANK[bank] : config.VANTU_DEPOSIT_ACCOUNT_AGREEMENT;
 }

@@ -6,11 +6,14 @@ import { selectActiveModule } from '@/core/sequencer/uiSequencerSlice';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
+import { useDiscoverMoreItems } from './cards/discoverMore/useDiscoverMoreItems';
 import { answerWith, showOnHome, storeOfCustomer } from './homeForTests';
 import { useGetHomeScreenVisibleCards } from './page/useGetHomeScreenVisibleCards';
 import { SequencedModules } from './sequence/SequencedModules';
+import { useCheckDepositTask } from './tasks/builders/useCheckDepositTask';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/core/signIn/useIsUserSignedIn', () => ({ useIsUserSignedIn: () => true }));
 
 const ON = { id: 'x', display_status: 'ON' };
 const OFF = { id: 'x', display_status: 'OFF' };
@@ -36,4 +39,18 @@ test('for a customer with nothing to be told, every turn is handed on', async ()
   const store = storeOfCustomer();
   await showOnHome(SequencedModules, store);
   expect(selectActiveModule('Balance')(store.getState())).toBeUndefined();
+});
+
+function TasksAndOffers() {
+  useCheckDepositTask();
+  useDiscoverMoreItems();
+  return null;
+}
+
+test('the banking service isn’t asked about someone without a checking account', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  const asked = answerWith({});
+  await showOnHome(TasksAndOffers, storeOfCustomer({ tamlo_wireless: 'ON' }));
+  const paths = asked.map(({ pathname }) => pathname);
+  expect(paths).not.toContainEqual(expect.stringMatching(/banking\/users\/me$/));
 });

@@ -1,7 +1,5 @@
-import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
+import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { getBankingFeatureFlagsAvailability } from './availabilityFlags';
 
 /**
@@ -9,8 +7,7 @@ import { getBankingFeatureFlagsAvailability } from './availabilityFlags';
  * isn't asked, everything that every customer gets is.
  */
 export function useBankingFeaturesAvailability({ skip = false }: { skip?: boolean } = {}) {
-  const userId = useAppSelector(selectUserId);
-  const { data, isLoading } = useGetBankingUsersUserIdQuery({ userId }, { skip: skip || !userId });
+  const { data, isLoading } = useBankingUserQuery({ skip });
   const isBlocked = useBooleanFlag('money-movement-ui-features-disabled');
   return {
     flags: getBankingFeatureFlagsAvailability((skip ? undefined : data?.features) ?? []),

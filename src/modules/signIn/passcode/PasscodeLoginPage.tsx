@@ -3,10 +3,10 @@ import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { Session } from '@/core/session/types';
-import { useSessionManager } from '@/core/signIn/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/useGetProduct';
 import { usePasscodeReset } from '../passcodeReset/usePasscodeReset';
+import { useOpenAccount } from '../useOpenAccount';
 import { useRouteByUserStatus } from '../useRouteByUserStatus';
 import { useSignInNavigation } from '../useSignInNavigation';
 import { usePasscodeLogin } from './usePasscodeLogin';
@@ -47,7 +47,7 @@ export const LoginWithPasscodeScreen = () => (
   <PasscodeLoginPage
     title={templateTs1('loginWithPasscodeTitle')}
     subtitle={templateTs1('loginWithPasscodeSubtitle')}
-    onSignedIn={useSessionManager().signIn}
+    onSignedIn={useOpenAccount()}
   />
 );
 

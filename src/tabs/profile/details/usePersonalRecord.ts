@@ -1,10 +1,7 @@
 import { useAuthUserEmail, useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
+import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
+import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import {
-  useGetBankingUsersUserIdQuery,
-  useGetUserUserIdFeaturesQuery,
-} from '@/core/bankingUser/bankingUsersApi';
-import {
-  selectIsCreditCardOnlyUser,
   selectIsPayLaterUserWithoutDDA,
   selectIsWalletUserWithoutDDA,
 } from '@/core/enrollments/enrollmentSelectors';
@@ -20,16 +17,11 @@ export function usePersonalRecord() {
   const userId = useAppSelector(selectUserId);
   const isWalletOnly = useAppSelector(selectIsWalletUserWithoutDDA);
   const isPayLaterOnly = useAppSelector(selectIsPayLaterUserWithoutDDA);
-  const isCreditCardOnly = useAppSelector(selectIsCreditCardOnlyUser);
   const bankingHomeAddress = useAppSelector(selectUserAddress('HOME'));
   const bankingMailingAddress = useAppSelector(selectUserAddress('MAILING'));
 
-  const isOutsideBanking = isWalletOnly || isPayLaterOnly;
-  const bankingUser = useGetBankingUsersUserIdQuery(
-    { userId },
-    { skip: isOutsideBanking || isCreditCardOnly },
-  );
-  useGetUserUserIdFeaturesQuery({ userId }, { skip: isOutsideBanking });
+  const bankingUser = useBankingUserQuery();
+  useGetUserUserIdFeaturesQuery({ userId }, { skip: isWalletOnly || isPayLaterOnly });
   const { data: profile, isError, isFetching, refetch } = useGetProfileUserQuery();
   const email = useAuthUserEmail();
   const phone = useAuthUserPhoneNumber();

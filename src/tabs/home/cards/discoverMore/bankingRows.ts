@@ -9,7 +9,7 @@ import {
   selectIsBankingCompleteUser,
   selectIsBankingLiteUser,
 } from '@/core/bankingUser/bankingUserSelectors';
-import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
+import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { isTimestampWithinDays } from '@/core/dates/dateArithmetic';
@@ -76,13 +76,12 @@ const selectHoldsAnotherProduct = (state: RootState) =>
   ].some((select) => select(state));
 
 export function useDisplayVantuCashPlusDiscoverMore(): DiscoverMoreDisplay {
-  const userId = useAppSelector(selectUserId);
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);
   const isSetUp = useAppSelector(selectBankingUserHasCompletedDirectDepositSetup);
   const isPaycheckUser = useAppSelector(selectBankingUserIsPaycheckUser);
   const lite = useIsJHookLiteUser();
   const plus = useIsPlusUser({});
-  const user = useGetBankingUsersUserIdQuery({ userId }, { skip: !userId || !isBankingActive });
+  const user = useBankingUserQuery();
   const apy = useAppSelector(selectApyConstants)?.savings.plus.apy;
   const { isCashRewards } = useCreditCardAccount();
   return {
@@ -122,13 +121,12 @@ export function useDisplayGlobalTransferDiscoverMore(): DiscoverMoreDisplay {
 const LEAST_ORDER = '1';
 
 export function useDisplayInvestDiscoverMore(): DiscoverMoreDisplay {
-  const userId = useAppSelector(selectUserId);
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);
   const isLite = useAppSelector(selectIsBankingLiteUser);
   const isInvestUser = useAppSelector(selectIsInvestUser);
   const isAdult = useAppSelector(selectIsTamloUserOverEighteen);
   const isOn = useInvestEntryPointsEnabled() === true;
-  const user = useGetBankingUsersUserIdQuery({ userId }, { skip: !userId || !isBankingActive });
+  const user = useBankingUserQuery();
   const profile = useGetProfileUserQuery();
   return {
     display: isBankingActive && !isLite && !isInvestUser && isOn && isAdult,
@@ -139,13 +137,12 @@ export function useDisplayInvestDiscoverMore(): DiscoverMoreDisplay {
 }
 
 export function useDisplayCryptoDiscoverMore(): DiscoverMoreDisplay {
-  const userId = useAppSelector(selectUserId);
   const isComplete = useAppSelector(selectIsBankingCompleteUser);
   const isCryptoUser = useAppSelector(selectIsCryptoUser);
   const isAdult = useAppSelector(selectIsTamloUserOverEighteen);
   const canView = useCanUserViewCrypto() === true && isCryptoFeatureEnabled();
   const livesInValidJurisdiction = useUserLivesInValidJurisdiction();
-  const user = useGetBankingUsersUserIdQuery({ userId }, { skip: !userId });
+  const user = useBankingUserQuery();
   const profile = useGetProfileUserQuery();
   return {
     display: isComplete && canView && !isCryptoUser && isAdult && livesInValidJurisdiction,

@@ -5,10 +5,8 @@ import {
   selectBankingUserIsPaycheckUser,
   selectBankingUserPartner,
 } from '@/core/bankingUser/bankingUserSelectors';
-import {
-  useGetBankingUsersUserIdQuery,
-  useGetUserUserIdFeaturesQuery,
-} from '@/core/bankingUser/bankingUsersApi';
+import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
+import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import {
   selectIsBankingActiveUser,
   selectIsCreditCardOnlyUser,
@@ -31,9 +29,8 @@ export function useGetDirectDepositTask(): TaskResult {
   const { hasScreens } = useTaskScreens('MoveMoney', 'DirectDeposit');
   const userId = useAppSelector(selectUserId);
   const isAway = !useIsFocused();
-  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
   const hasNoFeatures = useAppSelector(selectHasNoBankingFeatures);
-  const user = useGetBankingUsersUserIdQuery({ userId }, { skip: isAway || !isBankingActive });
+  const user = useBankingUserQuery({ skip: isAway });
   const features = useGetUserUserIdFeaturesQuery({ userId }, { skip: isAway || hasNoFeatures });
   const text = useGetDirectDepositRotatingHeader();
 
