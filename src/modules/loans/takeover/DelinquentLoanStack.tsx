@@ -1,9 +1,6 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationProp,
-} from '@react-navigation/native-stack';
-import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaders';
-import { useFreeModuleOnTheSequencer } from '@/core/sequencer/turns';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent } from 'react';
+import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { DelinquentLoanLearnMore } from './DelinquentLoanLearnMore';
 import { DelinquentLoanTakeoverScreen } from './DelinquentLoanTakeoverScreen';
@@ -13,38 +10,21 @@ import './strings';
 
 const Stack = createNativeStackNavigator<DelinquentLoanScreens>();
 
-type Screen = { navigation: NativeStackNavigationProp<DelinquentLoanScreens> };
-
 export function DelinquentLoanStack() {
-  const markAsSeen = useDelinquentLoanAlertSeen();
-  const free = useFreeModuleOnTheSequencer({ module: 'delinquent-loan-alert', screen: 'Balance' });
-  const closeTakeover = async ({ navigation }: Screen) => {
-    // Home would open the takeover anew if it came into view before the marker.
-    await markAsSeen();
-    free();
-    if (navigation.isFocused()) navigation.goBack();
-  };
-  const closeLearnMore = ({ navigation }: Screen) => {
-    void markAsSeen();
-    navigation.goBack();
-  };
-  const closedBy = (close: (screen: Screen) => unknown) => (screen: Screen) => ({
-    header: closeButtonHeaderWithCustomPress({ onPress: () => void close(screen) }),
-  });
+  // Stored while the customer reads it: home, which opens what isn't stored as told, is there at once
+  // after Close, Back or a swipe.
+  const markAsSeen = useEffectEvent(useDelinquentLoanAlertSeen());
+  useEffect(() => void markAsSeen(), []);
   return (
     <Stack.Navigator
-      screenOptions={{ presentation: 'containedModal', headerTitle: templateTs1('loans') }}
+      screenOptions={{
+        presentation: 'containedModal',
+        headerTitle: templateTs1('loans'),
+        header: closeButtonHeaderWithAction('go-back'),
+      }}
     >
-      <Stack.Screen
-        name="DelinquentLoanTakeoverScreen"
-        component={DelinquentLoanTakeoverScreen}
-        options={closedBy(closeTakeover)}
-      />
-      <Stack.Screen
-        name="DelinquentLoanLearnMore"
-        component={DelinquentLoanLearnMore}
-        options={closedBy(closeLearnMore)}
-      />
+      <Stack.Screen name="DelinquentLoanTakeoverScreen" component={DelinquentLoanTakeoverScreen} />
+      <Stack.Screen name="DelinquentLoanLearnMore" component={DelinquentLoanLearnMore} />
     </Stack.Navigator>
   );
 }

@@ -7,7 +7,7 @@ import { useLoansL1Queries } from '@/domain/home/productL1Queries';
 import { useDelinquentLoanAlert } from '@/modules/loans/takeover/useDelinquentLoanAlert';
 import { hasSettled, useOpenOnBalance } from './useOpenOnBalance';
 
-/** Tells of a late payment until the customer closes it, once for each level of lateness. */
+/** Tells of a late payment, once for each level of lateness. */
 export function useNavigateToDelinquentLoanAlert() {
   const isKnown = hasSettled(useLoansL1Queries(), useAppSelector(selectIsLoansUser));
   const late = useDelinquentLoanAlert();
