@@ -1,3 +1,4 @@
+import { linkSettings } from '../src/core/settings/linkSettings.ts';
 import { demoCustomer, enterCode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -28,6 +29,19 @@ test('a partner’s customer goes on to the page of their offer', async ({ app, 
       metadata: { utm_source: 'shop' },
     }),
   ]);
+});
+
+test('an offer within the app leads on to it, and from there back to the welcome screen', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const offer = `${linkSettings.VANTU_WEB_URL}/link/oauth/authorize?client_id=c1&state=s1`;
+  await standIn.fail({ path: COMMANDS, status: 200, body: { offers: [{ redirect_url: offer }] } });
+  await app.open(LEAD);
+  await page.getByLabel('Phone number').fill(demoCustomer('checking only').phone);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
 });
 
 test('without an offer the customer can start at the welcome screen', async ({

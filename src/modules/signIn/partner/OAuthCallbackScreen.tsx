@@ -23,7 +23,10 @@ type Props = NativeStackScreenProps<SignInRoutes, 'OAuthCallback'>;
 
 /** Where a partner's page sends customers who want an account. */
 export function OAuthCallbackScreen({ route, navigation }: Props) {
-  const { hasFailed } = useOAuthCallback(route.params);
+  const { hasFailed } = useOAuthCallback({
+    link: route.params,
+    leave: () => navigation.popTo('Welcome'),
+  });
   useLoader({ isLoading: !hasFailed, variant: 'opaque' });
   if (!hasFailed) return null;
   return (
@@ -39,8 +42,14 @@ export function OAuthCallbackScreen({ route, navigation }: Props) {
   );
 }
 
+interface Callback {
+  link: PartnerLeadLink;
+  leave: () => void;
+}
+
 /** Tells the back end whom a partner sent, and follows the first offer for them. */
-function useOAuthCallback({ partner, productIntent, additionalSearchParams }: PartnerLeadLink) {
+function useOAuthCallback({ link, leave }: Callback) {
+  const { partner, productIntent, additionalSearchParams } = link;
   const [hasFailed, setHasFailed] = useState(false);
   const [submitLead] = useSubmitPartnerLeadOAuthCodeMutation();
   const getCampaign = useLazySelector(selectCampaign);
@@ -55,8 +64,10 @@ function useOAuthCallback({ partner, productIntent, additionalSearchParams }: Pa
     if (!offer) throw new Error('There is no offer');
     const isCookieless = query.get(COOKIELESS_QUERY_PARAM_KEY) === 'true';
     const destination = toDestination(offer.redirect_url, { metadata, isCookieless });
-    if ('page' in destination) await replacePage(destination.page);
-    else linkTo(destination.pathInApp);
+    if ('page' in destination) return replacePage(destination.page);
+    // Left in place, this screen would go on covering the one that the offer leads to.
+    leave();
+    linkTo(destination.pathInApp);
   };
 
   const handle = useEffectEvent(async (query: string) => {
