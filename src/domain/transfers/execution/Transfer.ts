@@ -1,6 +1,7 @@
+import { dollarsToPennies } from '@/core/format/currency';
 import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
 import type { TransferAccount } from '../accounts/TransferAccount';
-import type { RecurringTransferState } from '../recurringTransfers';
+import { isRepeated, type RecurringTransferState } from '../recurringTransfers';
 
 /** What the customer wants moved. */
 export type Transfer = {
@@ -16,6 +17,18 @@ export type Transfer = {
   /** What a device wallet pays with. */
   mobilePayPaymentData?: MobilePayPaymentData;
 };
+
+/** The same transfer has the same name each time it is tried. */
+export const transferNameOf = (transfer: Transfer): string =>
+  JSON.stringify([
+    transfer.fromAccount.id,
+    transfer.toAccount.id,
+    dollarsToPennies(transfer.amount),
+    isRepeated(transfer.recurringTransfer) && [
+      transfer.recurringTransfer.frequency,
+      transfer.recurringTransfer.startDate.toDateString(),
+    ],
+  ]);
 
 /** How far a transfer has come on the screen that makes it. */
 export const TransferStage = {

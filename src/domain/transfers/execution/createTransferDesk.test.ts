@@ -1,6 +1,8 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
+import { getNetworkState } from '@/platform/networkState';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
 import { createTransferDesk } from './createTransferDesk';
@@ -8,6 +10,9 @@ import { explainTransferError } from './explainTransferError';
 import type { Transfer } from './Transfer';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/networkState', () => ({
+  getNetworkState: jest.fn(async () => ({ isConnected: true })),
+}));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 
 const checking = pocketAccount();
@@ -22,6 +27,7 @@ type Sent = Record<string, unknown> & { command_name: string };
 /** A back end that answers commands in turn, and shows a row of activity for each one it obeyed. */
 function openBank(...answers: Answer[]) {
   jest.useFakeTimers();
+  void AsyncStorage.clear();
   const sent: Sent[] = [];
   const rows: object[] = [{ trn_id: 'old', amount: 25, is_debit: true }];
   const bankIs = { away: false, silent: false };
@@ -47,12 +53,16 @@ function openBank(...answers: Answer[]) {
   return {
     move: openScreen(store),
     openScreen: () => openScreen(store),
+    /** Only what is stored on the device is left. */
+    restart: () => openScreen(createStore()),
     sent,
     bankIs,
     rows,
     store,
   };
 }
+
+type Bank = ReturnType<typeof openBank>;
 
 const silence = ({ signal }: Request) =>
   new Promise<Response>((_, reject) =>
@@ -68,7 +78,7 @@ const transferOf = (fromAccount: TransferAccount, toAccount: TransferAccount): T
 });
 
 function openScreen(store: AppStore) {
-  const transferOnce = createTransferDesk(store);
+  const { transferOnce } = createTransferDesk(store);
   return async (from: TransferAccount, to: TransferAccount, rest: Partial<Transfer> = {}) => {
     const ending = transferOnce({ ...transferOf(from, to), ...rest }).then(
       ({ transferType }) => transferType,
@@ -78,6 +88,11 @@ function openScreen(store: AppStore) {
     return ending;
   };
 }
+
+const neverAnswered: Answer[] = Array(4).fill({ isLost: true });
+const told = (error: unknown) => explainTransferError(error).headerText;
+const UNKNOWN = 'We can’t tell yet if your money moved';
+const NOT_SEEN = 'We can’t see your transfer yet';
 
 const weekly = { enabled: true, frequency: 'WEEKLY' as const, startDate: new Date(2027, 0, 4, 9) };
 const between = { origin_pocket_id: 'checking', amount: 25 };
@@ -180,9 +195,12 @@ test('a lost reply is looked up in the activity and the transfer not sent again'
   expect(sent).toHaveLength(1);
 });
 
-test('a transfer that got lost on the way is reported as not made, and can be made again', async () => {
+test('a transfer that doesn’t show is only made again once it can’t arrive any more', async () => {
   const { move, sent } = openBank({ isLost: true, isMade: false }, {});
-  expect(await move(checking, goal)).toMatchObject({ isKnownNotMade: true });
+  expect(told(await move(checking, goal))).toBe(NOT_SEEN);
+  expect(told(await move(checking, goal))).toBe(NOT_SEEN);
+  expect(sent).toHaveLength(1);
+  jest.advanceTimersByTime(5 * 60_000);
   expect(await move(checking, goal)).toBe('pocket-to-pocket');
   expect(sent).toHaveLength(2);
 });
@@ -193,8 +211,8 @@ test('while nobody knows, trying again looks again before it sends', async () =>
   await jest.advanceTimersByTimeAsync(0);
   bankIs.away = true;
   await jest.runAllTimersAsync();
-  expect(await first).toMatchObject({ isKnownNotMade: false });
-  expect(await move(checking, goal)).toMatchObject({ isKnownNotMade: false });
+  expect(await first).toMatchObject({ isNotSeen: false });
+  expect(await move(checking, goal)).toMatchObject({ isNotSeen: false });
   bankIs.away = false;
   expect(await move(checking, goal)).toBe('pocket-to-pocket');
   expect(sent).toHaveLength(1);
@@ -272,30 +290,62 @@ test('whoever comes back after nobody knew hears of the first transfer instead o
   const first = move(checking, goal);
   await jest.advanceTimersByTimeAsync(0);
   bankIs.away = true;
-  expect(await first).toMatchObject({ isKnownNotMade: false });
+  expect(await first).toMatchObject({ isNotSeen: false });
   bankIs.away = false;
   const again = await openScreen()(checking, goal, { idempotencyKey: 'other' });
   expect(again).toMatchObject({ isMade: true });
   expect(sent).toHaveLength(1);
 });
 
-test.each([
-  [1, 'screen'],
-  [60, 'other'],
-])(
-  '%i minutes after a push without any reply, a new screen sends it under the key "%s"',
-  async (minutes, key) => {
-    const { move, openScreen, sent } = openBank(...Array(4).fill({ isLost: true }));
-    expect(await move(checking, card)).toMatchObject({ isKnownNotMade: false });
-    jest.advanceTimersByTime(minutes * 60_000);
-    await openScreen()(checking, card, { idempotencyKey: 'other' });
-    expect(sent.at(-1)?.idempotency_key).toBe(key);
-  },
-);
+describe.each([
+  ['on a new screen', ({ openScreen }: Bank) => openScreen()],
+  ['after a restart', ({ restart }: Bank) => restart()],
+])('a push without any reply, tried again %s', (_, comeBack) => {
+  test('a minute later, goes out under its first key', async () => {
+    const bank = openBank(...neverAnswered);
+    expect(told(await bank.move(checking, card))).toBe(UNKNOWN);
+    jest.advanceTimersByTime(60_000);
+    await comeBack(bank)(checking, card, { idempotencyKey: 'other' });
+    expect(bank.sent.at(-1)?.idempotency_key).toBe('screen');
+  });
 
-const neverAnswered: Answer[] = Array(4).fill({ isLost: true });
-const told = (error: unknown) => explainTransferError(error).headerText;
-const UNKNOWN = 'We can’t tell yet if your money moved';
+  test('an hour later, is looked for first, and then another payment', async () => {
+    const bank = openBank(...neverAnswered);
+    await bank.move(checking, card);
+    jest.advanceTimersByTime(60 * 60_000);
+    const move = comeBack(bank);
+    expect(await move(checking, card, { idempotencyKey: 'other' })).toMatchObject({ isMade: true });
+    await move(checking, card, { idempotencyKey: 'other' });
+    expect(new Set(bank.sent.map((push) => push.idempotency_key)).size).toBe(2);
+  });
+});
+
+test('a reload while a transfer is on its way doesn’t send it a second time', async () => {
+  const { move, restart, sent, bankIs } = openBank({});
+  bankIs.silent = true;
+  void move(checking, goal);
+  await jest.advanceTimersByTimeAsync(5000);
+  bankIs.silent = false;
+  expect(told(await restart()(checking, goal))).toBe(NOT_SEEN);
+  expect(sent).toEqual([]);
+});
+
+test('while a card’s bank asks about a payment, the same again leads back to it', async () => {
+  const reply = { funding_response: 'pending', redirect_url: 'https://bank.example' };
+  const { move, restart, sent } = openBank(...Array(3).fill({ body: reply, isMade: false }));
+  await move(card, checking);
+  await move(card, checking);
+  await restart()(card, checking, { idempotencyKey: 'other' });
+  expect(sent.map(({ idempotency_key }) => idempotency_key)).toEqual(Array(3).fill('screen'));
+});
+
+test('without a network nothing is sent, and the customer hears so', async () => {
+  jest.mocked(getNetworkState).mockResolvedValueOnce({ isConnected: false });
+  const { move, sent } = openBank();
+  expect(told(await move(checking, goal))).toBe('Your money hasn’t moved');
+  expect(await move(checking, goal)).toBe('pocket-to-pocket');
+  expect(sent).toHaveLength(1);
+});
 
 test.each([401, 408, 429])('a %i to a repeat says nothing about the first try', async (status) => {
   const { move, sent } = openBank({ isLost: true }, { status }, { status }, { status }, { status });
@@ -311,7 +361,7 @@ test.each([
   const { store, bankIs } = openBank({ isLost: true });
   const onError = jest.fn();
   const fallSilent = () => Object.assign(bankIs, { silent: true });
-  createTransferDesk(store)(transferOf(checking, to), fallSilent).catch(onError);
+  createTransferDesk(store).transferOnce(transferOf(checking, to), fallSilent).catch(onError);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(onError.mock.calls.flat().map(told)).toEqual([UNKNOWN]);
 });
@@ -319,7 +369,7 @@ test.each([
 test('whoever is signed out while a transfer is on its way isn’t told that it failed', async () => {
   const { store, bankIs } = openBank();
   bankIs.silent = true;
-  const ending = createTransferDesk(store)(transferOf(checking, card)).catch(told);
+  const ending = createTransferDesk(store).transferOnce(transferOf(checking, card)).catch(told);
   await jest.advanceTimersByTimeAsync(100);
   jest.mocked(fetch).mockClear();
   store.dispatch(customerLeft());
@@ -349,6 +399,7 @@ describe('the row of something else with the same amount doesn’t pass for a lo
   test.each(['PHYSICAL_CARD', 'VANTU_TO_VANTU', 'ACH_TRANSFER'])('%s', async (source_type) => {
     const { move, sent, rows } = openBank({ isLost: true, isMade: false });
     await move(checking, goal);
+    jest.advanceTimersByTime(5 * 60_000);
     rows.push({ trn_id: 'other', amount: 25, is_debit: true, source_type });
     await move(checking, goal);
     expect(sent).toHaveLength(2);
@@ -358,6 +409,7 @@ describe('the row of something else with the same amount doesn’t pass for a lo
     const { move, sent } = openBank({ isLost: true, isMade: false });
     await move(checking, goal);
     await move(checking, builder);
+    jest.advanceTimersByTime(5 * 60_000);
     await move(checking, goal);
     expect(sent.map((each) => each.destination_pocket_id)).toEqual(['goal', 'builder', 'goal']);
   });

@@ -1,100 +1,81 @@
-import { dollarsToPennies } from '@/core/format/currency';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import type { AppStore } from '@/core/store/createStore';
-import { waitAtMost } from '@/core/time/delay';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   getTransferTypeAndThrowError,
   isInstantTransfer,
   type TransferType,
 } from '../accounts/transferTypes';
-import { isRepeated } from '../recurringTransfers';
-import { isReplyLost, LostReplyError } from './lostReplies';
+import { getAccountDisplayName } from '../texts/accountTexts';
+import { amendDoubt, countOther, settleDoubt } from './doubts';
+import { idempotencyKeys } from './idempotencyKeys';
+import { EarlierTryError, isKeyReused, makeOnce } from './makeOnce';
 import { openVisit, RepeatedTransferError } from './openVisit';
 import { sendTransfer } from './sendTransfer';
-import { EarlierTryError, idempotencyKeys, isKeyReused, sendUnderKey } from './sendUnderKey';
-import type { Transfer } from './Transfer';
-import { lookForTraces, readTraces } from './traces';
+import { type Transfer, transferNameOf } from './Transfer';
+import { trailOf } from './traces';
 import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from './transferErrors';
 
-type Attempt = {
-  name: string;
-  transfer: Transfer;
-  send: () => Promise<unknown>;
-  /** Finding out what became of the transfer takes a while. */
-  onReplyLost?: () => void;
-};
-
-/** Nobody waits longer for a list that is only needed if something goes wrong. */
-const LONGEST_WAIT_MS = 1500;
+type Made = { transferType: TransferType; reply: unknown };
 
 /** Makes the transfers of one visit to a screen, each of them once. */
 export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'>) {
   const keys = idempotencyKeys();
   const visit = openVisit(store);
 
-  async function look({ name, transfer, onReplyLost }: Attempt, pauses?: number[]) {
-    const clue = visit.findUnsettled(name) ?? {};
-    onReplyLost?.();
-    await lookForTraces(store, transfer, clue, pauses);
-    visit.settle(name);
+  async function settle(transfer: Transfer, userId = selectUserId(store.getState())) {
+    keys.forget(requestOf(transfer));
+    await settleDoubt(userId, transferNameOf(transfer));
   }
 
-  /** Without a key only the accounts tell whether a transfer was made. */
-  async function sendOnce(attempt: Attempt): Promise<unknown> {
-    const { name, transfer, send } = attempt;
-    const earlier = visit.findUnsettled(name);
-    if (earlier) {
-      try {
-        await look(attempt, [0]);
-        // Whoever comes back may want a second one, and must hear that this is the first.
-        if (!earlier.isOwn) throw new RepeatedTransferError(true);
-        return undefined;
-      } catch (error) {
-        if (!(error instanceof LostReplyError && error.isKnownNotMade)) throw error;
-      }
-    }
-    const before = await waitAtMost(
-      LONGEST_WAIT_MS,
-      readTraces(store, transfer, { isAnew: false }),
-    );
-    try {
-      return await send();
-    } catch (error) {
-      if (!isReplyLost(error)) throw error;
-      if (before) visit.leaveUnsettled(name, { before, likeness: likenessOf(transfer) });
-      return look(attempt);
-    }
-  }
-
-  return async (
-    transfer: Transfer,
-    onReplyLost?: () => void,
-  ): Promise<{ transferType: TransferType; reply: unknown }> => {
+  async function transferOnce(transfer: Transfer, onReplyLost?: () => void): Promise<Made> {
     const transferType = getTransferTypeAndThrowError(transfer);
-    const name = nameOf(transfer);
-    const { idempotencyKey: screenKey } = transfer;
-    // Each payment of a wallet is a request of its own.
-    const request = name + (transfer.mobilePayPaymentData?.token ?? '');
-    const key = screenKey === undefined ? undefined : keys.keyOf(request, screenKey);
-    const send = (idempotencyKey?: string) =>
-      sendTransfer(store.dispatch, transferType, { ...transfer, idempotencyKey });
-    const attempt = { name, transfer, key, send, onReplyLost };
-    const finish = () => {
-      keys.forget(request);
-      visit.settle(name);
+    const name = transferNameOf(transfer);
+    const trail = trailOf(transfer);
+    const userId = selectUserId(store.getState());
+    const { amount, toAccount, idempotencyKey: screenKey } = transfer;
+    const hasKey = screenKey !== undefined && isInstantTransfer(transferType);
+    const payment = {
+      userId,
+      name,
+      amount,
+      payee: getAccountDisplayName(toAccount),
+      trail,
+      key: hasKey ? keys.keyOf(requestOf(transfer), screenKey) : undefined,
+      send: (idempotencyKey?: string) =>
+        sendTransfer(store.dispatch, transferType, { ...transfer, idempotencyKey }),
+      onReplyLost,
     };
     try {
-      const reply = await visit.alone(name, screenKey, () =>
-        isInstantTransfer(transferType) ? sendUnderKey(visit, attempt) : sendOnce(attempt),
+      const reply = await visit.alone(name, screenKey, (isOwnRetry) =>
+        makeOnce(store, payment, isOwnRetry),
       );
-      finish();
-      visit.countOther(likenessOf(transfer));
+      if (isAwaitingCustomer(reply)) {
+        await amendDoubt(userId, name, { lastArrival: Date.now() + LONGEST_CHECK_MS });
+      } else {
+        visit.rememberMade(name, screenKey);
+        await settle(transfer, userId);
+        await countOther(userId, trail);
+      }
       return { transferType, reply };
     } catch (error) {
-      if (isKeyUsedUp(error)) finish();
+      if (isKeyUsedUp(error)) await settle(transfer, userId);
       throw error;
     }
+  }
+
+  return {
+    transferOnce,
+    /** For a payment that its card's bank had to ask about, once that is over. */
+    settle,
   };
 }
+
+/** By then a card's bank has given up asking, and what it let through has arrived. */
+const LONGEST_CHECK_MS = 30 * 60_000;
+
+/** The card's bank has something to ask. Until that is over, the same again only leads back to it. */
+const isAwaitingCustomer = (reply: unknown) => readMember(reply, 'funding_response') === 'pending';
 
 /**
  * A part of a payment, and a push that waits for a code, are ended under ids of their own: the same
@@ -107,20 +88,6 @@ const isKeyUsedUp = (error: unknown) =>
   error instanceof EarlierTryError ||
   (error instanceof RepeatedTransferError && error.isMade);
 
-/** The same transfer has the same name each time it is tried. */
-const nameOf = ({ fromAccount, toAccount, amount, recurringTransfer }: Transfer): string =>
-  JSON.stringify([
-    fromAccount.id,
-    toAccount.id,
-    dollarsToPennies(amount),
-    isRepeated(recurringTransfer) && recurringTransfer.frequency,
-  ]);
-
-/** The same for transfers that look alike in a pocket's activity, which has no ids of accounts. */
-function likenessOf(transfer: Transfer): string {
-  const { fromAccount, toAccount, amount, recurringTransfer } = transfer;
-  if (isRepeated(recurringTransfer)) return nameOf(transfer);
-  const pocket = fromAccount.isPocketAccount ? fromAccount : toAccount;
-  const transferType = getTransferTypeAndThrowError(transfer);
-  return JSON.stringify([transferType, pocket.id, dollarsToPennies(amount)]);
-}
+/** Each payment of a wallet is a request of its own. */
+const requestOf = (transfer: Transfer) =>
+  transferNameOf(transfer) + (transfer.mobilePayPaymentData?.token ?? '');

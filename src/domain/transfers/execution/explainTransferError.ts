@@ -1,8 +1,9 @@
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { LostReplyError } from './lostReplies';
+import { EarlierTryError, OfflineError } from './makeOnce';
 import { RepeatedTransferError } from './openVisit';
-import { EarlierTryError } from './sendUnderKey';
+
 import {
   isDebitAFTTransferError,
   isDebitAFTTransferInsufficientFundsError,
@@ -36,9 +37,12 @@ export function explainTransferError(error: unknown): ErrorModalPayload {
   if (error instanceof EarlierTryError) {
     return explain('transferEarlierTryErrorHeader', 'transferEarlierTryErrorSubHeader');
   }
+  if (error instanceof OfflineError) {
+    return explain('transferNotMadeErrorHeader', 'transferOfflineErrorSubHeader');
+  }
   if (error instanceof LostReplyError) {
-    return error.isKnownNotMade
-      ? explain('transferNotMadeErrorHeader', 'transferLostErrorSubHeader')
+    return error.isNotSeen
+      ? explain('transferNotSeenErrorHeader', 'transferNotSeenErrorSubHeader')
       : explain('transferUnknownErrorHeader', 'transferUnknownErrorSubHeader');
   }
   return explain('transferNotMadeErrorHeader', 'transferNotMadeErrorSubHeader');

@@ -16,8 +16,10 @@ addStrings({
 
   transferNotMadeErrorHeader: 'Your money hasn’t moved',
   transferNotMadeErrorSubHeader: 'Something went wrong. Please try again in a moment.',
-  transferLostErrorSubHeader:
-    'The connection dropped. We looked at your account, and the transfer wasn’t made. You can try again.',
+  transferOfflineErrorSubHeader: 'You’re offline, so nothing was sent. Connect and try again.',
+  transferNotSeenErrorHeader: 'We can’t see your transfer yet',
+  transferNotSeenErrorSubHeader:
+    'The connection dropped, and it may still come through. Look in your activity in 5 minutes. If it isn’t there, make it again.',
   transferAlreadyMadeErrorHeader: 'Your earlier transfer went through',
   transferAlreadyMadeErrorSubHeader:
     'It was the same as this one, so we didn’t send it again. If you want a second one, confirm once more.',

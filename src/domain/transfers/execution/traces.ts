@@ -1,122 +1,176 @@
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
+import { isSameYearMonthDay } from '@/core/dates/dateArithmetic';
 import { dollarsToPennies } from '@/core/format/currency';
 import type { AppStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay, waitAtMost } from '@/core/time/delay';
 import { bankingApi } from '@/domain/banking/bankingApi';
 import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
+import type { TransferFrequency } from '@/domain/banking/endpoints';
 import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
-import { isPocketAccount } from '../accounts/accountKinds';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransferTypeAndThrowError, type TransferType } from '../accounts/transferTypes';
 import { isRepeated } from '../recurringTransfers';
-import { LONGEST_LOOK_MS, LostReplyError, PAUSES_MS } from './lostReplies';
+import { LONGEST_LOOK_MS, PAUSES_MS } from './lostReplies';
 import type { Transfer } from './Transfer';
 
 type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 
+/** Where a payment shows once it is made: in a pocket's activity, or among what repeats. */
+export type Trail = { cents: number } & (
+  | { pocketId: string; isMoneyOut: boolean; type: TransferType | 'pocket-to-person' }
+  | {
+      sourceId: string;
+      destinationId: string;
+      frequency: TransferFrequency;
+      /** Milliseconds since the epoch. */
+      startsAt: number;
+    }
+);
+
+export function trailOf(transfer: Transfer): Trail {
+  const { fromAccount, toAccount, amount, recurringTransfer } = transfer;
+  const cents = dollarsToPennies(amount);
+  if (isRepeated(recurringTransfer)) {
+    const { frequency, startDate } = recurringTransfer;
+    const ends = { sourceId: fromAccount.id, destinationId: toAccount.id };
+    return { cents, ...ends, frequency, startsAt: startDate.getTime() };
+  }
+  const isMoneyOut = fromAccount.isPocketAccount;
+  const pocketId = isMoneyOut ? fromAccount.id : toAccount.id;
+  return { cents, pocketId, isMoneyOut, type: getTransferTypeAndThrowError(transfer) };
+}
+
+/** One payment as the accounts show it. */
+type Trace = { id: string; madeAt: number };
+
+/** What tells a new trace from those that were there. */
+export type Baseline = {
+  /** The traces that the accounts showed ahead of the payment. */
+  before?: string[];
+  /** Milliseconds since the epoch; counts where nobody has looked before. */
+  since: number;
+  /** How many payments were made since that leave the same traces. */
+  others?: number;
+};
+
+/** "not seen": the accounts were read, and it may still come. "unknown": nobody can tell. */
+export type Sighting = 'seen' | 'not seen' | 'unknown';
+
 /** Remembers what the account shows now; the function it gives waits for the money to come in. */
 export async function watchForMoney(store: Store, transfer: Transfer) {
-  const before = await readTraces(store, transfer, { isAnew: false });
-  return () => lookForTraces(store, transfer, { before });
+  const trail = trailOf(transfer);
+  const since = Date.now();
+  const before = await readTraces(store, trail, { isAnew: false });
+  return () => lookForTraces(store, trail, { before, since });
 }
 
-/**
- * Resolves once the accounts show more of such transfers than before, besides what `others` left.
- * Rejects with a `LostReplyError` when they don't, or nobody can tell.
- */
+/** Looks until the accounts show a payment that they didn't show before. */
 export async function lookForTraces(
   store: Store,
-  transfer: Transfer,
-  { before, others = 0 }: { before?: string[]; others?: number },
+  trail: Trail,
+  baseline: Baseline,
   pauses = PAUSES_MS,
-): Promise<void> {
-  try {
-    if (!before) throw new LostReplyError(false);
-    let traces: string[] | undefined;
-    for (const pause of pauses) {
-      await delay(pause);
-      traces = await readTraces(store, transfer, { isAnew: true });
-      const added = traces?.filter((trace) => !before.includes(trace)) ?? [];
-      if (added.length > others) return;
-    }
-    throw new LostReplyError(traces !== undefined);
-  } finally {
-    invalidateTags(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+): Promise<Sighting> {
+  let sighting: Sighting = 'unknown';
+  for (const pause of pauses) {
+    await delay(pause);
+    const traces = await readNow(store, trail);
+    if (traces)
+      sighting = countNew(traces, baseline) > (baseline.others ?? 0) ? 'seen' : 'not seen';
+    if (sighting === 'seen') break;
   }
+  invalidateTags(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+  return sighting;
 }
 
-/** What tells of transfers like this one: plans of those that repeat, else rows of activity. */
-export async function readTraces(
+const countNew = (traces: Trace[], { before, since }: Baseline): number =>
+  traces.filter(({ id, madeAt }) => (before ? !before.includes(id) : madeAt >= since)).length;
+
+/** The ids of all that looks like this payment; nothing when the accounts can't be read. */
+export const readTraces = async (...args: Parameters<typeof read>) =>
+  (await read(...args))?.map(({ id }) => id);
+
+const readNow = (store: Store, trail: Trail) => read(store, trail, { isAnew: true });
+
+async function read(
   store: Store,
-  transfer: Transfer,
-  options: { isAnew: boolean },
-): Promise<string[] | undefined> {
+  trail: Trail,
+  { isAnew }: { isAnew: boolean },
+): Promise<Trace[] | undefined> {
+  // A list that a screen has read a moment ago is taken as it is.
+  const options = { subscribe: false, forceRefetch: isAnew || FRESH_FOR_SECONDS };
   try {
-    const read = isRepeated(transfer.recurringTransfer) ? readPlans : readRows;
-    return await waitAtMost(LONGEST_LOOK_MS, read(store, transfer, options));
+    const traces =
+      'pocketId' in trail ? readRows(store, trail, options) : readPlans(store, trail, options);
+    return await waitAtMost(LONGEST_LOOK_MS, traces);
   } catch {
     return undefined;
   }
 }
 
-/** Seconds for which a list that a screen has read is taken as it is. */
-const FRESH_FOR = 30;
+const FRESH_FOR_SECONDS = 30;
 
-/** Which transfers leave a row of this kind. A kind that isn't listed may be the row of any. */
-const LEFT_BY = new Map<string | undefined, TransferType[]>([
+type ReadOptions = { subscribe: boolean; forceRefetch: boolean | number };
+
+async function readPlans(
+  { dispatch, getState }: Store,
+  trail: Extract<Trail, { sourceId: string }>,
+  options: ReadOptions,
+): Promise<Trace[]> {
+  const { initiate } = bankingApi.endpoints.getBankingRecurringTransfers;
+  const plans = await dispatch(initiate({ userId: selectUserId(getState()) }, options)).unwrap();
+  const alike = plans.filter(
+    (plan) =>
+      plan.source_id === trail.sourceId &&
+      plan.destination_id === trail.destinationId &&
+      plan.frequency === trail.frequency &&
+      isSameYearMonthDay(new Date(plan.first_transfer_date), new Date(trail.startsAt)) &&
+      dollarsToPennies(plan.amount) === trail.cents,
+  );
+  // They don't tell since when they are there, but hardly anybody wants the same plan twice.
+  return alike.map(({ id }) => ({ id, madeAt: Number.POSITIVE_INFINITY }));
+}
+
+type RowTrail = Extract<Trail, { pocketId: string }>;
+
+/** Which payments leave a row of this kind. A kind that isn't listed may be the row of any. */
+const LEFT_BY = new Map<string | undefined, RowTrail['type'][]>([
   ['POCKET_TRANSFER', ['pocket-to-pocket']],
   ['ACH_TRANSFER', ['pocket-to-external', 'external-to-pocket']],
   ['DEBIT_CARD_FUNDING', ['debit-card-to-pocket']],
   ['DEBIT_OCT_OUT', ['pocket-to-debit-card']],
   ['PHYSICAL_CARD', []],
   ['VIRTUAL_CARD', []],
-  ['VANTU_TO_VANTU', []],
+  ['VANTU_TO_VANTU', ['pocket-to-person']],
 ]);
 
-type Read = (...args: Parameters<typeof readTraces>) => Promise<string[]>;
+/** While these are pending, they wait for the customer's proof, and may never be sent. */
+const HELD_WHILE_PENDING: RowTrail['type'][] = ['pocket-to-debit-card', 'pocket-to-person'];
 
-const readPlans: Read = async ({ dispatch, getState }, transfer, { isAnew }) => {
-  const { fromAccount, toAccount, recurringTransfer, amount } = transfer;
-  const plans = await dispatch(
-    bankingApi.endpoints.getBankingRecurringTransfers.initiate(
-      { userId: selectUserId(getState()) },
-      { subscribe: false, forceRefetch: isAnew || FRESH_FOR },
-    ),
-  ).unwrap();
-  return plans
-    .filter(
-      (plan) =>
-        plan.source_id === fromAccount.id &&
-        plan.destination_id === toAccount.id &&
-        plan.frequency === recurringTransfer.frequency &&
-        dollarsToPennies(plan.amount) === dollarsToPennies(amount),
-    )
-    .map(({ id }) => id);
-};
-
-const readRows: Read = async ({ dispatch, getState }, transfer, { isAnew }) => {
-  const { fromAccount, toAccount, amount } = transfer;
-  const isMoneyOut = isPocketAccount(fromAccount);
-  const pocketId = isMoneyOut ? fromAccount.id : toAccount.id;
-  if (isAnew) setForceRefreshFlagTrue({ dispatch, pocketIdArray: [pocketId] });
+async function readRows(
+  { dispatch, getState }: Store,
+  trail: RowTrail,
+  options: ReadOptions,
+): Promise<Trace[]> {
+  const { pocketId } = trail;
+  if (options.forceRefetch === true)
+    setForceRefreshFlagTrue({ dispatch, pocketIdArray: [pocketId] });
   const request = latestTransactionsRequest(
     { pocketId, userId: selectUserId(getState()) },
     selectUsesTransactionRefreshEndpoint(getState()),
   );
-  const { transactions } = await dispatch(
-    bankingPocketsApi.endpoints.getBankingPocketsPocketIdCombinedTransactions.initiate(request, {
-      subscribe: false,
-      forceRefetch: isAnew || FRESH_FOR,
-    }),
-  ).unwrap();
-  const transferType = getTransferTypeAndThrowError(transfer);
+  const { initiate } = bankingPocketsApi.endpoints.getBankingPocketsPocketIdCombinedTransactions;
+  const { transactions } = await dispatch(initiate(request, options)).unwrap();
   return transactions
-    .filter((row) => LEFT_BY.get(row.source_type)?.includes(transferType) ?? true)
-    .filter(
-      (row) =>
-        row.is_debit === isMoneyOut && dollarsToPennies(row.amount) === dollarsToPennies(amount),
-    )
-    .map(({ trn_id }) => trn_id);
-};
+    .filter((row) => isLeftBy(row, trail))
+    .map(({ trn_id, date }) => ({ id: trn_id, madeAt: Date.parse(date) }));
+}
+
+const isLeftBy = (row: TransactionListTransaction, { type, isMoneyOut, cents }: RowTrail) =>
+  (LEFT_BY.get(row.source_type)?.includes(type) ?? true) &&
+  !(row.type === 'PendingTransaction' && HELD_WHILE_PENDING.includes(type)) &&
+  row.is_debit === isMoneyOut &&
+  dollarsToPennies(row.amount) === cents;

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -21,8 +22,9 @@ const CARD_PAGE = 'https://bank.example/confirm';
 
 async function openScreen(reply: object, status = 200) {
   let sent = 0;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
-    sent += 1;
+  await AsyncStorage.clear();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    if ((input as Request).method === 'POST') sent += 1;
     return Response.json(reply, { status });
   });
   const store = createStore();

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
+import { isPosLoanPocket } from '../accounts/accountKinds';
 import type { TransferType } from '../accounts/transferTypes';
 import { createTransferDesk } from './createTransferDesk';
 import type { Transfer } from './Transfer';
@@ -24,7 +25,7 @@ type TransferWithHandlers = Transfer & {
 /** Moves money between the customer's accounts: one transfer at a time, and each only once. */
 export function useTransferMutation() {
   const store = useAppStore();
-  const [transferOnce] = useState(() => createTransferDesk(store));
+  const [{ transferOnce, settle }] = useState(() => createTransferDesk(store));
   const [status, setStatus] = useState({ isLoading: false });
   const isBusy = useRef(false);
 
@@ -41,7 +42,7 @@ export function useTransferMutation() {
     setStatus({ isLoading: false });
     await report();
   };
-  return { executeTransfer, isMutationLoading: status.isLoading };
+  return { executeTransfer, isMutationLoading: status.isLoading, settle };
 }
 
 /** Gives the call that tells how it ended: what goes wrong there says nothing about the money. */
@@ -54,9 +55,12 @@ async function makeTransfer(
     onReplyLost,
     ...transfer
   }: TransferWithHandlers,
-  transferOnce: ReturnType<typeof createTransferDesk>,
+  transferOnce: ReturnType<typeof createTransferDesk>['transferOnce'],
 ): Promise<() => Promise<void>> {
   try {
+    if (paysLoanByCard(transfer) && !onDebitSuccess) {
+      throw new Error('Nobody would learn how this card payment of a loan ends');
+    }
     const { transferType, reply } = await transferOnce(transfer, onReplyLost);
     const paymentId = readMember(reply, 'debit_card_payment_id');
     if (typeof paymentId === 'string') return () => runSafely(() => onDebitSuccess?.(paymentId));
@@ -72,6 +76,9 @@ async function makeTransfer(
     return () => runSafely(() => onError(error));
   }
 }
+
+const paysLoanByCard = ({ fromAccount, toAccount }: Transfer) =>
+  fromAccount.isDebitCard && isPosLoanPocket(toAccount);
 
 async function runSafely(handler: () => unknown) {
   try {

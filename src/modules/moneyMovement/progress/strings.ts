@@ -6,6 +6,9 @@ addStrings({
   cardCheckLookingSubtitle: 'This takes a few seconds. Please don’t send it again.',
   cardCheckNotMadeHeader: 'Your payment wasn’t confirmed',
   cardCheckNotMadeSubHeader: 'Your card wasn’t charged, and no money was added. You can try again.',
+  cardCheckNotSeenHeader: 'Your payment isn’t there yet',
+  cardCheckNotSeenSubHeader:
+    'If you confirmed it, it can take a few minutes. If you didn’t, add it again to go back to your card’s bank. Your card won’t be charged twice.',
   cardCheckArrivingHeader: 'Your payment is on its way',
   cardCheckArrivingSubHeader:
     'You confirmed it, but it doesn’t show in your account yet. Look at your activity before you add it again.',

@@ -22,7 +22,7 @@ test.each<[CardCheckResult, 'comes in' | 'comes late' | 'stays away' | 'can’t 
   ['confirmed', 'stays away', 'arriving'],
   ['closed', 'comes in', 'added'],
   ['closed', 'comes late', 'added'],
-  ['closed', 'stays away', 'notMade'],
+  ['closed', 'stays away', 'notSeen'],
   ['closed', 'can’t be seen', 'unknown'],
   ['declined', 'stays away', 'notMade'],
 ])('a page left as "%s" when the money %s ends as "%s"', async (result, money, expected) => {

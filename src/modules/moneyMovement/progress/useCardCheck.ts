@@ -4,7 +4,6 @@ import { useLoader } from '@/core/loader/useLoader';
 import { useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import type { Transfer } from '@/domain/transfers/execution/Transfer';
 import { watchForMoney } from '@/domain/transfers/execution/traces';
 import '@/domain/transfers/execution/strings';
@@ -13,8 +12,11 @@ import './strings';
 /** How the customer left the page of the card's bank; "closed" says nothing about the money. */
 export type CardCheckResult = 'confirmed' | 'declined' | 'closed';
 
-/** "arriving": confirmed, but not to be seen yet. "unknown": nobody can tell. */
-export type CardCheckEnding = 'added' | 'arriving' | 'notMade' | 'unknown';
+/**
+ * "arriving": confirmed, but not to be seen yet. "notSeen": the customer may have confirmed it, and
+ * the money may still come. "unknown": nobody can tell.
+ */
+export type CardCheckEnding = 'added' | 'arriving' | 'notMade' | 'notSeen' | 'unknown';
 
 /** Lets the customer confirm a card payment to the card's bank, then looks for the money itself. */
 export function useCardCheck() {
@@ -37,16 +39,11 @@ export function useCardCheck() {
     const result = await isOver;
     if (result === 'declined') return 'notMade';
     setIsLooking(true);
-    try {
-      const waitForMoney = await watch;
-      await waitForMoney();
-      return 'added';
-    } catch (error) {
-      if (result === 'confirmed') return 'arriving';
-      return error instanceof LostReplyError && error.isKnownNotMade ? 'notMade' : 'unknown';
-    } finally {
-      setIsLooking(false);
-    }
+    const sighting = await (await watch)();
+    setIsLooking(false);
+    if (sighting === 'seen') return 'added';
+    if (result === 'confirmed') return 'arriving';
+    return sighting === 'not seen' ? 'notSeen' : 'unknown';
   };
 }
 
@@ -74,6 +71,7 @@ export function readCardCheckMessage(text: string): CardCheckResult | undefined 
 
 const TEXT_KEYS = {
   notMade: ['cardCheckNotMadeHeader', 'cardCheckNotMadeSubHeader'],
+  notSeen: ['cardCheckNotSeenHeader', 'cardCheckNotSeenSubHeader'],
   arriving: ['cardCheckArrivingHeader', 'cardCheckArrivingSubHeader'],
   unknown: ['transferUnknownErrorHeader', 'transferUnknownErrorSubHeader'],
 } as const;

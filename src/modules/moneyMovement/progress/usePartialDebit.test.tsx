@@ -32,10 +32,10 @@ test('a part whose reply got lost is looked up, and two presses take it once', a
     <Provider store={store}>{children}</Provider>
   );
   const { result } = await renderHook(usePartialDebit, { wrapper });
-  const part = { amount: 20, debitCardFundingId: 'part' };
+  const part = { amount: 20, debitCardFundingId: 'part', whole: transfer };
   await act(async () => {
     const { capture } = result.current;
-    const presses = Promise.all([capture(part, transfer), capture(part, transfer)]);
+    const presses = Promise.all([capture(part), capture(part)]);
     await jest.runAllTimersAsync();
     expect(await presses).toEqual([true, false]);
   });

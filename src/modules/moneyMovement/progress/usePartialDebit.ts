@@ -1,13 +1,25 @@
 import { useRef, useState } from 'react';
-import { useAppDispatch, useAppStore } from '@/core/store/hooks';
+import { useAppStore } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
 import { transferCommands } from '@/domain/banking/commands/transferCommands';
-import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
-import type { Transfer } from '@/domain/transfers/execution/Transfer';
-import { DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS } from '@/domain/transfers/execution/Transfer';
-import { watchForMoney } from '@/domain/transfers/execution/traces';
+import { settleDoubt } from '@/domain/transfers/execution/doubts';
+import { makeOnce } from '@/domain/transfers/execution/makeOnce';
+import {
+  DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS,
+  type Transfer,
+  transferNameOf,
+} from '@/domain/transfers/execution/Transfer';
+import { trailOf } from '@/domain/transfers/execution/traces';
+import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 
-export type PartialAuthorization = { amount: number; debitCardFundingId: string };
+/** A part of a transfer, in dollars. */
+export type PartialAuthorization = {
+  amount: number;
+  debitCardFundingId: string;
+  /** What the customer wanted. */
+  whole: Transfer;
+};
 
 const { bankingCommandDebitCardToPocketCapturePartial: capturePartial } =
   transferCommands.endpoints;
@@ -15,25 +27,31 @@ const { bankingCommandDebitCardToPocketCapturePartial: capturePartial } =
 /** The part of an amount that a card's bank allows, until it is taken or given back. */
 export function usePartialDebit() {
   const store = useAppStore();
-  const dispatch = useAppDispatch();
   const [part, setPart] = useState<PartialAuthorization>();
   const isCapturing = useRef(false);
   const send = (debit_card_funding_id: string, capture: boolean) =>
-    dispatch(capturePartial.initiate({ debit_card_funding_id, capture }, { track: false }));
+    store.dispatch(capturePartial.initiate({ debit_card_funding_id, capture }, { track: false }));
 
   /** Resolves once the money is in the pocket, or rejects; a second call meanwhile does nothing. */
-  async function capture({ amount, debitCardFundingId }: PartialAuthorization, transfer: Transfer) {
+  async function capture({ amount, debitCardFundingId, whole }: PartialAuthorization) {
     if (isCapturing.current) return false;
     isCapturing.current = true;
+    const userId = selectUserId(store.getState());
+    // In doubt, it counts as a try of the whole: that must not be sent until this is known.
+    const name = transferNameOf(whole);
+    const payment = {
+      userId,
+      name,
+      amount,
+      payee: getAccountDisplayName(whole.toAccount),
+      trail: trailOf({ ...whole, amount }),
+      key: undefined,
+      send: () => send(debitCardFundingId, true).unwrap(),
+    };
     try {
-      const waitForMoney = await watchForMoney(store, { ...transfer, amount });
-      try {
-        await send(debitCardFundingId, true).unwrap();
-        await delay(DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS);
-      } catch (error) {
-        if (!isReplyLost(error)) throw error;
-        await waitForMoney();
-      }
+      await makeOnce(store, payment, false);
+      await settleDoubt(userId, name);
+      await delay(DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS);
       return true;
     } finally {
       isCapturing.current = false;
@@ -41,7 +59,7 @@ export function usePartialDebit() {
   }
 
   /** What isn't given back frees itself after some days. */
-  const release = ({ debitCardFundingId }: PartialAuthorization) => {
+  const release = ({ debitCardFundingId }: Pick<PartialAuthorization, 'debitCardFundingId'>) => {
     void send(debitCardFundingId, false);
     setPart(undefined);
   };

@@ -25,11 +25,13 @@ export function useTransferCompletionCallback(navigation: NavigationProp<ParamLi
   const dispatch = useAppDispatch();
   const resetParentNavigation = useResetParentNavigation(navigation);
   return (product?: ProductName, completionParams?: object) => {
+    if (product === 'Wireless') invalidateHaldenTags(dispatch, [HALDEN_WIRELESS_CACHE_TAG]);
+    // Whoever has gone on meanwhile stays there.
+    if (!navigation.isFocused()) return;
     if (product !== 'Wireless') {
-      if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+      if (navigation.canGoBack()) navigation.goBack();
       return;
     }
-    invalidateHaldenTags(dispatch, [HALDEN_WIRELESS_CACHE_TAG]);
     resetParentNavigation({
       parentHistoryTarget: 'Wireless',
       includeParentHistoryTarget: true,

@@ -1,15 +1,17 @@
 import { useState } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
+import { OfflineError } from '@/domain/transfers/execution/makeOnce';
 import { type Transfer, TransferStage } from '@/domain/transfers/execution/Transfer';
 import {
   isDebitAFTPartialAuthError,
@@ -37,7 +39,7 @@ type Options = {
     /** `confirm` resolves only once the bank is done, so that no wallet opens again meanwhile. */
     holdsPress?: boolean;
     /** Where a customer goes on who declines the part that is allowed; without it, none is offered. */
-    partOffer?: { openSheet: () => void; clearAmount: () => void };
+    partOffer?: { openSheet?: () => void; clearAmount: () => void };
   };
   /** A push to a card may wait for a code; without this, it counts as refused. */
   asksForCode?: boolean;
@@ -62,7 +64,8 @@ export function useTransferProgress(options: Options) {
   } = options;
   const { explainRules = explainRulesBriefly, explainError = explainTransferError } = options;
   const dispatch = useAppDispatch();
-  const { executeTransfer, isMutationLoading } = useTransferMutation();
+  const { getState } = useAppStore();
+  const { executeTransfer, isMutationLoading, settle } = useTransferMutation();
   const [stage, setStage] = useState<TransferStage>(TransferStage.Initial);
   const [isChecking, setIsChecking] = useState(false);
   const { part, keep, forget, capture, release } = usePartialDebit();
@@ -86,8 +89,14 @@ export function useTransferProgress(options: Options) {
       setHeldPush({ id: error.data.debit_oct_out_id, transfer: failed });
       return;
     }
-    // A part that is offered is asked about instead.
-    if (card?.partOffer && isDebitAFTPartialAuthError(error)) return;
+    if (card && isDebitAFTPartialAuthError(error)) {
+      const { amount, debit_card_funding_id: debitCardFundingId } = error.data;
+      if (card.partOffer) {
+        keep({ amount, debitCardFundingId, whole: part?.whole ?? failed });
+        return setStage(TransferStage.PartialAFT);
+      }
+      release({ debitCardFundingId });
+    }
     tell(explainError(error));
   }
 
@@ -100,7 +109,11 @@ export function useTransferProgress(options: Options) {
   const refuse = () => tell(explainRules(!rules.allow && rules.display ? rules.reason : undefined));
 
   async function followUp(sent: Transfer, check: Promise<CardCheckEnding>) {
+    const userId = selectUserId(getState());
     const ending = await check;
+    // Whoever has signed in meanwhile has nothing to do with it.
+    if (selectUserId(getState()) !== userId) return;
+    if (ending === 'added' || ending === 'notMade') await settle(sent);
     if (ending === 'added') return complete(sent, 'debit-card-to-pocket');
     setStage(TransferStage.Initial);
     tell(explainCardCheck(ending));
@@ -128,14 +141,9 @@ export function useTransferProgress(options: Options) {
           return card.holdsPress ? isOver : undefined;
         }),
       onError(error) {
-        isAnswered = !(error instanceof LostReplyError);
+        isAnswered = !(error instanceof LostReplyError || error instanceof OfflineError);
         closeSheet?.();
         fail(sent, error);
-        if (!card || !isDebitAFTPartialAuthError(error)) return;
-        const { amount, debit_card_funding_id: debitCardFundingId } = error.data;
-        if (!card.partOffer) return release({ amount, debitCardFundingId });
-        keep({ amount, debitCardFundingId });
-        setStage(TransferStage.PartialAFT);
       },
     });
     return isAnswered;
@@ -152,12 +160,12 @@ export function useTransferProgress(options: Options) {
   }
 
   async function takePart() {
-    if (!part?.debitCardFundingId || !part.amount || !transfer) return startAnew();
+    if (!part?.debitCardFundingId || !part.amount) return startAnew();
     if (!rules.allow) return refuse();
     setStage(TransferStage.PartialAFTProcessing);
-    const partOfIt = { ...transfer, amount: part.amount };
+    const partOfIt = { ...part.whole, amount: part.amount };
     try {
-      if (await capture(part, transfer)) complete(partOfIt, 'debit-card-to-pocket');
+      if (await capture(part)) complete(partOfIt, 'debit-card-to-pocket');
     } catch (error) {
       forget();
       fail(partOfIt, error);

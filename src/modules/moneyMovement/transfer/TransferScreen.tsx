@@ -7,6 +7,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ConfirmButton } from '../ConfirmButton';
+import { CardPushStepUpModal } from '../progress/CardPushStepUpModal';
 import type { MoveMoneyRoutes } from '../routes';
 import { AccountCells } from './AccountCells';
 import { RecurringTransferSelection } from './RecurringTransferSelection';
@@ -80,6 +81,9 @@ export function TransferScreen({ route: { params = {} } }: TransferScreenProps) 
           disabled={isLoading}
           testID="transfer-link-bank"
         />
+      ) : null}
+      {transfer.stepUp.push ? (
+        <CardPushStepUpModal push={transfer.stepUp.push} onEnd={transfer.stepUp.onEnd} />
       ) : null}
     </ScrollLayout>
   );

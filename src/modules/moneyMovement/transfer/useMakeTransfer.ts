@@ -3,7 +3,6 @@ import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
 import { isDebitCardToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
-import { TransferStage } from '@/domain/transfers/execution/Transfer';
 import { useCardCheck } from '../progress/useCardCheck';
 import { useTransferProgress } from '../progress/useTransferProgress';
 import { useTransferToast } from '../progress/useTransferToast';
@@ -14,12 +13,13 @@ export function useMakeTransfer() {
   const navigation = useNavigation();
   const showToast = useTransferToast('Cash');
   const completeTask = useChecklistOptimisticCacheUpdate();
-  const { send, stage, isSending, isChecking } = useTransferProgress({
+  const { send, isUnderWay, isSending, isChecking, stepUp } = useTransferProgress({
     card: { confirmWithBank: useCardCheck() },
+    asksForCode: true,
     logsRecurrence: true,
     onMoved(transfer, transferType) {
       if (isDebitCardToPocketTransfer(transferType)) completeTask('debit-funding');
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
       showToast(transfer, transferType);
     },
   });
@@ -34,5 +34,5 @@ export function useMakeTransfer() {
         }
       : undefined,
   });
-  return { makeTransfer: send, isBusy: isSending || stage === TransferStage.Completed };
+  return { makeTransfer: send, isBusy: isUnderWay, stepUp };
 }

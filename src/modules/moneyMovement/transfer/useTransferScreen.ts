@@ -25,7 +25,7 @@ export function useTransferScreen(params: TransferParams) {
   const hasFailed = isInitialPocketsQueryError && pockets === undefined;
   const { data: constants } = useGetConstantsQuery();
   const form = useTransferForm(params);
-  const { makeTransfer, isBusy } = useMakeTransfer();
+  const { makeTransfer, isBusy, stepUp } = useMakeTransfer();
   const { from, to } = form.sides;
   const fee = useDebitOCTFee(form.amount);
   useActivityAhead(from?.isPocketAccount ? from : to);
@@ -54,6 +54,7 @@ export function useTransferScreen(params: TransferParams) {
     hasFailed,
     retry: refetch,
     confirm,
+    stepUp,
     canConfirm: !isLoading && !isBusy && form.rules.allow,
     refusal: from && to && form.amount > 0 && !isLoading ? explainRefusal(form.rules) : undefined,
     // Other banks and cards are used under the account's terms.

@@ -45,8 +45,10 @@ async function confirm(options: Options, status = 200, reply = {}) {
       await jest.advanceTimersByTimeAsync(100);
     });
   await press();
+  const sent = () =>
+    fetch.mock.calls.filter(([request]) => (request as Request).method === 'POST').length;
   const modal = () => store.getState().app.errorModal;
-  return { result, press, modal, sent: () => fetch.mock.calls.length, ...handlers };
+  return { result, press, modal, sent, ...handlers };
 }
 
 test.each<[string, Options, boolean]>([

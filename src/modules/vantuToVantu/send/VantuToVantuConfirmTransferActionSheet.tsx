@@ -8,7 +8,6 @@ import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { getKeyboardInset } from '@/core/layout/getKeyboardInset';
 import { useKeyboardVisible } from '@/core/layout/useKeyboardVisible';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { hasCents } from '@/domain/transfers/accounts/transferTerms';
@@ -38,7 +37,7 @@ const DISCLAIMER_HEIGHT = 64;
 export function VantuToVantuConfirmTransferActionSheet(props: Props) {
   const { transferAmount, disclaimer, testID } = props;
   const height = useKeyboardVisible()
-    ? getKeyboardInset() + HEIGHT_ABOVE_KEYBOARD + (disclaimer ? DISCLAIMER_HEIGHT : 0)
+    ? HEIGHT_ABOVE_KEYBOARD + (disclaimer ? DISCLAIMER_HEIGHT : 0)
     : '50%';
   const footer = (
     <Box gap="m">

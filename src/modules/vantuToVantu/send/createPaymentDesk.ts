@@ -1,11 +1,9 @@
 import { dollarsToPennies } from '@/core/format/currency';
 import type { AppDispatch, AppStore } from '@/core/store/createStore';
-import { openVisit } from '@/domain/transfers/execution/openVisit';
-import {
-  EarlierTryError,
-  idempotencyKeys,
-  sendUnderKey,
-} from '@/domain/transfers/execution/sendUnderKey';
+import { readDoubts, settleDoubt } from '@/domain/transfers/execution/doubts';
+import { idempotencyKeys } from '@/domain/transfers/execution/idempotencyKeys';
+import { EarlierTryError, makeOnce } from '@/domain/transfers/execution/makeOnce';
+import { openVisit, RepeatedTransferError } from '@/domain/transfers/execution/openVisit';
 import type { SendReply } from '@/domain/vantuToVantu/endpoints';
 import { sendApi } from '@/domain/vantuToVantu/sendApi';
 import { createUuid } from '@/platform/createUuid';
@@ -13,44 +11,55 @@ import type { VantuToVantuTransferParams as Transfer } from './getVantuToVantuTr
 import { readStatus } from './paymentStatus';
 
 /** Makes the payments of one visit to a screen, each of them once however often it is tried. */
-export function createPaymentDesk(store: Pick<AppStore, 'dispatch'>) {
+export function createPaymentDesk(store: Pick<AppStore, 'dispatch' | 'getState'>) {
   const keys = idempotencyKeys();
   const visit = openVisit(store);
   const firstKey = createUuid();
-  let lastKey: string | undefined;
-  /** Once a payment is known to be over, the same again is a new one. */
-  const forget = (transfer: Transfer) => keys.forget(nameOf(transfer));
 
-  async function pay(transfer: Transfer, onReplyLost: () => void): Promise<SendReply> {
+  /** Once a payment is known to be over, the same again is a new one. */
+  async function settle(transfer: Transfer) {
+    keys.forget(nameOf(transfer));
+    await settleDoubt(transfer.senderUserId, nameOf(transfer));
+  }
+
+  async function pay(transfer: Transfer, isOwnRetry: boolean, onReplyLost: () => void) {
     const name = nameOf(transfer);
-    const isRepeat = visit.findUnsettled(name) !== undefined;
-    const reply = await sendUnderKey(visit, {
+    const isRepeat = name in (await readDoubts(transfer.senderUserId));
+    const payment = {
+      userId: transfer.senderUserId,
       name,
-      key: keys.keyOf(name, firstKey),
-      onReplyLost,
-      send(key) {
-        lastKey = key;
-        return sendPayment(store.dispatch, transfer, key);
+      amount: transfer.amount,
+      payee: [transfer.recipientFirstName, transfer.recipientLastName].filter(Boolean).join(' '),
+      trail: {
+        type: 'pocket-to-person' as const,
+        pocketId: transfer.senderPocketId,
+        isMoneyOut: true,
+        cents: dollarsToPennies(transfer.amount),
       },
-    });
+      key: keys.keyOf(name, firstKey),
+      send: (key: string) => sendPayment(store.dispatch, transfer, key),
+      onReplyLost,
+    };
+    const reply = await makeOnce(store, payment, isOwnRetry);
+    // The accounts show that it has left.
+    if (!reply) throw new RepeatedTransferError(true);
     if (!isRepeat) return reply;
     // The reply is that to the first try, and the payment may have been taken back since.
-    const payment = { userId: transfer.senderUserId, vantuToVantuId: reply.vantu_to_vantu_id };
-    return { ...reply, status: (await readStatus(store.dispatch, payment)) ?? reply.status };
+    const sent = { userId: transfer.senderUserId, vantuToVantuId: reply.vantu_to_vantu_id };
+    return { ...reply, status: (await readStatus(store.dispatch, sent)) ?? reply.status };
   }
 
   return {
-    send: (transfer: Transfer, onReplyLost: () => void) =>
+    /** The payment stays in doubt until it is settled: the same again only leads back to it. */
+    send: (transfer: Transfer, onReplyLost: () => void): Promise<SendReply> =>
       visit
-        .alone(nameOf(transfer), undefined, () => pay(transfer, onReplyLost))
-        .catch((error) => {
-          if (error instanceof EarlierTryError) forget(transfer);
+        .alone(nameOf(transfer), undefined, (isOwnRetry) => pay(transfer, isOwnRetry, onReplyLost))
+        .catch(async (error) => {
+          const isMade = error instanceof RepeatedTransferError && error.isMade;
+          if (isMade || error instanceof EarlierTryError) await settle(transfer);
           throw error;
         }),
-    forget,
-    /** The payment sent last may still go ahead, so the same again only leads back to it. */
-    leaveUnsettled: (transfer: Transfer) =>
-      visit.leaveUnsettled(nameOf(transfer), { key: lastKey }),
+    settle,
   };
 }
 

@@ -1,0 +1,96 @@
+import {
+  deleteItemFromAsyncStorage,
+  getItemFromAsyncStorage,
+  setItemInAsyncStorage,
+} from '@/core/storage/asyncStorage';
+import type { Baseline, Trail } from './traces';
+
+/** A payment that was sent and whose end isn't known. Nothing in it is secret. */
+export type Doubt = Baseline & {
+  /** Dollars. */
+  amount: number;
+  /** The account or person that gets the money, as the customer knows them. */
+  payee: string;
+  trail: Trail;
+  /** Under its key a payment can be sent again without being made again. */
+  key?: string;
+  /** From then on, what the accounts don't show was never made. Milliseconds since the epoch. */
+  lastArrival?: number;
+};
+export type Doubts = Record<string, Doubt>;
+
+/** Back ends forget a key after a day. */
+const KEPT_FOR_MS = 24 * 60 * 60_000;
+
+/** Each customer of a device has their own. */
+export const doubtsKey = (userId: string) => `${userId}:PAYMENTS_IN_DOUBT`;
+
+/** What the device refuses to store lasts as long as the app. */
+const unstored = new Map<string, Doubts>();
+
+/** By the names of the payments. */
+export async function readDoubts(userId: string): Promise<Doubts> {
+  const stored = await getItemFromAsyncStorage(doubtsKey(userId)).catch(() => null);
+  return withoutForgotten(unstored.get(userId) ?? parseDoubts(stored));
+}
+
+const withoutForgotten = (doubts: Doubts): Doubts =>
+  Object.fromEntries(
+    Object.entries(doubts).filter(([, { since }]) => Date.now() - since < KEPT_FOR_MS),
+  );
+
+export function parseDoubts(text: string | null | undefined): Doubts {
+  try {
+    return JSON.parse(text ?? '{}') ?? {};
+  } catch {
+    return {};
+  }
+}
+
+export const keepDoubt = (userId: string, name: string, doubt: Doubt) =>
+  change(userId, (doubts) => ({ ...doubts, [name]: doubt }));
+
+/** Adds what was learned about a payment that is still in doubt. */
+export const amendDoubt = (userId: string, name: string, news: Partial<Doubt>) =>
+  change(userId, (doubts) =>
+    doubts[name] ? { ...doubts, [name]: { ...doubts[name], ...news } } : doubts,
+  );
+
+export const settleDoubt = (userId: string, name: string) =>
+  change(userId, ({ [name]: _, ...others }) => others);
+
+/** Another payment was made, whose traces look the same. */
+export const countOther = (userId: string, trail: Trail) =>
+  change(userId, (doubts) =>
+    Object.fromEntries(
+      Object.entries(doubts).map(([name, doubt]) => [
+        name,
+        JSON.stringify(doubt.trail) === JSON.stringify(trail)
+          ? { ...doubt, others: (doubt.others ?? 0) + 1 }
+          : doubt,
+      ]),
+    ),
+  );
+
+let lastChange: Promise<void> = Promise.resolve();
+
+/** One change after the other, so that none is lost. */
+function change(userId: string, update: (doubts: Doubts) => Doubts): Promise<void> {
+  lastChange = lastChange.then(async () => {
+    const doubts = await readDoubts(userId);
+    const changed = update(doubts);
+    if (JSON.stringify(changed) !== JSON.stringify(doubts)) await store(userId, changed);
+  });
+  return lastChange;
+}
+
+async function store(userId: string, doubts: Doubts) {
+  const key = doubtsKey(userId);
+  try {
+    if (Object.keys(doubts).length === 0) await deleteItemFromAsyncStorage(key);
+    else await setItemInAsyncStorage(key, JSON.stringify(doubts), { throwError: true });
+    unstored.delete(userId);
+  } catch {
+    unstored.set(userId, doubts);
+  }
+}
