@@ -18,12 +18,16 @@ import {
 } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { getDebitOCTFeeAmount } from '../accounts/transferTerms';
+import { getTransferType } from '../accounts/transferTypes';
 import type { RecurringTransferState } from '../recurringTransfers';
 import { getBaseLimit } from './limits';
 import type { TransferRuleResult } from './runRules';
 import { runTransferRules } from './transferRules';
+import { useTransferPermissions } from './useTransferPermissions';
+import './strings';
 
 type Options = {
   fromAccount?: TransferAccount;
@@ -48,13 +52,14 @@ export function useTransferRules(options: Options): TransferRuleResult {
   const pushLimit = useAppSelector(selectUserDebitOCTSendThirtyDayLimit);
   const cardPullLimit = useAppSelector(selectUserDebitAFTSendThirtyDayLimit);
   const leastCardPull = useAppSelector(selectUserDebitAFTSendMinimumAmountLimit);
+  const permissions = useTransferPermissions();
   const feePercentage = useAppSelector(selectDebitOCTFeePercentageConstant);
   const leastFee = useAppSelector(selectDebitOCTMinimumFeeConstant);
 
   if (queries.some(({ isLoading }) => isLoading)) {
     return { allow: false, reason: '', display: false };
   }
-  return runTransferRules({
+  const rules = runTransferRules({
     from: fromAccount,
     to: toAccount,
     amount: transferAmount,
@@ -71,4 +76,18 @@ export function useTransferRules(options: Options): TransferRuleResult {
     debitAFTLimits: getBaseLimit(cardPullLimit),
     debitAFTMinimumTransactionAmount: leastCardPull,
   });
+  const transferType = getTransferType({ fromAccount, toAccount });
+  const isClosed = transferType !== undefined && !permissions[PERMISSION_FOR[transferType]];
+  return rules.allow && isClosed
+    ? { allow: false, reason: templateTs1('transferRuleWayClosedErrorText'), display: true }
+    : rules;
 }
+
+/** Accounts stay in some lists while nothing can be moved to or from them. */
+const PERMISSION_FOR = {
+  'pocket-to-pocket': 'userCanTransferBetweenPockets',
+  'pocket-to-external': 'userCanTransferToLinkedAccount',
+  'external-to-pocket': 'userCanTransferFromLinkedAccount',
+  'pocket-to-debit-card': 'userCanTransferToDebitAccount',
+  'debit-card-to-pocket': 'userCanTransferFromDebitAccount',
+} as const;
