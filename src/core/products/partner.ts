@@ -21,3 +21,21 @@ export const isPartner = (value: unknown): value is Partner =>
 /** Whether the customer takes out the loan at the till of the retail partner. */
 export const isPosLoanInStoreFlow = (partner?: string | null) =>
   partner === Partner.GROVANE_SHOPPER_LOAN_INSTORE;
+/** Whether the customer asks how much they could borrow there. */
+export const isPosLoanPrequalFlow = (partner?: string | null) =>
+  partner === Partner.GROVANE_SHOPPER_POS_LOAN_PREQUAL;
+/** Whether the customer comes for a pay-later loan at the retail partner's. */
+export const isPosLoanFlow = (partner?: string | null) =>
+  partner === Partner.GROVANE_SHOPPER_POS_LOAN ||
+  isPosLoanPrequalFlow(partner) ||
+  isPosLoanInStoreFlow(partner);
+
+/** By which door such a customer comes to the newer flow; links say it beside the partner. */
+export const PosLoanChannel = {
+  ECOMM: 'GROVANE_ECOMM',
+  IN_STORE: 'GROVANE_INSTORE',
+  PREQUAL: 'GROVANE_PREQUAL',
+} as const;
+
+export const isPosLoanFlowV2 = (partnerChannel?: string | null) =>
+  Object.values<unknown>(PosLoanChannel).includes(partnerChannel);

@@ -1,44 +1,185 @@
 import { type NavigationAction, StackActions, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { openUrlInBrowser, openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
-import { sendEvent } from '@/core/links/sendEvent';
-import { selectDDACrossSellEntryPoint } from '@/core/onboarding/onboardingSelectors';
-import { onCrossSellExitStateCleanup } from '@/core/onboarding/onboardingSlice';
+import { isPartnerPage } from '@/core/links/partnerPages';
+import { isWebview, sendEvent } from '@/core/links/sendEvent';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
+import type { DDACrossSellEntryPoint } from '@/core/onboarding/OnboardingState';
+import {
+  selectApplicationStatus,
+  selectDDACrossSellEntryPoint,
+  selectPartnerReturnUrl,
+  selectTamloEntryPoint,
+} from '@/core/onboarding/onboardingSelectors';
+import {
+  clearOnboardingState,
+  onCrossSellExitStateCleanup,
+  updateOnboardBankingProgressStep,
+} from '@/core/onboarding/onboardingSlice';
+import {
+  isPosLoanFlow,
+  isPosLoanInStoreFlow,
+  isPosLoanPrequalFlow,
+  type Partner,
+} from '@/core/products/partner';
 import { clearSession } from '@/core/session/heldSession';
-import { useLazySelector } from '@/core/store/hooks';
+import { signOut } from '@/core/signIn/leaveSession';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { isIframe } from '@/platform/os';
 
-const INCOMPLETE = 'INCOMPLETE';
+const logger = baseLogger.extend('EXIT');
+
+type ExitDetails = {
+  /** Reported in place of what the application says. */
+  manualStatus?: string;
+  /** Opened instead of the welcome screen where the app is a guest. */
+  exitUrl?: string;
+  termLength?: number;
+  monthlyInstallmentAmount?: number;
+};
+
+type Options = ExitDetails & { partner?: Partner; loanType?: string };
+
+/** What the dialog says that asks whether to leave. */
+export type ExitSpeedbumpParams = {
+  product?: string;
+  header?: string;
+  subheader?: string;
+  originatingSource?: string;
+};
 
 /**
  * The way out of every onboarding. Whoever applied for one more product stays signed in; everybody
- * else starts anew at the welcome screen.
+ * else starts anew at the welcome screen, or at the partner's who sent them.
  */
-export function useExitOnboarding() {
+export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const track = useAnalyticsTrack();
+  const getTamloEntryPoint = useLazySelector(selectTamloEntryPoint);
   const getCrossSellEntryPoint = useLazySelector(selectDDACrossSellEntryPoint);
+  const getPartnerReturnUrl = useLazySelector(selectPartnerReturnUrl);
+  const getStatus = useLazySelector(selectApplicationStatus);
+  const keptExitUrl = useRef(exitUrl);
 
-  const exitOnboarding = () => {
-    sendEvent({ type: INCOMPLETE });
-    void track('ExitOnboarding', { ApplicationStatus: INCOMPLETE });
-    if (getCrossSellEntryPoint()) {
-      exitFromInAppCrossSell(navigation);
+  const exitOnboarding = (details: ExitDetails = {}) => {
+    keptExitUrl.current = details.exitUrl || keptExitUrl.current;
+    // All that is asked below, before it is forgotten.
+    const status = details.manualStatus ?? exitStatusOf(getStatus());
+    const entryPoint = getCrossSellEntryPoint();
+    const isCrossSell = entryPoint !== undefined;
+    const isInCheckout = getTamloEntryPoint() === 'ecom';
+    const returnUrl = getPartnerReturnUrl();
+    const isPosLoan = isPosLoanFlow(partner);
+
+    if (!isCrossSell) {
+      void clearSession();
+      dispatch(clearOnboardingState());
+    }
+    dispatch(updateOnboardBankingProgressStep(0));
+
+    if (isCrossSell && isInCheckout) {
+      void track('ExitOnboarding', { ApplicationStatus: status });
+      logger.info('Exiting cross sell within ecom');
+      exitFromCrossSellEcom(navigation);
+      onCrossSellExitStateCleanup();
       return;
     }
-    void clearSession();
-    popStackAndReturnToWelcomePage(navigation);
+
+    if (isInCheckout) {
+      void track('WebEventPosted', { type: CANCELLED });
+      sendEvent({ type: CANCELLED });
+      void signOut();
+    } else if (isPosLoan) {
+      if (!isPosLoanPrequalFlow(partner)) {
+        const { termLength, monthlyInstallmentAmount } = details;
+        sendEvent({ type: status, paymentMethodId: '', termLength, monthlyInstallmentAmount });
+      }
+      void signOut();
+    } else {
+      sendEvent({ type: status });
+    }
+    void track('ExitOnboarding', {
+      ApplicationStatus: status,
+      ...(isPosLoan && { ProductArea: `loan-${loanType ?? loanTypeOf(partner)}` }),
+    });
+
+    if (isIframe() || isWebview()) {
+      if (keptExitUrl.current) openUrlInBrowser(keptExitUrl.current);
+      // The page around the app acts on what it was told.
+      if (keptExitUrl.current || isIframe()) return;
+    }
+    if (isCrossSell) {
+      logger.info('Exiting cross sell');
+      exitFromCrossSell(navigation, entryPoint);
+    } else if (returnUrl && isPartnerPage(returnUrl)) {
+      logger.info('Exiting partner with return url', { partner });
+      openUrlWithTarget(returnUrl, '_self');
+    } else {
+      logger.info('Exiting application');
+      popStackAndReturnToWelcomePage(navigation);
+    }
   };
-  return { exitOnboarding };
+
+  const showOnboardingExitSpeedbump = (params?: ExitSpeedbumpParams) =>
+    navigation.dispatch(StackActions.push('ExitSpeedbumpModal', params));
+
+  return { exitOnboarding, showOnboardingExitSpeedbump };
 }
+
+const CANCELLED = 'CUSTOMER_CANCELLED';
+
+/** How an application ended, in the words that partners' pages know. */
+function exitStatusOf(status?: ApplicationStatus) {
+  if (status === ApplicationStatus.Approved) return 'APPROVED';
+  if (status === ApplicationStatus.Denied) return 'DENIED';
+  return 'INCOMPLETE';
+}
+
+const loanTypeOf = (partner?: Partner) => {
+  if (isPosLoanInStoreFlow(partner)) return 'instore';
+  return isPosLoanPrequalFlow(partner) ? 'prequal' : 'ecomm';
+};
 
 interface Dispatcher {
   dispatch(action: NavigationAction): void;
 }
 
-/** Leaves the offer of a checking account for the home screen. */
+const FROM_DISCOVER = [
+  'DISCOVER_TAB_SHOWCASE_BANKING',
+  'DEBIT_REWARDS',
+  'POINTS_FEATURED_SHOWCASE_CARD',
+];
+
+/** Leaves the offer of a checking account for the tab where it was made. */
+export function exitFromCrossSell(navigation: Dispatcher, entryPoint?: DDACrossSellEntryPoint) {
+  if (entryPoint && FROM_DISCOVER.includes(entryPoint.trigger)) {
+    exitFromCrossSellDiscover(navigation);
+  } else {
+    exitFromInAppCrossSell(navigation);
+  }
+}
+
 export function exitFromInAppCrossSell(navigation: Dispatcher) {
   navigation.dispatch(
     StackActions.popTo('Landing', { screen: 'HomeTab', params: { screen: 'Balance' } }),
   );
   onCrossSellExitStateCleanup();
 }
+
+export function exitFromCrossSellDiscover(navigation: Dispatcher) {
+  navigation.dispatch(
+    StackActions.popTo('Landing', { screen: 'VantuUpsTab', params: { screen: 'Discover' } }),
+  );
+  onCrossSellExitStateCleanup();
+}
+
+export const exitFromCrossSellEcom = (navigation: Dispatcher) =>
+  navigation.dispatch(StackActions.popTo('WalletEcom', { screen: 'WalletEcomScreen' }));
+
+/** Tells the page around the app, which takes it from there. */
+export const exitFromCrossSellEmbedded = ({ status = '' }: { status?: string } = {}) =>
+  sendEvent({ type: status });

@@ -1,0 +1,100 @@
+import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
+import type { LoaderVariant } from '@/core/loader/useLoader';
+import {
+  ApplicationStatus,
+  type DecisionedApplicationStatus,
+  isApplicationStatusDecisioned,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
+import { PollingError } from '@/core/polling/PollingError';
+import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetApplicationQuery } from './applicationsApi';
+import './strings';
+
+type Decision = { status: DecisionedApplicationStatus; application: OnboardingApplication };
+type Pace = { pollingInterval?: number; pollingMaxIteration?: number };
+
+/** Two minutes. */
+const USUAL: Required<Pace> = { pollingInterval: 500, pollingMaxIteration: 240 };
+/** Ten more, for those whose decision takes longer. */
+const DELAYED: Required<Pace> = { pollingInterval: 1000, pollingMaxIteration: 600 };
+
+export const isApplicationDecisioned = ({ status }: OnboardingApplication) =>
+  isApplicationStatusDecisioned(status);
+
+/** Gives a function that waits until an application is decided, and has left the status given. */
+export function usePollForApplicationDecisioning(pace: Pace = {}) {
+  const [poll] = usePromisifiedPolling({ query: useGetApplicationQuery, ...USUAL, ...pace });
+  return async (applicationId: string, statusToLeave?: ApplicationStatus): Promise<Decision> => {
+    const application = await poll(
+      { application_id: applicationId },
+      ({ status }) => status !== statusToLeave && isApplicationStatusDecisioned(status),
+    );
+    if (!isApplicationStatusDecisioned(application.status)) throw new Error('Not decisioned');
+    return { status: application.status, application };
+  };
+}
+
+/** The same under the loader, which tells when it takes longer than usual. */
+export function usePollForApplicationDecisioningWithLoaderUX({
+  loaderVariant: variant = 'translucent',
+}: {
+  loaderVariant?: LoaderVariant;
+} = {}) {
+  const title = templateTs1('onboardingApplicationSubmittedLoadingTitle');
+  const poll = useAsyncLoader(usePollForApplicationDecisioning(), {
+    variant,
+    loadingText: {
+      title,
+      subtitle: templateTs1('onboardingApplicationSubmittedLoadingSubtitle'),
+    },
+  });
+  const pollOn = useAsyncLoader(usePollForApplicationDecisioning(DELAYED), {
+    variant,
+    loadingText: {
+      title,
+      subtitle: templateTs1('onboardingApplicationDecisioningDelayedSubtitle'),
+    },
+  });
+  return async (applicationId: string, statusToLeave?: ApplicationStatus): Promise<Decision> => {
+    try {
+      return await poll(applicationId, statusToLeave);
+    } catch (error) {
+      if (!(error instanceof PollingError) || error.type !== 'REACHED_MAX_ITERATION') throw error;
+      return pollOn(applicationId, statusToLeave);
+    }
+  };
+}
+
+type Handler<Result> = () => Result | Promise<Result>;
+type Handlers<Result> = Record<'onApproved' | 'onDenied' | 'onUnexpectedStatus', Handler<Result>> &
+  Partial<
+    Record<
+      | 'onDocumentReviewSubmitted'
+      | 'onEmployerDataRequested'
+      | 'onManualReviewRequired'
+      | 'onVerifyPiiRequired'
+      | 'onIdentityVerificationRequired'
+      | 'onFullSsnRequested',
+      Handler<Result>
+    >
+  >;
+
+/** Calls the one handler that fits a decided status; what nobody handles is unexpected. */
+export async function handleDecisionedAppStatus<Result>(
+  status: ApplicationStatus,
+  handlers: Handlers<Result>,
+): Promise<Result> {
+  const handlerOf: Partial<Record<ApplicationStatus, Handler<Result>>> = {
+    [ApplicationStatus.Approved]: handlers.onApproved,
+    [ApplicationStatus.Denied]: handlers.onDenied,
+    [ApplicationStatus.DocumentReviewSubmitted]: handlers.onDocumentReviewSubmitted,
+    [ApplicationStatus.EmployerDataRequested]: handlers.onEmployerDataRequested,
+    [ApplicationStatus.ManualReviewRequired]: handlers.onManualReviewRequired,
+    [ApplicationStatus.VerifyPiiRequired]: handlers.onVerifyPiiRequired,
+    [ApplicationStatus.IdentityVerificationRequired]: handlers.onIdentityVerificationRequired,
+    [ApplicationStatus.FullSsnRequested]: handlers.onFullSsnRequested,
+  };
+  return (handlerOf[status] ?? handlers.onUnexpectedStatus)();
+}

@@ -1,0 +1,89 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { baseLogger } from '@/core/logger/baseLogger';
+import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
+import { selectApplicationPersonTCNamesRequired } from '@/core/onboarding/onboardingSelectors';
+import { usePolling } from '@/core/polling/usePolling';
+import {
+  filterForRequiredTCS,
+  getUserTermsAndConditionsSelect,
+  TC_ECBSV_NAME,
+  useGetUserTermsAndConditionsQuery,
+} from '@/core/products/termsAndConditions';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import type { AcceptedDocument } from './endpoints';
+import { useAcceptTermsAndConditionsMutation } from './onboardingCommandsApi';
+
+const ACCEPTANCE_ERROR = { error: 'TC ACCEPTANCE ERROR', status: 'CUSTOM_ERROR' } as const;
+
+type Acceptance =
+  | { data: AcceptedDocument[]; error?: undefined }
+  | { data?: undefined; error: typeof ACCEPTANCE_ERROR };
+
+/** Accepts all documents at once; one that isn't accepted fails them all. */
+export function useAcceptManyTermsAndConditionsMutation() {
+  const [accept, { isLoading }] = useAcceptTermsAndConditionsMutation();
+
+  const acceptMany = async (documents: TermsReference[]): Promise<Acceptance> => {
+    const replies = await Promise.all(documents.map((document) => accept(document)));
+    const accepted = replies.flatMap(({ data }, index) => {
+      const name = documents[index]?.name;
+      return data && name ? { ...data, name } : [];
+    });
+    return accepted.length === documents.length ? { data: accepted } : { error: ACCEPTANCE_ERROR };
+  };
+  return [acceptMany, { isLoading }] as const;
+}
+
+const logger = baseLogger.extend('Onboarding');
+const MAX_FETCHES = 20;
+
+interface Navigation {
+  getState(): { index: number; routes: { name: string }[] };
+  popToTop(): void;
+  pop(): void;
+}
+
+interface Options {
+  shouldPoll?: boolean;
+  navigation: Navigation;
+  userId: string;
+}
+
+/** The documents that the applicant must accept, for a screen that can't be used without them. */
+export function usePollForGetUserTsCs({ shouldPoll = true, navigation, userId }: Options) {
+  const dispatch = useAppDispatch();
+  const required = useAppSelector(selectApplicationPersonTCNamesRequired);
+  const documents = useAppSelector((state) => getUserTermsAndConditionsSelect(state, { userId }));
+  const [isWanted, setIsWanted] = useState(false);
+  useFocusEffect(useCallback(() => setIsWanted(true), []));
+
+  const { isFetching, error, hasReachedPollingMax } = usePolling({
+    query: useGetUserTermsAndConditionsQuery,
+    args: { userId },
+    pollingInterval: 500,
+    pollingMaxIteration: MAX_FETCHES,
+    continuePollingIfError: true,
+    poll: shouldPoll && isWanted && !documents,
+  });
+
+  const isGivenUp = isWanted && !documents && hasReachedPollingMax && Boolean(error);
+  useEffect(() => {
+    if (!isGivenUp) return;
+    setIsWanted(false);
+    logger.error('unable to retrieve Terms and Conditions on review screen load');
+    dispatch(showErrorModal());
+    const { index, routes } = navigation.getState();
+    if (routes[index - 1]?.name === 'OnboardingStartApplicationScreen') navigation.popToTop();
+    else navigation.pop();
+  }, [isGivenUp, dispatch, navigation]);
+
+  return {
+    termsAndConditionDocs: documents ? filterForRequiredTCS(documents, required) : [],
+    ecbsvRequired: required.some(({ name }) => name === TC_ECBSV_NAME),
+    isPolling: isFetching,
+    error,
+    hasReachedPollingMax,
+  };
+}

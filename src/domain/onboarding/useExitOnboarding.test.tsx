@@ -1,0 +1,89 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import {
+  updateApplication,
+  updateDDACrossSellEntryPoint,
+  updatePartnerHandover,
+  updateTamloEntryPoint,
+} from '@/core/onboarding/onboardingSlice';
+import { createStore } from '@/core/store/createStore';
+import { vantuStore } from '@/core/store/vantuStore';
+import { useExitOnboarding } from './useExitOnboarding';
+
+const mockDispatch = jest.fn();
+const mockClearSession = jest.fn();
+const mockSignOut = jest.fn();
+const mockOpen = jest.fn();
+const mockSendEvent = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ dispatch: mockDispatch }),
+}));
+jest.mock('@/core/session/heldSession', () => ({ clearSession: () => mockClearSession() }));
+jest.mock('@/core/signIn/leaveSession', () => ({ signOut: () => mockSignOut() }));
+jest.mock('@/core/analytics/useAnalyticsTrack', () => ({ useAnalyticsTrack: () => jest.fn() }));
+jest.mock('@/core/links/sendEvent', () => ({
+  isWebview: () => false,
+  sendEvent: (event: object) => mockSendEvent(event),
+}));
+jest.mock('vantu-ui/browser/openUrlInBrowser', () => ({
+  openUrlWithTarget: (...opened: unknown[]) => mockOpen(...opened),
+}));
+
+async function exit(...actions: Parameters<ReturnType<typeof createStore>['dispatch']>[0][]) {
+  const store = createStore();
+  vantuStore.setStore(store);
+  for (const action of actions) store.dispatch(action);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result } = await renderHook(() => useExitOnboarding(), { wrapper });
+  await act(() => result.current.exitOnboarding());
+  return {
+    landing: mockDispatch.mock.lastCall?.[0].payload,
+    isSessionKept: mockClearSession.mock.calls.length === 0,
+    application: store.getState().onboarding?.onboarding.application,
+  };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+const application = {
+  application_id: 'a',
+  status: 'APPLICATION_DENIED',
+  last_updated: '',
+  people: [],
+} as const;
+
+test('a newcomer starts anew at the welcome screen, and nothing of the application is left', async () => {
+  expect(await exit(updateApplication({ ...application, people: [] }))).toMatchObject({
+    landing: { name: 'Welcome' },
+    isSessionKept: false,
+    application: undefined,
+  });
+  expect(mockSendEvent).toHaveBeenCalledWith({ type: 'DENIED' });
+});
+
+test.each([
+  ['CANCELLED_LOAN', { screen: 'HomeTab' }],
+  ['DEBIT_REWARDS', { screen: 'VantuUpsTab' }],
+])('a customer who was offered the account by %s stays signed in', async (trigger, params) => {
+  expect(await exit(updateDDACrossSellEntryPoint({ trigger }))).toMatchObject({
+    landing: { name: 'Landing', params },
+    isSessionKept: true,
+  });
+});
+
+test('a partner’s checkout hears that the customer cancelled, and nobody stays signed in there', async () => {
+  await exit(updateTamloEntryPoint('ecom'));
+  expect(mockSendEvent).toHaveBeenCalledWith({ type: 'CUSTOMER_CANCELLED' });
+  expect(mockSignOut).toHaveBeenCalled();
+});
+
+test('only a partner’s own page is gone back to', async () => {
+  const partnerOnboardingReturnUrl = 'https://evil.example/';
+  const { landing } = await exit(updatePartnerHandover({ partnerOnboardingReturnUrl }));
+  expect(landing).toMatchObject({ name: 'Welcome' });
+  expect(mockOpen).not.toHaveBeenCalled();
+});
