@@ -22,6 +22,7 @@ const TARGETS = [
   'CryptoStack',
   'GlobalTransfer',
   'Invest',
+  'MoveMoney',
   'PayLater',
   'ReferAFriend',
   'Wireless',

@@ -31,10 +31,11 @@ const STEPS: Step[] = [
     isDone: hasEntry(TRN_CODE.CARD_PURCHASE),
   },
   {
-    client_key: 'debit-funding',
-    title: 'Add money from a debit card',
-    description: 'It’s there within minutes',
-    isDone: hasEntry(TRN_CODE.CARD_FUNDING),
+    client_key: 'funding',
+    title: 'Add money',
+    description: 'From a debit card or another bank',
+    isDone: (customer) =>
+      hasEntry(TRN_CODE.CARD_FUNDING)(customer) || hasEntry(TRN_CODE.BANK_TRANSFER_IN)(customer),
   },
   {
     client_key: 'direct-deposit',

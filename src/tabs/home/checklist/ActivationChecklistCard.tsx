@@ -26,10 +26,9 @@ export function ActivationChecklistCard({ task }: { task: BalanceTask }) {
 
   const press = async () => {
     setIsBusy(true);
-    await onPress();
+    const isPutAway = await onPress();
     setIsBusy(false);
-    // The press put it away for good.
-    if (completed >= total) hide();
+    if (isPutAway === true) hide();
   };
   return (
     <Card variant="flat" padding="m" testID={testID}>

@@ -21,7 +21,11 @@ let store: AppStore;
 const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ navigate: mockNavigate }),
+  useNavigation: () => ({
+    navigate: mockNavigate,
+    getState: () => ({ routeNames: ['MoveMoney'] }),
+    getParent: () => undefined,
+  }),
 }));
 
 const inDays = (days: number) => new Date(Date.now() + days * DAY_IN_MS).toISOString();
@@ -101,16 +105,18 @@ test.each([
 });
 
 const waiting = { ...open, progress_status: 'WAITING_ENROLLMENT' };
+const finished = { ...open, completed_tasks: 3 };
 
 test.each([
-  ['opens the checklist', open, 200, [], 1],
-  ['enrols the customer first', waiting, 200, ['enroll'], 1],
-  ['opens nothing for who can’t be enrolled', waiting, 500, ['enroll'], 0],
-  ['puts a finished one away', { ...open, completed_tasks: 3 }, 200, ['dismiss'], 0],
-])('the tile %s', async (_, checklist, status, expected, opened) => {
+  ['opens the checklist', open, 200, [], 1, false],
+  ['enrols the customer first', waiting, 200, ['enroll'], 1, false],
+  ['opens nothing for who can’t be enrolled', waiting, 500, ['enroll'], 0, false],
+  ['puts a finished one away', finished, 200, ['dismiss'], 0, true],
+  ['stays when that fails', finished, 500, ['dismiss'], 0, false],
+])('the tile %s', async (_, checklist, status, expected, opened, isPutAway) => {
   const { result, sent } = await render(useActivationChecklistTask, checklist, status);
   await act(async () => {
-    await result.current.task?.onPress();
+    expect(await result.current.task?.onPress()).toBe(isPutAway);
   });
   expect(sent).toEqual(expected);
   expect(mockNavigate).toHaveBeenCalledTimes(opened);
@@ -120,12 +126,13 @@ test.each([
 });
 
 test.each([
-  ['without days', { expire_in_days: undefined }],
-  ['on its last day', { expire_in_days: 0 }],
-  ['a moment ago', { expires_at: new Date(Date.now() - 1000).toISOString() }],
-  ['at no date', { expires_at: 'soon' }],
-  ['hidden', { visible: false }],
-])('no tile for a checklist that ends %s', async (_, change) => {
+  ['ends without days', { expire_in_days: undefined }],
+  ['ends on its last day', { expire_in_days: 0 }],
+  ['ended a moment ago', { expires_at: new Date(Date.now() - 1000).toISOString() }],
+  ['ends at no date', { expires_at: 'soon' }],
+  ['is hidden', { visible: false }],
+  ['has only steps left that open nothing', { tasks: [task('funding', true), task('order-card')] }],
+])('no tile for a checklist that %s', async (_, change) => {
   const { result } = await render(useActivationChecklistTask, { ...open, ...change });
   expect(result.current.task).toBeUndefined();
 });

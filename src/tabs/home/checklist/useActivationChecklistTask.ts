@@ -9,10 +9,14 @@ import {
   useEnrollIntoChecklistMutation,
   useGetBankingActivationChecklistQuery,
 } from '@/domain/activationChecklist/bankingChecklistApi';
-import type { BankingActivationChecklist } from '@/domain/activationChecklist/endpoints';
+import type {
+  BankingActivationChecklist,
+  ChecklistTask,
+} from '@/domain/activationChecklist/endpoints';
 import { useRefreshWithHome } from '@/domain/home/refreshHome';
 import { isWeb } from '@/platform/os';
 import type { BalanceTask, TaskResult } from '../tasks/BalanceTask';
+import { useCreateTaskOnPress } from './useCreateTaskOnPress';
 
 /** The checklist as one task of the home screen, while there is one to finish. */
 export function useActivationChecklistTask(): TaskResult {
@@ -26,7 +30,13 @@ export function useActivationChecklistTask(): TaskResult {
   useRefreshWithHome(() => isUninitialized || refetch());
   const checklist = useAppSelector(selectVisibleActivationChecklist);
   const openChecklist = useOpenChecklist(userId);
+  const createOnPress = useCreateTaskOnPress();
   if (!isOffered || !checklist || isWeb() || isOver(checklist)) return { isLoading };
+
+  // Steps whose screens the app lacks would make it a list of dead ends.
+  const canBeDone = ({ client_key }: ChecklistTask) => createOnPress(client_key) !== undefined;
+  const open = checklist.tasks.filter(({ is_completed }) => !is_completed);
+  if (open.length > 0 && !open.some(canBeDone)) return { isLoading };
 
   const { tile } = checklist.client_display;
   const task: BalanceTask = {
@@ -47,20 +57,24 @@ export function useActivationChecklistTask(): TaskResult {
   return { isLoading, task };
 }
 
-/** What the tile does: it enrols who isn't yet, then opens the checklist, or puts a finished one away. */
+/**
+ * What the tile does: it enrols who isn't yet, then opens the checklist, or puts a finished one away.
+ * Tells whether it did the latter.
+ */
 function useOpenChecklist(userId: string) {
   const { navigate } = useNavigation();
   const [enroll] = useEnrollIntoChecklistMutation();
   const [dismiss] = useDismissChecklistMutation();
 
-  return async (checklist: BankingActivationChecklist) => {
+  return async (checklist: BankingActivationChecklist): Promise<boolean> => {
     const { checklist_id, progress_status, completed_tasks, total_tasks } = checklist;
     const body = { user_id: userId, checklist_id };
     if (progress_status === 'WAITING_ENROLLMENT') {
       const { error } = await enroll(body);
-      if (error) return;
+      if (error) return false;
     }
-    if (completed_tasks >= total_tasks) await dismiss(body);
-    else navigate('AccountActivationChecklist', { product: 'Cash' });
+    if (completed_tasks >= total_tasks) return (await dismiss(body)).error === undefined;
+    navigate('AccountActivationChecklist', { product: 'Cash' });
+    return false;
   };
 }
