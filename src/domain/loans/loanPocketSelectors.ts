@@ -9,6 +9,7 @@ import {
   getIsLoanOverDueAndPastMaturity,
   getOldestOverduePosLoanPocket,
   getPosLoanBalanceWithAccruedInterest,
+  isInDispute,
   isOverdue,
   isPaidInFull,
   progressOf,
@@ -27,8 +28,6 @@ const makeSelectList = (test: (pocket: LoanPocket) => boolean) =>
   );
 
 const hasAutoPay = ({ auto_pay }: LoanPocket) => auto_pay !== undefined;
-const isInDispute = ({ disputes = [] }: LoanPocket) =>
-  disputes.some(({ is_resolved }) => is_resolved !== true);
 const isDisputeOpen = ({ disputes = [] }: LoanPocket) =>
   disputes.some(({ is_resolved }) => is_resolved === false);
 

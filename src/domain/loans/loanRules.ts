@@ -27,6 +27,8 @@ export const progressOf = (pocket?: LoanPocket): number =>
   pocket?.loan_payment_summary?.loan_progress_percentage ?? 0;
 export const isPaidInFull = (pocket: LoanPocket): boolean =>
   pocket.loan_payment_summary?.is_paid_in_full === true;
+export const isInDispute = ({ disputes = [] }: LoanPocket): boolean =>
+  disputes.some(({ is_resolved }) => is_resolved !== true);
 export const isOverdue = (pocket: LoanPocket): boolean =>
   receivableOf(pocket)?.due_status === 'OVERDUE';
 

@@ -14,13 +14,13 @@ import { useLoans } from './useLoans';
 import { useLoanTargets } from './useLoanTargets';
 import './strings';
 
-/** The loans that are being paid back. */
+/** The loans that are being paid back, or argued about. */
 export function ActiveLoansTab() {
-  const { activeLoans } = useLoans();
+  const { activeLoans, openLoans } = useLoans();
   const { openDetails, openRepayment } = useLoanTargets();
   const arePaymentsOff = useBooleanFlag('money-movement-ui-features-disabled') === true;
-  if (activeLoans.length === 0) return <LoanActiveEmptyState />;
-  const [onlyLoan] = activeLoans.length === 1 ? activeLoans : [];
+  if (openLoans.length === 0) return <LoanActiveEmptyState />;
+  const [onlyLoan] = openLoans.length === 1 ? openLoans : [];
   return (
     <>
       <LoansTaskCarousel />
@@ -31,7 +31,7 @@ export function ActiveLoansTab() {
       <LoansBalance loans={activeLoans} />
       <LoanPocketList
         title={templateTs1('loansListTitle')}
-        loans={activeLoans}
+        loans={openLoans}
         sortLoansBy="next_due_date"
         onCellPress={openDetails}
         onPayPress={arePaymentsOff ? undefined : openRepayment}

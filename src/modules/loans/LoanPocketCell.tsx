@@ -11,6 +11,7 @@ import { getPosLoanDueDateDescription } from '@/domain/loans/loanDueDates';
 import {
   getIsLoanPaused,
   getPosLoanBalanceWithAccruedInterest,
+  isInDispute,
   isOverdue,
   isPaidInFull,
   progressOf,
@@ -26,7 +27,8 @@ type LoanPocketCellProps = {
 };
 
 export function LoanPocketCell(props: LoanPocketCellProps) {
-  const { loan, isLast, onPress, onPayPress, testID } = props;
+  const { loan, isLast, onPress, testID } = props;
+  const onPayPress = isPaidInFull(loan) ? undefined : props.onPayPress;
   const { status, isLate, amount } = describeLoan(loan);
   return (
     <Box
@@ -77,14 +79,13 @@ type LoanDescription = { status: string; isLate: boolean; amount?: number };
 export function describeLoan(loan: LoanPocket): LoanDescription {
   const { pos_loan_terms: terms, loan_payment_summary: summary } = loan;
   if (isPaidInFull(loan)) {
+    const amount = terms?.total_disbursement_amount;
+    if (isInDispute(loan)) return { status: templateTs1('loansInDispute'), isLate: false, amount };
     const date = summary?.paid_in_full_date;
-    return {
-      status: date
-        ? templateTs1('loansPaidOffOn', { date: day(date) })
-        : templateTs1('posLoanPaidInFull'),
-      isLate: false,
-      amount: terms?.total_disbursement_amount,
-    };
+    const status = date
+      ? templateTs1('loansPaidOffOn', { date: day(date) })
+      : templateTs1('posLoanPaidInFull');
+    return { status, isLate: false, amount };
   }
   const amount = getPosLoanBalanceWithAccruedInterest(loan);
   if (getIsLoanPaused(loan)) {

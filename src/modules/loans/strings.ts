@@ -10,6 +10,7 @@ addStrings({
   loansNothingDue: 'Nothing due',
   loansPaymentsPaused: 'Payments are paused',
   loansPaidOffOn: 'Paid off ${date}',
+  loansInDispute: 'Paid off, dispute open',
   loansPausedUntil: 'Paused until ${date}',
   loansPayFor: 'Pay for ${name}',
   remainingBalance: 'Remaining balance',

@@ -1,17 +1,27 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';
-import { selectAllPosLoanPocketNotCompleted } from '@/domain/loans/loanPocketSelectors';
+import {
+  selectAllPaidOffLoans,
+  selectAllPosLoanPocketNotCompleted,
+  selectAllPosLoanPockets,
+} from '@/domain/loans/loanPocketSelectors';
 
 /** The customer's loans, and how far they have loaded. */
 export function useLoans() {
   const userId = useAppSelector(selectUserId);
   const { currentData, isError, refetch } = useGetLoanPocketsQuery({ userId }, { skip: !userId });
+  const loans = useAppSelector(selectAllPosLoanPockets(userId));
+  const completedLoans = useAppSelector(selectAllPaidOffLoans(userId));
   return {
     userId,
     isKnown: currentData !== undefined,
     hasFailed: isError,
     refetch,
+    /** Those with something left to pay. */
     activeLoans: useAppSelector(selectAllPosLoanPocketNotCompleted(userId)),
+    /** Also those that are paid while a dispute about them is open. */
+    openLoans: loans.filter((loan) => !completedLoans.includes(loan)),
+    completedLoans,
   };
 }
