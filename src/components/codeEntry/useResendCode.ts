@@ -6,7 +6,7 @@ import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import './strings';
 
 type Options = { phoneNumber: string; dispatch: AppDispatch };

@@ -1,7 +1,7 @@
 import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { useSignInNavigation } from '../useSignInNavigation';
 import type { useCodeForm } from './useCodeForm';
 import '@/components/codeEntry/strings';

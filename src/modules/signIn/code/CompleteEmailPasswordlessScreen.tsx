@@ -6,7 +6,7 @@ import { startEmailPasswordless } from '@/core/auth/signInRequests';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { CodeForm } from './CodeForm';
 import { selectLoginEmail } from './loginSelectors';
 import { useCodeForm } from './useCodeForm';

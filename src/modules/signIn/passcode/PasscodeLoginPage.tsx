@@ -4,7 +4,7 @@ import { SignInPage } from '@/components/codeEntry/SignInPage';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { Session } from '@/core/session/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { usePasscodeReset } from '../passcodeReset/usePasscodeReset';
 import { useOpenAccount } from '../useOpenAccount';
 import { useRouteByUserStatus } from '../useRouteByUserStatus';

@@ -6,7 +6,7 @@ import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { productTemplateColors } from '../productTemplateColors';
 import { useSignInNavigation } from '../useSignInNavigation';
 import './strings';

@@ -7,7 +7,7 @@ import type {
 } from '@/core/authUser/endpoints';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import type { SignInRoutes } from '../routes';
 import type { useSignInNavigation } from '../useSignInNavigation';
 import { usePasscodeReset } from './usePasscodeReset';

@@ -1,6 +1,6 @@
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { useAccountRecoveryNavigation } from './useAccountRecoveryNavigation';
 import { useExitFromAccountRecovery } from './useExitFromAccountRecovery';
 import './strings';

@@ -2,7 +2,7 @@ import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { SignInPage } from '@/components/codeEntry/SignInPage';
 import type { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import type { usePasscodeChoice } from './usePasscodeChoice';
 import './strings';
 

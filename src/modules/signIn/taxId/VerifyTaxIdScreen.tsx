@@ -3,7 +3,7 @@ import { LockedAccountModal } from '@/core/dialogs/LockedAccountModal';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { Session } from '@/core/session/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { useRouteByUserStatus } from '../useRouteByUserStatus';
 import { useTaxIdSignIn } from './useTaxIdSignIn';
 import './strings';

@@ -1,7 +1,7 @@
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { productTemplateColors } from '../../productTemplateColors';
 import { useExitFromAccountRecovery } from '../useExitFromAccountRecovery';
 import '../strings';

@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { retryAsyncWithPredicate } from '@/core/time/retryAsync';
-import { useGetProduct } from '@/domain/onboarding/useGetProduct';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
 import { useAccountRecoveryMerge, useTrackMerge } from './useAccountRecoveryMerge';
 import { useOpenMergedAccount } from './useOpenMergedAccount';

@@ -1,0 +1,3 @@
+import type { OnboardingScreens } from '../stack/screens';
+
+export const activateCardScreens: OnboardingScreens = {};

@@ -1,0 +1,86 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { FormAddress } from '@/core/forms/address/addressShapes';
+import type { PiiField } from '@/core/onboarding/OnboardingApplication';
+import type { ProductType } from '@/core/products/productTypes';
+import type { ExitSpeedbumpParams } from '@/domain/onboarding/useExitOnboarding';
+import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
+
+type EditMode = { editMode?: boolean } | undefined;
+type AddressFormParams = { editMode: boolean; address?: FormAddress };
+
+type SignUpRoutes = {
+  StartPhonePasswordlessOnboardingScreen:
+    | { phoneNumber?: string; partner?: string; productIntent?: ProductType }
+    | undefined;
+  /** `codeSentAt` is when the first code was sent, in milliseconds since the epoch. */
+  CompletePhonePasswordlessOnboardingScreen: { codeSentAt: number };
+  OnboardingStartUserAuthScreen: undefined;
+  OnboardingDetermineUserStateScreen: undefined;
+  CompleteEmailAccountRecoveryScreen: { obfuscatedEmail: string };
+};
+
+type FrontDoorRoutes = {
+  FirstLastNameScreen: EditMode;
+  EmailScreen: EditMode;
+  OnboardingFrontDoorScreen: undefined;
+  OnboardingFrontDoorV2Screen: undefined;
+  OnboardingStartApplicationScreen: undefined;
+  OnboardingStartPartnerApplicationScreen: undefined;
+};
+
+type KycRoutes = {
+  OnboardingHomeAddressSearchScreen: EditMode;
+  OnboardingEditHomeAddressScreen: AddressFormParams;
+  HomeAddressConfirmationScreen: EditMode;
+  OnboardingMailingAddressSearchScreen: EditMode;
+  OnboardingEditMailingAddressScreen: AddressFormParams;
+  MailingAddressConfirmationScreen: EditMode;
+  IdentityScreen: { editMode?: boolean; shouldShowNoSsnActionSheet?: boolean } | undefined;
+  OrganicApplicationReviewScreen: undefined;
+  PartnerApplicationReviewScreen: undefined;
+};
+
+type OutcomeRoutes = {
+  OnboardingApplicationApprovedScreen: undefined;
+  VantuCashAutoLinkedAccountScreen: undefined;
+  ApplicationDeniedScreen: undefined;
+  ManualReviewRequiredScreen: undefined;
+  EmployerDataRequestedScreen: undefined;
+  ContactCustomerServiceScreen: undefined;
+  UnexpectedApplicationStateScreen: undefined;
+  OnboardingIdentityVerificationStepUpScreen: undefined;
+  IdentityVerificationSoftStepUpScreen: undefined;
+  FullSsnStepupScreen: undefined;
+  VerifyPiiStepupScreen: { stepUpType: PiiField };
+  ExitSpeedbumpModal: ExitSpeedbumpParams | undefined;
+};
+
+/** For those who activate a card bought in a store. */
+type ActivateCardRoutes = {
+  OnboardingActivateCardLanding: undefined;
+  OnboardingActivateCardExistingAccount: undefined;
+  OnboardingActivateCardExistingAccountVerifySSN: undefined;
+  OnboardingActivateCardDetails: undefined;
+  OnboardingActivateCardInfo: undefined;
+  OnboardingActivateCardSetPin: undefined;
+  OnboardingRetailActivateCardSkipIDVModal: undefined;
+};
+
+export type OnboardingRoutes = SignUpRoutes &
+  FrontDoorRoutes &
+  KycRoutes &
+  OutcomeRoutes &
+  ActivateCardRoutes &
+  AccountRecoveryStackRoutes;
+
+/** The stack's name where nobody is signed in, and over the signed-in app. */
+export type OnboardingStackRoutes = {
+  Onboarding: NavigatorScreenParams<OnboardingRoutes> | undefined;
+  InAppOnboarding: NavigatorScreenParams<OnboardingRoutes> | undefined;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends OnboardingStackRoutes {}
+  }
+}
