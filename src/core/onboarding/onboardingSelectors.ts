@@ -2,7 +2,7 @@ import { Partner } from '@/core/products/partner';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY } from '@/core/store/selectors';
 import type { OnboardingApplication, OnboardingPerson } from './OnboardingApplication';
-import type { OnboardingRecord } from './OnboardingState';
+import type { DDACrossSellApplication, OnboardingRecord } from './OnboardingState';
 import { onboardingSlice } from './onboardingSlice';
 
 /** Reads through the slice, so that whoever loads a selector has the slice too. */
@@ -120,3 +120,19 @@ export const selectIsResumingRetailApplication = (state: RootState) =>
 /** The applicant came on their own: neither by a partner nor from another of our products. */
 export const selectIsOrganicOnboardingFlow = (state: RootState) =>
   !selectPartner(state) && !selectDDACrossSellEntryPoint(state);
+
+/** What the customer has reviewed of the checking account's application offered beside a product. */
+const makeSelectOfCrossSell =
+  (field: keyof DDACrossSellApplication) =>
+  (state: RootState): boolean =>
+    selectOnboarding(state).crossSell.ddaApplications[selectApplicationId(state) ?? '']?.[field] ??
+    false;
+
+export const selectIsInDDACrossSellReapply = makeSelectOfCrossSell('isReapply');
+export const selectHasReviewedDDACrossSellNameScreen =
+  makeSelectOfCrossSell('hasReviewedNameScreen');
+export const selectHasReviewedDDACrossSellEmailScreen =
+  makeSelectOfCrossSell('hasReviewedEmailScreen');
+export const selectHasReviewedDDACrossSellIdentityScreen = makeSelectOfCrossSell(
+  'hasReviewedIdentityScreen',
+);

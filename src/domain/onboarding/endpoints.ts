@@ -46,7 +46,7 @@ export type PosLoanSummary = {
   state: string;
   /** Whether the customer has proved who they are. */
   verified_user: boolean;
-  facta_case?: boolean;
+  facta_case?: string;
   is_expired?: boolean;
   requested_loan_amount?: number;
 };

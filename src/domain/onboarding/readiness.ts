@@ -1,7 +1,8 @@
 import { isTruthy } from '@/core/isTruthy';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import type { ProductType } from '@/core/products/productTypes';
 import type { ApplicationAddress } from '@/core/profile/types';
-import type { DetermineStateData } from './determineStateData';
+import type { DetermineStateData } from './nextScreen/determineStateData';
 
 /** Whether each part of an application is complete enough to be submitted. */
 
@@ -19,19 +20,31 @@ export const isAddressReadyToSubmit = (address?: Partial<ApplicationAddress>) =>
 export const isIdentityReadyToSubmit = (dob?: string, taxId?: string, isTaxIdOptional = false) =>
   isFilled(dob) && (isTaxIdOptional || isFilled(taxId));
 
+type Part = 'phone' | 'name' | 'email' | 'mailing address';
+
+/** What a product's own steps don't ask for can't hold its application up. */
+const NOT_ASKED_FOR: Partial<Record<ProductType, Part[]>> = {
+  vantu_pos_loan: ['mailing address'],
+  vantu_credit_builder: ['phone', 'name', 'email', 'mailing address'],
+};
+
 /** Cards from a store can be activated by people without a tax id. */
 export function isApplicationReadyToSubmit(
-  application: OnboardingApplication,
+  { people, product_type }: OnboardingApplication,
   isTaxIdOptional = false,
-) {
-  const person = application.people[0];
+): boolean {
+  const person = people[0];
+  if (!person) return false;
+  const notAskedFor = (product_type && NOT_ASKED_FOR[product_type]) ?? [];
+  const isReady: Record<Part, boolean> = {
+    phone: isPhoneReadyToSubmit(person.phone_number),
+    name: isNameReadyToSubmit(person.first_name, person.last_name),
+    email: isEmailReadyToSubmit(person.email),
+    'mailing address': isAddressReadyToSubmit(person.mailing_address),
+  };
   return (
-    isTruthy(person) &&
-    isPhoneReadyToSubmit(person.phone_number) &&
-    isNameReadyToSubmit(person.first_name, person.last_name) &&
-    isEmailReadyToSubmit(person.email) &&
+    Object.entries(isReady).every(([part, ready]) => ready || notAskedFor.includes(part as Part)) &&
     isAddressReadyToSubmit(person.address) &&
-    isAddressReadyToSubmit(person.mailing_address) &&
     isIdentityReadyToSubmit(person.dob, person.ssn, isTaxIdOptional)
   );
 }

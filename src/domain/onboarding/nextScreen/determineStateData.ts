@@ -8,7 +8,7 @@ import type { Partner } from '@/core/products/partner';
 import type { ProductType } from '@/core/products/productTypes';
 import type { ProfileUser } from '@/core/profile/types';
 import type { AppDispatch } from '@/core/store/createStore';
-import type { PosLoanSummary, WhoAmI } from './endpoints';
+import type { PosLoanSummary, WhoAmI } from '../endpoints';
 
 /** From what the next screen of an onboarding is decided. Callers fill in what they have. */
 export type DetermineStateData = {

@@ -1,0 +1,187 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { baseLogger } from '@/core/logger/baseLogger';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import {
+  selectApplication,
+  selectDDACrossSellEntryPoint,
+  selectHasReviewedDDACrossSellEmailScreen,
+  selectHasReviewedDDACrossSellNameScreen,
+  selectIsInDDACrossSellReapply,
+  selectOnboarding,
+  selectOnboardingFrontDoor,
+  selectPartner,
+  selectProductIntent,
+  selectTamloEntryPoint,
+} from '@/core/onboarding/onboardingSelectors';
+import { isPosLoanFlow, isPosLoanPrequalFlow, Partner } from '@/core/products/partner';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { type PosLoanSummary, type WhoAmI, WhoAmIStatus } from '../endpoints';
+import { useGetProfileUser, useLazyGetProfileUser } from '../signUp/profileByScope';
+import { selectWhoAmI } from '../whoAmISelectors';
+import {
+  determineCreditBuilderApplicationState,
+  determineDDACrossSellKYCState,
+  determineDDACrossSellReapplyRoute,
+  determineGrovaneAssociateOnboardingState,
+  determineGrovaneRetailOnboardingState,
+  determineGrovaneShopperOnboardingState,
+  determineGrovaneTesselOnboardingState,
+  determineOnboardingStateFromApplicationStatus,
+  determineQuilletOnboardingState,
+} from './applicationScreens';
+import type { DetermineStateData, OnboardingRoute } from './determineStateData';
+import { determinePosLoanOnboardingState, determinePosLoanPrequalState } from './posLoanScreens';
+
+/** The next screen of whoever is in onboarding; there always is one. */
+export function determineState(data: DetermineStateData): OnboardingRoute {
+  const { application, partner, posLoan, productIntent } = data;
+  if (posLoan || isPosLoanFlow(partner)) {
+    return isPosLoanPrequalFlow(partner ?? posLoan?.partner)
+      ? determinePosLoanPrequalState(application, posLoan)
+      : determinePosLoanOnboardingState(application, posLoan);
+  }
+  if (data.DDACrossSellEntryPoint) {
+    const review = data.isInDDACrossSellReapply && determineDDACrossSellReapplyRoute(data);
+    return review || determineDDACrossSellKYCState(data);
+  }
+  // An application that hasn't begun is begun, not unexpected.
+  if (!application) return startOf(data);
+
+  switch (partner) {
+    case Partner.GROVANE_MONEY_SERVICES:
+      return determineQuilletOnboardingState(data);
+    case Partner.GROVANE_RETAIL:
+      return determineGrovaneRetailOnboardingState(application, data.isSsnOptional);
+    case Partner.GROVANE_SHOPPER:
+      return determineGrovaneShopperOnboardingState(application);
+    case Partner.GROVANE_ASSOCIATE:
+      return determineGrovaneAssociateOnboardingState(application);
+    case Partner.GROVANE_TESSEL:
+      return determineGrovaneTesselOnboardingState(application);
+    default:
+  }
+  return (application.product_type ?? productIntent) === PRODUCT_TYPES.VANTU_CREDIT_BUILDER
+    ? determineCreditBuilderApplicationState(application)
+    : determineOnboardingStateFromApplicationStatus(data);
+}
+
+function startOf({ partner, productIntent, tamloEntryPoint }: DetermineStateData): OnboardingRoute {
+  if (partner) return { name: 'OnboardingStartPartnerApplicationScreen' };
+  if (productIntent === PRODUCT_TYPES.TAMLO && tamloEntryPoint) {
+    return { name: 'OnboardingWalletStack', params: { screen: 'WalletStartUser' } };
+  }
+  return { name: 'OnboardingStartApplicationScreen' };
+}
+
+/** What the store knows for the decision; the same record while nothing of it changes. */
+export const selectDetermineStateData = createSelector(
+  [
+    selectDDACrossSellEntryPoint,
+    selectOnboardingFrontDoor,
+    selectIsInDDACrossSellReapply,
+    selectHasReviewedDDACrossSellEmailScreen,
+    selectHasReviewedDDACrossSellNameScreen,
+    selectTamloEntryPoint,
+    selectProductIntent,
+  ],
+  (
+    DDACrossSellEntryPoint,
+    onboardingFrontDoorState,
+    isInDDACrossSellReapply,
+    hasReviewedEmailScreen,
+    hasReviewedNameScreen,
+    tamloEntryPoint,
+    productIntent,
+  ): DetermineStateData => ({
+    DDACrossSellEntryPoint,
+    onboardingFrontDoorState,
+    isInDDACrossSellReapply,
+    hasReviewedEmailScreen,
+    hasReviewedNameScreen,
+    tamloEntryPoint,
+    productIntent,
+  }),
+);
+
+const useFrontDoorFlag = () => useBooleanFlag('onboarding-fe-front-door-enabled') ?? false;
+
+const kycLogger = baseLogger.extend('KYC');
+
+/** Decides from what the profile says at the moment. */
+export function useLazyDetermineState() {
+  const frontDoorEnabled = useFrontDoorFlag();
+  const partner = useAppSelector(selectPartner);
+  const getData = useLazySelector(selectDetermineStateData);
+  const getProfile = useLazyGetProfileUser();
+
+  return async (held: { application?: OnboardingApplication; posLoan?: PosLoanSummary }) => {
+    try {
+      const profileUserOnboarding = await getProfile();
+      return determineState({
+        frontDoorEnabled,
+        profileUserOnboarding,
+        ...held,
+        partner,
+        ...getData(),
+      });
+    } catch (error) {
+      kycLogger.error('Failed to lazy determine state', { error });
+      throw error;
+    }
+  };
+}
+
+/** Decides from the profile that the screen has loaded. */
+export function useDetermineState() {
+  const frontDoorEnabled = useFrontDoorFlag();
+  const tamloEntryPoint = useAppSelector(selectTamloEntryPoint);
+  const partner = useAppSelector(selectPartner);
+  const { data: profile, isLoading } = useGetProfileUser();
+
+  const getNextRoute = (data: DetermineStateData): OnboardingRoute =>
+    determineState({
+      ...data,
+      frontDoorEnabled,
+      tamloEntryPoint,
+      partner,
+      profileUserOnboarding: data.profileUserOnboarding ?? profile,
+    });
+  return { isLoading, getNextRoute };
+}
+
+export function useGetDetermineStateData() {
+  return {
+    DDACrossSellEntryPoint: useAppSelector(selectDDACrossSellEntryPoint),
+    dispatch: useAppDispatch(),
+    onboardingFrontDoorState: useAppSelector(selectOnboardingFrontDoor),
+    signupState: useAppSelector(selectOnboarding),
+    hasReviewedEmailScreen: useAppSelector(selectHasReviewedDDACrossSellEmailScreen),
+    hasReviewedNameScreen: useAppSelector(selectHasReviewedDDACrossSellNameScreen),
+    isInDDACrossSellReapply: useAppSelector(selectIsInDDACrossSellReapply),
+  };
+}
+
+const logger = baseLogger.extend('Onboarding');
+
+type Existing = { application?: OnboardingApplication; whoAmI?: WhoAmI; partner?: Partner };
+
+/** Whether the checking application that a customer began earlier must be read. */
+export function shouldLoadExistingApplication({ application, whoAmI, partner }: Existing): boolean {
+  const checking = whoAmI?.products?.demand_deposit_accounts;
+  const wallet = whoAmI?.products?.vantu_wallet;
+  if (application || !checking?.application_id || partner) return false;
+  const isDenied = checking.status === WhoAmIStatus.Denied;
+  if (isDenied && wallet?.status === WhoAmIStatus.OnboardingComplete) return false;
+  if (isDenied || checking.status === WhoAmIStatus.InProgress) return true;
+  logger.error(
+    'Should load existing application - Failed to determine response, defaulting to false.',
+  );
+  return false;
+}
+
+export const selectShouldLoadApplication = createSelector(
+  [selectApplication, selectWhoAmI, selectPartner],
+  (application, whoAmI, partner) => shouldLoadExistingApplication({ application, whoAmI, partner }),
+);
