@@ -24,7 +24,7 @@ export function AddressFormTemplate(props: AddressFormTemplateProps) {
   const { headerText, validation, allowOriginalAddress, onConfirm, onDismiss, ...fields } = props;
   const { testID = 'address-form', product } = fields;
   const form = useAddressForm(fields);
-  const { submit, isUnchecked, offer, confirmEntered } = useConfirmAddress({
+  const { submit, failure, offer, confirmEntered } = useConfirmAddress({
     validation,
     onConfirm,
   });
@@ -46,10 +46,12 @@ export function AddressFormTemplate(props: AddressFormTemplateProps) {
         testID={testID}
       >
         <AddressFormBase {...fields} form={form} testID={testID} />
-        {isUnchecked ? (
+        {failure ? (
           <TextInputTooltip
             isError
-            tooltip={templateTs1('addressFormNotCheckedText')}
+            tooltip={templateTs1(
+              failure === 'refused' ? 'addressFormRefusedText' : 'addressFormNotCheckedText',
+            )}
             testID={`${testID}-check`}
           />
         ) : null}

@@ -10,5 +10,6 @@ addStrings({
   addressSearchEnterManually: 'My address isn’t listed',
   addressSearchDetailsErrorText:
     'We couldn’t load that address. Pick it again, or type it in full.',
+  addressFormRefusedText: 'We couldn’t find that address. Check it for typos, then try again.',
   addressFormNotCheckedText: 'We couldn’t check this address. Try again in a moment.',
 });

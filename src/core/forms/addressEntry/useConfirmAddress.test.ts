@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { AddressValidation } from '../addressVerification/useAddressValidation';
-import { InvalidAddressError } from '../addressVerification/validateAddressBase';
+import {
+  AddressValidationRequestFailedError,
+  InvalidAddressError,
+} from '../addressVerification/validateAddressBase';
 import { useConfirmAddress } from './useConfirmAddress';
 
 const place = { city: 'Rogers', state: 'AR' };
@@ -18,6 +21,9 @@ const invalid = new InvalidAddressError('', {
   apiResponse: {} as never,
   formattedSuggestedAddress: undefined,
 });
+
+const requestFailed = (status: number) =>
+  new AddressValidationRequestFailedError('', { error: { status } });
 
 async function submit(validate?: AddressValidation[0]) {
   const onConfirm = jest.fn();
@@ -56,12 +62,13 @@ test('an address that the post writes otherwise is offered first', async () => {
 });
 
 test.each([
-  ['with faults is left to the dialog that names them', invalid, false],
-  ['that couldn’t be checked is said to be so', new Error('offline'), true],
-])('an address %s', async (_, error, isUnchecked) => {
+  ['with faults is left to the dialog that names them', invalid, undefined],
+  ['that was refused is said to be so', requestFailed(400), 'refused'],
+  ['that couldn’t be checked is said to be so', requestFailed(503), 'not checked'],
+])('an address %s', async (_, error, failure) => {
   const { result, onConfirm } = await submit(() => Promise.reject(error));
   expect(onConfirm).not.toHaveBeenCalled();
-  expect(result.current.isUnchecked).toBe(isUnchecked);
+  expect(result.current.failure).toBe(failure);
   await act(() => result.current.confirmEntered());
   expect(onConfirm).toHaveBeenCalledWith(entered);
 });

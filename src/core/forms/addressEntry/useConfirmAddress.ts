@@ -8,12 +8,24 @@ import {
 } from '../address/addressShapes';
 import { addressesMatch } from '../address/compareAddresses';
 import type { AddressValidation } from '../addressVerification/useAddressValidation';
-import { InvalidAddressError } from '../addressVerification/validateAddressBase';
+import {
+  AddressValidationRequestFailedError,
+  InvalidAddressError,
+} from '../addressVerification/validateAddressBase';
 
 type ConfirmAddress = {
   validation?: AddressValidation;
   onConfirm: (address: FormAddress) => void;
 };
+
+/** Another try helps only where the address wasn't checked. */
+type CheckFailure = 'refused' | 'not checked';
+
+const BAD_REQUEST = 400;
+
+const wasRefused = (error: unknown): boolean =>
+  error instanceof AddressValidationRequestFailedError &&
+  (error.error as { status?: unknown } | undefined)?.status === BAD_REQUEST;
 
 /**
  * What happens between a form's button and its host: the address is checked, the validation's own modal
@@ -23,11 +35,11 @@ export function useConfirmAddress({ validation, onConfirm }: ConfirmAddress) {
   const [entered, setEntered] = useState<AddressFormSchema>();
   const [suggestion, setSuggestion] = useState<ApplicationAddress>();
   const [isOffered, setIsOffered] = useState(false);
-  const [isUnchecked, setIsUnchecked] = useState(false);
+  const [failure, setFailure] = useState<CheckFailure>();
 
   const submit = async (address: AddressFormSchema) => {
     setEntered(address);
-    setIsUnchecked(false);
+    setFailure(undefined);
     if (!validation) return onConfirm(address);
     const [validate] = validation;
     try {
@@ -39,7 +51,8 @@ export function useConfirmAddress({ validation, onConfirm }: ConfirmAddress) {
       setSuggestion(verified);
       setIsOffered(true);
     } catch (error) {
-      if (!(error instanceof InvalidAddressError)) setIsUnchecked(true);
+      if (error instanceof InvalidAddressError) return;
+      setFailure(wasRefused(error) ? 'refused' : 'not checked');
     }
   };
 
@@ -48,7 +61,7 @@ export function useConfirmAddress({ validation, onConfirm }: ConfirmAddress) {
 
   return {
     submit,
-    isUnchecked,
+    failure,
     confirmEntered: () => entered && onConfirm(entered),
     offer: {
       isVisible: isOffered,

@@ -9,6 +9,7 @@ import {
   useDefaultHomeAddressValidation,
   useDefaultMailingAddressValidation,
 } from '@/core/forms/addressVerification/useAddressValidation';
+import { useCanUseCommercialHomeAddress } from '@/core/forms/addressVerification/useCanUseCommercialHomeAddress';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import {
   useProfileCommandVerifyAddressMutation,
@@ -63,7 +64,11 @@ function useAddressEdit(type: AddressType, onSaved: () => void) {
 
   const request = ({ address }: Pick<Parameters<typeof verify>[0], 'address'>) =>
     verify({ address, address_type: type }).unwrap();
-  const homeValidation = useDefaultHomeAddressValidation({ request });
+  const mayBeBusiness = useCanUseCommercialHomeAddress();
+  const homeValidation = useDefaultHomeAddressValidation({
+    request,
+    validationOptOuts: mayBeBusiness ? ['COMMERCIAL'] : [],
+  });
   const mailingValidation = useDefaultMailingAddressValidation({ request });
 
   const save = async (entered: FormAddress) => {
