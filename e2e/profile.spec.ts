@@ -7,7 +7,7 @@ const shown = (page: Page, label: string) => page.getByLabel(label).filter({ vis
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
 
-async function openProfile(app: TestedApp, page: Page, item: 'details' | 'account') {
+async function openProfile(app: TestedApp, page: Page, item: 'details' | 'account' | 'referral') {
   await app.open();
   await signIn(page, 'everything');
   await page.getByTestId('profile-tab').click();
@@ -88,6 +88,38 @@ test('a number that needs the passcode is taken once that was entered', async ({
   await press(page, 'Continue');
   await enterCode(page);
   await expect(page.getByTestId('phone')).toContainText('(212) 555-0192');
+});
+
+test('whoever may live where they work can say so; an address that doesn’t exist is refused', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('everything');
+  await standIn.changeBanking(phone, { user: { partner: 'GROVANE_ASSOCIATE' } });
+  await openProfile(app, page, 'details');
+  await page.getByTestId('home-address').click();
+  await shown(page, 'Street address').fill('Nowhere 1');
+  await press(page, 'Done');
+  await expect(page.getByText('We couldn’t find that address.')).toBeVisible();
+
+  await shown(page, 'Street address').fill('1 Commercial Road');
+  await press(page, 'Done');
+  await press(page, 'Confirm');
+  await expect(page.getByTestId('home-address')).toContainText('1 Commercial Rd');
+});
+
+test('a friend can be invited, in a browser without a share sheet by a copy of the link', async ({
+  app,
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openProfile(app, page, 'referral');
+  await press(page, 'Invite your friends');
+  await expect(page.getByText('Your invitation is copied')).toBeVisible();
+  const copied = await page.evaluate(() => navigator.clipboard.readText());
+  expect(copied).toContain('https://go.tamlo.example/invite');
 });
 
 test('a new name shows at once, and the old one again when it isn’t saved', async ({

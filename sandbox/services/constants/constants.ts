@@ -1,6 +1,7 @@
 import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
-// Adds the credit card's section.
+// Add the sections of the credit card and the wallet.
 import type {} from '@/domain/creditCard/sharedConstants';
+import type {} from '@/domain/points/sharedConstants';
 import { CONSTANTS_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { openGet } from '../../framework/route.ts';
@@ -47,6 +48,13 @@ const sharedConstants: SharedConstants = {
   credit_card: {
     cash_back_percentage_grovane_plus: 5,
     grovane_spend: { welcome_bonus: { cash_back: 50 } },
+  },
+  wallet: {
+    refer_friend_benefits: {
+      referral_link: 'https://go.tamlo.example/invite',
+      cash_back: 10,
+      minimum_spend: 50,
+    },
   },
   wireless: { plan_cost: 25, plan_name: 'Unlimited' },
 };

@@ -10,6 +10,7 @@ import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { InviteButton } from './InviteButton';
 import './strings';
 
 const openTerms = () => openUrlInBrowser(config.TAMLO_POINTS_TERMS_AND_CONDITIONS);
@@ -35,7 +36,7 @@ const steps = () => [
   },
 ];
 
-/** How inviting a friend to the wallet works. */
+/** How inviting a friend to the wallet works, and the way to do it. */
 export const ReferralScreen = () => (
   <ModularInterstitial
     product="Wallet"
@@ -66,6 +67,7 @@ export const ReferralScreen = () => (
         </Disclaimer>
       </>
     }
+    Footer={<InviteButton />}
     testID="referral"
   />
 );
