@@ -16,6 +16,7 @@ import { createNavigationCloseButtonForOnboarding } from './headerButtons';
 import {
   baseNavigationHeaderOptions,
   type HeaderRendererProps,
+  renderNavigationHeader,
   type ScreenOptions,
 } from './navigationHeader';
 import { renderL1Header } from './renderL1Header';
@@ -135,4 +136,9 @@ test('closing a cash advance leaves it only after a yes', async () => {
   expect(parent.goBack).not.toHaveBeenCalled();
   secondaryButton.onPress();
   expect(parent.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('the welcome offer stands under the headers that ask for it', async () => {
+  await show(renderNavigationHeader({ title: 'Pay', showDeals: true }));
+  expect(await screen.findByTestId('tamlo-deal-banner-banner-text')).toBeVisible();
 });

@@ -2,8 +2,9 @@ import type {
   NativeStackHeaderProps,
   NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ReactNode } from 'react';
+import { lazy, type ReactNode, Suspense } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Box } from 'vantu-ui/atoms/Box';
 import {
   NavigationHeader,
   type NavigationHeaderProps,
@@ -30,20 +31,38 @@ export interface HeaderOptions extends NavigationHeaderProps {
   /** Leaves the title's place empty, where a header without a title would show the logo. */
   hideVantuLogo?: boolean;
   headerTransparent?: boolean;
+  /** Puts the welcome offer under the header. */
+  showDeals?: boolean;
   options?: ScreenOptions;
 }
 
+/** Few headers have it, and the first screen's doesn't. */
+const TamloDealsBanner = lazy(() =>
+  import('@/core/layout/TamloDealsBanner').then((module) => ({ default: module.TamloDealsBanner })),
+);
+
 /** The header of almost every screen. */
 export function renderNavigationHeader(header: HeaderOptions): ReactNode {
-  const { hideVantuLogo, headerTransparent, options, title, ...bar } = header;
+  const { hideVantuLogo, headerTransparent, showDeals, options, title, ...bar } = header;
   const { backgroundColor = 'backgroundPrimary' } = bar;
-  return (
+  const renderedBar = (
     <NavigationHeader
       animatedStyle={options?.animatedStyle}
       {...bar}
       title={hideVantuLogo && !title ? ' ' : title}
       backgroundColor={headerTransparent ? 'translucent' : backgroundColor}
     />
+  );
+  if (!showDeals) return renderedBar;
+  return (
+    <>
+      {renderedBar}
+      <Box backgroundColor={backgroundColor}>
+        <Suspense>
+          <TamloDealsBanner />
+        </Suspense>
+      </Box>
+    </>
   );
 }
 

@@ -16,6 +16,7 @@ import {
 import {
   baseNavigationHeaderOptions,
   type HeaderRendererProps,
+  renderNavigationHeader,
   type ScreenOptions,
 } from '@/core/header/navigationHeader';
 import { ProductLogos } from '@/core/header/ProductLogos';
@@ -62,6 +63,11 @@ const HEADERS: [string, (props: HeaderRendererProps) => ReactNode, ScreenOptions
   ['Base, text on the right', baseNavigationHeaderOptions, { title: 'Invite', headerRight: share }],
   ['Base, with close', baseNavigationHeaderOptionsWithCloseButton, { title: 'Transfer', ...chat }],
   ['Close', closeButtonHeader, { title: 'Terms' }],
+  [
+    'With the welcome offer',
+    ({ options }) => renderNavigationHeader({ title: options.title, showDeals: true }),
+    { title: 'Join' },
+  ],
   ['First level', renderL1Header, { title: 'Wallet', headerRight: info }],
   ['Second level', renderL2ProductHeader, factor],
   ['Second level, search', renderInvestSearchL2Header, { customBackTitle: 'Investing' }],

@@ -9,6 +9,8 @@ import { BankCardError } from '@/components/productCards/ProductCard';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { BANKING_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
+import { Popover } from '@/core/popovers/popovers';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingRoutes } from '@/modules/banking/routes';
 import { BankingCardComplication, SAVE_COLOR, SPEND_COLOR } from './BankingCardComplication';
@@ -35,35 +37,42 @@ export function BankingCard() {
     );
   }
   return (
-    <BankCard
-      borderColors={BANKING_CARD_GRADIENT}
-      eyebrow={eyebrow}
-      title={<CardAmount value={card.totalBalance} testID="total-balance" />}
-      subheader={templateTs1(hasFailed ? 'bankingCardOutdated' : 'bankingCardTotalBalance')}
-      rightNode={<BankingCardComplication {...card} />}
-      footer={
-        <MoneyMovementButtons
-          balance={spendBalance}
-          accountId={spendPocket?.pocket_id ?? ''}
-          pocketType={spendPocket?.type}
-          isLoading={false}
-        />
-      }
-      onPress={() => navigation.navigate('Banking')}
-      analytics={['BankingCard']}
-      testID="banking-card"
+    <Popover
+      popoverId="spend-down-user-onboarding"
+      productType={PRODUCT_TYPES.VANTU_BANKING}
+      header={templateTs1('bankingCardTour')}
+      testID="banking-card-popover"
     >
-      <Box marginTop="s">
-        <RowList
-          variant="primary"
-          testID="banking-card-rows"
-          data={[
-            row('bankingCardChecking', spendBalance, SPEND_COLOR),
-            row('bankingCardSavings', saveBalance, SAVE_COLOR),
-          ]}
-        />
-      </Box>
-    </BankCard>
+      <BankCard
+        borderColors={BANKING_CARD_GRADIENT}
+        eyebrow={eyebrow}
+        title={<CardAmount value={card.totalBalance} testID="total-balance" />}
+        subheader={templateTs1(hasFailed ? 'bankingCardOutdated' : 'bankingCardTotalBalance')}
+        rightNode={<BankingCardComplication {...card} />}
+        footer={
+          <MoneyMovementButtons
+            balance={spendBalance}
+            accountId={spendPocket?.pocket_id ?? ''}
+            pocketType={spendPocket?.type}
+            isLoading={false}
+          />
+        }
+        onPress={() => navigation.navigate('Banking')}
+        analytics={['BankingCard']}
+        testID="banking-card"
+      >
+        <Box marginTop="s">
+          <RowList
+            variant="primary"
+            testID="banking-card-rows"
+            data={[
+              row('bankingCardChecking', spendBalance, SPEND_COLOR),
+              row('bankingCardSavings', saveBalance, SAVE_COLOR),
+            ]}
+          />
+        </Box>
+      </BankCard>
+    </Popover>
   );
 }
 

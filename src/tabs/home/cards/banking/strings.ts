@@ -5,5 +5,6 @@ addStrings({
   bankingCardTotalBalance: 'Total balance',
   bankingCardChecking: 'Checking',
   bankingCardSavings: 'Savings',
+  bankingCardTour: 'This is your account. Add money to it, or move it, from here.',
   bankingCardError: 'Your balance can’t be shown just now',
 });
