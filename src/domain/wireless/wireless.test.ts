@@ -31,7 +31,8 @@ test.each<[Partial<WirelessSubscription> | undefined, WirelessViewStatus]>([
 });
 
 test.each([
-  ['2026-03-08T13:00:00Z', 'Payment due 1 days ago'],
+  ['2026-03-07T13:00:00Z', 'Payment due 3 days ago'],
+  ['2026-03-08T13:00:00Z', 'Payment due 1 day ago'],
   ['2026-03-10T07:00:00Z', 'Payment due today'],
 ])('a payment that was due at %s', (due, expected) => {
   expect(getOverduePaymentText(new Date(due))).toBe(expected);

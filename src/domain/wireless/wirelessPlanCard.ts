@@ -50,9 +50,8 @@ const isOverdue = ({ current_period }: WirelessSubscription) =>
 
 export function getOverduePaymentText(date: Date): string {
   const days = differenceInDays(new Date(), date);
+  const ago = days === 1 ? 'wirelessPlanCardFooterDayAgo' : 'wirelessPlanCardFooterDaysAgo';
   const when =
-    days > 0
-      ? `${days} ${templateTs1('wirelessPlanCardFooterDaysAgo')}`
-      : templateTs1('wirelessPlanCardFooterToday');
+    days > 0 ? `${days} ${templateTs1(ago)}` : templateTs1('wirelessPlanCardFooterToday');
   return `${templateTs1('wirelessPlanCardFooterPaymentDue')} ${when}`;
 }

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { Session } from '@/core/session/types';
@@ -48,4 +48,6 @@ test.each<[string, LoanPocket[], object, string]>([
     </Provider>,
   );
   expect(navigationRef.getCurrentRoute()?.name).toBe(expected);
+  if (expected !== 'Home') await act(async () => navigationRef.goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
 });

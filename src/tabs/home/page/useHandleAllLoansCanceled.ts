@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { selectNothingOnlyPrefetch } from '@/core/api/selectFromResult';
 import { selectHasEnrollments } from '@/core/enrollments/enrollmentSelectors';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
@@ -21,9 +21,13 @@ export function useHandleAllLoansCanceled() {
   );
   const isDue = useAppSelector(selectIsAllLoansCanceled(userId)) && !hasProducts;
   const explain = useLatestRef(useOpenRoute('LoanDetail', { screen: 'LoanAllCanceled' }));
+  const isTold = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (isDue) explain.current?.();
+      // Whoever comes back from it would otherwise never leave it.
+      if (!isDue || isTold.current) return;
+      isTold.current = true;
+      explain.current?.();
     }, [isDue, explain]),
   );
 }

@@ -28,7 +28,7 @@ test.each<[string, Partial<UndercardRecord>, string | RegExp, string]>([
   [
     'autopay on, due',
     { state: AutopayOn, paymentAmount: 25.5, nextPaymentDate: '2026-03-20' },
-    '$25.5 on Mar 20',
+    '$25.50 on Mar 20',
     'line-autopay-off',
   ],
   ['overdue', { state: Overdue, isPaymentDue: false, paymentAmount: 25 }, '$25.00', 'line-overdue'],

@@ -7,7 +7,7 @@ addStrings({
   creditBuilderCardSaved: 'Saved so far',
   creditBuilderCardAutopayOn: 'Autopay is on',
   creditBuilderCardCompletedHeader: 'You’ve made all your payments',
-  creditBuilderHomeAutopaySubheader: '$${paymentAmount} on ${dueDate}',
+  creditBuilderHomeAutopaySubheader: '${paymentAmount} on ${dueDate}',
   creditBuilderUndercardAutopayErrorTitle: 'Autopay didn’t go through',
   creditBuilderUndercardAutopayErrorSubtitle: 'Add money, then pay by hand',
   creditBuilderAutopayAtRiskHomescreenDescription:

@@ -88,7 +88,7 @@ export function CreditBuilderStateUnderCardAutopayOn(record: UndercardRecord) {
             testID="credit-builder-undercard-left-col-subheader"
           >
             {templateTs1('creditBuilderHomeAutopaySubheader', {
-              paymentAmount: String(paymentAmount),
+              paymentAmount: safeToCurrencyFormat({ value: paymentAmount }),
               dueDate: getMonthDayShortenedFromDate(nextPaymentDate),
             })}
           </Text>
