@@ -71,9 +71,9 @@ test.each([
 test('the sheet of countries opens fully while the customer types', async () => {
   const window = { width: 400, height: 800, scale: 1, fontScale: 1 };
   jest.spyOn(Dimensions, 'get').mockReturnValue(window);
-  const listeners: Record<string, () => void> = {};
+  const listeners: Record<string, (event: object) => void> = {};
   jest.spyOn(Keyboard, 'addListener').mockImplementation((event, listener) => {
-    listeners[event] = listener as () => void;
+    listeners[event] = listener as (event: object) => void;
     return { remove: () => {} } as ReturnType<typeof Keyboard.addListener>;
   });
   const { result } = await renderHook(useCountrySelectActionSheetDimensions, {
@@ -82,7 +82,7 @@ test('the sheet of countries opens fully while the customer types', async () => 
     ),
   });
   expect(result.current).toMatchObject({ listHeight: 612, snapPoints: [400, 760] });
-  await act(() => listeners.keyboardDidShow?.());
+  await act(() => listeners.keyboardDidShow?.({ endCoordinates: { screenY: 500 } }));
   expect(result.current).toMatchObject({ listHeight: 620, snapPoints: [760] });
 });
 

@@ -1,17 +1,4 @@
-import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useKeyboardInset } from 'vantu-ui/hooks/useKeyboardInset';
 
 /** Whether the on-screen keyboard shows. */
-export function useKeyboardVisible(): boolean {
-  const [isVisible, setIsVisible] = useState(() => Keyboard.isVisible());
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setIsVisible(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsVisible(false)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
-  return isVisible;
-}
+export const useKeyboardVisible = (): boolean => useKeyboardInset() > 0;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
 import { useThemedWindowDimensions } from '../hooks/useThemedWindowDimensions';
-import { isIOS } from '../utils/platform';
 
 interface KeyboardAvoidingBoxProps {
   /** What stands above the box, down from the window's top. */
@@ -9,12 +8,11 @@ interface KeyboardAvoidingBoxProps {
   children?: ReactNode;
 }
 
-/** Holds a screen's content and footer above the keyboard; Android makes the room by itself. */
+/** Holds a screen's content and footer above the keyboard: a window that reaches from edge to edge keeps its height. */
 export function KeyboardAvoidingBox({ headerHeight = 0, children }: KeyboardAvoidingBoxProps) {
   const { width } = useThemedWindowDimensions();
   return (
     <KeyboardAvoidingView
-      enabled={isIOS}
       behavior="padding"
       keyboardVerticalOffset={headerHeight}
       style={{ flex: 1, width }}

@@ -13,6 +13,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { Box } from '../../atoms/Box';
+import { useKeyboardInset } from '../../hooks/useKeyboardInset';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
 import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
 import { useDesignTheme } from '../../theme/useDesignTheme';
@@ -46,6 +47,7 @@ export function SheetPanel(props: SheetPanelProps) {
   const { colors } = useDesignTheme();
   const { top } = useSafeInsets();
   const window = useThemedWindowDimensions();
+  const keyboardInset = useKeyboardInset();
   const { onChange } = useTrackSheetOpen(analytics);
   const allowed = useIsDismissible(isDismissible);
   const heights = snapPoints ?? (height ? [height] : undefined);
@@ -69,9 +71,13 @@ export function SheetPanel(props: SheetPanelProps) {
         index={index}
         snapPoints={enableDynamicSizing ? undefined : heights}
         enableDynamicSizing={enableDynamicSizing}
-        maxDynamicContentSize={Math.floor(window.height * LARGEST_SHARE)}
+        maxDynamicContentSize={Math.floor(
+          Math.min(window.height * LARGEST_SHARE, window.height - top - keyboardInset),
+        )}
         enablePanDownToClose={allowed.isDismissibleSwipeDown}
         topInset={top}
+        // The sheet stands on the keyboard, whichever field has opened it.
+        bottomInset={keyboardInset}
         android_keyboardInputMode="adjustResize"
         keyboardBlurBehavior="restore"
         accessible={false}
