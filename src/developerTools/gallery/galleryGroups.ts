@@ -47,6 +47,7 @@ export const GALLERY_GROUPS: Record<string, Group> = {
     'GalleryInterstitialTemplates',
     () => import('./GalleryInterstitialTemplates'),
   ),
+  Layers: group('GalleryLayers', () => import('./GalleryLayers')),
   Layouts: group('GalleryLayouts', () => import('./GalleryLayouts')),
   Links: group('GalleryLinks', () => import('./GalleryLinks')),
   Lists: group('GalleryLists', () => import('./GalleryLists')),

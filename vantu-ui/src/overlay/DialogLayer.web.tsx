@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
-import { Box } from '../atoms/Box';
 import { prefersReducedMotion } from '../motion/prefersReducedMotion';
+import { BrowserLayer } from './BrowserLayer';
 import type { DialogLayerProps } from './dialogLayerProps';
 import { ModalLayers } from './ModalLayers';
-import { OWN_PRESSES } from './ownPresses';
 
-/** The browser form keeps the focus inside and gives it back to the page afterwards. */
+/** In a browser a dialog is a modal of the page. */
 export function DialogLayer(props: DialogLayerProps) {
   const { visible, onRequestClose, accessibilityLabel, testID, children } = props;
   const { variant = 'translucent', skipExitingAnimation = false } = props;
@@ -16,20 +14,17 @@ export function DialogLayer(props: DialogLayerProps) {
   if (visible && !isPresent) setIsPresent(true);
   if (!visible && !isPresent) return null;
   return (
-    <Modal
+    <BrowserLayer
       visible={visible}
-      transparent
       animationType={leavesAtOnce || prefersReducedMotion() ? 'none' : 'fade'}
       onRequestClose={onRequestClose}
       onDismiss={() => setIsPresent(false)}
       aria-label={accessibilityLabel}
       testID={testID}
     >
-      <Box flex={1} {...OWN_PRESSES}>
-        <ModalLayers variant={variant} centerContent testID={testID}>
-          {children}
-        </ModalLayers>
-      </Box>
-    </Modal>
+      <ModalLayers variant={variant} centerContent testID={testID}>
+        {children}
+      </ModalLayers>
+    </BrowserLayer>
   );
 }

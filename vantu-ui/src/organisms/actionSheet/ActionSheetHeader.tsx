@@ -35,7 +35,9 @@ interface ActionSheetHeaderProps {
   testId?: string;
 }
 
-/** The title stays in the middle whatever stands beside it. */
+const ACTION_HEIGHT = 32;
+
+/** The title stays where it is whatever stands beside it. */
 export function ActionSheetHeader(props: ActionSheetHeaderProps) {
   const { title, titleSize = 'xs', productTitle, subTitle, closeAction, testId } = props;
   return (
@@ -53,7 +55,12 @@ export function ActionSheetHeader(props: ActionSheetHeaderProps) {
           testID={`${testId}-action-sheet-header-left`}
         />
       </Box>
-      <Box alignItems="center" maxWidth="66%">
+      <Box
+        alignItems="center"
+        justifyContent="center"
+        minHeight={title ? ACTION_HEIGHT : undefined}
+        maxWidth="66%"
+      >
         {title ? (
           <Text
             accessibilityRole="header"

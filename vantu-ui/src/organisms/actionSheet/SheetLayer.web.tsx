@@ -1,13 +1,9 @@
-import { Modal } from 'react-native';
-import { Box } from '../../atoms/Box';
-import { OWN_PRESSES } from '../../overlay/ownPresses';
+import { BrowserLayer } from '../../overlay/BrowserLayer';
 import type { SheetLayerProps } from './sheetLayerProps';
 
-/** The browser form keeps the focus inside and gives it back to the page afterwards. */
+/** In a browser a sheet moves in a modal of the page. */
 export const SheetLayer = ({ onRequestClose, accessibilityLabel, children }: SheetLayerProps) => (
-  <Modal transparent onRequestClose={onRequestClose} aria-label={accessibilityLabel}>
-    <Box flex={1} {...OWN_PRESSES}>
-      {children}
-    </Box>
-  </Modal>
+  <BrowserLayer onRequestClose={onRequestClose} aria-label={accessibilityLabel}>
+    {children}
+  </BrowserLayer>
 );

@@ -1,0 +1,40 @@
+import type { Page } from '@playwright/test';
+import { openGallery } from '../support/openGallery.ts';
+import { expect, test } from '../support/test.ts';
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).press('Enter');
+const boxes = (page: Page) => page.getByTestId('layers-page').getByRole('textbox');
+const leavePage = (page: Page) =>
+  page.getByTestId('layers-page').getByRole('button', { name: 'Close' }).press('Enter');
+
+test('a refused code can be typed again as soon as the dialog has gone', async ({ app, page }) => {
+  await openGallery(app, 'Layers');
+  await press(page, 'Open the page');
+  await expect(boxes(page).first()).toBeFocused();
+  for (const _ of ['first', 'second']) {
+    await page.keyboard.type('1234');
+    await expect(page.getByRole('heading', { name: 'That code isn’t right' })).toBeFocused();
+    await press(page, 'OK');
+    await expect(boxes(page).first()).toBeFocused();
+  }
+  await leavePage(page);
+  await expect(page.getByRole('button', { name: 'Open the page', exact: true })).toBeFocused();
+});
+
+for (const way of ['Open the page above', 'Go on to the page']) {
+  test(`from a sheet to a page and back: ${way}`, async ({ app, page }) => {
+    await openGallery(app, 'Layers');
+    await press(page, 'Open the sheet');
+    await press(page, way);
+    await expect(boxes(page).first()).toBeFocused();
+    // By then a sheet that was closed has gone.
+    await page.waitForTimeout(1000);
+    await page.keyboard.type('12');
+    await expect(boxes(page).nth(1)).toHaveValue('2');
+
+    await leavePage(page);
+    const opener = way === 'Go on to the page' ? 'Open the sheet' : way;
+    await expect(page.getByRole('button', { name: opener, exact: true })).toBeFocused();
+  });
+}

@@ -1,0 +1,42 @@
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type HostInstance, Modal, type ModalProps } from 'react-native';
+import { Box } from '../atoms/Box';
+import { closeLayer, type Layer, openLayer, removeLayer } from './layerFocus';
+import { OWN_PRESSES } from './ownPresses';
+
+/** What dialogs and sheets lie on in a browser; the topmost has the focus and gives it back. */
+export const BrowserLayer = ({ visible = true, children, ...modal }: ModalProps) => (
+  <Modal transparent visible={visible} {...modal}>
+    <LayerFocus isOpen={visible}>{children}</LayerFocus>
+  </Modal>
+);
+
+function LayerFocus({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  const box = useRef<HostInstance>(null);
+  const layer = useRef<Layer>(undefined);
+  const [opener] = useState(() => document.activeElement);
+
+  // Ahead of the other effects: a layer that closes in the same moment finds this one above it.
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    // Opened anew while it was still fading out.
+    if (layer.current) removeLayer(layer.current);
+    layer.current = openLayer(box.current as unknown as HTMLElement, opener);
+  }, [isOpen, opener]);
+  useEffect(() => {
+    const opened = layer.current;
+    return isOpen && opened ? () => closeLayer(opened) : undefined;
+  }, [isOpen]);
+  useEffect(
+    () => () => {
+      if (layer.current) removeLayer(layer.current);
+    },
+    [],
+  );
+
+  return (
+    <Box ref={box} flex={1} {...OWN_PRESSES}>
+      {children}
+    </Box>
+  );
+}

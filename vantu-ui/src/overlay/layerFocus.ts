@@ -1,0 +1,70 @@
+import type { HostInstance } from 'react-native';
+import { moveFocus } from '../accessibility/moveFocus.web';
+
+/** A layer above a browser's page, such as a dialog or a sheet. */
+export interface Layer {
+  element: HTMLElement;
+  isOpen: boolean;
+  /** What has the focus in it, or had it last. */
+  focused?: Element;
+  /** Where the focus was before, and then each element below the layer that asked for it. */
+  claims: Element[];
+}
+
+/** Those on the page, the topmost last; one that is fading out is no longer open. */
+const layers: Layer[] = [];
+
+const topmost = () => layers.findLast(({ isOpen }) => isOpen);
+
+const focus = (element: Element) => moveFocus(element as unknown as HostInstance);
+
+/** Brings the focus into a new topmost layer, unless one of its fields has taken it already. */
+export function openLayer(element: HTMLElement, opener: Element | null): Layer {
+  const { activeElement, body } = document;
+  const claim = element.contains(activeElement) ? opener : activeElement;
+  const layer: Layer = { element, isOpen: true, claims: claim && claim !== body ? [claim] : [] };
+  if (layers.length === 0) window.addEventListener('focus', keepFocus, true);
+  layers.push(layer);
+  focus(element);
+  return layer;
+}
+
+/** Gives the focus to who asked for it last, or else back to where it was. */
+export function closeLayer(layer: Layer): void {
+  const wasTopmost = topmost() === layer;
+  layer.isOpen = false;
+  for (const other of layers) {
+    other.claims = other.claims.flatMap((claim) =>
+      layer.element.contains(claim) ? layer.claims : claim,
+    );
+  }
+  if (wasTopmost && !isElsewhere(document.activeElement)) layer.claims.findLast(focus);
+}
+
+export function removeLayer(layer: Layer): void {
+  layers.splice(layers.indexOf(layer), 1);
+  if (layers.length === 0) window.removeEventListener('focus', keepFocus, true);
+}
+
+/** Comes before the modals' own listeners, which would send the focus to their first control. */
+function keepFocus(event: FocusEvent) {
+  const { target } = event;
+  if (!(target instanceof Element) || isElsewhere(target)) return;
+  const top = topmost();
+  // One that is fading out would still take the focus back.
+  if (layers.at(-1) !== top) event.stopImmediatePropagation();
+  if (!top) return;
+  if (top.element.contains(target)) {
+    top.focused = target;
+    return;
+  }
+  event.stopImmediatePropagation();
+  top.claims.push(target);
+  if (!top.focused || !focus(top.focused)) focus(top.element);
+}
+
+/** In a modal that is no layer of the kit, or at the ends of a modal's Tab order. */
+function isElsewhere(element: Element | null): boolean {
+  const modal = element?.closest('[aria-modal], [role=presentation][tabindex]');
+  return Boolean(modal) && !layers.some((layer) => modal?.contains(layer.element));
+}
