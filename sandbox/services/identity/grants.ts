@@ -11,18 +11,41 @@ export type Grant = {
   id: string;
   customer: Customer;
   proof: Proof;
-  /** Only the latest one is accepted. */
   refreshToken: string;
+  /** The refresh tokens before it, and until when each is still taken. */
+  replacedTokens: Map<string, number>;
   isRevoked: boolean;
 };
 
 export const grantsOf = perState(() => new Map<string, Grant>());
 
-export const newRefreshToken = (grantId: string) => `${grantId}.${randomUUID()}`;
+const newRefreshToken = (grantId: string) => `${grantId}.${randomUUID()}`;
 
 export function makeGrant(customer: Customer, proof: Proof): Grant {
   const id = randomUUID();
-  return { id, customer, proof, refreshToken: newRefreshToken(id), isRevoked: false };
+  const refreshToken = newRefreshToken(id);
+  return { id, customer, proof, refreshToken, replacedTokens: new Map(), isRevoked: false };
+}
+
+const OVERLAP_MS = 60 * 1000;
+
+/** The old refresh token works for another minute: the reply that brings the new one may get lost. */
+export function replaceRefreshToken(grant: Grant) {
+  grant.replacedTokens.set(grant.refreshToken, grant.customer.clock.now() + OVERLAP_MS);
+  grant.refreshToken = newRefreshToken(grant.id);
+}
+
+/** The sign-in that a refresh token renews; nothing once the token is refused, which is for good. */
+export function grantOfRefreshToken(
+  grants: ReadonlyMap<string, Grant>,
+  token: string,
+): Grant | undefined {
+  const grant = grants.get(token.split('.')[0] ?? '');
+  if (!grant || grant.isRevoked) return undefined;
+  const isTaken =
+    grant.refreshToken === token ||
+    (grant.replacedTokens.get(token) ?? 0) > grant.customer.clock.now();
+  return isTaken ? grant : undefined;
 }
 
 /** How far the customer has come, which tells the app what to ask for next. */

@@ -74,12 +74,16 @@ test('a code is good once, for five minutes and for three tries', async () => {
   expect(await errorOf(code)).toBe('too_many_attempts');
 });
 
-test('each refresh replaces the refresh token, and the old one is refused', async () => {
+test('each refresh replaces the refresh token; the old one is taken for another minute only', async () => {
   const signedIn = await sandbox.signIn('checking only');
   const first = await refresh(signedIn.refresh_token);
   expect(first.body.scope).toBe('vantu');
+  // As after a reply that got lost.
+  const again = await refresh(signedIn.refresh_token);
+  expect(again.status).toBe(200);
+  await sandbox.post('/sandbox/clock', { advanceMs: 60 * 1000 });
   expect((await refresh(signedIn.refresh_token)).body.error).toBe('invalid_grant');
-  expect((await refresh(first.body.refresh_token)).status).toBe(200);
+  expect((await refresh(again.body.refresh_token)).status).toBe(200);
 });
 
 test('an access token holds for an hour and until its sign-in is revoked', async () => {

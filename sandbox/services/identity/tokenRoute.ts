@@ -16,7 +16,14 @@ import type { SandboxState } from '../../framework/SandboxState.ts';
 import { ACCESS_TOKEN_SECONDS, readAccessToken, signAccessToken } from './accessToken.ts';
 import { authError } from './authError.ts';
 import { customerByContact } from './customerByContact.ts';
-import { type Grant, grantsOf, makeGrant, newRefreshToken, scopesOf } from './grants.ts';
+import {
+  type Grant,
+  grantOfRefreshToken,
+  grantsOf,
+  makeGrant,
+  replaceRefreshToken,
+  scopesOf,
+} from './grants.ts';
 import { redeemCode } from './signInCodes.ts';
 
 const WRONG_SECRETS_BEFORE_BLOCK = 10;
@@ -72,12 +79,10 @@ async function signInBySecret(state: SandboxState, form: TokenRequestForm) {
 }
 
 function refresh(state: SandboxState, { refresh_token }: RefreshTokenBody) {
-  const grant = grantsOf(state).get(refresh_token.split('.')[0] ?? '');
-  if (!grant || grant.isRevoked || grant.refreshToken !== refresh_token) {
-    throw authError('invalid_grant', 'Unknown or invalid refresh token.');
-  }
+  const grant = grantOfRefreshToken(grantsOf(state), refresh_token);
+  if (!grant) throw authError('invalid_grant', 'Unknown or invalid refresh token.');
   refuseBlocked(grant.customer);
-  grant.refreshToken = newRefreshToken(grant.id);
+  replaceRefreshToken(grant);
   return newTokens(state, grant);
 }
 
@@ -99,6 +104,6 @@ async function newTokens(state: SandboxState, grant: Grant, audience = ''): Prom
 }
 
 export const revokeRoute = openPost('/oauth/revoke', ({ state, body }: Call<{ token: string }>) => {
-  const grant = grantsOf(state).get(body.token.split('.')[0] ?? '');
-  if (grant?.refreshToken === body.token) grant.isRevoked = true;
+  const grant = grantOfRefreshToken(grantsOf(state), body.token);
+  if (grant) grant.isRevoked = true;
 });

@@ -40,6 +40,10 @@ export function useSignInRefusal(options: Options) {
   return { explain, lockedAccountModal: { isVisible, onClosePress: close } };
 }
 
+/** Whether the identity provider has judged what was typed, and against the customer. */
+export const isSecretRefused = (error: unknown) =>
+  isWrongSecret(error) || error instanceof Auth0BlockedAccountError;
+
 const isWrongSecret = (error: unknown) =>
   isAuthOTPInvalidCodeApiError(error) ||
   error instanceof Auth0WrongEmailOrPasswordError ||

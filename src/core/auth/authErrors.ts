@@ -28,12 +28,18 @@ export class Auth0WrongPhoneNumberOrCodeError extends Auth0Error {
   override readonly name = 'Auth0WrongPhoneNumberOrCodeError';
 }
 
+/** The session can't be renewed any more, now or later. */
+export class Auth0SessionEndedError extends Auth0Error {
+  override readonly name = 'Auth0SessionEndedError';
+}
+
 export function isAuth0TokenError(body: unknown): body is AuthErrorReply {
   return typeof body === 'object' && body !== null && 'error' in body && !!body.error;
 }
 
-/** With what the customer is signing in: the realm of a code, or a secret of their own. */
-export type SignInKind = typeof AUTH0_SMS_REALM | typeof AUTH0_EMAIL_REALM | 'passcode';
+/** With what the customer gets in: the realm of a code, a secret of their own, or the session they have. */
+export type SignInKind =
+  typeof AUTH0_SMS_REALM | typeof AUTH0_EMAIL_REALM | 'passcode' | 'refresh token';
 
 export const mapAuth0FetchError = (reply: AuthErrorReply, kind?: SignInKind): Auth0Error =>
   toAuth0Error(reply.error, reply.error_description, kind);
@@ -43,8 +49,13 @@ export function mapAuth0SDKError(error: unknown): Auth0Error {
   return toAuth0Error(error.code, error.message, 'passcode');
 }
 
+const ENDS_SESSION = ['invalid_grant', 'blocked_user'];
+
 function toAuth0Error(code: string, description: string | undefined, kind?: SignInKind) {
   const message = description ?? code;
+  if (kind === 'refresh token' && ENDS_SESSION.includes(code)) {
+    return new Auth0SessionEndedError(message);
+  }
   switch (code) {
     case 'blocked_user':
       return new Auth0BlockedAccountError(message);

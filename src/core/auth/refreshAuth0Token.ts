@@ -8,6 +8,7 @@ import {
 } from './endpoints';
 import { AUTH_ADDRESS, postJson } from './postToAuth';
 
+/** Rejects with an `Auth0SessionEndedError` when the token is refused, not merely unanswered. */
 export async function refreshAuth0Token(refreshToken: string) {
   const body: RefreshTokenBody = {
     refresh_token: refreshToken,
@@ -17,6 +18,7 @@ export async function refreshAuth0Token(refreshToken: string) {
   };
   const reply = await postJson<TokenReply>(`${AUTH_ADDRESS}${TOKEN_PATH}`, body, {
     failureText: 'Failed to refresh auth token',
+    kind: 'refresh token',
   });
   return serializeAuth0Token(reply);
 }

@@ -3,10 +3,7 @@ import { sha256 } from '@noble/hashes/sha2';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils';
 import { getRandomBytes } from 'expo-crypto';
 import { baseLogger } from '@/core/logger/baseLogger';
-
-export class EncryptionError extends Error {
-  override readonly name = 'EncryptionError';
-}
+import { EncryptionError } from './EncryptionError';
 
 const logger = baseLogger.extend('Encryption');
 const IV_BYTES = 12;

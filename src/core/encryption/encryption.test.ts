@@ -1,4 +1,5 @@
-import { decryptAES, EncryptionError, encryptAES } from './aes';
+import { decryptAES, encryptAES } from './aes';
+import { EncryptionError } from './EncryptionError';
 import { hashSHA256HexEncodingSynchronous } from './hashSHA256';
 
 jest.mock('expo-crypto', () => ({ getRandomBytes: jest.requireActual('node:crypto').randomBytes }));

@@ -1,32 +1,35 @@
+import { Auth0SessionEndedError } from '@/core/auth/authErrors';
 import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
 import { retryAsync } from '@/core/time/retryAsync';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
-import { getNetworkState } from '@/platform/networkState';
 import { isSameUser } from './accessToken';
-import { dangerouslyGetSessionFromStore, getSessionVersion, readSession } from './heldSession';
+import {
+  clearSession,
+  dangerouslyGetSessionFromStore,
+  getSessionVersion,
+  readSession,
+  readStoredSession,
+} from './heldSession';
+import { renewPasscodeRecord } from './passcodeRecord';
 import { shareRenewal } from './renewalUnderWay';
 import { sessionLogger as logger } from './sessionLogger';
 import { setSession } from './setSession';
 import type { Session } from './types';
 
-/** The current session, refreshed when it is about to expire; nothing when there is none to use. */
+/**
+ * The current session, refreshed when it is about to expire; nothing when nobody is signed in. While
+ * the identity provider is out of reach it stays as it is: only a refusal ends it.
+ */
 export async function getSession(): Promise<Session | undefined> {
   const session = await readSession();
   if (!session?.refreshToken) return session;
   const isAboutToExpire = session.expirationTime - Date.now() < ONE_MIN_IN_MS;
-  return isAboutToExpire ? refreshSession(session) : session;
-}
-
-/** Without a network a session that can't be refreshed now isn't lost. */
-export async function getLastingSession(): Promise<Session | undefined> {
-  const session = await getSession();
-  if (session) return session;
-  const { isInternetReachable } = await getNetworkState();
-  return isInternetReachable === false ? dangerouslyGetSessionFromStore() : undefined;
+  if (!isAboutToExpire) return session;
+  return (await refreshSession(session)) ?? dangerouslyGetSessionFromStore();
 }
 
 /**
- * A fresh session in place of the given one, which stays as it is when it can't be refreshed.
+ * A fresh session in place of the given one, which stays as it is when it can't be refreshed for now.
  * Nothing when the refresh failed or the customer has left.
  */
 export async function refreshSession(
@@ -35,17 +38,19 @@ export async function refreshSession(
 ): Promise<Session | undefined> {
   if (!session.refreshToken) return session;
   const refreshToken = latestRefreshToken(session);
-  return refreshToken ? renewSession({ refreshToken, maxRetryCount }) : undefined;
+  if (!refreshToken) return undefined;
+  return renewSession({ refreshToken, maxRetryCount }).catch(() => undefined);
 }
-
-export const refreshSessionViaToken = (refreshToken: string): Promise<Session | undefined> =>
-  renewSession({ refreshToken, maxRetryCount: 3 });
 
 /** The session may have been refreshed since the caller got it, and its own refresh token be spent. */
 export function latestRefreshToken(session: Session): string | undefined {
   const held = dangerouslyGetSessionFromStore();
   return held && isSameUser(held.token, session.token) ? held.refreshToken : undefined;
 }
+
+/** Rejects like `renewSession`. */
+export const refreshSessionViaToken = (refreshToken: string): Promise<Session | undefined> =>
+  renewSession({ refreshToken, maxRetryCount: 3 });
 
 type Renewal = {
   refreshToken: string;
@@ -54,25 +59,52 @@ type Renewal = {
   store?: typeof setSession;
 };
 
-/** Trades a refresh token for a new session; nothing when the identity provider doesn't give one. */
+/**
+ * Trades a refresh token for a new session; nothing when the customer has left meanwhile. Rejects with
+ * an `Auth0SessionEndedError` when the token is refused, and the session it belongs to is over then;
+ * with any other error when nobody can tell yet.
+ */
 export const renewSession = (renewal: Renewal): Promise<Session | undefined> =>
-  shareRenewal(renewal.refreshToken, async () => {
-    try {
-      return await renew(renewal);
-    } catch (error) {
-      logger.error('Unable to refresh session', { error });
-      return undefined;
-    }
-  });
+  shareRenewal(renewal.refreshToken, () => renewOrEnd(renewal));
+
+async function renewOrEnd(renewal: Renewal): Promise<Session | undefined> {
+  try {
+    return await renew(renewal);
+  } catch (error) {
+    logger.error('Unable to refresh session', { error });
+    const held = dangerouslyGetSessionFromStore();
+    const isOver = error instanceof Auth0SessionEndedError;
+    if (!isOver || held?.refreshToken !== renewal.refreshToken) throw error;
+    const refreshToken = await readTokenOfOtherWindow(held);
+    if (refreshToken) return renewOrEnd({ ...renewal, refreshToken });
+    await clearSession('refused');
+    throw error;
+  }
+}
+
+/** Another window of the browser may have renewed the session, and so spent what this one holds. */
+async function readTokenOfOtherWindow(held: Session): Promise<string | undefined> {
+  const stored = await readStoredSession();
+  const isNewer = stored?.refreshToken !== held.refreshToken;
+  return stored && isNewer && isSameUser(stored.token, held.token)
+    ? stored.refreshToken
+    : undefined;
+}
 
 async function renew({ refreshToken, maxRetryCount, store = setSession }: Renewal) {
   logger.info('Attempting to refresh session');
   const version = getSessionVersion();
-  const token = await retryAsync({ fn: () => refreshAuth0Token(refreshToken), maxRetryCount });
+  const token = await retryAsync({
+    fn: () => refreshAuth0Token(refreshToken),
+    maxRetryCount,
+    isFinal: (error) => error instanceof Auth0SessionEndedError,
+  });
+  const newRefreshToken = token.refreshToken ?? refreshToken;
   if (version !== getSessionVersion()) {
     logger.info('Refreshed session dropped: the customer signed out or in meanwhile');
+    await renewPasscodeRecord(token, newRefreshToken);
     return dangerouslyGetSessionFromStore();
   }
   logger.info('Session refreshed');
-  return store(token, token.refreshToken ?? refreshToken);
+  return store(token, newRefreshToken);
 }

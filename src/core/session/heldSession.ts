@@ -52,9 +52,9 @@ async function restore() {
 }
 
 /** Signs the customer out here, whatever state the session or the network is in. */
-export async function clearSession(): Promise<void> {
+export async function clearSession(reason?: 'refused'): Promise<void> {
   nextSessionVersion();
-  vantuStore.store.dispatch(customerLeft());
+  vantuStore.store.dispatch(customerLeft(reason));
   await removeStoredSession();
   logger.info('Session cleared');
 }
@@ -63,7 +63,7 @@ const SESSION_KEY = 'vantu_user_session';
 const MAX_RETRY_COUNT = 5;
 
 /** The device's encrypted copy of the session, which outlives the run. Its failures are only logged. */
-const readStoredSession = (): Promise<Session | undefined> =>
+export const readStoredSession = (): Promise<Session | undefined> =>
   inTurn(async () => {
     const text = await getSecureItem(SESSION_KEY);
     return text ? (JSON.parse(text) as Session) : undefined;

@@ -20,5 +20,5 @@ export function shareRenewal(
 }
 
 export async function waitForRenewal(): Promise<void> {
-  while (underWay) await underWay.session;
+  while (underWay) await underWay.session.catch(() => {});
 }

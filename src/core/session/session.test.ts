@@ -1,3 +1,4 @@
+import { Auth0SessionEndedError } from '@/core/auth/authErrors';
 import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
 import { createStore } from '@/core/store/createStore';
 import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
@@ -10,7 +11,7 @@ import {
   USER_LEGACY_ENROLLMENTS,
 } from './claims';
 import { getSession, refreshSession } from './getSession';
-import { clearSession } from './heldSession';
+import { clearSession, writeStoredSession } from './heldSession';
 import { refreshSessionAndUserIdWithPredicate } from './refreshSessionWithPredicate';
 import { setSession, setSessionAndUserId } from './setSession';
 import { fakeToken } from './testing/fakeToken';
@@ -51,14 +52,31 @@ test('requests that find the session about to expire share one refresh and its n
   expect(await getSession()).toMatchObject({ refreshToken: 'r2' });
 });
 
-test('a refused refresh gives no session, and the next reader tries again', async () => {
+test('out of reach of the identity provider the session stays, and the next reader tries again', async () => {
+  const session = await setSession(fakeToken(ANNA, expiring), 'r1');
+  refresh.mockRejectedValue(new Error('no answer'));
+  expect(await getSession()).toEqual(session);
+  refresh.mockResolvedValue(fakeToken(ANNA, { refreshToken: 'r2' }));
+  expect(await getSession()).toMatchObject({ refreshToken: 'r2' });
+});
+
+test('a refused refresh ends the session at once and for good', async () => {
   await setSession(fakeToken(ANNA, expiring), 'r1');
-  refresh.mockRejectedValueOnce(new Error('refused'));
-  refresh.mockRejectedValueOnce(new Error('refused'));
-  refresh.mockRejectedValueOnce(new Error('refused'));
+  refresh.mockRejectedValue(new Auth0SessionEndedError('Revoked.'));
+  expect(await Promise.all([getSession(), getSession()])).toEqual([undefined, undefined]);
+  restart();
   expect(await getSession()).toBeUndefined();
-  refresh.mockResolvedValue(fakeToken(ANNA));
-  expect(await getSession()).toMatchObject({ refreshToken: 'r1' });
+  expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+test('a token that another window has spent is no reason to leave', async () => {
+  const session = await setSession(fakeToken(ANNA, expiring), 'r1');
+  await writeStoredSession({ ...session, refreshToken: 'r2' });
+  refresh.mockImplementation(async (refreshToken) => {
+    if (refreshToken === 'r1') throw new Auth0SessionEndedError('Spent.');
+    return fakeToken(ANNA, { refreshToken: 'r3' });
+  });
+  expect(await getSession()).toMatchObject({ refreshToken: 'r3' });
 });
 
 test('signing out with an expiring session and no network still signs out for good', async () => {

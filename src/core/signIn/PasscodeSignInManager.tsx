@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
-import { forgetReturningCustomer, signOut } from './leaveSession';
+import { signOut } from './leaveSession';
 import { type PasscodeSignInInfo, readPasscodeSignInInfo } from './readPasscodeSignInInfo';
 import { selectSignInStatus } from './signInStatusSlice';
 
@@ -38,7 +38,7 @@ export function PasscodeSignInManagerProvider({ children }: PropsWithChildren) {
   const manager = {
     isLoading: isPasscodeRequired && !info,
     combinedPasscodeSignInInfo: info,
-    clearPasscodeSignInSession: forgetReturningCustomer,
+    clearPasscodeSignInSession: signOut,
   };
   return <PasscodeSignInManagerContext value={manager}>{children}</PasscodeSignInManagerContext>;
 }

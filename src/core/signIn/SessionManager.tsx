@@ -1,13 +1,11 @@
-import { createContext, type PropsWithChildren, useCallback, useContext, useEffect } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useRef } from 'react';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { useLazyIsBiometricsExpired } from '@/core/keychain/keychainExpiry';
-import { getLastingSession } from '@/core/session/getSession';
-import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
-import { selectErrorModal } from '@/core/store/slices/appSelectors';
-import { hideErrorModal } from '@/core/store/slices/appSlice';
+import { getSession } from '@/core/session/getSession';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { updateUserKeychainAccessedTimestamp } from '@/core/store/slices/userSlice';
 import { rememberUse } from './lastUse';
-import { giveUpSession, lockApp, signOut } from './leaveSession';
+import { leaveEndedSession, lockApp, signOut } from './leaveSession';
 import { restoreSignIn, signIn } from './signIn';
 import { selectSignInStatus } from './signInStatusSlice';
 
@@ -28,6 +26,9 @@ export function SessionManagerProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     void restoreSignIn();
   }, []);
+  useEffect(() => {
+    if (status === 'refused') void leaveEndedSession();
+  }, [status]);
   useGuardWhileAway({ isSignedIn: status === 'signedIn' });
 
   const manager = {
@@ -49,41 +50,24 @@ export function useSessionManager() {
   return manager;
 }
 
-/** Locks the app that was away too long, and notices a session that ended meanwhile. */
+/** Locks the app that was away too long. */
 function useGuardWhileAway({ isSignedIn }: { isSignedIn: boolean }) {
   const dispatch = useAppDispatch();
   const [getIsBiometricsExpired] = useLazyIsBiometricsExpired();
-  const noticeEndedSession = useNoticeEndedSession();
+  // An iPhone's app also comes back from under the notifications, where nobody has left it.
+  const isAway = useRef(false);
 
   const leave = () => {
+    isAway.current = true;
     // The time away counts, not the time since the customer last showed a finger.
     dispatch(updateUserKeychainAccessedTimestamp());
     void rememberUse();
   };
   const comeBack = () => {
-    if (getIsBiometricsExpired().isBiometricsExpired) lockApp();
-    else void noticeEndedSession();
+    if (isAway.current && getIsBiometricsExpired().isBiometricsExpired) lockApp();
+    // The session may have ended meanwhile, which nobody should learn from a payment.
+    else void getSession();
+    isAway.current = false;
   };
   useAppStateChange(isSignedIn ? { onBackground: leave, onForeground: comeBack } : undefined);
-}
-
-const selectModal = selectErrorModal();
-
-/** Sends the customer to sign in again when their session has ended, which errors may be a sign of. */
-function useNoticeEndedSession(): () => Promise<void> {
-  const dispatch = useAppDispatch();
-  const getStatus = useLazySelector(selectSignInStatus);
-  const { isVisible: hasError } = useAppSelector(selectModal);
-
-  const notice = useCallback(async () => {
-    if (getStatus() !== 'signedIn' || (await getLastingSession())) return;
-    if (getStatus() !== 'signedIn') return;
-    dispatch(hideErrorModal());
-    await giveUpSession();
-  }, [dispatch, getStatus]);
-
-  useEffect(() => {
-    if (hasError) void notice();
-  }, [hasError, notice]);
-  return notice;
 }

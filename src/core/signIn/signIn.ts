@@ -3,7 +3,8 @@ import { clearKeychain } from '@/core/keychain/keychainItems';
 import { VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE } from '@/core/keychain/keychainServices';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { hasScope, SCOPES } from '@/core/session/claims';
-import { getLastingSession, getSession } from '@/core/session/getSession';
+import { getSession } from '@/core/session/getSession';
+import { readSession } from '@/core/session/heldSession';
 import type { Session } from '@/core/session/types';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
@@ -16,7 +17,7 @@ import {
   unlockWithBiometrics,
 } from './biometricUnlock';
 import { readLastUse, rememberUse } from './lastUse';
-import { giveUpSession, lockApp, requirePasscode } from './leaveSession';
+import { lockApp, requirePasscode } from './leaveSession';
 import { readPasscodeSignInInfo } from './readPasscodeSignInInfo';
 import { signInStatusChanged } from './signInStatusSlice';
 
@@ -35,13 +36,13 @@ export async function signIn(): Promise<void> {
   void delay(BIOMETRICS_PROMPT_DELAY).then(() => enableBiometricUnlock(vantuStore.store.dispatch));
 }
 
-/** Finds out, when the app starts, who was signed in and whether they still are. */
+/** Finds out, when the app starts, who was signed in. Whether they still are shows with the first request. */
 export async function restoreSignIn(): Promise<void> {
   const { dispatch } = vantuStore.store;
   try {
     const [session, lastUse] = await Promise.all([getUsableSession(), readLastUse()]);
     if (lastUse === undefined) dispatch(signInStatusChanged('signedOut'));
-    else if (!session) await giveUpSession();
+    else if (!session) await requirePasscode();
     // A fresh start has no keychain stamp to judge by, so the device's own record decides.
     else if (isUnlockExpired(Date.now(), lastUse)) lockApp();
     else openApp(session);
@@ -55,7 +56,7 @@ export async function restoreSignIn(): Promise<void> {
 export async function unlock(onPromptChange: (isShown: boolean) => void) {
   const session = (await isUnlocked(onPromptChange)) && (await getUsableSession());
   if (session) openApp(session);
-  else requirePasscode();
+  else await requirePasscode();
 }
 
 async function isUnlocked(onPromptChange: (isShown: boolean) => void): Promise<boolean> {
@@ -69,7 +70,7 @@ async function isUnlocked(onPromptChange: (isShown: boolean) => void): Promise<b
 
 /** The session, if it opens the whole account. */
 async function getUsableSession(): Promise<Session | undefined> {
-  const session = await getLastingSession();
+  const session = await readSession();
   const opensAccount = session?.userId && hasScope(SCOPES.ACCOUNT_READY, session.token.scope);
   return opensAccount ? session : undefined;
 }

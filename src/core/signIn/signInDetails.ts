@@ -21,6 +21,7 @@ export const USER_AUTH_EMAIL = 'USER_AUTH_EMAIL';
 export const USER_AUTH_PHONE_NUMBER = 'USER_AUTH_PHONE_NUMBER';
 export const USER_PREFERRED_FIRST_NAME = 'USER_PREFERRED_FIRST_NAME';
 const OWNER = 'PASSCODE_SIGN_IN_USER_ID';
+const DETAILS = [USER_AUTH_EMAIL, USER_AUTH_PHONE_NUMBER, USER_PREFERRED_FIRST_NAME, OWNER];
 
 /** Keeps what greets a returning customer in step with their profile. */
 export function useStoreUserInfoForPasscodeSignIn({ skip }: { skip: boolean }) {
@@ -42,6 +43,14 @@ let lastRun: Promise<void> = Promise.resolve();
 /** Remembers whom to greet. What another customer left is forgotten first. */
 export function keepSignInDetails(userId: string, details: SignInDetails): Promise<void> {
   lastRun = lastRun.then(() => keep(userId, details));
+  return lastRun;
+}
+
+/** Waits for what is still being remembered, which would outlast it. */
+export function forgetSignInDetails(): Promise<void> {
+  lastRun = lastRun.then(async () => {
+    await Promise.allSettled(DETAILS.map(deleteItemFromAsyncStorage));
+  });
   return lastRun;
 }
 

@@ -11,7 +11,9 @@ export type SignInStatus =
   | 'locked'
   /** The customer left without signing out, and can come back with the passcode alone. */
   | 'passcodeRequired'
-  | 'signedOut';
+  | 'signedOut'
+  /** The same, but the customer didn't ask for it and has yet to be told. */
+  | 'refused';
 
 const initialState: { status: SignInStatus } = { status: 'starting' };
 
@@ -25,7 +27,11 @@ export const signInStatusSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(customerLeft, () => ({ status: 'signedOut' as const }));
+    builder.addCase(customerLeft, ({ status }, { payload }) => {
+      // Whoever is just signing in hears of it from the screen they are on.
+      const isSurprised = payload === 'refused' && status !== 'signedOut';
+      return { status: isSurprised ? 'refused' : 'signedOut' };
+    });
   },
 });
 

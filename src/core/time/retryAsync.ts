@@ -11,15 +11,17 @@ type Options<T> = {
   delayInMs?: number;
   /** Logged before each further run. */
   customErrorMessage?: string;
+  /** Whether another run can't change the failure. */
+  isFinal?: (error: unknown) => boolean;
 };
 
 /** Runs again after a failure; what fails in the end is the last run's failure. */
 export async function retryAsync<T>(options: Options<T>): Promise<T> {
-  const { fn, maxRetryCount, delayInMs, customErrorMessage } = options;
+  const { fn, maxRetryCount, delayInMs, customErrorMessage, isFinal } = options;
   try {
     return await fn();
   } catch (error) {
-    if (maxRetryCount <= 0) throw error;
+    if (maxRetryCount <= 0 || isFinal?.(error)) throw error;
     if (customErrorMessage) logger.info(customErrorMessage, { error });
     if (delayInMs !== undefined) await delay(delayInMs);
     return retryAsync({ ...options, maxRetryCount: maxRetryCount - 1 });

@@ -49,11 +49,13 @@ export function usePasscodeLogin(onSignedIn: (session: Session) => Promise<void>
       showBackToWelcome();
       return;
     }
-    try {
-      const signedIn = await loginWithPasscodeAndSetSession({ passcode, deviceFingerprint });
-      void track('login: passcode successful', customer);
-      await onSignedIn(signedIn);
-    } catch (thrown) {
+    const signedIn = await loginWithPasscodeAndSetSession({ passcode, deviceFingerprint }).catch(
+      noteFailure,
+    );
+    void track('login: passcode successful', customer);
+    await onSignedIn(signedIn);
+
+    function noteFailure(thrown: unknown): never {
       failedAttempts.current += 1;
       const error = getMessageFromError(thrown) || 'Unknown error';
       const failure = { ...METHOD, error, failedAttempts: failedAttempts.current };

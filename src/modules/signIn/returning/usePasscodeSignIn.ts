@@ -1,16 +1,22 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
-import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
+import { isSecretRefused, useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
+import { Auth0SessionEndedError } from '@/core/auth/authErrors';
 import { loginWithPasscode } from '@/core/auth/signInRequests';
 import { showNetworkAwareError } from '@/core/device/network';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
+import { EncryptionError } from '@/core/encryption/EncryptionError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { decodeClaims } from '@/core/session/accessToken';
 import { PASSCODE_LOGIN_ENCRYPTION_JWT_KEY } from '@/core/session/claims';
 import { refreshSessionViaToken } from '@/core/session/getSession';
 import { config } from '@/core/settings/config';
+import { leaveEndedSession } from '@/core/signIn/leaveSession';
 import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
-import type { PasscodeSignInInfo } from '@/core/signIn/readPasscodeSignInInfo';
+import {
+  type PasscodeSignInInfo,
+  readPasscodeSignInInfo,
+} from '@/core/signIn/readPasscodeSignInInfo';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
@@ -21,7 +27,7 @@ import './strings';
 
 const logger = baseLogger.extend('PASSCODE_SIGN_IN Screen');
 
-/** Lets a returning customer in with the passcode alone, or after three failures not at all. */
+/** Lets a returning customer in with the passcode alone, or after three wrong ones not at all. */
 export function usePasscodeSignIn() {
   const { signIn } = useSessionManager();
   const { combinedPasscodeSignInInfo, clearPasscodeSignInSession } = usePasscodeSignInManager();
@@ -29,19 +35,17 @@ export function usePasscodeSignIn() {
   const { showDialog } = useSpeedBumpDialog();
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
   const dispatch = useAppDispatch();
-  const hasErrorModal = useRef(false);
   const { explain, lockedAccountModal } = useSignInRefusal({
     loginType: 'passcode',
     wrongText: templateTs1('passcodeErrorText'),
     notCheckedText: templateTs1('passcodeNotCheckedText'),
-    showError: () => {
-      hasErrorModal.current = true;
-      void dispatch(showNetworkAwareError());
-    },
+    showError: () => dispatch(showNetworkAwareError()),
   });
 
   const submit = async (passcode: string) => {
-    if (!combinedPasscodeSignInInfo) {
+    // The app may have renewed the record after it asked for the passcode.
+    const info = await readPasscodeSignInInfo();
+    if (!info) {
       logger.error(
         'Unexpected empty passcode sign in object; clearing keychain and going to Welcome screen.',
       );
@@ -49,19 +53,24 @@ export function usePasscodeSignIn() {
       return;
     }
     logger.info('Attempting to log in with passcode for passcode sign in');
-    await signInByPasscode({ info: combinedPasscodeSignInInfo, passcode, deviceFingerprint });
+    try {
+      await signInByPasscode({ info, passcode, deviceFingerprint });
+    } catch (error) {
+      if (!isRecordUseless(error)) throw error;
+      logger.warn('The passcode is right, but what it opens is no longer accepted');
+      await leaveEndedSession();
+      return;
+    }
     logger.info('Successfully logged in with passcode for passcode sign in');
     await signIn();
   };
 
   const leave = useEffectEvent(() => {
-    if (!hasErrorModal.current) {
-      showDialog({
-        header: templateTs1('passcodeSignInEndedHeader'),
-        primaryBody: templateTs1('passcodeSignInEndedBody'),
-        primaryButton: {},
-      });
-    }
+    showDialog({
+      header: templateTs1('passcodeSignInEndedHeader'),
+      primaryBody: templateTs1('passcodeSignInEndedBody'),
+      primaryButton: {},
+    });
     void clearPasscodeSignInSession();
   });
   useEffect(() => {
@@ -72,8 +81,7 @@ export function usePasscodeSignIn() {
     length: PASSCODE_LENGTH,
     submit,
     explain: (error) => {
-      hasErrorModal.current = false;
-      incrementFailedAttempts();
+      if (isSecretRefused(error)) incrementFailedAttempts();
       return explain(error);
     },
   });
@@ -91,19 +99,23 @@ async function signInByPasscode({ info, passcode, deviceFingerprint }: Entry) {
     deviceFingerprint,
   });
   const key = decodeClaims(token.accessToken)[PASSCODE_LOGIN_ENCRYPTION_JWT_KEY];
-  if (!key) throw new Error('The token brings no key for the kept refresh token');
+  if (!key) throw new EncryptionError('The token brings no key for the kept refresh token');
   const { decryptAES } = await import('@/core/encryption/aes');
   const refreshToken = decryptAES(
     { cipher: info.encrypted_refresh_token, iv: info.encryption_iv },
     key,
   );
   const session = await refreshSessionViaToken(refreshToken);
-  if (!session) throw new Error('The kept refresh token is no longer accepted');
+  if (!session) throw new Error('The kept refresh token was renewed meanwhile');
 }
+
+/** Whether another try with the same record can't help, however right the passcode is. */
+const isRecordUseless = (error: unknown) =>
+  error instanceof Auth0SessionEndedError || error instanceof EncryptionError;
 
 const MOST_FAILURES = 3;
 
-/** Counts the failed attempts of one visit to the passcode screen. */
+/** Counts the refused attempts of one visit to the passcode screen. */
 function usePasscodeSignOutOnFailure() {
   const [failedAttempts, setFailedAttempts] = useState(0);
   return {
