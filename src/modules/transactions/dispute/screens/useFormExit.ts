@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeaders';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
+import { isUnderWay } from '../form/useSubmission';
 import '../strings';
 
 type FormExit = { closeForm: () => void; showHeaderLeft?: boolean };
@@ -27,13 +28,10 @@ export function useFormExit({ closeForm, showHeaderLeft }: FormExit) {
     });
   }, [navigation, onClosePress, showHeaderLeft]);
 
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (submission.isUnderWay()) event.preventDefault();
-      }),
-    [navigation, submission],
-  );
+  usePreventRemove(isUnderWay(submission.stage), ({ data }) => {
+    // A reply leads away from the form before this screen is drawn anew, and so still held.
+    if (!submission.isUnderWay()) navigation.getParent()?.dispatch(data.action);
+  });
 }
 
 const EXIT_BUTTON = 'DisputeTransactionFormExitModalButton';
