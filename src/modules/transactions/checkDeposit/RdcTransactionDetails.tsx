@@ -1,7 +1,12 @@
 import { RdcTransactionDetailsCard } from '@/components/checkDeposit/RdcTransactionDetailsCard';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getRdcTimelineSteps, type RdcProgress } from './getRdcTimelineSteps';
+import {
+  getHoldEnd,
+  getRdcTimelineSteps,
+  isHoldOver,
+  type RdcProgress,
+} from './getRdcTimelineSteps';
 import { RdcPhotosSection } from './RdcPhotosSection';
 import './strings';
 
@@ -49,8 +54,8 @@ export function getRdcStatusHeader({ rdc, hold, isPending }: RdcProgress & { isP
 
 function getRdcTransactionCompletedHeader({ rdc, hold }: RdcProgress): string {
   const completion = rdc.status_history?.find(({ status }) => status === 'TRANSACTION_COMPLETED');
-  const holdEnd = hold?.availability_datetime ?? hold?.end_date;
-  return completion?.transaction_date && holdEnd
+  const holdEnd = getHoldEnd(hold);
+  return completion?.transaction_date && holdEnd && !isHoldOver(hold)
     ? templateTs1('transactionDetailsRdcHoldStatusHeader', {
         holdExpirationDate: toDateFormat(holdEnd, 'lt_month_sn_day'),
       })

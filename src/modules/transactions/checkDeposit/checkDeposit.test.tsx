@@ -10,6 +10,11 @@ const hold = { availability_datetime: '2020-03-20T13:00:00Z' };
 const HELD_UNTIL = expect.stringMatching(/^On March 20th at 9:00 AM/);
 const DONE: RdcStatusType[] = ['SUBMITTED', 'APPROVED', 'TRANSACTION_COMPLETED'];
 
+const MARCH_10 = new Date('2020-03-10T17:00:00Z');
+beforeEach(() => jest.useFakeTimers({ now: MARCH_10 }));
+
+const endedHold = { availability_datetime: '2020-03-09T13:00:00Z' };
+
 /** Reaches one status a day, from the first of March. */
 const deposit = (history: RdcStatusType[], more?: Partial<RdcCheckStatus>): RdcCheckStatus => ({
   receipt_number: '1',
@@ -26,15 +31,15 @@ const deposit = (history: RdcStatusType[], more?: Partial<RdcCheckStatus>): RdcC
 const partly = (hold_amount: number, is_hold_expired: boolean) =>
   deposit(DONE, { partial_funds_availability: { hold_amount, is_hold_expired } });
 
-const submitted = ['Check submitted', 'COMPLETED', 'March 1, 2020'];
-const approved = ['Check approved', 'COMPLETED', 'March 2, 2020'];
-const early = ['Part of the funds available', 'COMPLETED', 'March 3, 2020'];
+const submitted = ['Check submitted', 'COMPLETED', 'March 1'];
+const approved = ['Check approved', 'COMPLETED', 'March 2'];
+const early = ['Part of the funds available', 'COMPLETED', 'March 3'];
 
 test.each<[string, RdcProgress, unknown[][]]>([
   [
     'declined after it was approved',
     { rdc: deposit(['SUBMITTED', 'APPROVED', 'DECLINED']) },
-    [submitted, ['Check declined', 'DECLINED', 'March 3, 2020']],
+    [submitted, ['Check declined', 'DECLINED', 'March 3']],
   ],
   [
     'returned, which its history doesn’t tell yet',
@@ -45,6 +50,11 @@ test.each<[string, RdcProgress, unknown[][]]>([
     'held',
     { rdc: deposit(DONE), hold },
     [submitted, approved, ['Funds available', 'PENDING', HELD_UNTIL]],
+  ],
+  [
+    'no longer held',
+    { rdc: deposit(DONE), hold: endedHold },
+    [submitted, approved, ['Funds available', 'COMPLETED', expect.stringMatching(/^On March 9th/)]],
   ],
   [
     'partly held',
@@ -67,7 +77,7 @@ test.each<[string, RdcProgress, unknown[][]]>([
     [
       submitted,
       ['Check approved', 'COMPLETED', undefined],
-      ['Funds available', 'COMPLETED', 'March 2, 2020'],
+      ['Funds available', 'COMPLETED', 'March 2'],
     ],
   ],
 ])('the steps of a check that is %s', (_, progress, steps) => {
@@ -84,6 +94,7 @@ test('a deposit without a history shows no dates of another', () => {
 
 test.each<[RdcProgress, boolean, string]>([
   [{ rdc: deposit(DONE), hold }, true, 'Approved, and on hold until March 20'],
+  [{ rdc: deposit(DONE), hold: endedHold }, true, 'Your check was approved'],
   [{ rdc: deposit(DONE) }, true, 'Your check was approved'],
   [{ rdc: deposit(DONE, { status_history: [] }), hold }, true, 'Your check was approved'],
   [{ rdc: deposit(DONE), hold }, false, 'Your check was deposited'],

@@ -2,6 +2,8 @@ import type {
   RdcTimelineStatus,
   RdcTimelineStep,
 } from '@/components/checkDeposit/RdcTransactionDetailsCard';
+import { currentDate } from '@/core/dates/dateArithmetic';
+import { readDate } from '@/core/dates/readDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { RdcCheckStatus, RdcStatusType } from '@/domain/transactions/endpoints';
 import { toAvailabilityTime, transactionCellDate } from '@/domain/transactions/transactionFormats';
@@ -37,7 +39,7 @@ export function getRdcTimelineSteps(progress: RdcProgress): RdcTimelineStep[] {
 
 const isRefusal = (status: RdcTimelineStatus) => status === 'DECLINED' || status === 'FAILED';
 
-/** The bank has booked such a check, but none of its money can be spent yet. */
+/** When the bank books such a check, that doesn't free its money: the end of the hold does. */
 function isAllHeld({ rdc, hold }: RdcProgress): boolean {
   const partial = rdc.partial_funds_availability;
   if (!partial) return Boolean(hold);
@@ -61,9 +63,22 @@ function getInitialRdcTimelineSteps({ rdc, hold }: RdcProgress): RdcTimelineStep
   if (status !== 'APPROVED' && status !== 'TRANSACTION_COMPLETED') return justSubmitted();
   if (rdc.partial_funds_availability) return getInitialRdcPartialFundsTimelineSteps({ rdc, hold });
   const availability = getRdcAvailabilityTransactionCellDate(hold);
-  return availability
-    ? [stepOf('submitted'), stepOf('approved'), stepOf('available', 'PENDING', availability)]
-    : justSubmitted();
+  const isFree = isHoldOver(hold);
+  if (!availability && !isFree) return justSubmitted();
+  return [
+    stepOf('submitted'),
+    stepOf('approved'),
+    stepOf('available', isFree ? 'COMPLETED' : 'PENDING', availability),
+  ];
+}
+
+export const getHoldEnd = (hold: RdcProgress['hold']) =>
+  hold?.availability_datetime ?? hold?.end_date;
+
+/** The record of a hold stays with the deposit when the money is free. */
+export function isHoldOver(hold: RdcProgress['hold']): boolean {
+  const end = getHoldEnd(hold);
+  return end !== undefined && readDate(end) <= currentDate();
 }
 
 function getInitialRdcPartialFundsTimelineSteps({ rdc, hold }: RdcProgress): RdcTimelineStep[] {
