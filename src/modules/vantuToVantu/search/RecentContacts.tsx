@@ -24,7 +24,7 @@ export const RecentContacts = ({ contacts, onContactPress }: RecentContactsProps
     <ContactCarousel
       contactItems={contacts.map((contact) => ({
         color: parseUserMonogramColor(contact.monogram_color_name),
-        name: contact.first_name,
+        name: contact.preferred_name || contact.first_name,
         lastName: contact.last_name,
       }))}
       onPressContact={(index) => contacts[index] && onContactPress(contacts[index])}
