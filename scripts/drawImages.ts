@@ -35,13 +35,13 @@ const pictures: Record<string, Picture> = {
   'icon-monochrome.png': { drawingWidth: 0.46, color: '#FFFFFF' },
   'splash.png': { drawingWidth: 0.9, color: '#60CBFF', width: 512, height: 512 },
   'favicon.png': { drawingWidth: 0.86, color: INK, background: SKY, width: 64, height: 64 },
-  'welcome/WelcomeAnimationStill.png': {
+  'welcome/WelcomeAnimationStill.webp': {
     drawing: 'welcome',
     drawingWidth: 1,
     width: 576,
     height: 640,
   },
-  'welcome/hero.png': { drawing: 'welcome', drawingWidth: 0.74, width: 824, height: 710 },
+  'welcome/hero.webp': { drawing: 'welcome', drawingWidth: 0.74, width: 824, height: 710 },
   'creditBuilder/creditBuilder.png': illustration('graduation', 220),
   'creditCardFTUX/Celebration.png': illustration('gift', 124),
   'creditCardFTUX/Discounts.png': illustration('discount', 124),
@@ -72,7 +72,10 @@ await runCommand(async () => {
         svg { width: ${drawingWidth * 100}vw; }
       </style>
       ${svg}`);
-    await writeFile(`${FOLDER}/${file}`, await page.screenshot({ omitBackground: true }));
+    // A fifth of the weight: these load beside what the first tap asks for.
+    const format = file.endsWith('.webp') ? ({ type: 'webp', quality: 90 } as const) : {};
+    const image = await page.screenshot({ omitBackground: true, ...format });
+    await writeFile(`${FOLDER}/${file}`, image);
     await page.close();
   }
   await browser.close();

@@ -18,11 +18,11 @@ export function WelcomeAnimatedCard({ isFrontDoorV3Enabled }: { isFrontDoorV3Ena
 
   const picture = isFrontDoorV3Enabled
     ? {
-        source: require('../../../../assets/images/welcome/hero.png'),
+        source: require('../../../../assets/images/welcome/hero.webp'),
         size: { width, height: HERO_HEIGHT },
       }
     : {
-        source: require('../../../../assets/images/welcome/WelcomeAnimationStill.png'),
+        source: require('../../../../assets/images/welcome/WelcomeAnimationStill.webp'),
         size: { width: width * STILL_SHARE, height: '100%' as const },
       };
   return (
