@@ -101,7 +101,11 @@ test.each([
 
 test('nobody leaves the form before the reply is there', async () => {
   const { submit } = await fillIn(late);
+  const heldScreens = () => screen.container.queryAll(({ props }) => props.preventNativeDismiss);
+  expect(heldScreens()).toHaveLength(0);
   await submit();
+  // A swipe on an iPhone would otherwise be over before anything here is asked.
+  expect(heldScreens()).not.toHaveLength(0);
   await act(async () => navigationRef.goBack());
   expect(routeName()).toBe('TransactionDisputeQuestion');
   await pass(500);
