@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
@@ -15,12 +15,27 @@ export interface ActivitySearchBarProps {
   testID: string;
 }
 
+/** After which a text counts as typed. */
+const PAUSE_MS = 500;
+
 export function ActivitySearchBar(props: ActivitySearchBarProps) {
   const { suggestions, onSearch, areFiltersShown, onFiltersPress, testID } = props;
   const [text, setText] = useState('');
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
   const search = (name: string) => {
+    clearTimeout(pause.current);
     setText(name);
     onSearch(name || undefined);
+  };
+  const type = (typed: string) => {
+    clearTimeout(pause.current);
+    setText(typed);
+    // What is listed belongs to the text in the field, and not to one that stood there before.
+    const isToPick = findSuggestions(suggestions, typed).length > 0;
+    const name = isToPick ? undefined : complete(suggestions, typed.trim());
+    pause.current = setTimeout(() => onSearch(name || undefined), PAUSE_MS);
   };
   return (
     <Box flexDirection="row" alignItems="center" gap="s" paddingHorizontal="gutter" zIndex={1}>
@@ -30,7 +45,7 @@ export function ActivitySearchBar(props: ActivitySearchBarProps) {
           placeholder={templateTs1('transactionSearchPlaceholder')}
           suggestions={suggestions}
           onSuggestionPress={({ name }) => search(name)}
-          onChangeText={(typed) => (typed ? setText(typed) : search(''))}
+          onChangeText={(typed) => (typed ? type(typed) : search(''))}
           onSubmitEditing={() => search(complete(suggestions, text.trim()))}
           withClearInput={text !== ''}
           onClearPress={() => search('')}
@@ -51,9 +66,8 @@ export function ActivitySearchBar(props: ActivitySearchBarProps) {
   );
 }
 
-/** A text that only one suggestion holds stands for that suggestion. */
+/** A part of a name stands for the first name that is suggested for it. */
 const complete = (suggestions: readonly Suggestion[], text: string): string => {
   const isMeant = ({ name }: Suggestion) => name.toLowerCase() === text.toLowerCase();
-  const found = findSuggestions(suggestions, text);
-  return (suggestions.find(isMeant) ?? (found.length === 1 ? found[0] : undefined))?.name ?? text;
+  return (suggestions.find(isMeant) ?? findSuggestions(suggestions, text)[0])?.name ?? text;
 };
