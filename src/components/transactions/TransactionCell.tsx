@@ -27,6 +27,7 @@ export interface TransactionCellProps {
   trnCode?: string;
   variant: TransactionVariant;
   rdcStatus?: RdcStatusType;
+  isCanceled?: boolean;
   isDisputed?: boolean;
   isCryptoRecurring?: boolean;
   /** What the transaction earned: dollars of cash back, and points. */
@@ -67,7 +68,17 @@ export function TransactionCell(props: TransactionCellProps) {
           testID={testID}
         />
       }
-      leftColumnPrimaryLabel={props.description}
+      LeftColumnPrimary={
+        // Beside a large amount many a name doesn't fit on one line.
+        <CellText
+          cellTextVariant="primaryMedium"
+          state={variant === 'pending' ? 'italicized' : 'default'}
+          numberOfLines={2}
+          testID={`${testID}-left-col-1`}
+        >
+          {props.description}
+        </CellText>
+      }
       leftColumnSecondaryLabel={
         props.isCryptoRecurring ? templateTs1('cryptoRecurringBuy') : props.location
       }
@@ -107,15 +118,17 @@ export function TransactionCell(props: TransactionCellProps) {
   );
 }
 
-type Row = { variant: TransactionVariant; rdcStatus?: RdcStatusType; isDisputed?: boolean };
+type Row = Pick<TransactionCellProps, 'variant' | 'rdcStatus' | 'isCanceled' | 'isDisputed'>;
 /** What stands under the amount. */
 type CellStatus = { text: string; color: ColorKey; hasNotMoved?: boolean };
 
 const failed = (text: string): CellStatus => ({ text, color: 'accentE', hasNotMoved: true });
 
-export function getCellStatus({ variant, rdcStatus, isDisputed }: Row): CellStatus | undefined {
+export function getCellStatus(row: Row): CellStatus | undefined {
+  const { variant, rdcStatus, isCanceled, isDisputed } = row;
   if (rdcStatus === 'DECLINED') return failed(templateTs1('transactionCellDeclined'));
   if (rdcStatus === 'CHECK_RETURNED') return failed(templateTs1('transactionCellReturned'));
+  if (isCanceled) return failed(templateTs1('transactionCellCanceled'));
   if (variant === 'failed') return failed(templateTs1('transactionCellFailed'));
   if (isDisputed) return { text: templateTs1('transactionCellDisputed'), color: 'accentD' };
   return variant === 'pending'

@@ -32,6 +32,10 @@ const isHeld = ({ hold, canceled_date }: Row): boolean =>
 export const getRdcTransactionVariant = ({ type, hold }: Row): 'pending' | 'posted' =>
   type === 'PendingRDC' || isAhead(hold?.end_date) ? 'pending' : 'posted';
 
+/** It never took place, or was taken back before it did. */
+export const isCanceled = ({ canceled_date, bill_pay_status }: Row): boolean =>
+  Boolean(canceled_date) || bill_pay_status === 'Canceled';
+
 export const isFailedBillPay = (status: string | undefined): boolean =>
   status === 'Canceled' || status === 'Payment issue';
 

@@ -16,6 +16,7 @@ addStrings({
   transactionCellYesterday: 'Yesterday',
   transactionCellPending: 'Pending',
   transactionCellFailed: 'Failed',
+  transactionCellCanceled: 'Canceled',
   transactionCellDisputed: 'Disputed',
   transactionCellCashBack: '${amount} cash back',
   transactionCellPoints: '+${points} points',

@@ -4,9 +4,8 @@ import { Header } from 'vantu-ui/molecules/Header';
 import { forceTrnsCategory } from '@/components/transactions/getTransactionIcon';
 import { getCellStatus } from '@/components/transactions/TransactionCell';
 import { TransactionIcon } from '@/components/transactions/TransactionIcon';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
-import { getTransactionVariant } from '@/domain/transactions/getTransactionVariant';
+import { getTransactionVariant, isCanceled } from '@/domain/transactions/getTransactionVariant';
 import { toTransactionAmount } from '@/domain/transactions/transactionFormats';
 import { getTransactionHeader } from '@/domain/transactions/transactionTexts';
 import './strings';
@@ -25,9 +24,11 @@ interface TransactionDetailsHeaderProps {
 export function TransactionDetailsHeader(props: TransactionDetailsHeaderProps) {
   const { transaction: row } = props;
   const variant = getTransactionVariant(row);
-  const status = row?.canceled_date
-    ? { text: templateTs1('transactionDetailsCanceled'), hasNotMoved: true }
-    : getCellStatus({ variant, rdcStatus: row?.rdc_status });
+  const status = getCellStatus({
+    variant,
+    rdcStatus: row?.rdc_status,
+    isCanceled: row && isCanceled(row),
+  });
   return (
     <Box marginHorizontal="s" marginBottom="m">
       <Header

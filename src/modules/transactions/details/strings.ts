@@ -7,7 +7,6 @@ addStrings({
   transactionDetailsCashBackOf: 'You earned the cash back with this purchase.',
 
   // Under the amount
-  transactionDetailsCanceled: 'Canceled',
   refund: 'Refund',
   posLoanTxnPaymentFailed: 'Payment failed',
   pocketTransactionAboutFee: 'About this fee',

@@ -32,6 +32,16 @@ test('a short list shows the latest rows and opens the one pressed', async () =>
 });
 
 test.each([
+  [{ trn_code: '400', bill_pay_status: 'Canceled' }, 'Canceled'],
+  [{ trn_code: '400', bill_pay_status: 'Payment issue' }, 'Failed'],
+  [{ type: 'PendingTransaction', canceled_date: '2026-05-04T11:00:00.000Z' }, 'Canceled'],
+] as const)('a row with %j reads %s', async (fields, status) => {
+  const items = rows.slice(0, 1).map((row) => ({ ...row, ...fields }));
+  await renderInKit(<TransactionList items={items} testID="list" />);
+  expect(screen.getByText(status)).toBeOnTheScreen();
+});
+
+test.each([
   [{}, 'All transactions'],
   [{ CustomHeaderComponent: false as const }, undefined],
   [{ items: [] }, undefined],
