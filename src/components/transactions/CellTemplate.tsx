@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { isCryptoRecurringBuy } from '@/domain/crypto/cryptoOrders';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
-import { getTransactionVariant } from '@/domain/transactions/getTransactionVariant';
+import { getTransactionVariant, isCanceled } from '@/domain/transactions/getTransactionVariant';
+import { toTransactionAmount, transactionCellDate } from '@/domain/transactions/transactionFormats';
 import { transactionClientDisplayLocation } from '@/domain/transactions/transactionTexts';
 import { buildPointsTileProps, buildRewardsTileProps } from './getEarnings';
 import { forceTrnsCategory } from './getTransactionIcon';
@@ -18,18 +19,33 @@ export type RowProps = {
 type CellTemplateProps = RowProps &
   Pick<TransactionCellProps, 'isSelectable' | 'isSelected' | 'chevron'>;
 
+const titleOf = ({ client_display, description }: TransactionListTransaction): string =>
+  client_display?.title || description || '';
+
+const shownDate = (item: TransactionListTransaction) => item.user_transaction_date ?? item.date;
+
+/** What a row says, for where there is no need to draw it. */
+export const describeRow = (item: TransactionListTransaction): string =>
+  [
+    titleOf(item),
+    transactionClientDisplayLocation(item),
+    transactionCellDate(shownDate(item)),
+    toTransactionAmount(item.amount, item.is_debit),
+  ].join(' ');
+
 /** Draws a row the same way in every list. */
 export const CellTemplate = ({ item, onPressItem, testID, ...rest }: CellTemplateProps) => (
   <TransactionCell
     amount={item.amount}
     isDebit={item.is_debit}
     category={forceTrnsCategory(item.trn_code, item.category, item.bill_pay_status)}
-    date={item.user_transaction_date ?? item.date}
-    description={item.client_display?.title || item.description || ''}
+    date={shownDate(item)}
+    description={titleOf(item)}
     location={transactionClientDisplayLocation(item)}
     trnCode={item.trn_code}
     variant={getTransactionVariant(item)}
     rdcStatus={item.rdc_status}
+    isCanceled={isCanceled(item)}
     isDisputed={item.is_disputed}
     isCryptoRecurring={isCryptoRecurringBuy(item.crypto_details)}
     rewards={buildRewardsTileProps(item)}

@@ -1,4 +1,4 @@
-import { renderCell } from '@/components/transactions/CellTemplate';
+import { describeRow, renderCell } from '@/components/transactions/CellTemplate';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransactionKey } from '@/domain/transactions/transactionRows';
 import {
@@ -13,16 +13,22 @@ type InfiniteTransactionListProps = Omit<
 > & { onPress?: (item: Row) => void; testID: string };
 
 /** A long history of account activity. */
-export const InfiniteTransactionList = ({ onPress, ...list }: InfiniteTransactionListProps) => (
+export const InfiniteTransactionList = ({
+  onPress,
+  testID,
+  ...list
+}: InfiniteTransactionListProps) => (
   <InfiniteTransactionListBase
     {...list}
+    testID={testID}
+    describeItem={describeRow}
     keyExtractor={getTransactionKey}
-    renderItem={(item, index) =>
+    renderItem={(item, _, isLast) =>
       renderCell({
         item,
         onPressItem: onPress,
-        testID: list.testID,
-        showBottomBorder: index < list.items.length - 1,
+        testID,
+        showBottomBorder: !isLast,
       })
     }
   />

@@ -20,6 +20,7 @@ import './strings';
 type KitListProps<Item> = Pick<
   EndlessListProps<Item>,
   | 'contentContainerStyle'
+  | 'describeItem'
   | 'error'
   | 'footer'
   | 'isFetching'

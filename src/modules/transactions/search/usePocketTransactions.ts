@@ -1,5 +1,4 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
-import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
 import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -16,6 +15,9 @@ import {
   transactionsSortFunction,
 } from '@/domain/transactions/transactionRows';
 
+/** Who looks through a whole history waits for few pages, each of which is small all the same. */
+const PAGE_LENGTH = 100;
+
 /** The rows of a search, page by page. */
 export function usePocketTransactions(pocketId: string, searchParams: PocketSearchParams) {
   const dispatch = useAppDispatch();
@@ -24,7 +26,7 @@ export function usePocketTransactions(pocketId: string, searchParams: PocketSear
       ...searchParams,
       pocketId,
       userId: useAppSelector(selectUserId),
-      limit: BANKING_TRANSACTION_FETCH_LIMIT,
+      limit: PAGE_LENGTH,
       include_pending_rdcs: true,
       use_new_refresh_endpoint: useAppSelector(selectUsesTransactionRefreshEndpoint),
     },

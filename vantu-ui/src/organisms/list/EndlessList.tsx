@@ -19,7 +19,7 @@ export function EndlessList<Item>(list: EndlessListProps<Item>) {
   return (
     <FlashList
       data={list.items}
-      renderItem={({ item, index }) => renderItem(item, index)}
+      renderItem={({ item, index }) => renderItem(item, index, index === list.items.length - 1)}
       keyExtractor={list.keyExtractor}
       ListHeaderComponent={list.header}
       ListFooterComponent={<ListEnd {...list} />}

@@ -1,19 +1,12 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
-import {
-  ScrollView,
-  type ScrollViewInstance,
-  type ViewInstance,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type ScrollViewInstance, type ViewInstance } from 'react-native';
 import { Box } from '../../atoms/Box';
 import { PullToRefresh } from '../../molecules/PullToRefresh';
 import { KEEPS_PAGE } from '../../molecules/useRefresh';
 import { END_REACHED_THRESHOLD, type EndlessListProps } from './endlessListProps';
 import { ListContent } from './ListContent';
+import { BLOCK_LENGTH, RowBlock } from './RowBlock';
 import { useNextPage } from './useNextPage';
-
-/** The browser itself leaves out what isn't in sight, and still finds it by search and by Tab. */
-const ROW = { contentVisibility: 'auto', containIntrinsicSize: 'auto 72px' } as ViewStyle;
 
 /** A long list that fetches its next page when its end comes near. */
 export function EndlessList<Item>(list: EndlessListProps<Item>) {
@@ -26,16 +19,11 @@ export function EndlessList<Item>(list: EndlessListProps<Item>) {
     distance: endReachedThreshold,
     listLength: list.items.length,
   });
-  const content = (
-    <>
-      <ListContent list={list} rowStyle={ROW} />
-      <Box ref={endRef} />
-    </>
-  );
   if (!scrollEnabled) {
     return (
       <Box style={[list.style, list.contentContainerStyle]} testID={list.testID}>
-        {content}
+        <ListContent list={list} />
+        <Box ref={endRef} />
       </Box>
     );
   }
@@ -54,10 +42,29 @@ export function EndlessList<Item>(list: EndlessListProps<Item>) {
       }
       testID={list.testID}
     >
-      {content}
+      <ListContent list={list}>
+        {toBlocks(list.items).map((block) => (
+          <RowBlock
+            key={block.firstIndex}
+            {...block}
+            renderItem={list.renderItem}
+            keyExtractor={list.keyExtractor}
+            describeItem={list.describeItem}
+            scrollView={scrollView}
+          />
+        ))}
+      </ListContent>
+      <Box ref={endRef} />
     </ScrollView>
   );
 }
+
+const toBlocks = <Item,>(items: readonly Item[]) =>
+  Array.from({ length: Math.ceil(items.length / BLOCK_LENGTH) }, (_, index) => {
+    const firstIndex = index * BLOCK_LENGTH;
+    const end = firstIndex + BLOCK_LENGTH;
+    return { firstIndex, items: items.slice(firstIndex, end), hasLastRow: end >= items.length };
+  });
 
 interface ComesNearOptions {
   /** Absent while nobody wants to know. */

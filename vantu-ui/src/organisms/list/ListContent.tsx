@@ -1,24 +1,26 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
 import { Box } from '../../atoms/Box';
 import { SkeletonCellTemplate } from '../../molecules/cells/SkeletonCellTemplate';
 import type { EndlessListProps } from './endlessListProps';
 
 interface ListContentProps<Item> {
   list: EndlessListProps<Item>;
-  rowStyle?: StyleProp<ViewStyle>;
+  /** Its rows, unless all are to be drawn. */
+  children?: ReactNode;
 }
 
-/** All of a list at once, for where no view takes its rows away while they are out of sight. */
-export const ListContent = <Item,>({ list, rowStyle }: ListContentProps<Item>) => (
+/** What a list consists of, from its header to its end. */
+export const ListContent = <Item,>({ list, children }: ListContentProps<Item>) => (
   <>
     {list.header}
     {list.items.length ? (
       <Box role="list">
-        {list.items.map((item, index) => (
-          <Box key={list.keyExtractor(item, index)} role="listitem" style={rowStyle}>
-            {list.renderItem(item, index)}
-          </Box>
-        ))}
+        {children ??
+          list.items.map((item, index) => (
+            <Box key={list.keyExtractor(item, index)} role="listitem">
+              {list.renderItem(item, index, index === list.items.length - 1)}
+            </Box>
+          ))}
       </Box>
     ) : null}
     <ListEnd {...list} />

@@ -5,7 +5,9 @@ import type { ProductName } from '../../theme/productNames';
 
 export interface EndlessListProps<Item> extends RefreshOptions {
   items: readonly Item[];
-  renderItem: (item: Item, index: number) => ReactElement | null;
+  renderItem: (item: Item, index: number, isLast: boolean) => ReactElement | null;
+  /** What a row says. With it, a browser draws only the rows near those in sight. */
+  describeItem?: (item: Item) => string;
   keyExtractor: (item: Item, index: number) => string;
   /** Stands above the rows and scrolls with them. */
   header?: ReactElement | null;
