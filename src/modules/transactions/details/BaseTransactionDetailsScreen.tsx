@@ -73,20 +73,21 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
   );
 }
 
+/** The other side may have replied, canceled or moved on since. */
+const ALWAYS_FRESH = { refetchOnMountOrArgChange: true };
+
 /** One transaction and, for a check deposited by photo, its deposit. */
 function useTransactionDetails({ trnId, sequenceNumber, type }: TransactionDetailsParams) {
   const userId = useAppSelector(selectUserId);
-  const details = useGetBankingTransactionsTrnIdSeqNbrQuery({
-    transactionId: trnId,
-    sequenceNumber,
-    userId,
-    type,
-  });
+  const details = useGetBankingTransactionsTrnIdSeqNbrQuery(
+    { transactionId: trnId, sequenceNumber, userId, type },
+    ALWAYS_FRESH,
+  );
   const transaction = details.currentData;
   const receiptNumber = isRDCTransferType(transaction?.trn_code) && transaction?.receipt_number;
   const deposit = useGetBankingRdcCheckStatusQuery(
     receiptNumber ? { userId, receiptNumber } : skipToken,
-    { refetchOnMountOrArgChange: true },
+    ALWAYS_FRESH,
   );
   // The amount on top depends on how much of the check is free.
   const awaitsDeposit = deposit.isFetching && !deposit.currentData;

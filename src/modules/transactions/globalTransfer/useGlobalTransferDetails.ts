@@ -14,12 +14,11 @@ export function useGlobalTransferDetails({
   type,
 }: TransactionDetailsParams) {
   const userId = useAppSelector(selectUserId);
-  const { currentData, isFetching, refetch } = useGetBankingTransactionsTrnIdSeqNbrQuery({
-    transactionId: trnId,
-    sequenceNumber,
-    userId,
-    type,
-  });
+  const { currentData, isFetching, refetch } = useGetBankingTransactionsTrnIdSeqNbrQuery(
+    { transactionId: trnId, sequenceNumber, userId, type },
+    // The transfer may have moved on since.
+    { refetchOnMountOrArgChange: true },
+  );
   return { ...selectGlobalTransferDetails(currentData), isFetching, refetch };
 }
 
