@@ -11,11 +11,14 @@ import { openGallery } from './support/openGallery.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
 import { signIn } from './support/signIn.ts';
 import { test } from './support/test.ts';
+import { acknowledge } from './support/transferMoney.ts';
 
 test.use({ viewport: { width: 412, height: 915 } });
 
 /** What the checking account holds at first. */
 const BEFORE = '$1,242.19';
+
+const CARD_CHECK = '/zarrow/banking/card-checks/:id';
 
 const pocket = (page: Page) => page.getByTestId('add-money-pocket');
 const bankPage = (page: Page) => page.frameLocator('[data-testid=checkout-3ds-page]');
@@ -90,24 +93,46 @@ test.describe('from the home screen', () => {
   test.beforeEach(({ page }) => page.getByRole('button', { name: 'Add money' }).first().click());
 
   test('money from a card comes in once its bank has heard from the customer', async ({ page }) => {
-    const ways = [
-      bankPage(page).getByRole('button', { name: 'Decline it' }),
-      page.getByRole('button', { name: /^Back/ }),
-    ];
-    for (const wayOut of ways) {
-      await addByCard(page, '50.01');
-      await bankPage(page).getByRole('button', { name: 'Decline it' }).waitFor();
-      await wayOut.click();
-      await page.getByText('Your payment wasn’t confirmed').waitFor();
-      await page.getByRole('button', { name: 'OK' }).click();
-      await expect(pocket(page)).toContainText(BEFORE);
-      await clearAmount(page);
-    }
+    await addByCard(page, '50.01');
+    await bankPage(page).getByRole('button', { name: 'Decline it' }).click();
+    await acknowledge(page, 'Your payment wasn’t confirmed');
+    await expect(pocket(page)).toContainText(BEFORE);
+    await clearAmount(page);
 
     await addByCard(page, '50.01');
     await bankPage(page).getByRole('button', { name: 'Confirm the payment' }).click();
     await expect(page.getByText('$50.01 added to Checking.')).toBeVisible();
     await expect(page.getByText('$1,292.20')).toBeVisible();
+  });
+
+  test('a card is charged once, though its bank’s page is closed and the money takes long', async ({
+    page,
+    standIn,
+  }) => {
+    const confirm = bankPage(page).getByRole('button', { name: 'Confirm the payment' });
+    const goBack = page.getByRole('button', { name: /^Back/ });
+    const addAgain = async () => {
+      await page.getByRole('button', { name: 'Continue' }).click();
+      await page.getByRole('button', { name: 'Add $50.01' }).click();
+    };
+    await addByCard(page, '50.01');
+    await confirm.waitFor();
+    await goBack.click();
+    await acknowledge(page, 'Your payment isn’t there yet');
+
+    await addAgain();
+    await standIn.fail({ path: CARD_CHECK, method: 'POST', delayMs: 10_000 });
+    await confirm.click();
+    await goBack.click();
+    await acknowledge(page, 'Your payment isn’t there yet');
+    await expect(page.getByTestId('add-money-amount')).toContainText('Your $50.01 to Checking');
+
+    await expect(pocket(page)).toContainText('$1,292.20');
+    await addAgain();
+    await expect(page.getByText('$50.01 added to Checking.')).toBeVisible();
+    await expect(page.getByText('$1,292.20')).toBeVisible();
+    const sent = await commandsSent(standIn, 'DEBIT_CARD_TO_POCKET_START_SEND');
+    expect(new Set(sent.map((command) => command?.idempotency_key)).size).toBe(1);
   });
 
   test('a card that allows only a part is charged that part, or nothing', async ({

@@ -97,8 +97,11 @@ test('when the reply is lost, the app looks what became of the transfer', async 
   await standIn.fail({ path: COMMANDS, status: 503, body: {}, times: 1 });
   await confirm(page).click();
   await expect(page.getByRole('heading', { name: 'Checking your transfer' })).toBeVisible();
-  await expect(dialog(page)).toContainText('the transfer wasn’t made', { timeout: 20_000 });
+  await expect(dialog(page)).toContainText('We can’t see your transfer yet', { timeout: 20_000 });
   await dialog(page).getByRole('button', { name: 'OK' }).click();
+
+  // By now it can't arrive any more.
+  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
 
   await standIn.fail({ path: COMMANDS, loseReply: true, times: 1 });
   await confirm(page).click();

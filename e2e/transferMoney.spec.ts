@@ -102,8 +102,11 @@ test('a transfer to a bank is refused, gets lost, loses its reply, and is made o
   await standIn.fail({ path: BANKING_COMMAND, status: 503, body: {}, times: 1 });
   await move(page).click();
   await expect(sheet(page)).toContainText('we look at your account');
-  await acknowledge(page, 'the transfer wasn’t made');
+  await acknowledge(page, 'We can’t see your transfer yet');
   await expect(sourcePocket(page)).toContainText(BEFORE);
+
+  // By now it can't arrive any more.
+  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
 
   await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -11,6 +11,7 @@ import { selectIncomingProductIntentForAnalytics } from '@/core/onboarding/onboa
 import { useCountSessions } from '@/core/session/sessionCount';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppSelector } from '@/core/store/hooks';
+import { useSettleDoubts } from '@/domain/transfers/execution/useSettleDoubts';
 import { useBankingDeviceContactsSync } from '@/modules/vantuToVantu/contacts/useBankingDeviceContactsSync';
 
 const logger = baseLogger.extend('Router');
@@ -25,6 +26,7 @@ export function BackgroundWork() {
     onPriorToAutomaticSync: () =>
       logger.info('Automatic contact syncing with server executing...', { team_tag: 'MONEY' }),
   });
+  useSettleDoubts();
   // Screens that open later find the answer at hand.
   useIsPlusUser({});
   return null;

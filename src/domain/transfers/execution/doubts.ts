@@ -31,18 +31,17 @@ const unstored = new Map<string, Doubts>();
 /** By the names of the payments. */
 export async function readDoubts(userId: string): Promise<Doubts> {
   const stored = await getItemFromAsyncStorage(doubtsKey(userId)).catch(() => null);
-  return withoutForgotten(unstored.get(userId) ?? parseDoubts(stored));
+  return unstored.get(userId) ?? parseDoubts(stored);
 }
-
-const withoutForgotten = (doubts: Doubts): Doubts =>
-  Object.fromEntries(
-    Object.entries(doubts).filter(([, { since }]) => Date.now() - since < KEPT_FOR_MS),
-  );
 
 export function parseDoubts(text: string | null | undefined): Doubts {
   try {
-    return JSON.parse(text ?? '{}') ?? {};
+    const doubts: Doubts = JSON.parse(text ?? '{}');
+    return Object.fromEntries(
+      Object.entries(doubts).filter(([, { since }]) => Date.now() - since < KEPT_FOR_MS),
+    );
   } catch {
+    // Nobody must be kept from paying for good.
     return {};
   }
 }

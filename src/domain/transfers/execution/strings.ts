@@ -20,6 +20,8 @@ addStrings({
   transferNotSeenErrorHeader: 'We can’t see your transfer yet',
   transferNotSeenErrorSubHeader:
     'The connection dropped, and it may still come through. Look in your activity in 5 minutes. If it isn’t there, make it again.',
+  paymentInDoubtText:
+    'Your ${amount} to ${payee} at ${time} doesn’t show yet. Look in your activity first.',
   transferAlreadyMadeErrorHeader: 'Your earlier transfer went through',
   transferAlreadyMadeErrorSubHeader:
     'It was the same as this one, so we didn’t send it again. If you want a second one, confirm once more.',

@@ -20,6 +20,7 @@ export function AddMoneyScreen({ route: { params = {} } }: AddMoneyScreenProps) 
       amount={form}
       amountLabel={templateTs1('addMoneyAmountLabel')}
       refusal={screen.refusal}
+      hint={screen.hint}
       pocket={
         <SourceSelector
           direction="to"

@@ -8,6 +8,7 @@ import {
   isDebitCardToPocketTransfer,
   type TransferType,
 } from '@/domain/transfers/accounts/transferTypes';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
 import { useTransferCompletionCallback } from '../progress/useTransferCompletionCallback';
 import { useTransferToast } from '../progress/useTransferToast';
@@ -28,8 +29,7 @@ export function useAddMoneyScreen(params: TransferParams) {
   const completeTask = useChecklistOptimisticCacheUpdate();
   const leave = useTransferCompletionCallback(navigation);
   const { results } = useExecuteLinkedAccountsBalanceInquiry({ skip: isLoading });
-  const { actionSheetRef, firstPage, openAt, closeSheet, parentNavigate } =
-    useTransferSheetHandle();
+  const { panel, firstPage, openAt, closeSheet, parentNavigate } = useTransferSheetHandle();
   const form = useAddMoneyForm(params, results);
   const { wallet } = form;
 
@@ -85,6 +85,7 @@ export function useAddMoneyScreen(params: TransferParams) {
     canContinue:
       !isLoading && form.toAccount !== undefined && form.amount > 0 && form.amountRules.allow,
     refusal: form.amount > 0 && !form.amountRules.allow ? form.amountRules.reason : undefined,
+    hint: usePaymentInDoubt({ to: 'accounts', isBusy: addMoney.isUnderWay }),
     chooseSource,
     choosePocket:
       params.accountSelectOptions?.canChangeToAccount === false
@@ -92,7 +93,7 @@ export function useAddMoneyScreen(params: TransferParams) {
         : () => openAt('TransferSourceSelectorSheet'),
     partialDebit: addMoney.partialDebit,
     sheet: {
-      actionSheetRef,
+      ...panel,
       sheet,
       firstPage: { name: firstPage, params: { isRecurrent, transferType } },
     },

@@ -5,6 +5,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import {
   useActivityAhead,
   useTransferQueries,
@@ -46,6 +47,7 @@ export function useTransferScreen(params: TransferParams) {
     });
   };
 
+  const hint = usePaymentInDoubt({ to: 'accounts', isBusy });
   const delivery = subtitleForTransferType(form.transferType, constants);
   const hasFee = form.transferType === 'pocket-to-debit-card' && fee && form.amount > 0;
   return {
@@ -59,7 +61,7 @@ export function useTransferScreen(params: TransferParams) {
     refusal: from && to && form.amount > 0 && !isLoading ? explainRefusal(form.rules) : undefined,
     // Other banks and cards are used under the account's terms.
     needsAgreement: form.transferType !== undefined && form.transferType !== 'pocket-to-pocket',
-    callout: hasFee ? [delivery, describeCardFee(form.amount, fee)].join(' ') : delivery,
+    callout: hint ?? (hasFee ? [delivery, describeCardFee(form.amount, fee)].join(' ') : delivery),
   };
 }
 

@@ -27,6 +27,7 @@ export function TransferMoneyScreen({ route: { params = {} } }: TransferMoneyScr
           : 'transferMoneyExternalAmountLabel',
       )}
       refusal={screen.refusal}
+      hint={screen.hint}
       top={
         form.isToAccountFixed ? null : (
           <Box marginTop="xs">

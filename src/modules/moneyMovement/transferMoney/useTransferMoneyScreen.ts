@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
 import { useTransferCompletionCallback } from '../progress/useTransferCompletionCallback';
 import { useTransferToast } from '../progress/useTransferToast';
@@ -29,7 +30,7 @@ export function useTransferMoneyScreen(params: TransferParams) {
   const hasFailed = isInitialPocketsQueryError && pockets === undefined;
   const leave = useTransferCompletionCallback(useNavigation<NavigationProp<ParamListBase>>());
   const showToast = useTransferToast(product);
-  const { actionSheetRef, openAt, closeSheet, ...handle } = useTransferSheetHandle();
+  const { panel, openAt, closeSheet, ...handle } = useTransferSheetHandle();
   const form = useTransferMoneyForm(params);
 
   useScreenFocusTimer('TransferMoney');
@@ -78,6 +79,7 @@ export function useTransferMoneyScreen(params: TransferParams) {
     hasFailed,
     retry: refetch,
     refusal: isLoading ? undefined : form.refusal,
+    hint: usePaymentInDoubt({ to: 'accounts', isBusy: transferMoney.isUnderWay }),
     canContinue: !isLoading && form.isAmountAllowed,
     chooseDestination: () => openAt(destinationPageOf(form, isRecurrent)),
     chooseSource:
@@ -85,7 +87,7 @@ export function useTransferMoneyScreen(params: TransferParams) {
         ? undefined
         : () => openAt('TransferSourceSelectorSheet'),
     stepUp: transferMoney.stepUp,
-    sheet: { actionSheetRef, sheet, firstPage },
+    sheet: { ...panel, sheet, firstPage },
   };
 }
 

@@ -4,6 +4,7 @@ import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { screenOptions } from '@/core/header/navigationHeader';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { describeRecipient, getHeaderSubtitle } from '@/domain/vantuToVantu/directory/recipients';
 import type { VantuToVantuTransferRouteParams } from '../routes';
 import { useStepUp } from '../stepUp/useStepUp';
@@ -44,6 +45,7 @@ export function useSendScreen(params: VantuToVantuTransferRouteParams, logError:
     problem,
     form,
     progress: money.progress,
+    inDoubt: usePaymentInDoubt({ to: 'people', isBusy: money.progress.stage !== 'Initial' }),
     retry: (lookUpAgain || form.retry) && (() => [lookUpAgain?.(), form.retry?.()]),
     address: person?.address ?? getHeaderSubtitle(params),
     goOn: mustCheck ? () => setCheck('open') : confirm,

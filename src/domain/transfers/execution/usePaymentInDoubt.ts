@@ -1,0 +1,34 @@
+import { toDateFormat } from '@/core/dates/formatDate';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { type Doubt, doubtsKey, parseDoubts } from './doubts';
+import { useSettleDoubts } from './useSettleDoubts';
+import './strings';
+
+type Options = {
+  /** To people, or between the customer's own accounts. */
+  to: 'people' | 'accounts';
+  /** A payment is on its way, which the screen tells of itself. */
+  isBusy: boolean;
+};
+
+/** Reminds customers of their latest payment in doubt where they would make it again. */
+export function usePaymentInDoubt({ to, isBusy }: Options): string | undefined {
+  useSettleDoubts();
+  const { data } = useGetFromAsyncStorageQuery(doubtsKey(useAppSelector(selectUserId)));
+  const latest = Object.values(parseDoubts(data))
+    .filter((doubt) => isToPerson(doubt) === (to === 'people'))
+    .sort((one, other) => one.since - other.since)
+    .at(-1);
+  if (!latest || isBusy) return undefined;
+  return templateTs1('paymentInDoubtText', {
+    amount: toCurrencyFormat(latest.amount),
+    payee: latest.payee,
+    time: toDateFormat(new Date(latest.since), 'l_time'),
+  });
+}
+
+const isToPerson = ({ trail }: Doubt) => 'type' in trail && trail.type === 'pocket-to-person';
