@@ -68,6 +68,16 @@ test('the loader outlasts every request and takes no presses', async ({ app, pag
   await expect(page.getByText('started 1 times')).toBeVisible();
 });
 
+test('a toast leaves the focus to whoever types', async ({ app, page }) => {
+  await openGallery(app, 'Toasts');
+  const note = page.getByLabel('Note');
+  await page.getByRole('button', { name: 'one for the next screen' }).click();
+  await note.pressSequentially('ha');
+  await page.getByTestId('global-toast-toast').waitFor();
+  await page.keyboard.type('lf');
+  await expect(note).toHaveValue('half');
+});
+
 test('toasts stand together until they are pressed or left behind', async ({ app, page }) => {
   await openGallery(app, 'Toasts');
   const toasts = page.getByTestId('global-toast-toast');

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { Toast } from 'vantu-ui/organisms/toast/Toast';
 import { ToastProvider } from 'vantu-ui/organisms/toast/ToastProvider';
 import { type ToastOptions, useToast } from 'vantu-ui/organisms/toast/useToast';
@@ -15,6 +17,9 @@ export const GalleryToasts = () => (
     <GallerySample label="Raised by a press">
       <ToastButtons />
     </GallerySample>
+    <GallerySample label="Typing goes on">
+      <Note />
+    </GallerySample>
     <GallerySample label="Variants">
       <Toast id="green" header="You’re all set" variant="green" analytics={['']} onClose={ignore} />
       <Text> </Text>
@@ -22,6 +27,11 @@ export const GalleryToasts = () => (
     </GallerySample>
   </ToastProvider>
 );
+
+function Note() {
+  const [note, setNote] = useState('');
+  return <TextInput label="Note" value={note} onChangeText={setNote} />;
+}
 
 const TOASTS: Record<string, ToastOptions> = {
   'a short one': { header: 'Default card updated' },

@@ -21,8 +21,8 @@ import plane from 'lucide/dist/esm/icons/plane.mjs';
 import receiptText from 'lucide/dist/esm/icons/receipt-text.mjs';
 import rectangleEllipsis from 'lucide/dist/esm/icons/rectangle-ellipsis.mjs';
 import repeat from 'lucide/dist/esm/icons/repeat.mjs';
-import searchX from 'lucide/dist/esm/icons/search-x.mjs';
 import shieldCheck from 'lucide/dist/esm/icons/shield-check.mjs';
+import shieldExclamationPoint from 'lucide/dist/esm/icons/shield-exclamation-point.mjs';
 import shoppingBag from 'lucide/dist/esm/icons/shopping-bag.mjs';
 import snowflake from 'lucide/dist/esm/icons/snowflake.mjs';
 import umbrella from 'lucide/dist/esm/icons/umbrella.mjs';
@@ -64,7 +64,7 @@ export const CARD_ICONS = {
   CardCardPin: drawing(rectangleEllipsis),
   CardDamagedCard: drawing(creditCardX),
   CardFreeze: drawing(snowflake),
-  CardLostStolen: drawing(searchX),
+  CardLostStolen: drawing(shieldExclamationPoint),
   CardOverdraft: drawing(shieldCheck),
 };
 

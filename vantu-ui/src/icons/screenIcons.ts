@@ -6,12 +6,12 @@ import chevronRight from 'lucide/dist/esm/icons/chevron-right.mjs';
 import chevronUp from 'lucide/dist/esm/icons/chevron-up.mjs';
 import compass from 'lucide/dist/esm/icons/compass.mjs';
 import fileText from 'lucide/dist/esm/icons/file-text.mjs';
-import headset from 'lucide/dist/esm/icons/headset.mjs';
 import house from 'lucide/dist/esm/icons/house.mjs';
 import link from 'lucide/dist/esm/icons/link.mjs';
 import lockKeyhole from 'lucide/dist/esm/icons/lock-keyhole.mjs';
 import logOut from 'lucide/dist/esm/icons/log-out.mjs';
 import mapPin from 'lucide/dist/esm/icons/map-pin.mjs';
+import messageCircleMore from 'lucide/dist/esm/icons/message-circle-more.mjs';
 import moon from 'lucide/dist/esm/icons/moon.mjs';
 import packageBox from 'lucide/dist/esm/icons/package.mjs';
 import paperclip from 'lucide/dist/esm/icons/paperclip.mjs';
@@ -68,7 +68,7 @@ export const ACCOUNT_ICONS = {
   AccountProfile: drawing(userRound),
   AccountSignOut: drawing(logOut),
   AccountStatements: drawing(fileText),
-  AccountSupport: drawing(headset),
+  AccountSupport: drawing(messageCircleMore),
   AccountTerms: drawing(scrollText),
 };
 

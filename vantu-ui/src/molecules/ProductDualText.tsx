@@ -24,6 +24,9 @@ export interface ProductDualTextProps {
   testID?: string;
 }
 
+/** A third of an em: the typeface's own space would vanish, as the words are moved together. */
+const GAP = '\u2004';
+
 /** A product's name in two weights, its words closer together than in running text. */
 export function ProductDualText(props: ProductDualTextProps) {
   const { text = '', textSuffix = '', size = 'xs', justify = 'flex-start', testID } = props;
@@ -55,7 +58,7 @@ export function ProductDualText(props: ProductDualTextProps) {
         {text}
         {text && textSuffix ? (
           <Text variant={bold} letterSpacing={wordGapLetterSpacing}>
-            {' '}
+            {GAP}
           </Text>
         ) : null}
         {textSuffix ? (
@@ -63,7 +66,7 @@ export function ProductDualText(props: ProductDualTextProps) {
             {firstWord?.word}
             {otherWords.map(({ word, key }) => (
               <Text key={key} variant={thin} color={props.textSuffixColor}>
-                <Text letterSpacing={suffixGapLetterSpacing}> </Text>
+                <Text letterSpacing={suffixGapLetterSpacing}>{GAP}</Text>
                 {word}
               </Text>
             ))}

@@ -22,12 +22,14 @@ export const GRADIENTS = {
   creditScorePaymentHistory: ['#FA6865', '#FF9B52', '#F3D350', '#ABE355', '#6AD18A'],
   creditScoreUsage: ['#FA6865', '#FF9B52', '#F3D350', '#ABE355', '#6AD18A'],
   greenDark: [PRIMITIVES.greenXDark, PRIMITIVES.greenDark],
+  grovaneBlue: [PRIMITIVES.grovaneDarkBlue, PRIMITIVES.grovaneBlue],
   pillInactive: [PRIMITIVES.gray850, PRIMITIVES.gray700],
   popoverBackgroundOpaque: [PRIMITIVES.gray600, PRIMITIVES.gray500],
   savingsBalanceLineGraph: ['#47C6FF66', '#47C6FF00'],
   skeletonLoader: ['#FFFFFF00', '#FFFFFF0D', '#FFFFFF1F', '#FFFFFF0D', '#FFFFFF00'],
   squiggleScreen: [PRIMITIVES.azure2XDark, PRIMITIVES.black],
   starlightAngular: ['#47C6FF', '#C494FA', '#FB90C1', '#F3D350', '#68E1BE', '#47C6FF'],
+  violetDark: [PRIMITIVES.indigo2XDark, PRIMITIVES.violetDark],
 } as const satisfies Record<string, readonly string[]>;
 
 export type GradientKey = keyof typeof GRADIENTS;

@@ -1,5 +1,6 @@
-import { useContext, useLayoutEffect } from 'react';
+import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useImperativeAccessibilityAnnouncement } from '../../accessibility/AnnouncementContext';
 import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus';
 import { prefersReducedMotion } from '../../motion/prefersReducedMotion';
 import {
@@ -9,11 +10,22 @@ import {
   ToastStackContext,
 } from './toastStack';
 
+/** Whoever types or answers a dialog hears of the toast and keeps the focus. */
+const isAtWork = () =>
+  Boolean(document.activeElement?.matches('input, textarea, [aria-modal=true] *'));
+
 /** The browser moves the toast by itself. The newest takes the focus and gives it back when it goes. */
 export function ToastPlace({ id, children }: ToastPlaceProps) {
   const { topOf, measure } = useContext(ToastStackContext);
   const isNewest = useContext(IsNewestToastContext);
-  const ref = useAccessibilityFocus({ disabled: !isNewest });
+  const [isOnlyHeard] = useState(isAtWork);
+  const ref = useAccessibilityFocus({ disabled: !isNewest || isOnlyHeard });
+  const announce = useImperativeAccessibilityAnnouncement();
+
+  useEffect(() => {
+    const toast = ref.current as unknown as HTMLElement;
+    if (isOnlyHeard) announce(toast.textContent, 'polite');
+  }, [announce, isOnlyHeard, ref]);
 
   useLayoutEffect(() => {
     const focusedBefore = document.activeElement;
