@@ -241,19 +241,8 @@ test('the same try keeps its key; another amount, or the same again once it is m
   expect(new Set(keys).size).toBe(3);
 });
 
-test.each([
-  [
-    'asks for a code',
-    403,
-    {
-      type: 'STEP_UP_REQUIRED',
-      verification_type: 'CUSTOMER_VERIFICATION_SMS',
-      debit_oct_out_id: 'push',
-    },
-  ],
-  ['knows the key from another window', 422, { type: 'IDEMPOTENCY_KEY_REUSED' }],
-])('the next try has a new key when the back end %s', async (_, status, body) => {
-  const { move, sent } = openBank({ status, body });
+test('the next try has a new key when the back end knows the first from another window', async () => {
+  const { move, sent } = openBank({ status: 422, body: { type: 'IDEMPOTENCY_KEY_REUSED' } });
   await move(checking, card);
   await move(checking, card);
   expect(sent[1]?.idempotency_key).not.toBe(sent[0]?.idempotency_key);
@@ -330,12 +319,31 @@ test('a reload while a transfer is on its way doesn’t send it a second time', 
   expect(sent).toEqual([]);
 });
 
-test('while a card’s bank asks about a payment, the same again leads back to it', async () => {
-  const reply = { funding_response: 'pending', redirect_url: 'https://bank.example' };
-  const { move, restart, sent } = openBank(...Array(3).fill({ body: reply, isMade: false }));
-  await move(card, checking);
-  await move(card, checking);
-  await restart()(card, checking, { idempotencyKey: 'other' });
+test.each<[string, TransferAccount, TransferAccount, Answer]>([
+  [
+    'a card’s bank asks about a payment',
+    card,
+    checking,
+    { body: { funding_response: 'pending', redirect_url: 'https://bank.example' }, isMade: false },
+  ],
+  [
+    'a push waits for a code',
+    checking,
+    card,
+    {
+      status: 403,
+      body: {
+        type: 'STEP_UP_REQUIRED',
+        verification_type: 'CUSTOMER_VERIFICATION_SMS',
+        debit_oct_out_id: 'push',
+      },
+    },
+  ],
+])('while %s, the same again leads back to it', async (_, from, to, answer) => {
+  const { move, restart, sent } = openBank(answer, answer, answer);
+  await move(from, to);
+  await move(from, to);
+  await restart()(from, to, { idempotencyKey: 'other' });
   expect(sent.map(({ idempotency_key }) => idempotency_key)).toEqual(Array(3).fill('screen'));
 });
 

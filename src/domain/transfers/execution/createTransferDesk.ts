@@ -14,7 +14,7 @@ import { openVisit, RepeatedTransferError } from './openVisit';
 import { sendTransfer } from './sendTransfer';
 import { type Transfer, transferNameOf } from './Transfer';
 import { trailOf } from './traces';
-import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from './transferErrors';
+import { isDebitAFTPartialAuthError } from './transferErrors';
 
 type Made = { transferType: TransferType; reply: unknown };
 
@@ -66,7 +66,7 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
 
   return {
     transferOnce,
-    /** For a payment that its card's bank had to ask about, once that is over. */
+    /** For a payment that the customer had to confirm, once that is over. */
     settle,
   };
 }
@@ -78,12 +78,11 @@ const LONGEST_CHECK_MS = 30 * 60_000;
 const isAwaitingCustomer = (reply: unknown) => readMember(reply, 'funding_response') === 'pending';
 
 /**
- * A part of a payment, and a push that waits for a code, are ended under ids of their own: the same
- * amount again is another payment. A key that another window has used is of no use here.
+ * A part of a payment is taken under an id of its own: the same amount again is another payment. A
+ * key that another window has used is of no use here.
  */
 const isKeyUsedUp = (error: unknown) =>
   isDebitAFTPartialAuthError(error) ||
-  isDebitOCTSmsStepUpError(error) ||
   isKeyReused(error) ||
   error instanceof EarlierTryError ||
   (error instanceof RepeatedTransferError && error.isMade);

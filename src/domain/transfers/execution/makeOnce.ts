@@ -14,6 +14,7 @@ import {
 } from './lostReplies';
 import { RepeatedTransferError } from './openVisit';
 import { lookForTraces, readTraces } from './traces';
+import { isDebitOCTSmsStepUpError } from './transferErrors';
 
 /** The back end has taken an earlier try that differed a little, such as in its note. */
 export class EarlierTryError extends Error {
@@ -81,7 +82,8 @@ export async function makeOnce<Key extends string | undefined, Reply>(
       return undefined;
     });
   } catch (error) {
-    if (!(error instanceof LostReplyError)) await settleDoubt(userId, name);
+    const isOpen = error instanceof LostReplyError || isDebitOCTSmsStepUpError(error);
+    if (!isOpen) await settleDoubt(userId, name);
     throw earlier && isKeyReused(error) ? new EarlierTryError() : error;
   }
 }

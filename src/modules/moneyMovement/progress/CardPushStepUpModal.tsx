@@ -10,12 +10,12 @@ import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { StepUpFrame } from '@/core/layout/StepUpFrame';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { HeldPush } from './heldPushes';
-import { CODE_LENGTH, useCardPushStepUp } from './useCardPushStepUp';
+import { CODE_LENGTH, type OnEnd, useCardPushStepUp } from './useCardPushStepUp';
 import './strings';
 
 interface CardPushStepUpModalProps {
   push: HeldPush;
-  onEnd: (isSent: boolean) => void;
+  onEnd: OnEnd;
 }
 
 /** Asks for the code that lets money go to a card. Whoever leaves it cancels the transfer. */

@@ -61,10 +61,10 @@ test.each<[DebitOctStatus | undefined, boolean[], RegExp?]>([
   expect(result.current.errorText ?? '').toMatch(text);
 });
 
-test.each<[DebitOctStatus | undefined, boolean, string | undefined]>([
+test.each<[DebitOctStatus | undefined, boolean | undefined, string | undefined]>([
   ['MOVE_FUND_COMPLETED', true, undefined],
   ['MOVE_FUND_VERIFICATION_REQUIRED', false, 'Your money hasn’t moved'],
-  [undefined, false, 'We can’t tell yet if your money moved'],
+  [undefined, undefined, 'We can’t tell yet if your money moved'],
 ])('leaving after a code of unknown fate goes by the status %s', async (status, isSent, header) => {
   const { run, bank, onEnd, modal } = await openWithoutReplies();
   await run(({ type }) => type('123456'));

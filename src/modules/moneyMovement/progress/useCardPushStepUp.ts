@@ -27,8 +27,11 @@ const ASKS_AGAIN = {
 
 type Work = 'submitting' | 'checking' | 'resending' | 'canceling';
 
+/** Without a word, nobody can tell whether the push was sent. */
+export type OnEnd = (isSent?: boolean) => void;
+
 /** Ends a held push, with the customer's code or without. */
-export function useCardPushStepUp(push: HeldPush, onEnd: (isSent: boolean) => void) {
+export function useCardPushStepUp(push: HeldPush, onEnd: OnEnd) {
   const store = useAppStore();
   const { show } = useToast();
   const [code, setCode] = useState('');
@@ -48,22 +51,23 @@ export function useCardPushStepUp(push: HeldPush, onEnd: (isSent: boolean) => vo
     isBusy.current = false;
   }
 
-  function end(isSent: boolean) {
+  function end(isSent?: boolean) {
     void refreshAfterPush(store, push);
     onEnd(isSent);
   }
 
-  function fail(header: string, subheader: string) {
+  function fail(header: string, subheader: string, isSent?: boolean) {
     const texts = { headerText: templateTs1(header), subheaderText: templateTs1(subheader) };
     store.dispatch(showErrorModal({ ...texts, product: 'Cash' }));
-    end(false);
+    end(isSent);
   }
 
   async function submit(otp: string) {
     const outcome = await submitCode(store, push, otp, () => setWork('checking'));
     mayBeSent.current = outcome === 'unknown';
     if (outcome === 'sent') end(true);
-    else if (outcome === 'stopped') fail('transferNotMadeErrorHeader', 'cardPushStoppedSubHeader');
+    else if (outcome === 'stopped')
+      fail('transferNotMadeErrorHeader', 'cardPushStoppedSubHeader', false);
     else setErrorKey(ASKS_AGAIN[outcome]);
   }
 
@@ -84,7 +88,7 @@ export function useCardPushStepUp(push: HeldPush, onEnd: (isSent: boolean) => vo
       return end(false);
     }
     if (state === 'unknown') fail('transferUnknownErrorHeader', 'transferUnknownErrorSubHeader');
-    else fail('transferNotMadeErrorHeader', 'cardPushHeldSubHeader');
+    else fail('transferNotMadeErrorHeader', 'cardPushHeldSubHeader', false);
   }
 
   return {

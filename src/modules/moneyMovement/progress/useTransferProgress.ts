@@ -179,9 +179,11 @@ export function useTransferProgress(options: Options) {
     goOn?.();
   }
 
-  function endStepUp(isSent: boolean) {
+  function endStepUp(isSent?: boolean) {
     setHeldPush(undefined);
-    if (isSent && heldPush) complete(heldPush.transfer, 'pocket-to-debit-card');
+    if (!heldPush) return;
+    if (isSent !== undefined) void settle(heldPush.transfer);
+    if (isSent) complete(heldPush.transfer, 'pocket-to-debit-card');
   }
 
   return {
