@@ -4,7 +4,7 @@ import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
 const ACTIVITY = '/zarrow/banking/pockets/:id/transaction/all';
-const PAGE_SIZE = 25;
+const PAGE_SIZE = 100;
 
 const list = (page: Page) => page.getByTestId('pocket-transactions');
 const rows = (page: Page) => list(page).getByRole('listitem');
@@ -52,6 +52,27 @@ test('activity is searched by merchant, category and date, from the first page e
   await button(page, 'Food').click();
   await expect(list(page)).toContainText('Harbor Gas');
   await expect(rows(page)).toHaveCount(PAGE_SIZE);
+});
+
+test('a long history keeps the words of rows far away, and Tab still reaches each of them', async ({
+  app,
+  page,
+}) => {
+  await openActivity(app, page);
+  const first = rows(page).first();
+  await scrollToEnd(page);
+  await expect(rows(page)).toHaveCount(2 * PAGE_SIZE);
+  await scrollToEnd(page);
+  await expect(first.getByRole('button')).toHaveCount(0);
+  await expect(first).toContainText('Harbor Gas');
+
+  await button(page, 'Filters').focus();
+  await page.keyboard.press('Tab');
+  await expect(list(page)).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(first.getByRole('button')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('transaction-details')).toContainText('Harbor Gas');
 });
 
 test('days and amounts of one’s own are searched at once', async ({ app, page }) => {

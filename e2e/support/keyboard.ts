@@ -15,9 +15,9 @@ export async function tabTo(control: Locator) {
 export async function controlsOutOfReach(page: Page): Promise<string[]> {
   const unreached = await page.evaluateHandle(watchControls);
   const count = () => unreached.evaluate((controls) => controls.size);
-  let stepsLeft =
-    10 + (await page.locator('a, button, input, select, textarea, [tabindex]').count());
-  for (; stepsLeft > 0 && (await count()) > 0; stepsLeft -= 10) {
+  // A list may fetch more of them on the way.
+  const most = () => page.locator('a, button, input, select, textarea, [tabindex]').count();
+  for (let steps = 0; steps < 10 + (await most()) && (await count()) > 0; steps += 10) {
     for (let step = 0; step < 10; step += 1) await page.keyboard.press('Tab');
   }
   // A toast may have gone by itself before its turn came.
