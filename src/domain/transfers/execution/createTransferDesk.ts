@@ -7,7 +7,7 @@ import {
   type TransferType,
 } from '../accounts/transferTypes';
 import { getAccountDisplayName } from '../texts/accountTexts';
-import { amendDoubt, countOther, settleDoubt } from './doubts';
+import { amendDoubt, settleDoubt } from './doubts';
 import { idempotencyKeys } from './idempotencyKeys';
 import { EarlierTryError, isKeyReused, makeOnce } from './makeOnce';
 import { openVisit, RepeatedTransferError } from './openVisit';
@@ -23,15 +23,18 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
   const keys = idempotencyKeys();
   const visit = openVisit(store);
 
-  async function settle(transfer: Transfer, userId = selectUserId(store.getState())) {
+  async function settle(
+    transfer: Transfer,
+    ending: { isMade: boolean },
+    userId = selectUserId(store.getState()),
+  ) {
     keys.forget(requestOf(transfer));
-    await settleDoubt(userId, transferNameOf(transfer));
+    await settleDoubt(userId, transferNameOf(transfer), ending);
   }
 
   async function transferOnce(transfer: Transfer, onReplyLost?: () => void): Promise<Made> {
     const transferType = getTransferTypeAndThrowError(transfer);
     const name = transferNameOf(transfer);
-    const trail = trailOf(transfer);
     const userId = selectUserId(store.getState());
     const { amount, toAccount, idempotencyKey: screenKey } = transfer;
     const hasKey = screenKey !== undefined && isInstantTransfer(transferType);
@@ -40,7 +43,7 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
       name,
       amount,
       payee: getAccountDisplayName(toAccount),
-      trail,
+      trail: trailOf(transfer),
       key: hasKey ? keys.keyOf(requestOf(transfer), screenKey) : undefined,
       send: (idempotencyKey?: string) =>
         sendTransfer(store.dispatch, transferType, { ...transfer, idempotencyKey }),
@@ -54,12 +57,11 @@ export function createTransferDesk(store: Pick<AppStore, 'dispatch' | 'getState'
         await amendDoubt(userId, name, { lastArrival: Date.now() + LONGEST_CHECK_MS });
       } else {
         visit.rememberMade(name, screenKey);
-        await settle(transfer, userId);
-        await countOther(userId, trail);
+        await settle(transfer, { isMade: true }, userId);
       }
       return { transferType, reply };
     } catch (error) {
-      if (isKeyUsedUp(error)) await settle(transfer, userId);
+      if (isKeyUsedUp(error)) await settle(transfer, { isMade: false }, userId);
       throw error;
     }
   }

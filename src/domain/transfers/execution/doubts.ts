@@ -55,21 +55,18 @@ export const amendDoubt = (userId: string, name: string, news: Partial<Doubt>) =
     doubts[name] ? { ...doubts, [name]: { ...doubts[name], ...news } } : doubts,
   );
 
-export const settleDoubt = (userId: string, name: string) =>
-  change(userId, ({ [name]: _, ...others }) => others);
-
-/** Another payment was made, whose traces look the same. */
-export const countOther = (userId: string, trail: Trail) =>
-  change(userId, (doubts) =>
-    Object.fromEntries(
-      Object.entries(doubts).map(([name, doubt]) => [
-        name,
-        JSON.stringify(doubt.trail) === JSON.stringify(trail)
-          ? { ...doubt, others: (doubt.others ?? 0) + 1 }
-          : doubt,
+/** The traces of a payment that was made say nothing of others that look the same. */
+export const settleDoubt = (userId: string, name: string, { isMade }: { isMade: boolean }) =>
+  change(userId, ({ [name]: settled, ...rest }) => {
+    const isAlike = ({ trail }: Doubt) => JSON.stringify(trail) === JSON.stringify(settled?.trail);
+    if (!isMade || !settled) return rest;
+    return Object.fromEntries(
+      Object.entries(rest).map(([other, doubt]) => [
+        other,
+        isAlike(doubt) ? { ...doubt, others: (doubt.others ?? 0) + 1 } : doubt,
       ]),
-    ),
-  );
+    );
+  });
 
 let lastChange: Promise<void> = Promise.resolve();
 

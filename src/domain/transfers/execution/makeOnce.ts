@@ -83,7 +83,7 @@ export async function makeOnce<Key extends string | undefined, Reply>(
     });
   } catch (error) {
     const isOpen = error instanceof LostReplyError || isDebitOCTSmsStepUpError(error);
-    if (!isOpen) await settleDoubt(userId, name);
+    if (!isOpen) await settleDoubt(userId, name, { isMade: false });
     throw earlier && isKeyReused(error) ? new EarlierTryError() : error;
   }
 }
@@ -119,32 +119,37 @@ async function findUnsettled<Key, Reply>(
   if (doubt.key !== undefined && doubt.lastArrival === undefined && isRecent) return doubt;
 
   onReplyLost?.();
-  const sighting = await settleIfKnown(store, userId, name, doubt);
-  if (sighting === 'seen') {
-    // Whoever comes back may want a second one, and must hear that this is the first.
-    if (!isOwnRetry || doubt.amount !== amount) throw new RepeatedTransferError(true);
-    return 'made';
+  const ending = await lookUp(store, doubt);
+  if (ending === 'made' && isOwnRetry && doubt.amount === amount) return 'made';
+  if (ending === 'made' || ending === 'never made') {
+    await settleDoubt(userId, name, { isMade: ending === 'made' });
   }
-  if (sighting === 'never made') return undefined;
-  if (doubt.key === undefined) throw new LostReplyError(sighting === 'not seen');
+  // Whoever comes back may want a second one, and must hear that this is the first.
+  if (ending === 'made') throw new RepeatedTransferError(true);
+  if (ending === 'never made') return undefined;
+  if (doubt.key === undefined) throw new LostReplyError(ending === 'not seen');
   return doubt;
 }
 
-/** Looks once, and forgets a payment whose end the accounts tell. */
-async function settleIfKnown(store: Store, userId: string, name: string, doubt: Doubt) {
+/** What the accounts tell now of a payment in doubt. */
+async function lookUp(store: Store, doubt: Doubt) {
   const sighting = await lookForTraces(store, doubt.trail, doubt, [0]);
-  const isLate = doubt.lastArrival !== undefined && Date.now() > doubt.lastArrival;
-  const ending = sighting === 'not seen' && isLate ? 'never made' : sighting;
-  if (ending === 'seen' || ending === 'never made') await settleDoubt(userId, name);
-  return ending;
+  if (sighting === 'seen') return 'made';
+  const canArrive = doubt.lastArrival === undefined || Date.now() <= doubt.lastArrival;
+  return sighting === 'not seen' && !canArrive ? 'never made' : sighting;
 }
 
 /** Finds out, without sending anything, which payments in doubt were made meanwhile. */
 export async function settleDoubts(store: Store): Promise<void> {
   const userId = selectUserId(store.getState());
-  for (const [name, doubt] of Object.entries(await readDoubts(userId))) {
+  for (const name of Object.keys(await readDoubts(userId))) {
+    // Those before may have changed what is known of it.
+    const doubt = (await readDoubts(userId))[name];
+    const ending = doubt && (await lookUp(store, doubt));
     if (selectUserId(store.getState()) !== userId) return;
-    await settleIfKnown(store, userId, name, doubt);
+    if (ending === 'made' || ending === 'never made') {
+      await settleDoubt(userId, name, { isMade: ending === 'made' });
+    }
   }
 }
 

@@ -50,7 +50,7 @@ export function usePartialDebit() {
     };
     try {
       await makeOnce(store, payment, false);
-      await settleDoubt(userId, name);
+      await settleDoubt(userId, name, { isMade: true });
       await delay(DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS);
       return true;
     } finally {

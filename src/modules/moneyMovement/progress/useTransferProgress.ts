@@ -113,8 +113,9 @@ export function useTransferProgress(options: Options) {
     const ending = await check;
     // Whoever has signed in meanwhile has nothing to do with it.
     if (selectUserId(getState()) !== userId) return;
-    if (ending === 'added' || ending === 'notMade') await settle(sent);
-    if (ending === 'added') return complete(sent, 'debit-card-to-pocket');
+    const isMade = ending === 'added';
+    if (isMade || ending === 'notMade') await settle(sent, { isMade });
+    if (isMade) return complete(sent, 'debit-card-to-pocket');
     setStage(TransferStage.Initial);
     tell(explainCardCheck(ending));
   }
@@ -182,7 +183,7 @@ export function useTransferProgress(options: Options) {
   function endStepUp(isSent?: boolean) {
     setHeldPush(undefined);
     if (!heldPush) return;
-    if (isSent !== undefined) void settle(heldPush.transfer);
+    if (isSent !== undefined) void settle(heldPush.transfer, { isMade: isSent });
     if (isSent) complete(heldPush.transfer, 'pocket-to-debit-card');
   }
 

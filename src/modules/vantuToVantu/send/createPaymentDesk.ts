@@ -17,9 +17,9 @@ export function createPaymentDesk(store: Pick<AppStore, 'dispatch' | 'getState'>
   const firstKey = createUuid();
 
   /** Once a payment is known to be over, the same again is a new one. */
-  async function settle(transfer: Transfer) {
+  async function settle(transfer: Transfer, ending: { isMade: boolean }) {
     keys.forget(nameOf(transfer));
-    await settleDoubt(transfer.senderUserId, nameOf(transfer));
+    await settleDoubt(transfer.senderUserId, nameOf(transfer), ending);
   }
 
   async function pay(transfer: Transfer, isOwnRetry: boolean, onReplyLost: () => void) {
@@ -56,7 +56,7 @@ export function createPaymentDesk(store: Pick<AppStore, 'dispatch' | 'getState'>
         .alone(nameOf(transfer), undefined, (isOwnRetry) => pay(transfer, isOwnRetry, onReplyLost))
         .catch(async (error) => {
           const isMade = error instanceof RepeatedTransferError && error.isMade;
-          if (isMade || error instanceof EarlierTryError) await settle(transfer);
+          if (isMade || error instanceof EarlierTryError) await settle(transfer, { isMade });
           throw error;
         }),
     settle,

@@ -31,7 +31,7 @@ export function useSendMoney(recipientName: string, logError: LogError) {
   function end(payment: Payment, ending: SendEnding) {
     const isNotMade = NOT_MADE.includes(ending);
     const isUnsettled = UNSETTLED.includes(ending);
-    if (!isUnsettled) void desk.settle(payment.transfer);
+    if (!isUnsettled) void desk.settle(payment.transfer, { isMade: !isNotMade });
     setProgress({ stage: isNotMade || isUnsettled ? 'Initial' : 'Completed' });
     refreshAfterPayment(dispatch, payment.transfer.senderPocketId);
     tell(payment, ending);
