@@ -25,7 +25,7 @@ test('a milestone whose celebration couldn’t be noted comes back', async () =>
     endpoints.getMilestones.select({ userId: 'u-1' })(store.getState()).data?.milestones.length;
   const fetch = jest.spyOn(globalThis, 'fetch');
   fetch.mockResolvedValueOnce(Response.json({ milestones: [milestone] }));
-  await store.dispatch(endpoints.getMilestones.initiate({ userId: 'u-1' }, { subscribe: false }));
+  await store.dispatch(endpoints.getMilestones.initiate({ userId: 'u-1' }));
   expect(held()).toBe(1);
 
   fetch.mockResolvedValue(Response.json({}, { status: 400 }));

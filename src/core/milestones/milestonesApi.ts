@@ -36,7 +36,8 @@ export const injectedMilestonesApi = vantuHaldenApi.injectEndpoints({
     }),
     updateMilestone: build.mutation<unknown, MilestoneUpdate>({
       query: (body) => ({ url: URL, method: 'PUT', body }),
-      invalidatesTags: (_reply, error) => (error ? [] : [HALDEN_MILESTONES]),
+      // After a failure too: the back end may have taken note all the same.
+      invalidatesTags: [HALDEN_MILESTONES],
       /** Nothing is celebrated again while the back end takes note. */
       async onQueryStarted({ user_id: userId }, { dispatch, queryFulfilled }) {
         const emptied = dispatch(

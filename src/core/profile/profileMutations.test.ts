@@ -1,3 +1,4 @@
+import { vantuApi } from '@/core/api/families/vantuApi';
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { profileMutations } from './profileMutations';
@@ -27,24 +28,26 @@ const address = {
   country_code: 'USA',
 };
 
-let reply: ((status: number) => void) | undefined;
+const waiting: ((reply: Response) => void)[] = [];
+const reply = (status: number) => {
+  for (const answer of waiting.splice(0)) answer(new Response('', { status }));
+};
 let sent: Request | undefined;
 beforeEach(() => {
   sent = undefined;
-  reply = undefined;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
     sent = request as Request;
-    return new Promise((resolve) => {
-      reply = (status) => resolve(new Response('', { status }));
-    });
+    return new Promise((resolve) => void waiting.push(resolve));
   });
 });
 
 type Copy = 'getProfileUser' | 'getProfileUserOnboarding';
 
 let store: AppStore;
-afterEach(() => {
-  reply?.(200);
+const readsToEnd = () => Promise.all(store.dispatch(vantuApi.util.getRunningQueriesThunk()));
+afterEach(async () => {
+  reply(200);
+  await readsToEnd();
   store.dispatch(customerLeft());
 });
 
@@ -82,12 +85,25 @@ test.each([
   expect(copiesHeld().map((copy) => copy?.first_name)).toEqual(['María', 'María']);
 
   expect(await requestSent()).toEqual({ first_name: 'María', last_name: 'Ruiz' });
-  reply?.(status);
+  reply(status);
   await request;
   expect(copiesHeld()).toEqual([
     { ...profile, first_name: name },
     { ...profile, first_name: name },
   ]);
+});
+
+test('a change that was saved although its reply was lost comes back', async () => {
+  const { copiesHeld } = await storeWith('getProfileUser');
+  const saved = { ...profile, first_name: 'María' };
+  jest.mocked(fetch).mockImplementation(async (request) => {
+    if ((request as Request).method === 'PATCH') throw new TypeError('Failed to fetch');
+    return Response.json(saved);
+  });
+  const name = { firstName: 'María', lastName: 'Ruiz' };
+  await store.dispatch(updateProfileUserOnboardingName.initiate(name));
+  await readsToEnd();
+  expect(copiesHeld()).toEqual([undefined, saved]);
 });
 
 test('of a whole tax id only the last four digits are kept', async () => {

@@ -14,24 +14,33 @@ type ProfileCopy = 'getProfileUser' | 'getProfileUserOnboarding';
 
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 
+const AFRESH = { forceRefetch: true, subscribe: false };
+
 /**
  * Shows an edit in the cached copies before the back end answers, and takes exactly that edit back
- * when the request fails. A copy that was never read stays unread.
+ * when the request fails. The back end may have made it all the same, so the copy is then read again.
+ * A copy that was never read stays unread.
  */
 const writeIntoCopies =
   <Argument>(fieldsOf: (argument: Argument) => Partial<ProfileUser>, copies: ProfileCopy[]) =>
   async (argument: Argument, { dispatch, queryFulfilled }: Request) => {
-    const edits = copies.map((copy) =>
-      dispatch(
+    const edits = copies.map((copy) => ({
+      copy,
+      ...dispatch(
         profileQueries.util.updateQueryData(copy, undefined, (profile) => {
           Object.assign(profile, fieldsOf(argument));
         }),
       ),
-    );
+    }));
     try {
       await queryFulfilled;
     } catch {
-      for (const edit of edits) edit.undo();
+      for (const { copy, patches, undo } of edits) {
+        undo();
+        if (patches.length) {
+          void dispatch(profileQueries.endpoints[copy].initiate(undefined, AFRESH));
+        }
+      }
     }
   };
 
