@@ -54,6 +54,19 @@ test('a deleted digit stays deleted', async () => {
   expect([digits(), reports.at(-1)]).toEqual(['12__', '12']);
 });
 
+test('typing goes on in the first empty box, wherever the focus comes back to', async () => {
+  await renderInKit(<Code />);
+  await type(0, '1234');
+  await wait();
+  await act(() => setValue(''));
+  await fireEvent(box(3), 'focus');
+  await type(3, '5');
+  await type(1, '6');
+  await fireEvent(box(3), 'focus');
+  await backspace(3);
+  expect(digits()).toBe('5___');
+});
+
 test('the owner empties the boxes without hearing of it', async () => {
   await renderInKit(<Code />);
   await type(0, '1234');

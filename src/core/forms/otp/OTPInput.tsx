@@ -54,6 +54,8 @@ export function OTPInput(props: OTPInputProps) {
       count: passcodeLength,
     }),
   );
+  // What stays the customer's secret isn't read aloud.
+  const isPasscode = passcodeLength !== ONE_TIME_CODE_LENGTH;
   const message = isError ? errorText : undefined;
   const isEmpty = passcodeArray.every((digit) => !digit);
   const tooltipID = useId();
@@ -86,7 +88,8 @@ export function OTPInput(props: OTPInputProps) {
             isActive={isWithin && index === focusedIndex}
             isError={isError}
             accent={accent.themeColorKey}
-            autoComplete={passcodeLength === ONE_TIME_CODE_LENGTH ? 'one-time-code' : 'off'}
+            autoComplete={isPasscode ? 'off' : 'one-time-code'}
+            secureTextEntry={isPasscode}
             accessibilityLabel={boxLabel}
             {...description}
             onFocus={() => {

@@ -1,8 +1,17 @@
+/**
+ * The box that typing in another one fills. The focus may come back from a dialog to where it was
+ * before the boxes were emptied, and a gap in front of a digit would never make a code.
+ */
+export function getTypingIndex(passcodeArray: readonly string[], enteredIndex: number): number {
+  if (passcodeArray[enteredIndex]) return enteredIndex;
+  return Math.min(enteredIndex, passcodeArray.indexOf(''));
+}
+
 interface TypedText {
   text: string;
   /** The box whose text changed. */
   index: number;
-  /** The box that has the focus, or is about to get it. */
+  /** The box that is typed in by now, to which the focus may still be on its way. */
   focusedIndex: number;
   passcodeArray: readonly string[];
 }

@@ -2,7 +2,13 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import type { TextInputInstance } from 'react-native';
 import { DEBOUNCE_MS } from 'vantu-ui/theme/pincode';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { formatPasscode, getNextIndex, handleBackspace, placeTypedText } from './passcodeRules';
+import {
+  formatPasscode,
+  getNextIndex,
+  getTypingIndex,
+  handleBackspace,
+  placeTypedText,
+} from './passcodeRules';
 
 interface PasscodeBoxesOptions {
   passcodeLength: number;
@@ -12,7 +18,7 @@ interface PasscodeBoxesOptions {
 
 interface Boxes {
   passcodeArray: string[];
-  /** The box that has the focus, or is about to get it. */
+  /** The box that is typed in: the one with the focus, or the first empty one before it. */
   focusedIndex: number;
 }
 
@@ -56,8 +62,9 @@ export function usePasscodeBoxes(options: PasscodeBoxesOptions) {
   /** Where typing goes on. */
   const entry = useRef({ focus: () => focusBox(latest.current.focusedIndex) });
 
-  const erase = (index: number) => {
+  const erase = (enteredIndex: number) => {
     const { passcodeArray } = latest.current;
+    const index = getTypingIndex(passcodeArray, enteredIndex);
     const { newPasscode, newFocusIndex, shouldFocus } = handleBackspace(passcodeArray, index);
     show({ passcodeArray: newPasscode });
     reportNow(newPasscode.join(''));
@@ -93,7 +100,8 @@ export function usePasscodeBoxes(options: PasscodeBoxesOptions) {
     focusBox(0);
   };
 
-  const enter = (index: number) => show({ focusedIndex: index });
+  const enter = (index: number) =>
+    show({ focusedIndex: getTypingIndex(latest.current.passcodeArray, index) });
 
   return { ...boxes, inputs, entry, enter, type, erase, clear };
 }

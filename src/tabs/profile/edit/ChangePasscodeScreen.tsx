@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { isAuthStepUpPasscodeApiError } from '@/core/api/apiErrorPredicates';
 import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/authUserCommands';
@@ -16,14 +16,17 @@ import './strings';
 /** Nobody is locked out by a new passcode. */
 const UNLOCKED = { isVisible: false, onClosePress: () => {} };
 
-export const ChangePasscodeScreen = () => (
-  <PasscodeChoicePage choice={useChangePasscode()} lockedAccountModal={UNLOCKED} />
-);
+export function ChangePasscodeScreen() {
+  const [proofs, setProofs] = useState(0);
+  const choice = useChangePasscode({ onProven: () => setProofs((count) => count + 1) });
+  // The dialog for the current passcode took the cursor along; new boxes get it anew.
+  return <PasscodeChoicePage key={proofs} choice={choice} lockedAccountModal={UNLOCKED} />;
+}
 
 const logger = baseLogger.extend('Change Passcode');
 
 /** The current passcode, then the new one twice. */
-function useChangePasscode() {
+function useChangePasscode({ onProven }: { onProven: () => void }) {
   const [setPasscode] = useAuthenticationCommandSetPasscodeMutation();
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
   const { showStepUpModal } = useAuthStepUp();
@@ -33,7 +36,7 @@ function useChangePasscode() {
   const askForCurrent = () =>
     showStepUpModal({
       title: templateTs1('changePasscodeEnterCurrent'),
-      onComplete: () => {},
+      onComplete: onProven,
       onExit: navigation.goBack,
     });
   const start = useEffectEvent(askForCurrent);
