@@ -23,7 +23,7 @@ const PART = { type: 'PARTIAL_AUTH_DECLINE', amount: 20, debit_card_funding_id: 
 
 type Reply = [status: number, body: object] | 'lost';
 
-/** Confirms $50 from a card, and takes the part that is offered, if any. */
+/** Confirms $50 from a card, and takes whatever part is offered. */
 async function pull(replies: Reply[], ending: CardCheckEnding = 'unknown') {
   const sent: object[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
@@ -52,7 +52,7 @@ async function pull(replies: Reply[], ending: CardCheckEnding = 'unknown') {
       await jest.advanceTimersByTimeAsync(60_000);
     });
   await run(() => result.current.confirm());
-  if (result.current.partialDebit.isVisible) await run(result.current.partialDebit.onSubmit);
+  while (result.current.partialDebit.isVisible) await run(result.current.partialDebit.onSubmit);
   const { isVisible, headerText } = store.getState().app.errorModal;
   return {
     moved: onMoved.mock.calls.map(([{ amount }]) => amount),
@@ -78,6 +78,17 @@ test.each<[string, Reply[], CardCheckEnding | undefined, number[], string | unde
     ],
     undefined,
     [20],
+    undefined,
+  ],
+  [
+    'of which less and less is allowed',
+    [
+      [402, PART],
+      [402, { ...PART, amount: 10, debit_card_funding_id: 'smaller part' }],
+      [200, {}],
+    ],
+    undefined,
+    [10],
     undefined,
   ],
   [

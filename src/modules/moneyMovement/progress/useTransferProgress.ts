@@ -82,7 +82,8 @@ export function useTransferProgress(options: Options) {
     onMoved(moved, transferType);
   }
 
-  function fail(failed: Transfer, error: unknown) {
+  /** A part may be allowed in part only, again; it then stays a part of the same `whole`. */
+  function fail(failed: Transfer, error: unknown, whole = failed) {
     setStage(TransferStage.Failed);
     logFailure(failed, error, options);
     if (options.asksForCode && isDebitOCTSmsStepUpError(error)) {
@@ -92,7 +93,7 @@ export function useTransferProgress(options: Options) {
     if (card && isDebitAFTPartialAuthError(error)) {
       const { amount, debit_card_funding_id: debitCardFundingId } = error.data;
       if (card.partOffer) {
-        keep({ amount, debitCardFundingId, whole: part?.whole ?? failed });
+        keep({ amount, debitCardFundingId, whole });
         return setStage(TransferStage.PartialAFT);
       }
       release({ debitCardFundingId });
@@ -169,7 +170,7 @@ export function useTransferProgress(options: Options) {
       if (await capture(part)) complete(partOfIt, 'debit-card-to-pocket');
     } catch (error) {
       forget();
-      fail(partOfIt, error);
+      fail(partOfIt, error, part.whole);
     }
   }
 
