@@ -35,6 +35,20 @@ test('two keys before the next drawing both count', async () => {
   expect(result.current.displayedAmount).toBe('12');
 });
 
+const KEY = { left: 0, right: 100, top: 0, bottom: 60 };
+const liftedAt = (pageX: number) => ({
+  currentTarget: { getBoundingClientRect: () => KEY },
+  nativeEvent: { changedTouches: [{ pageX, pageY: 30 }] },
+});
+
+test('a key that the finger has slid off does not count', async () => {
+  const onPress = jest.fn();
+  await renderInKit(<Keypad onPress={onPress} testID="pad" />);
+  await fireEvent(screen.getByTestId('pad-7'), 'touchStart');
+  await fireEvent(screen.getByTestId('pad-7'), 'touchEnd', liftedAt(130));
+  expect(onPress).not.toHaveBeenCalled();
+});
+
 test('keys count once each and in order, also when fingers overlap', async () => {
   const onPress = jest.fn();
   await renderInKit(<Keypad onPress={onPress} testID="pad" />);
@@ -42,8 +56,8 @@ test('keys count once each and in order, also when fingers overlap', async () =>
   await userEvent.press(key('‹'));
   await fireEvent(key('7'), 'touchStart');
   await fireEvent(key('9'), 'touchStart');
-  await fireEvent(key('9'), 'touchEnd');
-  await fireEvent(key('7'), 'touchEnd');
+  await fireEvent(key('9'), 'touchEnd', liftedAt(50));
+  await fireEvent(key('7'), 'touchEnd', liftedAt(50));
   await fireEvent.press(key('7'));
   expect(onPress.mock.calls).toEqual([['<'], ['7'], ['9']]);
 });

@@ -1,4 +1,5 @@
 import { useCallback, useRef } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { triggerImpactMediumHaptic } from '../../haptics/triggerHaptic';
@@ -82,7 +83,8 @@ export default function Keypad(props: KeypadProps) {
 /**
  * Quick typing overlaps: a finger comes down before the last one is up. A press belongs to one
  * finger at a time and would lose keys, so touches are followed by themselves: a key counts when
- * its finger leaves it or the next one comes down. Presses without a touch count as they come.
+ * its finger is lifted from it or the next one comes down, and not when the finger has slid off.
+ * Presses without a touch count as they come.
  */
 function useKeyTouches(press: (label: string) => void) {
   const waiting = useRef<string>(undefined);
@@ -92,20 +94,37 @@ function useKeyTouches(press: (label: string) => void) {
     waiting.current = undefined;
     if (label) press(label);
   };
+  const forget = (label: string) => {
+    waiting.current = undefined;
+    touched.current.delete(label);
+  };
   return (label: string) => ({
     onTouchStart: () => {
       count();
       waiting.current = label;
       touched.current.add(label);
     },
-    onTouchEnd: () => {
-      if (waiting.current === label) count();
+    onTouchEnd: (event: GestureResponderEvent) => {
+      if (waiting.current !== label) return;
+      if (isOnKey(event)) count();
+      else forget(label);
     },
-    onTouchCancel: () => {
-      waiting.current = undefined;
-    },
+    onTouchCancel: () => forget(label),
     onPress: () => {
       if (!touched.current.delete(label)) press(label);
     },
   });
+}
+
+/** A touch belongs to the key that it began on, wherever it ends. */
+function isOnKey({ currentTarget, nativeEvent }: GestureResponderEvent): boolean {
+  const [touch] = nativeEvent.changedTouches;
+  const key = (currentTarget as unknown as Element).getBoundingClientRect();
+  return (
+    touch !== undefined &&
+    touch.pageX >= key.left &&
+    touch.pageX <= key.right &&
+    touch.pageY >= key.top &&
+    touch.pageY <= key.bottom
+  );
 }
