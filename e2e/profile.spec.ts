@@ -101,7 +101,7 @@ test('whoever may live where they work can say so; an address that doesn’t exi
   await page.getByTestId('home-address').click();
   await shown(page, 'Street address').fill('Nowhere 1');
   await press(page, 'Done');
-  await expect(page.getByText('We couldn’t find that address.')).toBeVisible();
+  await expect(page.getByTestId('edit-address-check-tooltip')).toContainText('couldn’t find');
 
   await shown(page, 'Street address').fill('1 Commercial Road');
   await press(page, 'Done');

@@ -9,5 +9,5 @@ addStrings({
   accountLinkedAccountsSubheader: 'Your accounts and cards at other banks',
   accountNotifications: 'Notifications',
   accountNotificationsSubheader: 'What we may tell you, and how',
-  accountTerms: 'Terms and disclosures',
+  accountTerms: 'Legal documents',
 });
