@@ -30,11 +30,13 @@ function openBank(...answers: Answer[]) {
   void AsyncStorage.clear();
   const sent: Sent[] = [];
   const rows: object[] = [{ trn_id: 'old', amount: 25, is_debit: true }];
+  const plans: object[] = [];
   const bankIs = { away: false, silent: false };
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
     if (bankIs.away) throw new TypeError('Network request failed');
     if (bankIs.silent) return silence(request);
+    if (request.url.includes('recurring')) return Response.json([...plans]);
     if (request.method !== 'POST') return Response.json({ transactions: [...rows] });
     const body: Sent = await request.json();
     sent.push(body);
@@ -58,6 +60,7 @@ function openBank(...answers: Answer[]) {
     sent,
     bankIs,
     rows,
+    plans,
     store,
   };
 }
@@ -421,4 +424,21 @@ describe('the row of something else with the same amount doesn’t pass for a lo
     await move(checking, goal);
     expect(sent.map((each) => each.destination_pocket_id)).toEqual(['goal', 'builder', 'goal']);
   });
+});
+
+test.each([
+  ['2027-01-04T09:00:00-05:00', 'pocket-to-pocket'],
+  ['2027-01-05T09:00:00-05:00', NOT_SEEN],
+])('a lost plan that is to start on January 4 and one that starts on %s: %s', async (...row) => {
+  const [first_transfer_date, expected] = row;
+  const { store, plans } = openBank({ isLost: true, isMade: false });
+  const transfer = { ...transferOf(checking, goal), recurringTransfer: weekly };
+  const ends = { source_id: 'checking', destination_id: 'goal' };
+  const ending = createTransferDesk(store)
+    .transferOnce(transfer, () =>
+      plans.push({ id: 'plan', ...ends, amount: 25, frequency: 'WEEKLY', first_transfer_date }),
+    )
+    .then(({ transferType }) => transferType, told);
+  await jest.runAllTimersAsync();
+  expect(await ending).toBe(expected);
 });
