@@ -21,7 +21,7 @@ export function HomeStack() {
   const isSettled = useHasComeToRest();
   useEffect(() => {
     // Most customers look into their account next.
-    if (isSettled) BankingScreen.preload();
+    if (isSettled) void BankingScreen.preload();
   }, [isSettled]);
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>

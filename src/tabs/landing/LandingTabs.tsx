@@ -30,7 +30,7 @@ export function LandingTabs() {
   const allowed = chooseTabs(permissions);
   const isSettled = useHasComeToRest();
   useEffect(() => {
-    if (isSettled) ProfileStack.preload();
+    if (isSettled) void ProfileStack.preload();
   }, [isSettled]);
   return (
     <Tabs.Navigator

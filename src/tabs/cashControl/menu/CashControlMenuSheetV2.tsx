@@ -20,7 +20,7 @@ export function CashControlMenuSheetV2(props: CashControlMenuSheetV2Props) {
   const { testID, actionSheetRef, onDismiss } = props;
   const isSettled = useHasComeToRest();
   useEffect(() => {
-    if (isSettled) CashControlMenu.preload();
+    if (isSettled) void CashControlMenu.preload();
   }, [isSettled]);
   return (
     <ActionSheet

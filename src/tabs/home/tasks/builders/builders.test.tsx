@@ -87,7 +87,7 @@ async function build<Result>(
       </FlagClientContext>
     ),
   });
-  await act(() => jest.advanceTimersByTimeAsync(0));
+  await act(() => jest.advanceTimersByTimeAsync(100));
   return result;
 }
 
