@@ -1,5 +1,5 @@
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
-import { isCustomerBuild, standInUrl } from './environment';
+import { standInUrl } from './environment';
 import { linkSettings } from './linkSettings';
 import { helpPageSettings, legalPageSettings, partnerPageSettings } from './pageSettings';
 
@@ -37,6 +37,23 @@ const services = {
 
 const SECURE_STORE_PREFIX = 'com.drovana.tamlo';
 
+const FOR_CUSTOMERS: { DEBUG_USER_EMAIL?: string; DEBUG_PASSWORD?: string } = {};
+
+/**
+ * Fills in the hosted sign-in page for a tester. The bundler writes the texts into the code and leaves
+ * out what it can tell is never used, so the condition stands here in full: `isCustomerBuild` comes from
+ * another file, and a customer's bundle would carry the password unused.
+ */
+const testerSignIn =
+  process.env.EXPO_PUBLIC_APP_ENV === 'staging' ||
+  process.env.EXPO_PUBLIC_APP_ENV === 'development' ||
+  (__DEV__ && !process.env.EXPO_PUBLIC_APP_ENV)
+    ? {
+        DEBUG_USER_EMAIL: process.env.EXPO_PUBLIC_DEBUG_USER_EMAIL,
+        DEBUG_PASSWORD: process.env.EXPO_PUBLIC_DEBUG_PASSWORD,
+      }
+    : FOR_CUSTOMERS;
+
 /** Who the app is to the services that sign customers in, steer it, count, message and judge risk. */
 const identity = {
   AUTH0_MOBILE_DOMAIN: process.env.EXPO_PUBLIC_AUTH0_DOMAIN ?? 'auth.vantu.example',
@@ -48,9 +65,7 @@ const identity = {
   ACCOUNT_RECOVERY_AUDIENCE:
     process.env.EXPO_PUBLIC_ACCOUNT_RECOVERY_AUDIENCE ?? 'https://account-recovery.vantu.example',
 
-  /** Fills in the hosted sign-in page for a tester; never in a build that customers use. */
-  DEBUG_USER_EMAIL: isCustomerBuild ? undefined : process.env.EXPO_PUBLIC_DEBUG_USER_EMAIL,
-  DEBUG_PASSWORD: isCustomerBuild ? undefined : process.env.EXPO_PUBLIC_DEBUG_PASSWORD,
+  ...testerSignIn,
 
   LAUNCHDARKLY_MOBILE_KEY: process.env.EXPO_PUBLIC_LAUNCHDARKLY_MOBILE_KEY ?? '',
   SEGMENT_WRITE_KEY: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY ?? '',
