@@ -20,13 +20,27 @@ const api = createApi({
   }),
 });
 
-type WithLate = RootState & { late: ReturnType<typeof api.reducer> };
-const selectBalance = (state: RootState) => api.endpoints.balance.select()(state as WithLate).data;
+const publicApi = createApi({
+  reducerPath: 'public',
+  baseQuery: fakeBaseQuery(),
+  endpoints: (build) => ({
+    picture: build.query<string, void>({ queryFn: () => ({ data: 'picture' }) }),
+  }),
+});
 
-test('sign-out leaves nothing of the customer, in one store update', async () => {
+type WithLate = RootState & {
+  late: ReturnType<typeof api.reducer>;
+  public: ReturnType<typeof publicApi.reducer>;
+};
+const selectBalance = (state: RootState) => api.endpoints.balance.select()(state as WithLate).data;
+const selectPicture = (state: RootState) =>
+  publicApi.endpoints.picture.select()(state as WithLate).data;
+
+test('sign-out leaves nothing but what is public, in one store update', async () => {
   const store = createStore();
   vantuStore.setStore(store);
   joinApiFamily(api);
+  joinApiFamily(publicApi, { isPublic: true });
   store.dispatch(updateSession({ userId: 'u1' } as never));
   store.dispatch(updateSessionCount(4));
   store.dispatch(updateUserId('u1'));
@@ -34,6 +48,7 @@ test('sign-out leaves nothing of the customer, in one store update', async () =>
   store.dispatch(updateDeviceFingerprint('fp'));
   store.dispatch(updateUserKeychainAccessedTimestamp());
   await store.dispatch(api.endpoints.balance.initiate());
+  await store.dispatch(publicApi.endpoints.picture.initiate());
   expect(selectBalance(store.getState())).toBe(100);
 
   const seen: unknown[] = [];
@@ -44,6 +59,7 @@ test('sign-out leaves nothing of the customer, in one store update', async () =>
   store.dispatch(customerLeft());
 
   expect(seen[0]).toEqual([undefined, null, undefined]);
+  expect(selectPicture(store.getState())).toBe('picture');
   const { session, user, login } = store.getState();
   expect(session.sessionCount).toBe(4);
   expect(login.login.email).toBeNull();

@@ -16,7 +16,8 @@ type ApiFamily = SliceLike & {
 };
 
 const dynamicMiddleware = createDynamicMiddleware();
-const apiFamilies: ApiFamily[] = [];
+/** The request caches that go when their customer does. */
+const customersFamilies: ApiFamily[] = [];
 
 export function createStore() {
   return configureStore({
@@ -36,9 +37,9 @@ export function joinSlice(slice: SliceLike) {
   vantuStore.store?.dispatch({ type: 'sliceJoined', payload: slice.reducerPath });
 }
 
-/** The same for a request cache. */
-export function joinApiFamily(api: ApiFamily) {
-  apiFamilies.push(api);
+/** The same for a request cache. A public one holds nothing of the customer, and outlasts them. */
+export function joinApiFamily(api: ApiFamily, { isPublic = false } = {}) {
+  if (!isPublic) customersFamilies.push(api);
   dynamicMiddleware.addMiddleware(api.middleware);
   joinSlice(api);
 }
@@ -51,7 +52,7 @@ const appReducer = ((state, action) =>
   )) as Reducer<RootState>;
 
 function withoutCaches(state: RootState | undefined) {
-  const paths = apiFamilies.map((api) => api.reducerPath);
+  const paths = customersFamilies.map((api) => api.reducerPath);
   return Object.fromEntries(
     Object.entries(state ?? {}).filter(([path]) => !paths.includes(path)),
   ) as typeof state;
@@ -61,7 +62,7 @@ function withoutCaches(state: RootState | undefined) {
 const stopRequestsOfCustomer: Middleware = (store) => (next) => (action) => {
   const result = next(action);
   if (customerLeft.match(action)) {
-    for (const api of apiFamilies) store.dispatch(api.util.resetApiState());
+    for (const api of customersFamilies) store.dispatch(api.util.resetApiState());
   }
   return result;
 };

@@ -35,4 +35,4 @@ declare module '@/core/store/rootReducer' {
   interface LazyLoadedSlices extends WithSlice<typeof contentfulApi> {}
 }
 
-joinApiFamily(contentfulApi);
+joinApiFamily(contentfulApi, { isPublic: true });

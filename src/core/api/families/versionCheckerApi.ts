@@ -39,4 +39,4 @@ declare module '@/core/store/rootReducer' {
   interface LazyLoadedSlices extends WithSlice<typeof versionCheckerApi> {}
 }
 
-joinApiFamily(versionCheckerApi);
+joinApiFamily(versionCheckerApi, { isPublic: true });
