@@ -4,6 +4,7 @@ import type { ProfileUser } from '@/core/profile/types';
 import type { Fault } from './framework/faults.ts';
 import type { States } from './framework/SandboxState.ts';
 import type { SettleAfter } from './framework/Settling.ts';
+import { guidePage } from './guide.ts';
 import { sendResetLink } from './services/authentication/passcodeReset.ts';
 import { type BankingChange, changeBanking } from './services/banking/changeBanking.ts';
 import { type FlagValues, flagsOf } from './services/flags/flags.ts';
@@ -21,6 +22,8 @@ export function control(states: States, onLoseReply: () => void) {
   const app = new Hono();
   const stateOf = (request: { header: (name: string) => string | undefined }) =>
     states.of(request.header(SESSION_HEADER));
+
+  app.get('/', ({ req, html }) => html(guidePage(stateOf(req), new URL(req.url).port)));
 
   app.post('/reset', ({ req, json }) => {
     states.reset(req.header(SESSION_HEADER));

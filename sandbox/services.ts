@@ -31,6 +31,7 @@ import { risk } from './services/risk/risk.ts';
 import { generalStatus, haldenStatus } from './services/status/status.ts';
 import { terms } from './services/terms/terms.ts';
 import { userFeatures } from './services/userFeatures/userFeatures.ts';
+import { websites } from './services/websites/websites.ts';
 import { wireless } from './services/wireless/wireless.ts';
 
 /** Every back-end service, one line each. */
@@ -69,5 +70,6 @@ export const services: Service[] = [
   risk,
   terms,
   userFeatures,
+  websites,
   wireless,
 ];

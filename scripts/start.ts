@@ -47,7 +47,7 @@ await runCommand(async () => {
       wiremockPort: sandboxPort,
       ...launchArguments,
     });
-    process.stdout.write(welcome(address));
+    process.stdout.write(welcome(address, `http://localhost:${sandboxPort}/sandbox`));
     if (browser) openPhoneWindow(browser, address, stop.signal);
     await Promise.race(servers.map((server) => server.ended));
   } finally {
@@ -55,10 +55,10 @@ await runCommand(async () => {
   }
 });
 
-function welcome(address: string) {
+function welcome(address: string, guide: string) {
   const customers = demoCustomers.map(
-    ({ phone, code, passcode, firstName, situation }) =>
-      `  ${phone}  ${code}  ${(passcode || '–').padEnd(8)}  ${firstName}: ${situation}\n`,
+    ({ phone, code, passcode, firstName, who }) =>
+      `  ${phone}  ${code}  ${(passcode || '–').padEnd(8)}  ${firstName}: ${who}\n`,
   );
   return `
 Open the app:  ${address}
@@ -66,6 +66,8 @@ Open the app:  ${address}
 Sign in as
   phone       code    passcode
 ${customers.join('')}
+Links sent by e-mail, and what else to type:  ${guide}
+
 Ctrl-C ends everything.
 `;
 }

@@ -4,6 +4,8 @@ import type { Situation, StepUp } from './Customer.ts';
 
 export type CustomerSeed = {
   situation: Situation;
+  /** For whoever tries the app as this customer. */
+  hint?: string;
   /** Ten digits. */
   phone: string;
   passcode?: string;
@@ -22,6 +24,7 @@ const DEMO_PASSCODE = '4826';
 export const customerSeeds: CustomerSeed[] = [
   {
     situation: 'new',
+    hint: 'signing up isn’t built yet; by e-mail she can sign in as someone else',
     phone: '2125550100',
     hasNoAccount: true,
     enrollments: [],
@@ -85,6 +88,7 @@ export const customerSeeds: CustomerSeed[] = [
   },
   {
     situation: 'must open a magic link',
+    hint: '“Open email app” shows it',
     phone: '2125550107',
     passcode: DEMO_PASSCODE,
     stepUp: 'magic link',
@@ -93,6 +97,7 @@ export const customerSeeds: CustomerSeed[] = [
   },
   {
     situation: 'e-mail has an account',
+    hint: 'signing up isn’t built yet, so he is sent to support',
     phone: '2125550108',
     hasNoAccount: true,
     emailFromPartner: 'carlos.reyes@example.com',

@@ -2,13 +2,14 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { UserError } from '../support/UserError.ts';
+import { printTroubles } from './printTroubles.ts';
 
 type Server = {
   name: string;
   address: string;
   command: string;
   args: string[];
-  /** Whether what it prints is worth reading; its errors always are. */
+  /** Whether it tells its troubles as errors only, and nothing else it prints is worth reading. */
   isQuiet?: boolean;
 };
 
@@ -21,10 +22,13 @@ export function startServer(
   stop: AbortSignal,
 ) {
   const child = spawn(command, args, {
-    stdio: ['ignore', isQuiet ? 'ignore' : 'inherit', 'inherit'],
+    stdio: ['ignore', isQuiet ? 'ignore' : 'pipe', 'inherit'],
     signal: stop,
     shell: process.platform === 'win32',
+    // Without a terminal of its own it would leave the colours out.
+    env: process.stdout.isTTY ? { ...process.env, FORCE_COLOR: '1' } : process.env,
   });
+  if (child.stdout) void printTroubles(child.stdout, (text) => process.stdout.write(text));
   const ended = once(child, 'exit').then(
     () => {
       if (!stop.aborted) throw new UserError(`${name} ended; its last lines say why.`);

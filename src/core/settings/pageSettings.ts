@@ -1,7 +1,17 @@
+import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { standInUrl } from './environment';
+import { linkSettings } from './linkSettings';
+
+/** The stand-in back end plays websites too. */
+const website = (address: string) =>
+  standInUrl(address.replace('https:/', STAND_IN_PATHS.WEBSITES)) ?? address;
+
 /** Where the maker's own pages stand. */
-const VANTU_WEBSITE = process.env.EXPO_PUBLIC_WEBSITE_URL ?? 'https://www.vantu.example';
-const TAMLO_WEBSITE = process.env.EXPO_PUBLIC_PRODUCT_WEBSITE_URL ?? 'https://www.tamlo.example';
-const HELP_CENTER = process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? 'https://help.vantu.example';
+const VANTU_WEBSITE = process.env.EXPO_PUBLIC_WEBSITE_URL ?? website('https://www.vantu.example');
+const TAMLO_WEBSITE =
+  process.env.EXPO_PUBLIC_PRODUCT_WEBSITE_URL ?? website('https://www.tamlo.example');
+const HELP_CENTER =
+  process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? website('https://help.vantu.example');
 
 /** Help, articles and store pages, opened in the browser. */
 export const helpPageSettings = {
@@ -80,21 +90,22 @@ export const legalPageSettings = {
 };
 
 const GROVANE = 'https://www.grovane.example';
-const VOSTREL = 'https://www.vostrel.example';
-const REMVIRA = 'https://www.remvira.example';
-const ZERO_HASH = 'https://www.zerohash.example';
-const DRIVEWEALTH = 'https://www.drivewealth.example';
-const PERSONA = 'https://www.persona.example';
+const VOSTREL = website('https://www.vostrel.example');
+const REMVIRA = website('https://www.remvira.example');
+const ZERO_HASH = website('https://www.zerohash.example');
+const DRIVEWEALTH = website('https://www.drivewealth.example');
+const PERSONA = website('https://www.persona.example');
 
 /** Pages of the firms that stand behind a product, and of the authority that oversees transfers. */
 export const partnerPageSettings = {
   GROVANE_COM_MAIN_URL: GROVANE,
-  POS_LOAN_IN_STORE_ELIGIBLE_ITEMS: `${GROVANE}/pay-later/eligible-items`,
+  LOAN_WEBSITE_URL: website(linkSettings.VANTU_WEB_URL),
+  POS_LOAN_IN_STORE_ELIGIBLE_ITEMS: website(`${GROVANE}/pay-later/eligible-items`),
   VANTU_INSTORE_LOAN_ONBOARDING_URL_V2: `${VANTU_WEBSITE}/in-store-loan`,
   VANTU_GLOBAL_TRANSFER_URL: `${VANTU_WEBSITE}/in-store/global-transfer`,
   VANTU_INSTORE_ADD_MONEY_URL: `${VANTU_WEBSITE}/in-store/add-money`,
 
-  OSTRANE_LOGIN_URL: 'https://www.ostrane.example/login',
+  OSTRANE_LOGIN_URL: website('https://www.ostrane.example/login'),
 
   VOSTREL_USER_TERMS: `${VOSTREL}/terms`,
   VOSTREL_PRIVACY_NOTICE: `${VOSTREL}/privacy`,
@@ -107,7 +118,7 @@ export const partnerPageSettings = {
   VANTU_DRIVEWEALTH_AGREEMENT: `${DRIVEWEALTH}/customer-agreement`,
   VANTU_DRIVEWEALTH_RISK_DISCLOSURES: `${DRIVEWEALTH}/risk-disclosures`,
   DRIVEWEALTH_ACCOUNT_AGREEMENT: `${DRIVEWEALTH}/account-agreement`,
-  INVEST_MARKET_DATA_URL: 'https://www.xignite.example',
+  INVEST_MARKET_DATA_URL: website('https://www.xignite.example'),
 
   GLOBAL_TRANSFER_REMVIRA_WEBSITE: REMVIRA,
   GLOBAL_TRANSFER_REMVIRA_HELP_CENTER_WEBSITE: `${REMVIRA}/help`,
@@ -115,7 +126,7 @@ export const partnerPageSettings = {
   GLOBAL_TRANSFER_REMVIRA_TERMS_AND_CONDITIONS_URL: `${REMVIRA}/terms`,
   GLOBAL_TRANSFER_CONSUMER_FINANCIAL_PROTECTION_BUREAU_WEBSITE: 'https://www.consumerfinance.gov',
 
-  ATOMIC_PRIVACY_POLICY_URL: 'https://www.atomic.example/privacy',
+  ATOMIC_PRIVACY_POLICY_URL: website('https://www.atomic.example/privacy'),
   PERSONA_BIOMETRIC_CONSENT_AND_CLASS_ACTION_WAIVER_URL: `${PERSONA}/biometric-consent`,
   PERSONA_PRIVACY_POLICY_URL: `${PERSONA}/privacy`,
 };

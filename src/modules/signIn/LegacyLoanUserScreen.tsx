@@ -23,7 +23,7 @@ export function LegacyLoanUserScreen() {
       footer={
         <Button
           analytics={['LegacyLoanUserSignInButton']}
-          onPress={() => openUrlInBrowser(`${config.VANTU_WEB_URL}${page}`)}
+          onPress={() => openUrlInBrowser(`${config.LOAN_WEBSITE_URL}${page}`)}
           testID="legacy-loan-user-button"
         >
           {templateTs1('signInButton')}

@@ -12,4 +12,5 @@ export const STAND_IN_PATHS = {
   IDENTITY_CHECK: '/identity-check',
   BANK_LINKING: '/bank-linking',
   DEVICE_WALLET: '/device-wallet',
+  WEBSITES: '/websites',
 } as const;

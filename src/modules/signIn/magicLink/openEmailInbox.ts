@@ -1,5 +1,7 @@
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { standInUrl } from '@/core/settings/environment';
 import type { AppDispatch } from '@/core/store/createStore';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -13,6 +15,8 @@ const logger = baseLogger.extend('OPEN_EMAIL_INBOX');
 export const openEmailInbox =
   ({ dispatch }: { dispatch: AppDispatch }) =>
   async () => {
+    const playedInbox = standInUrl('/sandbox');
+    if (playedInbox) return openUrlInBrowser(playedInbox);
     try {
       await openInbox();
     } catch (error) {
