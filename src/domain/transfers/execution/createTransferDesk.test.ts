@@ -368,14 +368,17 @@ test.each([401, 408, 429])('a %i to a repeat says nothing about the first try', 
 test.each([
   ['a pocket', goal],
   ['a card', card],
-])('a bank that falls silent about a transfer to %s is given up within a minute', async (_, to) => {
-  const { store, bankIs } = openBank({ isLost: true });
-  const onError = jest.fn();
-  const fallSilent = () => Object.assign(bankIs, { silent: true });
-  createTransferDesk(store).transferOnce(transferOf(checking, to), fallSilent).catch(onError);
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(onError.mock.calls.flat().map(told)).toEqual([UNKNOWN]);
-});
+])(
+  'a bank that falls silent about a transfer to %s is given up within 40 seconds',
+  async (_, to) => {
+    const { store, bankIs } = openBank();
+    bankIs.silent = true;
+    const onError = jest.fn();
+    createTransferDesk(store).transferOnce(transferOf(checking, to)).catch(onError);
+    await jest.advanceTimersByTimeAsync(40_000);
+    expect(onError.mock.calls.flat().map(told)).toEqual([UNKNOWN]);
+  },
+);
 
 test('whoever is signed out while a transfer is on its way isn’t told that it failed', async () => {
   const { store, bankIs } = openBank();

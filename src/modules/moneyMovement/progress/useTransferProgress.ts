@@ -169,6 +169,10 @@ export function useTransferProgress(options: Options) {
     try {
       if (await capture(part)) complete(partOfIt, 'debit-card-to-pocket');
     } catch (error) {
+      if (error instanceof OfflineError) {
+        setStage(TransferStage.PartialAFT);
+        return void tell(explainError(error));
+      }
       forget();
       fail(partOfIt, error, part.whole);
     }

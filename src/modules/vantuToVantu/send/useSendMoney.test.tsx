@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
+import { updateUserId } from '@/core/store/slices/userSlice';
 import type { VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
 import type { VantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 import { type SendMoney, useSendMoney } from './useSendMoney';
@@ -44,6 +45,7 @@ function openBank() {
     return bank.reply();
   });
   const store = createStore();
+  store.dispatch(updateUserId('me'));
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>{children}</Provider>
   );
@@ -56,7 +58,14 @@ function openBank() {
       });
   }
   const endings = () => mockTell.mock.calls.map(([, ending]) => ending);
-  return { bank, openScreen, endings, modal: () => store.getState().app.errorModal };
+  const signInAsAnother = () => store.dispatch(updateUserId('another'));
+  return {
+    bank,
+    openScreen,
+    endings,
+    signInAsAnother,
+    modal: () => store.getState().app.errorModal,
+  };
 }
 
 test.each<[VantuToVantuStatus, string]>([
@@ -102,4 +111,14 @@ test.each<[VantuToVantuStatus | undefined, string]>([
   bank.statuses = [HELD, status];
   await (await openScreen())(({ cancel }) => cancel(payment));
   expect([endings(), modal().isVisible]).toEqual([[ending], false]);
+});
+
+test('whoever signs in while a payment is followed hears nothing of it', async () => {
+  const { bank, openScreen, endings, signInAsAnother } = openBank();
+  bank.reply = () => Response.json({ ...SENT, status: 'MOVE_FUND_IN_PROGRESS' });
+  await (await openScreen())(({ send }) => {
+    void send(transfer);
+    setTimeout(signInAsAnother, 1000);
+  });
+  expect(endings()).toEqual([]);
 });

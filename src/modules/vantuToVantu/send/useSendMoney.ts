@@ -3,6 +3,7 @@ import { readMember } from '@/core/api/apiErrorPredicates';
 import { useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
 import type { SendReply, VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
@@ -29,6 +30,8 @@ export function useSendMoney(recipientName: string, logError: LogError) {
   const process = (work: SendWork) => setProgress({ stage: 'Processing', work });
 
   function end(payment: Payment, ending: SendEnding) {
+    // Whoever has signed in meanwhile has nothing to do with it.
+    if (selectUserId(store.getState()) !== payment.userId) return;
     const isNotMade = NOT_MADE.includes(ending);
     const isUnsettled = UNSETTLED.includes(ending);
     if (!isUnsettled) void desk.settle(payment.transfer, { isMade: !isNotMade });
