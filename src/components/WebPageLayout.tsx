@@ -1,8 +1,11 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlaceholder';
+import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { useLoader } from '@/core/loader/useLoader';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { WebPage } from '@/platform/webPage/WebPage';
 import type { WebPageProps } from '@/platform/webPage/WebPageProps';
 
@@ -11,7 +14,7 @@ type Props = Pick<WebPageProps, 'url' | 'hasStorage' | 'onMessage'> & {
   pageTestID: string;
 };
 
-/** A screen that is all one page of the web. */
+/** A screen that is all one page of the web. Some addresses come from outside; no other kind opens. */
 export function WebPageLayout({ testID, pageTestID, ...page }: Props) {
   const [isLoading, setIsLoading] = useState(false);
   useLoader({ isLoading, variant: 'opaque' });
@@ -22,12 +25,16 @@ export function WebPageLayout({ testID, pageTestID, ...page }: Props) {
       backgroundColor="backgroundSecondary"
       withoutGutter
     >
-      <WebPage
-        {...page}
-        testID={pageTestID}
-        onLoadingChange={setIsLoading}
-        renderLoading={WebViewLoadingPlaceholder}
-      />
+      {isWebAddress(page.url) ? (
+        <WebPage
+          {...page}
+          testID={pageTestID}
+          onLoadingChange={setIsLoading}
+          renderLoading={WebViewLoadingPlaceholder}
+        />
+      ) : (
+        <ListMessage title={templateTs1('errorModalDefaultHeader')} />
+      )}
     </Layout>
   );
 }

@@ -70,7 +70,7 @@ export function routeDeepLinkForOauth(query: URLSearchParams): LinkRoute | undef
   if (!clientId || !state) {
     logger.error('Missing param for plaid oauth. Routing user to Welcome screen.', {
       clientId,
-      state,
+      hasState: !!state,
     });
     return undefined;
   }

@@ -8,7 +8,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { Text } from 'react-native';
+import { Linking, Text } from 'react-native';
 import { DeepLinkingProvider, useDeepLinkingProvider } from './DeepLinkingProvider';
 import { useOpenLink } from './useOpenLink';
 
@@ -68,4 +68,15 @@ test('a web page opens in its screen only with a name for analytics', async () =
 
   await (await renderOpener({ webviewTrackNamePrefix: 'GenerateDispute' })).open(url);
   expect(screen.getByText(/"trackNamePrefix":"GenerateDispute"/)).toBeOnTheScreen();
+});
+
+test('outside the app only web addresses open', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const { open } = await renderOpener();
+  for (const link of ['javascript:alert(1)', 'intent://pay#Intent;end', 'file:///etc/hosts']) {
+    await open(link);
+  }
+  expect(openURL).not.toHaveBeenCalled();
+  await open('https://stores.example/map');
+  expect(openURL).toHaveBeenCalledWith('https://stores.example/map');
 });

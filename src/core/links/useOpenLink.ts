@@ -1,6 +1,7 @@
 import { useLinkTo, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Linking } from 'react-native';
+import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useDeepLinkingProvider } from './DeepLinkingProvider';
@@ -29,6 +30,7 @@ export function useOpenLink(options: OpenerOptions = {}): (link: string) => void
 
       makeOpenDeepLink({
         openExternally(url) {
+          if (!isWebAddress(url)) return;
           handlers.handleBeforeOpenExternally?.();
           Linking.openURL(url).catch(() => {});
         },

@@ -4,7 +4,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { isPartnerFinished } from './isPartnerFinished';
 import type { WebViewRoutes } from './routes';
 
-const logger = baseLogger.extend('Support Chat');
+const logger = baseLogger.extend('Pay Later Web View');
 
 /** A page of the lending partner, which says itself when the customer is done with it. */
 export function PayLaterWebViewScreen({
@@ -17,10 +17,7 @@ export function PayLaterWebViewScreen({
     try {
       if (isPartnerFinished(message, redirectUrl)) navigation.goBack();
     } catch (error) {
-      logger.error('PayLaterWebViewScreen - Error parsing webview message:', {
-        error,
-        event: message,
-      });
+      logger.error('PayLaterWebViewScreen - Error parsing webview message:', { error });
     }
   };
 

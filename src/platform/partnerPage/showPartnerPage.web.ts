@@ -23,8 +23,8 @@ export async function showPartnerPage(page: PartnerPage): Promise<string | null>
       dialog.remove();
       resolve(outcome);
     };
-    const receive = ({ source, data }: MessageEvent) => {
-      if (source === frame.contentWindow) finish(data);
+    const receive = ({ source, origin, data }: MessageEvent) => {
+      if (source === frame.contentWindow && origin === new URL(page.url).origin) finish(data);
     };
     window.addEventListener('message', receive);
     dialog.addEventListener('cancel', () => finish(null));

@@ -11,6 +11,9 @@ export function WebPage({
   onMessage,
   renderLoading,
 }: WebPageProps) {
+  const receive = ({ nativeEvent }: WebViewMessageEvent) => {
+    if (new URL(nativeEvent.url).origin === new URL(url).origin) onMessage?.(nativeEvent.data);
+  };
   return (
     <WebView
       source={{ uri: url }}
@@ -25,9 +28,7 @@ export function WebPage({
       renderLoading={renderLoading}
       onLoadStart={() => onLoadingChange?.(true)}
       onLoadEnd={() => onLoadingChange?.(false)}
-      onMessage={
-        onMessage && (({ nativeEvent }: WebViewMessageEvent) => onMessage(nativeEvent.data))
-      }
+      onMessage={onMessage && receive}
     />
   );
 }

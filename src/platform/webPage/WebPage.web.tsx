@@ -11,8 +11,9 @@ export function WebPage({ url, testID, onLoadingChange, onMessage, renderLoading
   const reportLoading = useEffectEvent((value: boolean) => onLoadingChange?.(value));
   useEffect(() => reportLoading(isLoading), [isLoading]);
 
-  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow) onMessage?.(String(data));
+  const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    const isFromPage = source === frame.current?.contentWindow && origin === new URL(url).origin;
+    if (isFromPage) onMessage?.(String(data));
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event);

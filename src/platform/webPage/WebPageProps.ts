@@ -6,7 +6,7 @@ export type WebPageProps = {
   /** Lets the page store data for as long as it shows; without it the page stores nothing. */
   hasStorage?: boolean;
   onLoadingChange?: (isLoading: boolean) => void;
-  /** Takes the texts that the page posts to the app. */
+  /** Takes the texts that the page posts to the app, not those of a page that it led on to elsewhere. */
   onMessage?: (text: string) => void;
   /** Stands in place of the page until it is there. */
   renderLoading: () => ReactElement;
