@@ -19,6 +19,14 @@ test('an amount is typed on the keypad', async ({ app, page }) => {
   await expect(page.getByText('From Checking')).toBeHidden();
 });
 
+test('an amount that Tab leads to is corrected from its end', async ({ app, page }) => {
+  await openGallery(app, 'AmountFields');
+  await page.getByTestId('loan').focus();
+  await page.keyboard.press('Tab');
+  for (const _ of '50') await page.keyboard.press('Backspace');
+  await expect(page.getByTestId('values')).toContainText('"balance":1234,');
+});
+
 test('a code is typed, corrected, pasted and refused', async ({ app, page }) => {
   await openGallery(app, 'CodeInputs');
   const box = (position: number) => page.getByLabel(`Code, digit ${position} of 6`);

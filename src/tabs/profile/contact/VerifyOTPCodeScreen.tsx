@@ -35,7 +35,7 @@ export function VerifyOTPCodeScreen({ route }: { route: { params: VerifyOTPCodeP
   });
   return (
     <OTPCodeForm
-      header={templateTs1('passwordlessCodeTitle', { verificationField: otpSentTo })}
+      header={templateTs1('passwordlessCodeTitle', { verificationField: breakable(otpSentTo) })}
       apiErrorText={apiErrorText}
       resetApiErrorText={() => setApiErrorText(undefined)}
       isLoading={isLoading || isResending}
@@ -45,6 +45,9 @@ export function VerifyOTPCodeScreen({ route }: { route: { params: VerifyOTPCodeP
     />
   );
 }
+
+/** An address too long for a line goes on before its @ or a dot, not in the middle of a word. */
+const breakable = (address: string) => address.replace(/[@.]/g, '\u200B$&');
 
 interface OTPCodeFormProps {
   header: string;

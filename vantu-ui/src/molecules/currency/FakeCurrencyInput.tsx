@@ -61,6 +61,7 @@ function FakeCurrencyInput(props: FakeCurrencyInputProps) {
         }}
         onFocus={(event) => {
           setFocused(true);
+          leaveCursorAtEnd(event.target);
           onFocus?.(event);
         }}
         onBlur={(event) => {
@@ -75,6 +76,12 @@ function FakeCurrencyInput(props: FakeCurrencyInputProps) {
       />
     </View>
   );
+}
+
+/** The Tab key selects a field's whole text, which nobody sees here and the next digit would replace. */
+function leaveCursorAtEnd(target: unknown) {
+  const { value, setSelectionRange } = target as Partial<HTMLInputElement>;
+  setSelectionRange?.call(target, value?.length ?? 0, value?.length ?? 0);
 }
 
 export type CurrencyVariant = Exclude<keyof Theme['currencyInputVariants'], 'defaults'>;
