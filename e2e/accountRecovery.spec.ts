@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openGallery } from './support/openGallery.ts';
-import { enterCode, signIn } from './support/signIn.ts';
+import { demoCustomer, enterCode, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
@@ -28,7 +28,7 @@ test('an applicant confirms the account they have, and goes on in it', async ({ 
   await enterCode(page, '000000');
   await expect(underCode(page)).toContainText('That code isn’t right');
   await page.getByText('Send a new code').click();
-  await expect(page.getByText('New code sent')).toBeVisible();
+  await expect(page.getByTestId('global-toast-toast')).toContainText('New code sent');
   await enterCode(page);
   await expect(heading(page, 'Bringing your accounts together')).toBeVisible();
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
@@ -70,4 +70,19 @@ test('whoever can’t or won’t confirm leaves for home, and nothing changes', 
   await expect(heading(page, 'We couldn’t bring your accounts together.')).toBeVisible();
   await button(page, 'Done').click();
   await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
+});
+
+test('an account that asks for its passcode opens with it', async ({ app, page }) => {
+  await applyWithAnothersDetails(app, page);
+  await button(page, 'Continue').click();
+  await expect(page.getByText('We sent six digits')).toBeVisible();
+  await page.route('**/auth/oauth/token', async (route) => {
+    const response = await route.fetch();
+    const token = await response.json();
+    await route.fulfill({ response, json: { ...token, scope: 'login_with_passcode' } });
+  });
+  await enterCode(page);
+  const dialog = page.getByRole('dialog', { name: 'Enter the passcode of the account you had' });
+  await dialog.getByLabel('Passcode, digit 1 of 4').fill(demoCustomer('checking only').passcode);
+  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });

@@ -25,3 +25,35 @@ test('a session about to end is renewed once, before anything else is asked', as
   expect(signedRequests.length).toBeGreaterThan(1);
   expect(signedRequests.filter(({ tokenId }) => oldTokens.has(tokenId))).toEqual([]);
 });
+
+test('a session that was ended leads to signing in again, and says so once', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await page.goto('about:blank');
+  // It forgets who has signed in, as it does when it is started anew.
+  await standIn.reset();
+  await app.open();
+  await expect(page.getByRole('dialog')).toContainText('Please sign in again');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await signIn(page, 'everything');
+  await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
+});
+
+test('an identity provider that is down signs nobody out', async ({ app, page, standIn }) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await page.goto('about:blank');
+  await standIn.moveClock({ advanceMs: 61 * MINUTE_MS });
+  await page.clock.setSystemTime(Date.now() + 61 * MINUTE_MS);
+  await standIn.fail({ path: '/auth/oauth/token', status: 503 });
+  await app.open();
+  await expect(page.getByText('Your balance can’t be shown just now')).toBeVisible();
+  await standIn.endFaults();
+  await page.getByRole('button', { name: 'Try again' }).first().click();
+  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+});

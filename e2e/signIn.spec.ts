@@ -2,8 +2,8 @@ import {
   askForCode,
   askForEmailCode,
   askToSignOut,
+  comeBackByPasscode,
   demoCustomer,
-  endSession,
   enterCode,
   enterPasscode,
   passcodeBoxes,
@@ -66,7 +66,7 @@ test('a code that doesn’t come can be had anew after half a minute', async ({
   await expect(page.getByRole('button', { name: 'Text me a new code in 0:1' })).toBeDisabled();
   await page.clock.runFor(20_000);
   await page.getByRole('button', { name: 'Text me a new code' }).click();
-  await expect(page.getByText('New code sent')).toBeVisible();
+  await expect(page.getByTestId('global-toast-toast')).toContainText('New code sent');
   await openDialog();
   await expect(page.getByRole('button', { name: 'Text me a new code in' })).toBeDisabled();
   const codes = (await standIn.requests()).filter(({ path }) => path.endsWith('/start'));
@@ -115,14 +115,10 @@ test('signing out works offline and lasts; the next customer sees their own mone
   await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
 });
 
-test('a customer whose session ended comes back with the passcode alone', async ({
-  app,
-  page,
-  standIn,
-}) => {
+test('a customer who has a passcode here comes back with it alone', async ({ app, page }) => {
   await app.open();
   await signIn(page, 'everything');
-  await endSession(page, standIn);
+  await comeBackByPasscode(page);
   await expect(page.getByRole('heading', { name: 'Welcome back, Evie' })).toBeVisible();
   await enterPasscode(page, demoCustomer('everything').passcode);
   await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
@@ -131,11 +127,10 @@ test('a customer whose session ended comes back with the passcode alone', async 
 test('a returning customer has three tries, and then signs in with a code', async ({
   app,
   page,
-  standIn,
 }) => {
   await app.open();
   await signIn(page, 'everything');
-  await endSession(page, standIn);
+  await comeBackByPasscode(page);
   for (const wrong of ['1111', '2222']) {
     await enterPasscode(page, wrong);
     await expect(passcodeBoxes(page).first()).toHaveValue('');

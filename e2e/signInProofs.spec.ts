@@ -78,7 +78,7 @@ test('a link by e-mail finishes signing in, once', async ({ app, page, standIn }
   await expect(page.getByRole('button', { name: 'Send the link again in 0:' })).toBeDisabled();
   await page.clock.runFor(62_000);
   await page.getByRole('button', { name: 'Send the link again' }).click();
-  await expect(page.getByText('New link sent')).toBeVisible();
+  await expect(page.getByTestId('global-toast-toast')).toContainText('New link sent');
 
   const link = await standIn.lastLink();
   await app.open(link);

@@ -1,11 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { DEMO_CODE } from '../../sandbox/customers/customerSeeds.ts';
 import { demoCustomers } from '../../sandbox/customers/demoCustomers.ts';
-import type { StandIn } from './StandIn.ts';
-
-const HOUR_MS = 60 * 60 * 1000;
-/** As many as the app makes to refresh a session. */
-const ATTEMPTS_TO_REFRESH = 3;
 
 type Situation = (typeof demoCustomers)[number]['situation'];
 
@@ -74,17 +69,15 @@ export async function askToSignOut(page: Page) {
   return page.getByRole('dialog').getByRole('button', { name: 'Sign out' });
 }
 
-/** Opens the app when the session has run out and can't be refreshed. */
-export async function endSession(page: Page, standIn: StandIn) {
-  const address = page.url();
-  // An app that is still open would use up the refusals itself.
-  await page.goto('about:blank');
-  await standIn.fail({
-    path: '/auth/oauth/token',
-    status: 403,
-    body: { error: 'invalid_grant', error_description: 'Revoked.' },
-    times: ATTEMPTS_TO_REFRESH,
+/** Opens the app where the device has lost its session, but not what lets the passcode back in. */
+export async function comeBackByPasscode(page: Page) {
+  await page.evaluate(async () => {
+    const done = (request: IDBRequest) =>
+      new Promise((resolve) => request.addEventListener('success', resolve));
+    const opening = indexedDB.open('secure-storage');
+    await done(opening);
+    const items = opening.result.transaction('items', 'readwrite').objectStore('items');
+    await done(items.delete('item:vantu_user_session'));
   });
-  await page.clock.setSystemTime(Date.now() + 2 * HOUR_MS);
-  await page.goto(address);
+  await page.reload();
 }

@@ -11,6 +11,7 @@ addStrings({
   startPasswordlessButton: 'Continue',
   completePasswordlessTitle: 'Enter your code',
   completePasswordlessSubtitle: 'We sent six digits to ${contact}.',
+  passwordlessCodeAcceptedText: 'Your code is right, but we couldn’t go on.',
   passwordlessCodeTooManyTriesText: 'That was one try too many. Get a new code to go on.',
   missingOTPCodeModalHeader: 'No code yet?',
   missingOTPCodeModalSubheader: 'Texts can take a moment. Check that your phone has a signal.',

@@ -15,6 +15,7 @@ import { selectOauth } from '@/core/store/slices/oauthSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useStartMagicLink } from '../magicLink/useStartMagicLink';
+import { useProof } from '../useProof';
 import { useShowUnfinishedAccount } from '../useRouteByUserStatus';
 import { useSignInNavigation } from '../useSignInNavigation';
 import { handleUserStatusOTPLogin } from './handleUserStatusOTPLogin';
@@ -34,7 +35,10 @@ export function useCodeForm(recipient: Recipient) {
   const { realm } = recipient;
   const dispatch = useAppDispatch();
   const unassociatedUser = useModal();
-  const submit = useFormSubmitOTP({ ...recipient, onUnassociatedUser: unassociatedUser.open });
+  const { submit, code } = useFormSubmitOTP({
+    ...recipient,
+    onUnassociatedUser: unassociatedUser.open,
+  });
   const { explain, lockedAccountModal } = useSignInRefusal({
     loginType: realm,
     wrongText: templateTs1('passwordlessCodeErrorText'),
@@ -48,14 +52,23 @@ export function useCodeForm(recipient: Recipient) {
   const entry = useDigitsEntry({
     length: CODE_LENGTH,
     submit,
-    explain: (error) =>
-      error instanceof Auth0MaxAttemptsError
-        ? { text: templateTs1('passwordlessCodeTooManyTriesText') }
-        : explain(error),
+    explain: (error) => {
+      if (error instanceof Auth0MaxAttemptsError) {
+        return { text: templateTs1('passwordlessCodeTooManyTriesText') };
+      }
+      const refusal = explain(error);
+      return code.isAccepted()
+        ? { ...refusal, text: templateTs1('passwordlessCodeAcceptedText') }
+        : refusal;
+    },
   });
 
   return {
     ...entry,
+    clear: () => {
+      code.forget();
+      entry.clear();
+    },
     lockedAccountModal,
     unassociatedUserModal: {
       isUnassociatedPhoneNumber: realm === AUTH0_SMS_REALM,
@@ -88,11 +101,13 @@ function useFormSubmitOTP(options: Options) {
   const { isInFlow: isInOauthFlow } = useAppSelector(selectOauth);
   const showUnfinishedAccount = useShowUnfinishedAccount();
   const startMagicLink = useStartMagicLink();
+  const code = useProof(async (otp) => {
+    const token = await loginPasswordless({ username, otp, realm, deviceFingerprint, partner });
+    return setSession(token, token.refreshToken);
+  });
 
-  return async (otp: string): Promise<void> => {
-    const login = { username, otp, realm, deviceFingerprint, partner };
-    const token = await loginPasswordless(login);
-    const session = await setSession(token, token.refreshToken);
+  const submit = async (otp: string): Promise<void> => {
+    const session = await code.prove(otp);
     await handleUserStatusOTPLogin<unknown>({
       session,
       logger,
@@ -111,4 +126,5 @@ function useFormSubmitOTP(options: Options) {
       onIsOnboardingUser: showUnfinishedAccount,
     });
   };
+  return { submit, code };
 }

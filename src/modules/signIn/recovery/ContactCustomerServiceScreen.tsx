@@ -20,7 +20,7 @@ export function ContactCustomerServiceScreen() {
       footer={
         <Button
           analytics={['OnboardingContactSupportDoneButton']}
-          onPress={exitOnboarding}
+          onPress={() => exitOnboarding()}
           testID="contact-customer-service-button"
         >
           {templateTs1('continue')}

@@ -5,7 +5,8 @@ export type AccountRecoveryRoutes = {
   ConfirmEmailAccountRecoveryMergeCreditScore: undefined;
   CompleteEmailAccountRecoveryMerge: undefined;
   AccountRecoveryMergeTerminal: undefined;
-  AccountRecoveryMergeTimeout: undefined;
+  /** `isMerged` when only the way into the one account is missing. */
+  AccountRecoveryMergeTimeout: { isMerged: boolean } | undefined;
   AccountRecoveryExitSpeedBump: undefined;
   ContactCustomerService: undefined;
 };

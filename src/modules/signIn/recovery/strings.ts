@@ -24,6 +24,10 @@ addStrings({
   accountRecoveryMergeTimeoutSubheader:
     'We’re still bringing your accounts together, and your money is safe. Sign in again in a few minutes.',
 
+  accountRecoveryMergePasscodeTitle: 'Enter the passcode of the account you had',
+  accountRecoveryMergedHeader: 'Your accounts are one now',
+  accountRecoveryMergedSubheader: 'Sign in again to open it. Your money is safe.',
+
   accountRecoveryMergeExitSpeedbumpHeader: 'Leave without confirming?',
   accountRecoveryMergeExitSpeedbumpSubheader:
     'Your accounts stay as they are, and we won’t send your application.',

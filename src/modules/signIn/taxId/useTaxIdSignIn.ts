@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useProof } from '../useProof';
 import { useBackToWelcomeDialog } from '../useSignInNavigation';
 import './strings';
 
@@ -29,23 +30,27 @@ export function useTaxIdSignIn(onSignedIn: (session: Session) => Promise<void>) 
     showError: () => dispatch(showErrorModal()),
   });
 
+  const taxId = useProof(async (digits) => {
+    const session = await getSession();
+    const token = await loginWithPasscode({
+      accessToken: session?.token.accessToken,
+      username: session?.ssnVerificationUserEmail ?? '',
+      passcode: digits,
+      realm: AUTH0_SSN_REALM,
+      deviceFingerprint,
+    });
+    return setSession(token, token.refreshToken);
+  });
+
   const verify = async (digits: string) => {
     startTimeTracking('Submit', { eventContext: 'Onboarding' });
     setErrorText(undefined);
-    const session = await getSession();
-    if (!session) {
+    if (!(await getSession())) {
       showBackToWelcome();
       return;
     }
     try {
-      const token = await loginWithPasscode({
-        accessToken: session.token.accessToken,
-        username: session.ssnVerificationUserEmail ?? '',
-        passcode: digits,
-        realm: AUTH0_SSN_REALM,
-        deviceFingerprint,
-      });
-      await onSignedIn(await setSession(token, token.refreshToken));
+      await onSignedIn(await taxId.prove(digits));
     } catch (error) {
       const isTriedTooOften = error instanceof Auth0MaxAttemptsError;
       setErrorText(isTriedTooOften ? wrongText : explain(error).text);

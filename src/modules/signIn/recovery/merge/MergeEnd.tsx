@@ -1,8 +1,10 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { productTemplateColors } from '../../productTemplateColors';
+import type { AccountRecoveryRoutes } from '../routes';
 import { useExitFromAccountRecovery } from '../useExitFromAccountRecovery';
 import '../strings';
 
@@ -39,7 +41,18 @@ export function AccountRecoveryMergeTerminalScreen() {
   );
 }
 
-export function AccountRecoveryMergeTimeoutScreen() {
+type TimeoutProps = NativeStackScreenProps<AccountRecoveryRoutes, 'AccountRecoveryMergeTimeout'>;
+
+export function AccountRecoveryMergeTimeoutScreen({ route }: TimeoutProps) {
+  const texts = route.params?.isMerged
+    ? {
+        title: templateTs1('accountRecoveryMergedHeader'),
+        subtitle: templateTs1('accountRecoveryMergedSubheader'),
+      }
+    : {
+        title: templateTs1('accountRecoveryMergeTimeoutHeader'),
+        subtitle: templateTs1('accountRecoveryMergeTimeoutSubheader'),
+      };
   const { exitFromAccountRecovery } = useExitFromAccountRecovery();
   const { signOut } = useSessionManager();
   const leave = () => {
@@ -47,12 +60,5 @@ export function AccountRecoveryMergeTimeoutScreen() {
     // Between the two accounts the session opens neither.
     void signOut();
   };
-  return (
-    <MergeEnd
-      title={templateTs1('accountRecoveryMergeTimeoutHeader')}
-      subtitle={templateTs1('accountRecoveryMergeTimeoutSubheader')}
-      onDone={leave}
-      testID="account-recovery-timeout"
-    />
-  );
+  return <MergeEnd {...texts} onDone={leave} testID="account-recovery-timeout" />;
 }

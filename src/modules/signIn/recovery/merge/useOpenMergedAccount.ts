@@ -8,17 +8,19 @@ import {
   useUpdateProfileUserOpenHomeAddressMutation,
   useUpdateProfileUserOpenMailingAddressMutation,
 } from '@/core/profile/profileMutations';
+import { getSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { openApp } from '@/core/signIn/signIn';
+import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
 import { customerLeft } from '@/core/store/customerLeft';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isAccountReady } from '@/domain/onboarding/scopeRules';
-import { useRouteByUserStatus } from '../../useRouteByUserStatus';
+import { isAccountReady, needsLoginWithPasscode } from '@/domain/onboarding/scopeRules';
+import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
 import {
   useAccountRecoveryMergeComplete,
   useAccountRecoveryMergedPopover,
@@ -33,13 +35,11 @@ export function useOpenMergedAccount() {
   const updateProfileAddresses = useUpdateProfileAddressOpenFromApplication();
   const complete = useAccountRecoveryMergeComplete();
   const showPoints = useAccountRecoveryMergedPopover();
-  const routeByUserStatus = useRouteByUserStatus({ logger, done: 'link opened' });
+  const { showStepUpModal } = useAuthStepUp();
+  const { replace } = useAccountRecoveryNavigation();
+  const giveUp = () => replace('AccountRecoveryMergeTimeout', { isMerged: true });
 
-  return async (session: Session): Promise<void> => {
-    if (!isAccountReady(session)) {
-      await routeByUserStatus(session);
-      return;
-    }
+  const open = async (session: Session): Promise<void> => {
     await updateProfileAddresses();
     if (isSessionActive) {
       openMergedAccount(session);
@@ -48,6 +48,29 @@ export function useOpenMergedAccount() {
       await signIn();
       showPoints();
     }
+  };
+
+  const openAfterPasscode = async () => {
+    try {
+      const session = await getSession();
+      if (session && isAccountReady(session)) await open(session);
+      else giveUp();
+    } catch (error) {
+      logger.error('Unable to open the merged account', { error });
+      giveUp();
+    }
+  };
+
+  return async (session: Session): Promise<void> => {
+    if (isAccountReady(session)) await open(session);
+    else if (needsLoginWithPasscode(session)) {
+      // In place, as the screen that signs in with a passcode isn't there for whoever is signed in.
+      showStepUpModal({
+        title: templateTs1('accountRecoveryMergePasscodeTitle'),
+        onComplete: () => void openAfterPasscode(),
+        onExit: giveUp,
+      });
+    } else giveUp();
   };
 }
 
