@@ -16,8 +16,8 @@ type Scene = { app: TestedApp; page: Page; standIn: StandIn };
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
-const acknowledge = (page: Page, title: string) =>
+const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
+const acknowledge = (page: Page, title: string | RegExp) =>
   dialog(page, title).getByRole('button', { name: 'OK' }).click();
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first();
@@ -223,7 +223,7 @@ test('while no reply comes nothing is claimed, and neither another note nor a ne
   const sendButton = await review(page, '20');
   await page.getByLabel('Add a note').fill('Second try');
   await sendButton.click();
-  await acknowledge(page, 'We already have this payment');
+  await acknowledge(page, /We already have this payment|Your earlier transfer went through/);
   await expect(pocket(page)).toContainText('$1,222.19');
 });
 

@@ -7,6 +7,7 @@ import type { TransferAccount } from '../accounts/TransferAccount';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
 import { createTransferDesk } from './createTransferDesk';
 import { explainTransferError } from './explainTransferError';
+import { settleDoubts } from './makeOnce';
 import type { Transfer } from './Transfer';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -310,6 +311,18 @@ describe.each([
     await move(checking, card, { idempotencyKey: 'other' });
     expect(new Set(bank.sent.map((push) => push.idempotency_key)).size).toBe(2);
   });
+});
+
+test('what is found out in the background is told to whoever makes it again', async () => {
+  const { move, restart, sent } = openBank(...neverAnswered);
+  await move(checking, card);
+  const settled = settleDoubts(createStore());
+  await jest.runAllTimersAsync();
+  await settled;
+  expect(await restart()(checking, card, { idempotencyKey: 'other' })).toMatchObject({
+    isMade: true,
+  });
+  expect(new Set(sent.map(({ idempotency_key }) => idempotency_key)).size).toBe(1);
 });
 
 test('a reload while a transfer is on its way doesn’t send it a second time', async () => {

@@ -16,11 +16,15 @@ export type Doubt = Baseline & {
   key?: string;
   /** From then on, what the accounts don't show was never made. Milliseconds since the epoch. */
   lastArrival?: number;
+  /** Found out in the background: whoever makes it again hears of it first. */
+  isMade?: boolean;
 };
 export type Doubts = Record<string, Doubt>;
 
 /** Back ends forget a key after a day. */
 const KEPT_FOR_MS = 24 * 60 * 60_000;
+/** Whoever pays the same later on wants a second one. */
+const MADE_KEPT_FOR_MS = 60 * 60_000;
 
 /** Each customer of a device has their own. */
 export const doubtsKey = (userId: string) => `${userId}:PAYMENTS_IN_DOUBT`;
@@ -38,7 +42,9 @@ export function parseDoubts(text: string | null | undefined): Doubts {
   try {
     const doubts: Doubts = JSON.parse(text ?? '{}');
     return Object.fromEntries(
-      Object.entries(doubts).filter(([, { since }]) => Date.now() - since < KEPT_FOR_MS),
+      Object.entries(doubts).filter(
+        ([, { since, isMade }]) => Date.now() - since < (isMade ? MADE_KEPT_FOR_MS : KEPT_FOR_MS),
+      ),
     );
   } catch {
     // Nobody must be kept from paying for good.
@@ -59,7 +65,7 @@ export const amendDoubt = (userId: string, name: string, news: Partial<Doubt>) =
 export const settleDoubt = (userId: string, name: string, { isMade }: { isMade: boolean }) =>
   change(userId, ({ [name]: settled, ...rest }) => {
     const isAlike = ({ trail }: Doubt) => JSON.stringify(trail) === JSON.stringify(settled?.trail);
-    if (!isMade || !settled) return rest;
+    if (!isMade || !settled || settled.isMade) return rest;
     return Object.fromEntries(
       Object.entries(rest).map(([other, doubt]) => [
         other,

@@ -115,8 +115,9 @@ async function findUnsettled<Key, Reply>(
   const doubt = (await readDoubts(userId))[name];
   if (!doubt) return undefined;
   const isRecent = isOwnRetry || Date.now() - doubt.since < SAME_PAYMENT_MS;
+  const canBeAskedFor = doubt.key !== undefined && doubt.lastArrival === undefined;
   // The back end knows more than its accounts show.
-  if (doubt.key !== undefined && doubt.lastArrival === undefined && isRecent) return doubt;
+  if (canBeAskedFor && isRecent && !doubt.isMade) return doubt;
 
   onReplyLost?.();
   const ending = await lookUp(store, doubt);
@@ -133,6 +134,7 @@ async function findUnsettled<Key, Reply>(
 
 /** What the accounts tell now of a payment in doubt. */
 async function lookUp(store: Store, doubt: Doubt) {
+  if (doubt.isMade) return 'made';
   const sighting = await lookForTraces(store, doubt.trail, doubt, [0]);
   if (sighting === 'seen') return 'made';
   const canArrive = doubt.lastArrival === undefined || Date.now() <= doubt.lastArrival;
@@ -145,11 +147,13 @@ export async function settleDoubts(store: Store): Promise<void> {
   for (const name of Object.keys(await readDoubts(userId))) {
     // Those before may have changed what is known of it.
     const doubt = (await readDoubts(userId))[name];
-    const ending = doubt && (await lookUp(store, doubt));
+    if (!doubt || doubt.isMade) continue;
+    const ending = await lookUp(store, doubt);
     if (selectUserId(store.getState()) !== userId) return;
     if (ending === 'made' || ending === 'never made') {
       await settleDoubt(userId, name, { isMade: ending === 'made' });
     }
+    if (ending === 'made') await keepDoubt(userId, name, { ...doubt, isMade: true });
   }
 }
 

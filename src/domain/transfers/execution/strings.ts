@@ -20,6 +20,7 @@ addStrings({
   transferNotSeenErrorHeader: 'We can’t see your transfer yet',
   transferNotSeenErrorSubHeader:
     'The connection dropped, and it may still come through. Look in your activity in 5 minutes. If it isn’t there, make it again.',
+  paymentMadeAfterAllText: 'Your ${amount} to ${payee} at ${time} went through.',
   paymentInDoubtText:
     'Your ${amount} to ${payee} at ${time} doesn’t show yet. Look in your activity first.',
   transferAlreadyMadeErrorHeader: 'Your earlier transfer went through',

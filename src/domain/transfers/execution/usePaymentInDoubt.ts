@@ -24,7 +24,7 @@ export function usePaymentInDoubt({ to, isBusy }: Options): string | undefined {
     .sort((one, other) => one.since - other.since)
     .at(-1);
   if (!latest || isBusy) return undefined;
-  return templateTs1('paymentInDoubtText', {
+  return templateTs1(latest.isMade ? 'paymentMadeAfterAllText' : 'paymentInDoubtText', {
     amount: toCurrencyFormat(latest.amount),
     payee: latest.payee,
     time: toDateFormat(new Date(latest.since), 'l_time'),
