@@ -14,10 +14,14 @@ const ACCOUNTS = {
 
 const SCRIPT = `
   ${reportOutcome}
-  const isToVerify = query.get('link-token').startsWith('verify');
+  const token = query.get('link-token');
+  const isToVerify = token.startsWith('verify');
   document.getElementById(isToVerify ? 'link' : 'verify').remove();
   const succeed = (name, accounts) =>
     report({ type: 'success', publicToken: 'public-' + crypto.randomUUID(), institution: { name }, accounts });
+  // A token opens one session.
+  if (localStorage.getItem(token)) report({ type: 'exit', errorCode: 'INVALID_LINK_TOKEN' });
+  localStorage.setItem(token, 'used');
   on('cancel', () => report({ type: 'exit' }));
   on('break', () =>
     report({ type: 'exit', errorCode: 'INSTITUTION_DOWN', errorMessage: 'The bank does not answer' }));

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { HALDEN_FINANCIAL_DEVICES_TAG } from '@/core/api/constants/haldenConstants';
 import { invalidateHaldenTags } from '@/core/api/invalidateTags';
@@ -120,6 +120,7 @@ function describePlaidResult({ action, status }: PlaidResult) {
 
 /** Asks for a fresh token each time: one that opened a session opens no other. */
 function useLinkToken(userId: string, linkedAccountIdToVerify = '') {
+  const [openedAt] = useState(Date.now);
   const args = { userId, client: getPlatformName() };
   const options = { refetchOnMountOrArgChange: true };
   const toLink = useGetBankingLinkedAccountsLinkTokenV2Query(args, {
@@ -130,9 +131,16 @@ function useLinkToken(userId: string, linkedAccountIdToVerify = '') {
     { ...args, linkedAccountId: linkedAccountIdToVerify },
     { ...options, skip: linkedAccountIdToVerify === '' },
   );
-  const { data, isFetching, isError } = linkedAccountIdToVerify ? toVerify : toLink;
+  const {
+    data,
+    isFetching,
+    isError,
+    startedTimeStamp = 0,
+  } = linkedAccountIdToVerify ? toVerify : toLink;
+  // At first the cache still holds how the visit before ended.
+  const isAnswered = startedTimeStamp >= openedAt && !isFetching;
   return {
-    linkToken: isFetching ? undefined : data?.link_token,
-    hasFailed: isError && !isFetching,
+    linkToken: isAnswered && !isError ? data?.link_token : undefined,
+    hasFailed: isAnswered && isError,
   };
 }
