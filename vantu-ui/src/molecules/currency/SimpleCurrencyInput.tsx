@@ -161,9 +161,10 @@ interface AmountFooterProps {
 
 const VARIANT = 'title-s-regular';
 
-/** The line under an amount. Its room is kept while there is nothing to say. */
+/** The text under an amount. The room for two lines of it is always kept, so that nothing jumps. */
 function AmountFooter(props: AmountFooterProps) {
   const { footer, errorText, footerTextColor, errorTextColor, testID } = props;
+  const { spacing } = useDesignTheme();
   const line = (text: string, color: ColorKey, name: string) => (
     <Text variant={VARIANT} color={color} textAlign="center" testID={`${testID}-${name}`}>
       {text}
@@ -171,9 +172,9 @@ function AmountFooter(props: AmountFooterProps) {
   );
   return (
     <Box
+      width="100%"
       marginTop={isWeb ? 'xs' : undefined}
-      marginBottom="xl"
-      minHeight={TYPOGRAPHY[VARIANT].lineHeight}
+      minHeight={TYPOGRAPHY[VARIANT].lineHeight + spacing.xl}
     >
       {errorText ? (
         <AnimatedBox key="error">{line(errorText, errorTextColor, 'tooltip')}</AnimatedBox>
