@@ -42,6 +42,7 @@ test('a weekly transfer from tomorrow on is set up once, listed, and canceled', 
 }) => {
   app.expectError(/Unable to cancel recurring transfer/);
   await signIn(page, 'everything');
+  await page.setViewportSize({ width: 360, height: 640 });
   await openMenuItem(page, 'Recurring transfers');
   await startNew(page, 'Transfer money');
   await typeAmount(page, '15');
@@ -53,6 +54,7 @@ test('a weekly transfer from tomorrow on is set up once, listed, and canceled', 
   if (tomorrow.getDate() === 1) await page.getByRole('button', { name: 'Next month' }).click();
   await page.getByTestId(`recurring-calendar-${format(tomorrow, 'yyyy-MM-dd')}`).click();
   await expect(sheet(page)).toContainText(/\$15\.00.*Checking.*New bike.*Every week.*Tomorrow/);
+  await expect(page.getByRole('button', { name: /^First transfer/ })).toBeInViewport();
   expect(await accessibilityFaults(page)).toEqual([]);
   await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
   await setUp(page).click();

@@ -40,8 +40,10 @@ test.beforeEach(async ({ app, page }) => {
 test('money goes into savings once, and never more than there is', async ({ page, standIn }) => {
   await openMenuItem(page, 'Transfer money');
   await expect(sourcePocket(page)).toContainText(BEFORE);
+  const place = await sourcePocket(page).boundingBox();
   await page.keyboard.type('1243');
   await expect(page.getByTestId('transfer-money-amount')).toContainText('more than this account');
+  expect(await sourcePocket(page).boundingBox()).toEqual(place);
   await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
 
   await clearAmount(page);
@@ -56,7 +58,7 @@ test('money goes into savings once, and never more than there is', async ({ page
   expect(await commandsSent(standIn, BETWEEN_POCKETS)).toEqual([
     {
       command_name: BETWEEN_POCKETS,
-      origin_pocket_id: expect.stringContaining('debit'),
+      origin_pocket_id: expect.stringContaining('checking'),
       destination_pocket_id: expect.stringContaining('savings'),
       amount: 25,
     },
@@ -69,7 +71,8 @@ test('only the account that the sheet shows as chosen gets money', async ({ page
   await openMenuItem(page, 'Transfer money');
   await typeAmount(page, '25');
   await chooseDestination(page, /Holiday/);
-  await sheet(page).getByRole('button', { name: 'Close' }).click();
+  // Closes the sheet alone.
+  await page.goBack();
   await external(page).click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(move(page)).toBeDisabled();
@@ -102,6 +105,7 @@ test('a transfer to a bank is refused, gets lost, loses its reply, and is made o
   await standIn.fail({ path: BANKING_COMMAND, status: 503, body: {}, times: 1 });
   await move(page).click();
   await expect(sheet(page)).toContainText('we look at your account');
+  await expect(sheet(page).getByRole('button', { name: /Larkfield/ })).toBeDisabled();
   await acknowledge(page, 'We can’t see your transfer yet');
   await expect(sourcePocket(page)).toContainText(BEFORE);
 
@@ -117,7 +121,7 @@ test('a transfer to a bank is refused, gets lost, loses its reply, and is made o
   expect(sent).toHaveLength(3);
   expect(sent.at(-1)).toEqual({
     command_name: TO_BANK,
-    pocket_id: expect.stringContaining('debit'),
+    pocket_id: expect.stringContaining('checking'),
     linked_account_id: expect.any(String),
     amount: 40,
   });
@@ -153,7 +157,9 @@ test('a push that needs a code is sent with the right one, also when the reply i
   await pushToCard(page, '40.08');
   await expect(stepUp(page)).toContainText('To send $40.08 to your card ending in 4417');
   await expect(page.getByRole('button', { name: 'OK' })).toHaveCount(0);
-  await enterCode(page, '111111');
+  // The sheet that closes meanwhile leaves the focus where the code is typed.
+  await expect(sheet(page)).toHaveCount(1);
+  await page.keyboard.type('111111');
   await expect(stepUp(page)).toContainText('That code isn’t right.');
   expect(await accessibilityFaults(page)).toEqual([]);
   await stepUp(page).getByText('Send a new one').click();
@@ -213,6 +219,23 @@ test('a double press opens one screen, and a screen opened anew doesn’t repeat
   letThrough();
   await expect(sourcePocket(page)).toContainText('$1,217.19');
   expect(await commandsSent(standIn, BETWEEN_POCKETS)).toHaveLength(1);
+});
+
+test('cards and banks that can’t be loaded aren’t taken for none', async ({ page, standIn }) => {
+  const lists = ['/zarrow/banking/wallet-devices/sources', '/zarrow/banking/linked-accounts'];
+  for (const path of lists) await standIn.fail({ path, status: 404, body: {} });
+  await page.reload();
+  await openMenuItem(page, 'Transfer money');
+  await typeAmount(page, '25');
+  await external(page).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(sheet(page)).toContainText(/load your debit cards.*load your bank accounts/);
+  await standIn.endFaults();
+  await sheet(page)
+    .getByRole('button', { name: /bank accounts/ })
+    .click();
+  await page.getByTestId('transfer-speed-bank').click();
+  await expect(page.getByRole('radio', { name: /Fairway/ })).toBeEnabled();
 });
 
 test('a way out that is out of service says so, and the other stays open', async ({

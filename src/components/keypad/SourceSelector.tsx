@@ -40,7 +40,7 @@ export function SourceSelector({ direction, account, onPress, testID }: SourceSe
       analytics={['TransferSourceSelector']}
       testID={testID}
     >
-      <Text variant="title-s-bold" numberOfLines={1} flexShrink={1}>
+      <Text variant="title-s-bold" numberOfLines={2} flexShrink={1}>
         {name}
       </Text>
       <Text variant="title-s-regular" color="contentSecondary">

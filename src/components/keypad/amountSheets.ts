@@ -5,7 +5,7 @@ import {
 
 /** Of the window's height, unless that is less than the minimum. */
 export const DEFAULT_ACTION_SHEET_HEIGHT = 0.6;
-export const MIN_ACTION_SHEET_HEIGHT = 420;
+export const MIN_ACTION_SHEET_HEIGHT = 520;
 
 /** The most digits of an amount before and after its point. */
 export const MAXIMUM_WHOLE = CURRENCY_DEFAULT_WHOLE_PLACES;

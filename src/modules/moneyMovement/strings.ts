@@ -19,4 +19,6 @@ addStrings({
   tncDepositAccountAgreementText: 'deposit account agreement',
   transferConfirmButton: 'Confirm',
   transferSheetAddCard: 'Add a debit card',
+  transferCardsNotLoaded: 'We couldn’t load your debit cards',
+  transferBanksNotLoaded: 'We couldn’t load your bank accounts',
 });

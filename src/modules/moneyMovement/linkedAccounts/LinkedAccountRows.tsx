@@ -55,6 +55,7 @@ export const SavedCardRow = ({ card, borderBottom, onPress }: SavedCardRowProps)
   <SmallCell
     LeftmostColumn={renderDebitCardIconV4(card)}
     leftColumnPrimaryLabel={card.displayName || card.name}
+    multilinePrimaryLabel
     leftColumnSecondaryLabel={getLastFourText(card)}
     RightmostColumn={<RowAction label={templateTs1('linkedAccountsUnlinkButton')} />}
     chevron={false}
@@ -80,6 +81,7 @@ export const BankRow = ({ isPending, ...cell }: SmallCellProps & { isPending: bo
       />
     }
     italicized={isPending}
+    multilinePrimaryLabel
     chevron={false}
     borderBottom
     {...cell}

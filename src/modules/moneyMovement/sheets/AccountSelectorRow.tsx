@@ -8,10 +8,12 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
+import { useOutsideLists } from '../useOutsideLists';
 import { useTransferSheet } from './TransferSheetContext';
 import { useAccountRow } from './useAccountRow';
 import { useOutsideAccount } from './useSheetAccounts';
 import '../strings';
+import '@/core/layout/strings';
 import './strings';
 
 interface AccountSelectorRowProps {
@@ -40,6 +42,7 @@ export function AccountSelectorRow(props: AccountSelectorRowProps) {
       .filter(Boolean)
       .join(' · '),
     leftColumnTertiaryLabel: row.note,
+    multilinePrimaryLabel: true,
     multilineSecondaryLabel: true,
     borderBottom,
     testID: `transfer-account-${account.id}`,
@@ -55,7 +58,14 @@ export function AccountSelectorRow(props: AccountSelectorRowProps) {
           params: { canVerify: row.isVerifiable },
         },
       });
-    return <SmallCell {...texts} LeftmostColumn={icon} onPress={openInfo} />;
+    return (
+      <SmallCell
+        {...texts}
+        LeftmostColumn={icon}
+        disabled={isTransferRequestLoading}
+        onPress={openInfo}
+      />
+    );
   }
   return (
     <RightCheckmarkCell
@@ -66,6 +76,31 @@ export function AccountSelectorRow(props: AccountSelectorRowProps) {
       onChange={() => choose(account)}
       product={product}
       analytics={['TransferAccountSelectorRow', { transferType }]}
+    />
+  );
+}
+
+/** Stands for the cards, or the bank accounts, that couldn't be loaded. */
+export function MissingAccountsRow({ isCard }: { isCard: boolean }) {
+  const { product, isTransferRequestLoading } = useTransferSheet();
+  const { cards, banks } = useOutsideLists();
+  const { isLoading, retry } = isCard ? cards : banks;
+  return (
+    <SmallCell
+      LeftmostColumn={
+        <TransferIcon iconName={isCard ? 'CardCard' : 'MoneyMovementBank'} product={product} />
+      }
+      leftColumnPrimaryLabel={templateTs1(
+        isCard ? 'transferCardsNotLoaded' : 'transferBanksNotLoaded',
+      )}
+      leftColumnSecondaryLabel={templateTs1('loadFailedRetry')}
+      multilinePrimaryLabel
+      chevron={false}
+      borderBottom
+      skeleton={isLoading}
+      disabled={isTransferRequestLoading}
+      onPress={retry}
+      testID={isCard ? 'transfer-cards-missing' : 'transfer-banks-missing'}
     />
   );
 }

@@ -80,6 +80,7 @@ function PocketRows({ pockets, chosen, onChoose, analyticsName }: PocketRowsProp
           key={pocket.id}
           LeftmostColumn={<TransferIcon transferAccount={pocket} product={product} />}
           leftColumnPrimaryLabel={getAccountDisplayName(pocket)}
+          multilinePrimaryLabel
           leftColumnSecondaryLabel={getAccountDescription({ baseAccount: pocket })}
           borderBottom={index < pockets.length - 1}
           selected={pocket.id === chosen?.id}

@@ -3,7 +3,8 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isInstantTransfer } from '@/domain/transfers/accounts/transferTypes';
-import { AccountSelectorRow, NewAccountRow } from './AccountSelectorRow';
+import { useOutsideLists } from '../useOutsideLists';
+import { AccountSelectorRow, MissingAccountsRow, NewAccountRow } from './AccountSelectorRow';
 import { SheetConfirm } from './SheetConfirm';
 import type { SheetPage } from './TransferSheetContext';
 import { useOutsideAccount, useSheetAccounts } from './useSheetAccounts';
@@ -15,12 +16,15 @@ export function TransferAccountSelectorSheet({ params }: Pick<SheetPage, 'params
   const { debitCards, linkedAccounts } = useSheetAccounts();
   const isByCard = isInstantTransfer(params.transferType);
   const accounts = isByCard ? debitCards : linkedAccounts;
+  const { cards, banks } = useOutsideLists();
+  const { isMissing } = isByCard ? cards : banks;
   return (
     <ActionSheetScrollLayout
       footer={<SheetConfirm isReady={accounts.some(({ id }) => id === chosen?.id)} />}
       testID="transfer-account-selector"
     >
-      {accounts.length === 0 ? (
+      {isMissing ? <MissingAccountsRow isCard={isByCard} /> : null}
+      {accounts.length === 0 && !isMissing ? (
         <Text variant="body-m-regular" color="contentSecondary" marginVertical="m">
           {templateTs1(isByCard ? 'transferSheetNoCards' : 'transferSheetNoBanks')}
         </Text>

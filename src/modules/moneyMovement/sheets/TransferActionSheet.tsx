@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { type ReactNode, type Ref, useState } from 'react';
 import { useAccessibilityFocus } from 'vantu-ui/accessibility/useAccessibilityFocus';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -31,6 +32,8 @@ import './strings';
 
 interface TransferActionSheetProps {
   actionSheetRef: Ref<SheetHandle>;
+  isOpen: boolean;
+  onDismiss: () => void;
   /** The page it opens at. */
   firstPage: SheetPage;
   sheet: TransferSheet;
@@ -48,11 +51,8 @@ const PAGES = {
 };
 
 /** Where accounts and speed of a transfer are chosen and confirmed, over the screen with its amount. */
-export function TransferActionSheet({
-  actionSheetRef,
-  firstPage,
-  sheet,
-}: TransferActionSheetProps) {
+export function TransferActionSheet(props: TransferActionSheetProps) {
+  const { actionSheetRef, isOpen, firstPage, sheet } = props;
   const window = useThemedWindowDimensions();
   // Absent until a page is turned.
   const [furtherPages, setFurtherPages] = useState<SheetPage[]>();
@@ -67,6 +67,8 @@ export function TransferActionSheet({
     setFurtherPages(furtherPages?.slice(0, -1));
     reportPage(furtherPages?.at(-2) ?? firstPage);
   };
+  // A browser's back button would take the screen away, and all that was typed and chosen on it.
+  usePreventRemove(isOpen && !sheet.isTransferRequestLoading, sheet.closeBottomSheet);
   const canGoBack = page !== firstPage && !sheet.isTransferRequestLoading;
   return (
     <ActionSheet
@@ -78,7 +80,10 @@ export function TransferActionSheet({
         canGoBack ? { onLeftActionPress: goBack, leftActionIcon: 'GenericChevronLeft' } : undefined
       }
       isDismissible={!sheet.isTransferRequestLoading}
-      onDismiss={() => setFurtherPages(undefined)}
+      onDismiss={() => {
+        setFurtherPages(undefined);
+        props.onDismiss();
+      }}
       testID="transfer-sheet"
     >
       <TransferSheetContext.Provider

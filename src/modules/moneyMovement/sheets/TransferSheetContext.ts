@@ -95,14 +95,21 @@ export function useTransferSheet(): SheetContext {
 /** Opens the sheet of a transfer at one of its pages, closes it, or leaves it for another screen. */
 export function useTransferSheetHandle() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const sheet = useSheet();
   const [firstPage, setFirstPage] = useState<SheetPageName>('TransferSpeedSelectorSheet');
+  const [isOpen, setIsOpen] = useState(false);
+  const closeSheet = () => {
+    setIsOpen(false);
+    sheet.closeSheet();
+  };
   return {
-    actionSheetRef,
+    /** For `TransferActionSheet`. */
+    panel: { actionSheetRef: sheet.actionSheetRef, isOpen, onDismiss: () => setIsOpen(false) },
     firstPage,
     openAt(page: SheetPageName) {
       setFirstPage(page);
-      openSheet();
+      setIsOpen(true);
+      sheet.openSheet();
     },
     closeSheet,
     parentNavigate({ name, params }: ParentTarget) {

@@ -1,4 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
@@ -14,7 +15,8 @@ import { useDebitAFTRules, useDebitOCTFee } from '@/domain/transfers/rules/legRu
 import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { MobilePaymentRow } from '../mobilePay/MobilePaymentRow';
 import { deviceWalletAccount } from '../mobilePay/useWalletTopUp';
-import { AccountSelectorRow, NewAccountRow } from './AccountSelectorRow';
+import { useOutsideLists } from '../useOutsideLists';
+import { AccountSelectorRow, MissingAccountsRow, NewAccountRow } from './AccountSelectorRow';
 import { SheetConfirm } from './SheetConfirm';
 import { useTransferSheet } from './TransferSheetContext';
 import { useOutsideAccount, useSheetAccounts } from './useSheetAccounts';
@@ -100,7 +102,10 @@ interface SpeedRowProps {
 function SpeedRow({ accounts, transferType, isCard, speed }: SpeedRowProps) {
   const { openPage, isRecurrent, product, isTransferRequestLoading } = useTransferSheet();
   const { chosen } = useOutsideAccount();
+  const lists = useOutsideLists();
+  const { isMissing } = isCard ? lists.cards : lists.banks;
   const [account, ...others] = accounts;
+  if (isMissing) return <MissingAccountsRow isCard={isCard} />;
   if (!account) return <NewAccountRow isCard={isCard} />;
   if (others.length === 0) {
     return (
@@ -121,6 +126,12 @@ function SpeedRow({ accounts, transferType, isCard, speed }: SpeedRowProps) {
       LeftmostColumn={<TransferIcon transferAccount={account} product={product} />}
       leftColumnPrimaryLabel={picked ? getAccountDisplayName(picked) : templateTs1(title)}
       leftColumnSecondaryLabel={picked ? `${getLastFourText(picked)} · ${speed}` : speed}
+      multilinePrimaryLabel
+      multilineSecondaryLabel
+      RightmostColumn={
+        picked ? <VANTUIcon name="GenericCheck" size="m" product={product} /> : undefined
+      }
+      aria-current={picked !== undefined}
       borderBottom
       disabled={isTransferRequestLoading}
       onPress={() =>

@@ -87,6 +87,7 @@ export const RightCheckmarkCell = (props: CheckmarkCellProps) => (
         label: props.leftColumnPrimaryLabel,
         variant: 'primary',
         boldPrimary: false,
+        multiLine: props.multilinePrimaryLabel,
         placeholderWidth: '45%',
       })
     }

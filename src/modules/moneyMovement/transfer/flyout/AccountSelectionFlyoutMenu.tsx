@@ -9,11 +9,14 @@ import {
   useOfferedAccounts,
 } from '@/domain/transfers/accounts/useOfferedAccounts';
 import { useTransferPermissions } from '@/domain/transfers/rules/useTransferPermissions';
+import { useOutsideLists } from '../../useOutsideLists';
 import { renderDebitAccountItem, renderLinkedAccountItem, renderPocketItem } from './accountItems';
-import { FLYOUT_ROW_HEIGHT } from './FlyoutItem';
+import { FLYOUT_ROW_HEIGHT, FlyoutItem } from './FlyoutItem';
 import { FlyoutMenu } from './FlyoutMenu';
 import { FlyoutSection } from './FlyoutSection';
+import '../../strings';
 import '../strings';
+import '@/core/layout/strings';
 
 interface AccountSelectionFlyoutMenuProps {
   /** The side that an account is chosen for. */
@@ -39,6 +42,7 @@ export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProp
   const window = useThemedWindowDimensions();
   const permissions = useTransferPermissions();
   const offered = useOfferedAccounts(direction, sides);
+  const { banks, cards } = useOutsideLists();
   const row = (account: TransferAccount) => ({
     ...permissions,
     direction,
@@ -60,20 +64,28 @@ export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProp
     {
       name: 'banks',
       header: templateTs1('transferFlyoutBanksHeader'),
-      accounts: props.offersLinkedAccounts ? offered.linkedAccounts : [],
-      items: offered.linkedAccounts.map((account) =>
-        renderLinkedAccountItem({ ...row(account), transferAccount: account }),
-      ),
+      accounts: offered.linkedAccounts,
+      items: props.offersLinkedAccounts
+        ? [
+            ...insteadOf(banks, templateTs1('transferBanksNotLoaded')),
+            ...offered.linkedAccounts.map((account) =>
+              renderLinkedAccountItem({ ...row(account), transferAccount: account }),
+            ),
+          ]
+        : [],
     },
     {
       name: 'cards',
       header: templateTs1('transferFlyoutCardsHeader'),
       accounts: offered.debitCards,
-      items: offered.debitCards.map((account) =>
-        renderDebitAccountItem({ ...row(account), transferAccount: account }),
-      ),
+      items: [
+        ...insteadOf(cards, templateTs1('transferCardsNotLoaded')),
+        ...offered.debitCards.map((account) =>
+          renderDebitAccountItem({ ...row(account), transferAccount: account }),
+        ),
+      ],
     },
-  ].filter(({ accounts }) => accounts.length > 0);
+  ].filter(({ items }) => items.length > 0);
 
   const holdsSelected = ({ accounts }: { accounts: TransferAccount[] }) =>
     accounts.some(({ id }) => id === selectedAccountId);
@@ -108,3 +120,21 @@ export function AccountSelectionFlyoutMenu(props: AccountSelectionFlyoutMenuProp
     </FlyoutMenu>
   );
 }
+
+/** Tells of a list that couldn't be loaded, which a press loads again. */
+const insteadOf = (
+  { isMissing, isLoading, retry }: ReturnType<typeof useOutsideLists>['banks'],
+  text: string,
+) =>
+  isMissing
+    ? [
+        <FlyoutItem
+          key={text}
+          isChildItem
+          labelPrimary={text}
+          labelSecondary={templateTs1('loadFailedRetry')}
+          disabled={isLoading}
+          onPress={retry}
+        />,
+      ]
+    : [];
