@@ -12,3 +12,39 @@ addStrings({
   onboardingExitSpeedbumpExitOnboarding: 'Leave',
   onboardingExitSpeedbumpContinueOnboarding: 'Keep going',
 });
+
+/** Steps that several products' applications share. */
+addStrings({
+  onboardingHomeAddressSearchHelper: 'Start typing, then pick your address from the list.',
+
+  onboardingReviewTitle: 'Is everything right?',
+  onboardingReviewSubmitButton: 'Agree and submit',
+  onboardingReviewEditLink: 'Edit',
+  onboardingReviewEditOne: 'Edit ${label}',
+  onboardingReviewFullNameHeader: 'Full name',
+  onboardingReviewEmailHeader: 'Email',
+  onboardingReviewHomeAddressHeader: 'Home address',
+  onboardingReviewMailingAddressHeader: 'Mailing address',
+  onboardingReviewDateOfBirthHeader: 'Date of birth',
+  onboardingReviewSsnHeader: 'SSN or ITIN',
+  onboardingReviewNoSsn: 'Not given',
+});
+
+/** Proof that is asked for before an application is decided. */
+addStrings({
+  onboardingStepupReason:
+    'What you entered doesn’t match our records yet. Please enter it once more, as it stands on your ID.',
+  onboardingNameStepupTitle: 'Check your name',
+  onboardingNameStepupFirstNameLabel: 'Legal first name',
+  onboardingNameStepupLastNameLabel: 'Legal last name',
+  onboardingDobStepupTitle: 'Check your date of birth',
+  onboardingDobStepupLabel: 'Date of birth',
+  onboardingDobStepupHelperText: 'MM/DD/YYYY',
+  onboardingTinStepupTitle: 'Check your SSN or ITIN',
+  onboardingTinStepupLabel: 'SSN or ITIN',
+  onboardingTinStepupHelperText: 'All nine digits.',
+
+  onboardingIdentityVerificationStepUpTitle: 'Let’s make sure it’s you',
+  onboardingIdentityVerificationStepUpSubtitle:
+    'Have your ID at hand. It takes about two minutes, and we’ll decide on your application right after.',
+});

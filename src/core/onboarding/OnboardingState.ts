@@ -44,7 +44,8 @@ export type CardActivation = {
   incomm_id?: string;
 };
 
-export type AcceptedTerms = { name: string } & Record<string, unknown>;
+/** A document, and what the back end answered when it was accepted. */
+export type AcceptedTerms = { name: string; acceptance_id: string; accepted_at: string };
 
 export type DDACrossSellEntryPoint = { trigger: string; payload?: unknown; exitTab?: string };
 

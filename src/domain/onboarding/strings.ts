@@ -6,4 +6,12 @@ addStrings({
   onboardingApplicationSubmittedLoadingSubtitle: 'This usually takes less than a minute.',
   onboardingApplicationDecisioningDelayedSubtitle:
     'This is taking longer than usual. Please keep the app open.',
+  posLoanPrequalLoadingTitle: 'Checking what you could borrow',
+  onboardingPosLoanApplicationSubmittedLoadingTitle: 'Checking your loan application',
+  onboardingPosLoanApplicationSubmittedLoadingSubtitle: 'This usually takes less than a minute.',
+});
+
+addStrings({
+  cresswellCommunityBank: 'Cresswell Community Bank',
+  leadBank: 'Lead Bank',
 });

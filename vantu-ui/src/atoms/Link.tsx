@@ -11,6 +11,8 @@ type LinkProps = Pick<
 > &
   Pick<TextProps, 'skeleton' | 'skeletonOptions' | 'variant'> & {
     label: string;
+    /** Says more than the label where several links have the same one. */
+    accessibilityLabel?: string;
     disabled?: boolean;
     product?: ProductName;
     testOnly_hovered?: boolean;
@@ -23,6 +25,7 @@ const TOUCH_MARGIN = { top: 8, bottom: 8, left: 12, right: 12 };
 export function Link(props: LinkProps) {
   const {
     label,
+    accessibilityLabel = label,
     disabled = false,
     product = 'Brand',
     variant = 'title-xs-medium',
@@ -41,7 +44,7 @@ export function Link(props: LinkProps) {
   return (
     <PressableContainer
       accessibilityRole={accessibilityRole}
-      accessibilityLabel={getLinkAccessibilityLabel(label)}
+      accessibilityLabel={getLinkAccessibilityLabel(accessibilityLabel)}
       accessibilityState={{ disabled }}
       disabled={disabled}
       hitSlop={TOUCH_MARGIN}

@@ -1,10 +1,8 @@
-import { TextInputTooltip } from 'vantu-ui/molecules/textInput/TextInputTooltip';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import type { FormAddress } from '../address/addressShapes';
 import type { AddressValidation } from '../addressVerification/useAddressValidation';
-import { VerifyAddressModal } from '../addressVerification/VerifyAddressModal';
+import { AddressCheckDialogs, AddressCheckFailure } from './AddressConfirmation';
 import { AddressFormBase, type AddressFormProps, AddressSubmitButton } from './AddressFormBase';
 import { useAddressForm } from './useAddressForm';
 import { useConfirmAddress } from './useConfirmAddress';
@@ -28,7 +26,6 @@ export function AddressFormTemplate(props: AddressFormTemplateProps) {
     validation,
     onConfirm,
   });
-  const AddressValidationModal = validation?.[1].AddressValidationModal;
   return (
     <>
       <NavigationHeader title={headerText} canGoBack crossAsBack goBack={onDismiss} />
@@ -46,34 +43,15 @@ export function AddressFormTemplate(props: AddressFormTemplateProps) {
         testID={testID}
       >
         <AddressFormBase {...fields} form={form} testID={testID} />
-        {failure ? (
-          <TextInputTooltip
-            isError
-            tooltip={templateTs1(
-              failure === 'refused' ? 'addressFormRefusedText' : 'addressFormNotCheckedText',
-            )}
-            testID={`${testID}-check`}
-          />
-        ) : null}
+        <AddressCheckFailure failure={failure} testID={testID} />
       </ActionSheetScrollLayout>
-      {AddressValidationModal ? (
-        <AddressValidationModal product={product} onContinue={confirmEntered} />
-      ) : null}
-      <VerifyAddressModal
-        {...offer}
-        title={templateTs1('confirmYourAddress')}
-        canSubmit
-        onEdit={offer.onDismiss}
-        onUseOriginal={
-          allowOriginalAddress
-            ? () => {
-                offer.onDismiss();
-                confirmEntered();
-              }
-            : undefined
-        }
+      <AddressCheckDialogs
+        validation={validation}
+        allowOriginalAddress={allowOriginalAddress}
+        confirmEntered={confirmEntered}
+        offer={offer}
         product={product}
-        testID={`${testID}-suggestion`}
+        testID={testID}
       />
     </>
   );

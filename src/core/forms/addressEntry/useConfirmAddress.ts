@@ -72,3 +72,5 @@ export function useConfirmAddress({ validation, onConfirm }: ConfirmAddress) {
     },
   };
 }
+
+export type ConfirmedAddress = ReturnType<typeof useConfirmAddress>;

@@ -8,6 +8,8 @@ type DetailsCellProps = Omit<SmallCellProps, 'disabled'> & {
   /** Writes the value in bold. */
   bold?: boolean;
   linkLabel?: string;
+  /** Says what the link is for, where a list has several. */
+  linkAccessibilityLabel?: string;
   /** "full" takes presses on the whole row; otherwise only the link does. */
   pressableArea?: 'full' | 'link';
   product?: ProductName;
@@ -22,6 +24,7 @@ export function DetailsCell(props: DetailsCellProps) {
     multilineSecondaryLabel,
     bold = false,
     linkLabel,
+    linkAccessibilityLabel,
     pressableArea = 'full',
     product = 'Brand',
     disabled = false,
@@ -58,6 +61,7 @@ export function DetailsCell(props: DetailsCellProps) {
         linkLabel ? (
           <Link
             label={linkLabel}
+            accessibilityLabel={linkAccessibilityLabel}
             variant="title-s-medium"
             product={product}
             onPress={onPress}

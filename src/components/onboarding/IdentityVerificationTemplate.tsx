@@ -1,0 +1,44 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+interface Props {
+  onButtonPress: () => void;
+  isLoading?: boolean;
+  title?: string;
+  subtitle?: string;
+  buttonText?: string;
+}
+
+/** Asks an applicant to verify their identity, and says what they agree to by it. */
+export function IdentityVerificationTemplate(props: Props) {
+  const { onButtonPress, isLoading = false } = props;
+  const { title = templateTs1('onboardingIdentityVerificationStepUpTitle') } = props;
+  const { subtitle = templateTs1('onboardingIdentityVerificationStepUpSubtitle') } = props;
+  const { buttonText = templateTs1('onboardingIdentityVerificationStepUpButton') } = props;
+  return (
+    <Confirmation
+      icon="AccountSupport"
+      title={title}
+      subtitle={subtitle}
+      headerHeight={useHeaderHeight()}
+      footer={
+        <>
+          <PersonaDisclaimer />
+          <Button
+            loading={isLoading}
+            analytics={['StartIdentityVerificationButton']}
+            onPress={onButtonPress}
+            testID="start-identity-verification-button"
+          >
+            {buttonText}
+          </Button>
+        </>
+      }
+      testID="onboarding-identity-verification-stepup-screen"
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useForm } from 'react-hook-form';
+import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
+import { defaultDobSchema } from '@/core/forms/schemas/dobSchemas';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { type StepupFormProps, StepupPage } from './StepupPage';
+
+/** Asks for the date of birth once more. */
+export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
+  const { initialFormState, onSubmit, ...page } = props;
+  const { control, formState, handleSubmit, setValue } = useForm({
+    resolver: valibotResolver(defaultDobSchema),
+    defaultValues: initialFormState,
+  });
+  const error = formState.errors.dateOfBirth;
+  const isBusy = page.isLoading || formState.isSubmitting;
+  return (
+    <StepupPage
+      {...page}
+      title={templateTs1('onboardingDobStepupTitle')}
+      subtitle={templateTs1('onboardingStepupReason')}
+      buttonAnalytics={['DOBStepupSubmitButton']}
+      formState={formState}
+      onSubmit={() => void handleSubmit(onSubmit)()}
+    >
+      <DateOfBirthControllerTextInput
+        control={control}
+        name="dateOfBirth"
+        label={templateTs1('onboardingDobStepupLabel')}
+        tooltip={error?.message ?? templateTs1('onboardingDobStepupHelperText')}
+        editable={!isBusy}
+        onClearPress={() => setValue('dateOfBirth', '', { shouldDirty: true })}
+        autoFocusWithDelay
+        returnKeyType="done"
+        testID={`${page.testID}-date-of-birth-input`}
+      />
+    </StepupPage>
+  );
+}

@@ -1,0 +1,18 @@
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
+import { useGetApplicationQuery } from '../applicationsApi';
+
+/** Ten seconds. */
+const MAX_FETCHES = 20;
+
+/** Waits until the application shows an answer, as the next step is decided by what it says. */
+export function useAwaitApplication() {
+  const [poll] = usePromisifiedPolling({
+    query: useGetApplicationQuery,
+    pollingInterval: 500,
+    pollingMaxIteration: MAX_FETCHES,
+    continuePollingIfError: true,
+  });
+  return (application_id: string, isShown: (application: OnboardingApplication) => boolean) =>
+    poll({ application_id }, isShown);
+}

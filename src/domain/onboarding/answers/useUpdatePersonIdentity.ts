@@ -1,0 +1,50 @@
+import { baseLogger } from '@/core/logger/baseLogger';
+import { PollingError } from '@/core/polling/PollingError';
+import { useUpdatePersonDobMutation, useUpdatePersonSsnMutation } from '../onboardingCommandsApi';
+import { useAwaitApplication } from './useAwaitApplication';
+
+const logger = baseLogger.extend('Onboarding');
+
+type Identity = {
+  application_id: string;
+  person_id: string;
+  /** YYYY-MM-DD */
+  dateOfBirth: string;
+  /** Nine digits. */
+  ssnOrItin?: string;
+};
+
+/** Gives a function that saves who the applicant is and ends once the application says so. */
+export function useUpdatePersonIdentity() {
+  const [updateSsn] = useUpdatePersonSsnMutation();
+  const [updateDob] = useUpdatePersonDobMutation();
+  const awaitApplication = useAwaitApplication();
+
+  return async ({ dateOfBirth, ssnOrItin, ...applicant }: Identity) => {
+    if (ssnOrItin) {
+      await updateSsn({ ...applicant, ssn: ssnOrItin })
+        .unwrap()
+        .catch(logged('Update ssn command failed'));
+    }
+    await updateDob({ ...applicant, dob: dateOfBirth })
+      .unwrap()
+      .catch(logged('Update dob command failed'));
+    return awaitApplication(
+      applicant.application_id,
+      ({ people: [person] }) =>
+        person?.dob === dateOfBirth && (!ssnOrItin || person.ssn === ssnOrItin),
+    ).catch((error: unknown) => {
+      if (error instanceof PollingError && error.type === 'REACHED_MAX_ITERATION') {
+        logger.error('DOB/SSN failed to update in user application');
+      } else if (error instanceof PollingError) {
+        logger.error('application polling failed', { error });
+      }
+      throw error;
+    });
+  };
+}
+
+const logged = (message: string) => (error: unknown) => {
+  logger.error(message, { error });
+  throw error;
+};

@@ -1,0 +1,27 @@
+import { baseLogger, type Logger } from '@/core/logger/baseLogger';
+import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
+import { updateAcceptedTermsAndConditions } from '@/core/onboarding/onboardingSlice';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { AcceptedDocument } from '../endpoints';
+import { AcceptTermsAndConditionsFailedError } from '../onboardingErrors';
+import { useAcceptManyTermsAndConditionsMutation } from '../terms';
+
+const ownLogger = baseLogger.extend('AcceptTCs');
+
+/** Gives a function that accepts the documents that an applicant was shown, all or none. */
+export function useAcceptTCs(logger: Pick<Logger, 'error'> = ownLogger) {
+  const dispatch = useAppDispatch();
+  const [accept] = useAcceptManyTermsAndConditionsMutation();
+
+  return async (documents: TermsReference[]): Promise<AcceptedDocument[]> => {
+    const { data, error } = await accept(
+      documents.map(({ name, version }) => ({ name, version })),
+    ).catch((error: unknown) => ({ data: undefined, error }));
+    if (!data) {
+      logger.error('TC acceptance on Review page failed', { error });
+      throw new AcceptTermsAndConditionsFailedError('TC acceptance failed');
+    }
+    dispatch(updateAcceptedTermsAndConditions(data));
+    return data;
+  };
+}

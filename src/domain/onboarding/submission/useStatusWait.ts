@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { useLoader } from '@/core/loader/useLoader';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import { selectApplicationId } from '@/core/onboarding/onboardingSelectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { useGetPartner } from '../onboardingProducts';
+import { useExitOnboarding } from '../useExitOnboarding';
+import { getLoadingText } from './getLoadingText';
+import { usePollForApplicationStatus } from './usePollForApplicationStatus';
+
+/** Two minutes, and ten more for those whose decision takes longer. */
+const LAST_FETCH = 1440;
+
+type Options = {
+  isOver: (application: OnboardingApplication) => boolean;
+  onOver: (application: OnboardingApplication) => void;
+};
+
+/**
+ * Waits under the loader for what becomes of a submitted application. One that is never decided is
+ * left, as it goes on without the customer.
+ */
+export function useStatusWait({ isOver, onOver }: Options) {
+  const dispatch = useAppDispatch();
+  const { partner } = useGetPartner();
+  const { exitOnboarding } = useExitOnboarding({ partner });
+  const [isDelayed, setIsDelayed] = useState(false);
+  const { isPolling, setIsPolling, setIsFinished, iteration } = usePollForApplicationStatus({
+    applicationId: useAppSelector(selectApplicationId) ?? '',
+    predicate: (application) => application !== undefined && isOver(application),
+    onPredicateSatisfied(application) {
+      // Later readings of the application are no new end.
+      setIsFinished(false);
+      if (application) onOver(application);
+    },
+    onReachedPollingMax: () => setIsDelayed(true),
+  });
+  useLoader({
+    isLoading: isPolling,
+    variant: 'translucent',
+    loadingText: getLoadingText({ partner, reachedPollingMax: isDelayed }),
+  });
+
+  const giveUp = useLatestRef(() => {
+    setIsPolling(false);
+    dispatch(showErrorModal());
+    exitOnboarding();
+  });
+  const isTooLong = isPolling && iteration >= LAST_FETCH;
+  useEffect(() => {
+    if (isTooLong) giveUp.current();
+  }, [isTooLong, giveUp]);
+
+  const start = () => {
+    setIsDelayed(false);
+    setIsFinished(false);
+    setIsPolling(true);
+  };
+  return { start, isWaiting: isPolling };
+}

@@ -1,0 +1,43 @@
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import {
+  selectApplicationLeadId,
+  selectChannel,
+  selectProductIntent,
+  selectReferralDetails,
+} from '@/core/onboarding/onboardingSelectors';
+import { Partner } from '@/core/products/partner';
+import { useLazySelector } from '@/core/store/hooks';
+import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
+import { useLazyGetApplicationQuery } from './applicationsApi';
+import {
+  useStartApplicationMutation,
+  useStartUserApplicationMutation,
+} from './onboardingCommandsApi';
+
+/** Starts the application of someone whom a partner sent, with what the partner told of them. */
+export function useHandleStartPartnerApplication() {
+  const [startUser] = useStartUserApplicationMutation();
+  const [start] = useStartApplicationMutation();
+  const [getApplication] = useLazyGetApplicationQuery();
+  const getProductIntent = useLazySelector(selectProductIntent);
+  const getLeadId = useLazySelector(selectApplicationLeadId);
+  const getUtms = useLazySelector(selectAllUtmsWithValue);
+  const getChannel = useLazySelector(selectChannel);
+  const getReferral = useLazySelector(selectReferralDetails);
+
+  const handleStartPartnerApplication = async (
+    partner: Partner,
+  ): Promise<OnboardingApplication> => {
+    await startUser(partner === Partner.GROVANE_RETAIL ? { partner } : {}).unwrap();
+    const started = await start({
+      product_intent: getProductIntent(),
+      type: partner,
+      application_lead_id: getLeadId(),
+      attribution: getUtms(),
+      channel: getChannel(),
+      referrer_details: getReferral(),
+    }).unwrap();
+    return getApplication(started).unwrap();
+  };
+  return { handleStartPartnerApplication };
+}

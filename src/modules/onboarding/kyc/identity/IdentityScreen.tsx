@@ -1,0 +1,116 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import * as v from 'valibot';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { OnboardingPage } from '@/components/onboarding/OnboardingPage';
+import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
+import { getSsnSchemaField } from '@/core/forms/schemas/ssnSchemas';
+import { selectIsOnboardingRetail } from '@/core/onboarding/onboardingSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { OnboardingRoutes } from '../../routes';
+import { useStepColors } from '../useStepColors';
+import { NoSsnActionSheet } from './NoSsnActionSheet';
+import { TaxIdField } from './TaxIdField';
+import { useDefineDobValidationSchema } from './useDefineDobValidationSchema';
+import { useIdentityStep } from './useIdentityStep';
+import { useKnownIdentity } from './useKnownIdentity';
+import '../strings';
+
+type Props = NativeStackScreenProps<OnboardingRoutes, 'IdentityScreen'>;
+
+/** The last answers of an application: when the applicant was born, and their tax id. */
+export function IdentityScreen({ route }: Props) {
+  const { editMode = false, shouldShowNoSsnActionSheet } = route.params ?? {};
+  const { buttonColor, productColor } = useStepColors();
+  // A card from the store can be used without a tax id.
+  const canDoWithoutSsn = useAppSelector(selectIsOnboardingRetail);
+  const [isSsnOptional, setIsSsnOptional] = useState(false);
+  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  useEffect(() => {
+    if (shouldShowNoSsnActionSheet) openSheet();
+  }, [shouldShowNoSsnActionSheet, openSheet]);
+
+  const form = useIdentityForm(isSsnOptional);
+  const { control, formState, handleSubmit } = form;
+  const step = useIdentityStep({ editMode, isSsnOptional });
+  return (
+    <>
+      <OnboardingPage
+        title={templateTs1('onboardingIdentityHeader')}
+        subtitle={templateTs1('onboardingIdentitySubheader')}
+        editMode={editMode}
+        footer={
+          <Button
+            color={buttonColor}
+            disabled={!formState.isValid}
+            loading={step.isSaving}
+            analytics={['IdentityScreenSubmitButton']}
+            onPress={() => void handleSubmit(step.submit)()}
+            testID="identity-submit-button"
+          >
+            {editMode ? templateTs1('onboardingSaveEdit') : templateTs1('continue')}
+          </Button>
+        }
+        testID="identity-screen"
+      >
+        <Box gap="s">
+          <DateOfBirthControllerTextInput
+            control={control}
+            name="dateOfBirth"
+            label={templateTs1('dateOfBirthPlaceholderText')}
+            editable={step.isDobEditable}
+            onClearPress={() => {
+              form.setValue('dateOfBirth', '', { shouldValidate: true });
+              step.forgetRefusal();
+            }}
+            autoFocusWithDelay={!editMode}
+            product={productColor}
+            testID="identity-date-of-birth-input"
+          />
+          <TaxIdField
+            control={control}
+            editable={step.isSsnEditable}
+            isRefused={step.isSsnRefused}
+            onEdit={step.forgetRefusal}
+            onNoSsnPress={canDoWithoutSsn ? openSheet : undefined}
+            product={productColor}
+          />
+        </Box>
+      </OnboardingPage>
+      <NoSsnActionSheet
+        actionSheetRef={actionSheetRef}
+        onEnterItin={closeSheet}
+        onGoWithout={() => {
+          setIsSsnOptional(true);
+          closeSheet();
+        }}
+      />
+    </>
+  );
+}
+
+function useIdentityForm(isSsnOptional: boolean) {
+  const dobSchema = useDefineDobValidationSchema();
+  const taxId = getSsnSchemaField();
+  const orNone = v.union([v.literal(''), taxId], templateTs1('ssnOrItinErrorText'));
+  const schema = v.object({
+    ...dobSchema.entries,
+    ssnOrItin: isSsnOptional ? v.optional(orNone, '') : taxId,
+  });
+  const form = useForm({
+    mode: 'onTouched',
+    resolver: valibotResolver(schema),
+    defaultValues: useKnownIdentity(),
+  });
+  const { trigger, getValues } = form;
+  // An empty field is right as soon as the number may be left out.
+  useEffect(() => {
+    if (isSsnOptional && !getValues('ssnOrItin')) void trigger('ssnOrItin');
+  }, [isSsnOptional, trigger, getValues]);
+  return form;
+}

@@ -1,0 +1,50 @@
+import { type Control, useController } from 'react-hook-form';
+import { getProductColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { SsnOrItinControllerTextInput } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { IdentityForm } from './useIdentityStep';
+
+interface Props {
+  control: Control<Partial<IdentityForm>, unknown, IdentityForm>;
+  editable: boolean;
+  /** The back end didn't take the number. */
+  isRefused: boolean;
+  /** Another number may be right. */
+  onEdit: () => void;
+  /** Offered where the applicant can do without one. */
+  onNoSsnPress?: () => void;
+  product: ProductName;
+}
+
+export function TaxIdField(props: Props) {
+  const { control, editable, isRefused, onEdit, onNoSsnPress, product } = props;
+  const { field, fieldState, formState } = useController({ control, name: 'ssnOrItin' });
+  // A number that was given before shows its last digits only, and is replaced as a whole.
+  const isKept = Boolean(field.value) && field.value === formState.defaultValues?.ssnOrItin;
+  const errorText = isRefused ? templateTs1('ssnOrItinRefusedText') : fieldState.error?.message;
+  return (
+    <SsnOrItinControllerTextInput
+      control={control}
+      name="ssnOrItin"
+      label={templateTs1('ssnOrItinPlaceholderText')}
+      maskFirstFiveDigits={isKept}
+      shouldClearOnBackspace={isKept}
+      editable={editable}
+      isError={errorText !== undefined}
+      tooltip={errorText ?? templateTs1('onboardingSsnOrItinHelperText')}
+      tooltipLink={onNoSsnPress && templateTs1('onboardingNoSsnLink')}
+      tooltipLinkColor={getProductColor({ product, variant: 'Primary' }).themeColorKey}
+      onTooltipLinkPress={onNoSsnPress}
+      onChangeText={(text) => {
+        if (text !== field.value) onEdit();
+      }}
+      onClearPress={() => {
+        field.onChange('');
+        onEdit();
+      }}
+      product={product}
+      testID="identity-ssn-or-itin-input"
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import { selectApplicationPersonTCNamesRequired } from '@/core/onboarding/onboardingSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
+import { usePollForGetUserTsCs } from '@/domain/onboarding/terms';
+
+/** The documents of a review. Nothing is submitted before they show, as nobody accepts them unseen. */
+export function useReviewTerms(
+  navigation: Parameters<typeof usePollForGetUserTsCs>[0]['navigation'],
+) {
+  const userId = useAppSelector(selectUserIdOrNull);
+  const required = useAppSelector(selectApplicationPersonTCNamesRequired);
+  const { termsAndConditionDocs, ecbsvRequired } = usePollForGetUserTsCs({
+    navigation,
+    userId: userId ?? '',
+    shouldPoll: Boolean(userId),
+  });
+  const isLoading = required.length > 0 && termsAndConditionDocs.length === 0;
+  return { termsAndConditionDocs, ecbsvRequired, isLoading };
+}

@@ -1,0 +1,60 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+/** The questions of an application. */
+addStrings({
+  onboardingSaveEdit: 'Save',
+
+  onboardingHomeAddressSearchHeader: 'Where do you live?',
+  addressSearchPlaceholder: 'Street address',
+  onboardingEditHomeAddressHeader: 'Check your home address',
+  onboardingHomeAddressConfirmationHeader: 'Is this where you live?',
+  onboardingHomeAddressConfirmationSubheader:
+    'We’ll send your mail here too, unless you’d like it somewhere else.',
+  onboardingDifferentMailingAddress: 'Use a different mailing address',
+
+  onboardingMailingAddressSearchHeader: 'Where should we send your mail?',
+  onboardingMailingAddressSearchHelper: 'A PO box is fine.',
+  onboardingMailToHomeAddress: 'Use my home address',
+  onboardingEditMailingAddressHeader: 'Check your mailing address',
+  onboardingMailingAddressConfirmationHeader: 'We’ll send your mail here',
+
+  onboardingIdentityHeader: 'Tell us who you are',
+  onboardingIdentitySubheader:
+    'Federal law requires us to check the identity of everyone who applies.',
+  dateOfBirthPlaceholderText: 'Date of birth (MM/DD/YYYY)',
+  ssnOrItinPlaceholderText: 'SSN or ITIN',
+  onboardingSsnOrItinHelperText: 'This won’t affect your credit score.',
+  ssnOrItinRefusedText: 'That number isn’t valid. Check it for typos.',
+  onboardingNoSsnLink: 'I don’t have one',
+  onboardingNoSsnSheetTitle: 'No Social Security number?',
+  onboardingNoSsnSheetBody:
+    'You can enter an ITIN instead. Without either one, you can still use the money on your card.',
+  onboardingNoSsnEnterItin: 'Enter my ITIN',
+  onboardingNoSsnGoWithout: 'Continue without one',
+});
+
+/** Submitting an application, and proof that is asked for after it. */
+addStrings({
+  onboardingTryAgain: 'Try again',
+  onboardingNotNow: 'Not now',
+
+  onboardingTermsFailedHeader: 'Your application wasn’t submitted',
+  onboardingTermsFailedSubheader:
+    'We couldn’t save your agreement to the terms. Please submit once more.',
+
+  onboardingFullSsnStepupHeader: 'We need your full SSN or ITIN',
+  onboardingFullSsnStepupSubheader:
+    'The last four digits weren’t enough to find you in our records.',
+
+  onboardingIdentityCheckCancelledHeader: 'You’re not verified yet',
+  onboardingIdentityCheckCancelledBody:
+    'We need to see your ID to decide on your application. You can start again whenever you’re ready.',
+  onboardingIdentityCheckFailedHeader: 'That didn’t work',
+  onboardingIdentityCheckFailedBody:
+    'We couldn’t verify your identity. Have your ID at hand and find a bright spot, then try again.',
+
+  onboardingStartPartnerApplicationLoadingTitle: 'Getting your application ready',
+  onboardingStartPartnerApplicationLoadingSubtitle: 'This takes just a moment.',
+  onboardingStartPartnerApplicationFailedTitle: 'We couldn’t start your application',
+  onboardingStartPartnerApplicationFailedSubtitle: 'Check your connection, then try again.',
+});
