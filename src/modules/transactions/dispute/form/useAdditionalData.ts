@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { BankingPocket } from '@/domain/banking/endpoints';
+import { selectBankingPockets } from '@/domain/banking/pockets/pocketSelectors';
 import { useGetDisputableTransactionsInfiniteQuery } from '@/domain/disputes/disputesApi';
 import type { DisputableTransaction, DisputeIntakeQuestion } from '@/domain/disputes/endpoints';
 import { useTransactionDisputeForm } from './TransactionDisputeFormProvider';
@@ -27,6 +28,8 @@ export function useAdditionalData({ question }: { question?: DisputeIntakeQuesti
   const asksForPocket = question?.field_type === 'pocket-select';
   const asksForTransactions = question?.field_type === 'transaction-select';
   const pockets = useGetBankingPocketsQuery({ userId }, { skip: !asksForPocket });
+  // By the names that customers know them by: several are just called savings.
+  const namedPockets = useAppSelector(selectBankingPockets(userId));
   const { isLoading, isFetching, ...list } = useDisputableTransactions({
     skip: !asksForTransactions,
   });
@@ -35,7 +38,7 @@ export function useAdditionalData({ question }: { question?: DisputeIntakeQuesti
     const { currentData, isError, refetch } = pockets;
     return {
       additionalData: {
-        pockets: currentData ?? [],
+        pockets: namedPockets,
         retry: isError && !currentData ? refetch : undefined,
       },
       isLoading: pockets.isFetching && !currentData,
