@@ -117,6 +117,22 @@ test('the recipient of a payment replies once, and keeps the words when that fai
   await expect(details(page)).not.toContainText('couldn’t send');
 });
 
+test('who paid sees the reply that came since the last look', async ({ app, page, standIn }) => {
+  await openChecking(app, page, standIn, [payment('Bob', -20_00)]);
+  const reply = page.waitForResponse((response) =>
+    /\/transactions\/[^/]+\/\d+/.test(response.url()),
+  );
+  await button(page, /^To Bob/).click();
+  const body = await (await reply).json();
+  await expect(details(page)).toContainText('Lunch');
+  await goBack(page);
+
+  body.vantu_to_vantu_details.recipient_message = 'Any time!';
+  await standIn.fail({ path: DETAILS, status: 200, body });
+  await button(page, /^To Bob/).click();
+  await expect(details(page)).toContainText('Bob replied "Any time!"');
+});
+
 test('a fee explains itself, and related transactions are left one by one', async ({
   app,
   page,
