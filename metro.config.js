@@ -5,12 +5,23 @@ const config = getDefaultConfig(__dirname);
 
 const THEMING_LIBRARY = join('node_modules', '@shopify', 'restyle');
 const RENDERER_FOR_THEMING = join(__dirname, 'vantu-ui/src/theme/rendererForTheming.web.ts');
+const RANDOMNESS = join(__dirname, 'node_modules/@noble/hashes/crypto.js');
 
-// The theming library asks for the browser's renderer as a whole, and with it for every list and
-// animation there is. It uses four names of it.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'react-native-web/dist/index' && context.originModulePath.includes(THEMING_LIBRARY)
-    ? { type: 'sourceFile', filePath: RENDERER_FOR_THEMING }
-    : context.resolveRequest(context, name, platform);
+const BROWSER_ANIMATIONS = join('react-native-web', 'dist', 'vendor', 'react-native', 'Animated');
+const ANIMATED_LISTS = ['./components/AnimatedFlatList', './components/AnimatedSectionList'];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The theming library asks for the browser's renderer as a whole, and with it for every list and
+  // animation there is. It uses four names of it.
+  if (name === 'react-native-web/dist/index' && context.originModulePath.includes(THEMING_LIBRARY))
+    return { type: 'sourceFile', filePath: RENDERER_FOR_THEMING };
+  // `Animated.FlatList` and `Animated.SectionList` would bring all scrolling lists to the first screen
+  // in a browser. Nobody uses them: lists are animated by the other animation library.
+  if (ANIMATED_LISTS.includes(name) && context.originModulePath.includes(BROWSER_ANIMATIONS))
+    return { type: 'empty' };
+  // Its package names this file in two ways that contradict each other, which warns at each start.
+  if (name === '@noble/hashes/crypto') return { type: 'sourceFile', filePath: RANDOMNESS };
+  return context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

@@ -80,6 +80,24 @@ test('tasks that come late neither keep the cards away nor push them down', asyn
   expect(await placesOf(page, ['credit-card-card'])).toEqual(places);
 });
 
+test('the rest of the page that can’t be loaded says so, and then takes its place', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.enroll(demoCustomer('checking only').phone, 'vantu_credit_card');
+  await page.route(/LaterSections/, (route) => route.abort());
+  app.expectError(/LaterSections|load a screen/);
+  await app.open();
+  await signIn(page, 'checking only');
+  const failed = page.getByTestId('later-sections-error');
+  await failed.waitFor();
+  await page.unroute(/LaterSections/);
+  await failed.getByRole('button', { name: 'Try again' }).click();
+  await page.getByTestId('credit-card-card').waitFor();
+  await expect(page.getByTestId('activation-checklist-task-cell')).toBeVisible();
+});
+
 test('a cash advance that can’t be loaded says so, and then what is owed', async ({
   app,
   page,
@@ -96,6 +114,8 @@ test('a cash advance that can’t be loaded says so, and then what is owed', asy
   const strip = page.getByTestId('cash-advance-tuck-under');
   const retry = strip.getByRole('button', { name: 'Try again' });
   await retry.waitFor();
+  // By then, everything else on the page that asks for it has been refused, too.
+  await page.getByTestId('loans-card').waitFor();
   await standIn.endFaults();
   await retry.click();
   await expect(strip).toContainText('$77.25 to repay');

@@ -11,10 +11,7 @@ jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/platform/keychain/legacyKeychain');
 jest.mock('@/platform/networkState', () => ({ onNetworkStateChange: () => () => {} }));
 // What follows the first screen would still be loading when the test is over.
-jest.mock('@/core/navigation/firstScreen', () => ({
-  markFirstUsableScreen: () => {},
-  afterFirstScreen: () => new Promise(() => {}),
-}));
+jest.mock('@/app/loadAfterWelcome', () => ({ loadAfterWelcome: () => new Promise(() => {}) }));
 jest.mock('expo-crypto', () => jest.requireActual('node:crypto'));
 jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No network in tests'));
 

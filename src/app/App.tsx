@@ -1,6 +1,7 @@
 import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { getLaunchArgument } from '@/core/settings/environment';
+import { loadAfterWelcome } from './loadAfterWelcome';
 import { AppProviders } from './providers/AppProviders';
 import { ErrorBoundary } from './providers/ErrorBoundary';
 import { lateComponent } from './providers/lateComponent';
@@ -9,14 +10,10 @@ import { Startup } from './Startup';
 import { SessionLoadingGuard } from './splash/SessionLoadingGuard';
 
 const BackgroundWork = lateComponent(() =>
-  import('./router/BackgroundWork').then((module) => module.BackgroundWork),
+  loadAfterWelcome().then((module) => module.BackgroundWork),
 );
 
-/** The condition is written out, because the bundler then leaves the gallery out of what customers get. */
-const Gallery =
-  __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'staging'
-    ? lazyScreen(() => import('./Gallery').then((module) => module.Gallery))
-    : undefined;
+const Gallery = lazyScreen(() => loadAfterWelcome().then((module) => module.loadGallery()));
 const galleryGroup = getLaunchArgument('gallery');
 const isGalleryWanted = galleryGroup !== undefined;
 
@@ -26,7 +23,7 @@ export const App = () => (
       <Startup />
       <SessionLoadingGuard>
         <AppNavigationContainer>
-          {Gallery && isGalleryWanted ? <Gallery group={galleryGroup} /> : <Router />}
+          {isGalleryWanted ? <Gallery group={galleryGroup} /> : <Router />}
         </AppNavigationContainer>
         <BackgroundWork />
       </SessionLoadingGuard>

@@ -6,24 +6,19 @@ import { latestDocuments } from './documents.ts';
 
 type TermsDocument = (typeof latestDocuments)[number] & { path: string };
 
-const withVersion = (
-  document: (typeof latestDocuments)[number],
-  version: number,
-): TermsDocument => ({
-  ...document,
-  version,
-  path: `https://vantu.example/legal/${document.name.toLowerCase()}/${version}`,
-});
-
 export const terms: Service = {
   at: `${STAND_IN_PATHS.ZARROW}/${TC_BASE_URL}`,
   routes: [
-    get<TermsDocument[]>('/v2/users/:userId/documents', ({ query }) =>
-      latestDocuments.flatMap((document) =>
-        query.all_versions === 'true'
-          ? Array.from({ length: document.version }, (_, index) => withVersion(document, index + 1))
-          : [withVersion(document, document.version)],
-      ),
-    ),
+    get<TermsDocument[]>('/v2/users/:userId/documents', ({ query, headers }) => {
+      const legal = `http://${headers.get('host')}${STAND_IN_PATHS.WEBSITES}/vantu.example/legal`;
+      return latestDocuments.flatMap((latest) => {
+        const versions = Array.from({ length: latest.version }, (_, index) => index + 1);
+        return (query.all_versions === 'true' ? versions : versions.slice(-1)).map((version) => ({
+          ...latest,
+          version,
+          path: `${legal}/${latest.name.toLowerCase()}/${version}`,
+        }));
+      });
+    }),
   ],
 };

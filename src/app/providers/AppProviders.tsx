@@ -28,6 +28,7 @@ import { createStore } from '@/core/store/createStore';
 import { vantuStore } from '@/core/store/vantuStore';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { AuthStepUpProvider } from '@/modules/signIn/stepUp/AuthStepUpProvider';
+import { loadAfterWelcome } from '../loadAfterWelcome';
 import { AnimationProvider } from './AnimationProvider';
 import { lateComponent } from './lateComponent';
 import { lateProvider } from './lateProvider';
@@ -83,7 +84,7 @@ const StatusBarProvider = ({ children }: PropsWithChildren) => (
   </>
 );
 
-const ErrorModal = lateComponent(() => import('./ErrorModal').then((module) => module.ErrorModal));
+const ErrorModal = lateComponent(() => loadAfterWelcome().then((module) => module.ErrorModal));
 
 const ErrorModalProvider = ({ children }: PropsWithChildren) => (
   <Box flex={1}>
@@ -94,23 +95,23 @@ const ErrorModalProvider = ({ children }: PropsWithChildren) => (
 
 // What screens raise over themselves, which the first one can do without.
 const LateCelebrationProvider = lateProvider(CelebrationContext, () =>
-  import('@/core/celebrations/CelebrationProvider').then((module) => module.CelebrationProvider),
+  loadAfterWelcome().then((module) => module.CelebrationProvider),
 );
 
 const LateSpeedBumpDialogProvider = lateProvider(SpeedBumpDialogContext, () =>
-  import('@/core/dialogs/SpeedBumpDialogProvider').then((module) => module.SpeedBumpDialogProvider),
+  loadAfterWelcome().then((module) => module.SpeedBumpDialogProvider),
 );
 
 const LateLoaderProvider = lateProvider(LoaderContext, () =>
-  import('@/core/loader/LoaderProvider').then((module) => module.LoaderProvider),
+  loadAfterWelcome().then((module) => module.LoaderProvider),
 );
 
 const LateSuccessModalProvider = lateProvider(SuccessModalContext, () =>
-  import('@/core/dialogs/SuccessModalProvider').then((module) => module.SuccessModalProvider),
+  loadAfterWelcome().then((module) => module.SuccessModalProvider),
 );
 
 const LateToastProvider = lateProvider(ToastContext, () =>
-  import('vantu-ui/organisms/toast/ToastProvider').then((module) => module.ToastProvider),
+  loadAfterWelcome().then((module) => module.ToastProvider),
 );
 
 type AppProvider = ComponentType<PropsWithChildren>;

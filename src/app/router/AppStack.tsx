@@ -8,6 +8,7 @@ import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
+import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
 import type { TransactionsRoutes } from '@/modules/transactions/routes';
@@ -20,6 +21,8 @@ import type { LandingRoutes } from '@/tabs/landing/routes';
 import type { ProfileRoutes } from '@/tabs/profile/routes';
 import { MoveMoneyStack } from './MoveMoneyStack';
 
+export { preloadHome } from '@/tabs/home/page/HomeSections';
+
 type AppRoutes = LandingRoutes &
   ActivationChecklistRoutes &
   AppReviewRoutes &
@@ -27,6 +30,7 @@ type AppRoutes = LandingRoutes &
   CreditCardWelcomeRoutes &
   DelinquentLoanRoutes &
   GraduationRoutes &
+  OnboardingStackRoutes &
   SignUpRoutes &
   PlusRoutes &
   TransactionsRoutes &
@@ -95,6 +99,14 @@ const CheckingSavingSignUp = lazyScreen(() =>
   import('@/tabs/home/signUp/CheckingSavingSignUp').then((module) => module.CheckingSavingSignUp),
 );
 
+const OnboardingStack = lazyScreen(() =>
+  import('@/modules/onboarding/OnboardingStack').then((module) => module.OnboardingStack),
+);
+
+const ExitSpeedbumpModal = lazyScreen(() =>
+  import('@/components/onboarding/ExitSpeedbumpModal').then((module) => module.ExitSpeedbumpModal),
+);
+
 const INTERSTITIAL = {
   headerShown: true,
   header: closeButtonHeader,
@@ -112,11 +124,11 @@ export const AppStack = () => (
       options={checklistScreenOptions}
     />
     <Stack.Screen name="ActivationCheckListAddCard" component={ActivationCheckListAddCard} />
-    <Stack.Screen
-      name="AppReviewDialog"
-      component={AppReviewDialog}
-      options={{ presentation: 'transparentModal', animation: 'none' }}
-    />
+    <Stack.Screen name="InAppOnboarding" component={OnboardingStack} />
+    <Stack.Group screenOptions={{ presentation: 'transparentModal', animation: 'none' }}>
+      <Stack.Screen name="AppReviewDialog" component={AppReviewDialog} />
+      <Stack.Screen name="ExitSpeedbumpModal" component={ExitSpeedbumpModal} />
+    </Stack.Group>
     <Stack.Group screenOptions={INTERSTITIAL}>
       <Stack.Screen name="PlusUnlockedInterstitial" component={PlusUnlocked} />
       <Stack.Screen name="CreditCardWelcomeFTUX" component={CreditCardWelcome} />

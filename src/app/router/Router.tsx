@@ -4,31 +4,49 @@ import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
 import { useUserManager } from '@/core/signIn/UserManager';
-import { AuthStack } from './AuthStack';
+import type { rootStacks } from '../afterWelcome';
+import { loadAfterWelcome } from '../loadAfterWelcome';
+import { AuthStack, preloadMainRoad } from './AuthStack';
 import type { RootStackRoutes } from './routes';
 
 const Root = createNativeStackNavigator<RootStackRoutes>();
 
-const AppStack = lazyScreen(() => import('./AppStack').then((module) => module.AppStack));
-const PasscodeSignInStack = lazyScreen(() =>
-  import('@/modules/signIn/returning/PasscodeSignInStack').then(
-    (module) => module.PasscodeSignInStack,
-  ),
-);
-const WebViewStack = lazyScreen(() =>
-  import('@/modules/webView/WebViewStack').then((module) => module.WebViewStack),
-);
+type RootStack = keyof typeof rootStacks;
+
+const late = (name: RootStack) =>
+  lazyScreen(async () => {
+    const { rootStacks } = await loadAfterWelcome();
+    return rootStacks[name]();
+  });
+
+const AppStack = late('App');
+const PasscodeSignInStack = late('PasscodeReturn');
+const WebViewStack = late('WebView');
+
+/** One after the other, so that the next step never competes with those after it. */
+async function preloadWhatFollows() {
+  await preloadMainRoad();
+  await AppStack.preload();
+  const { preloadHome } = await loadAfterWelcome();
+  await preloadHome();
+}
 
 /** Mounts the one root stack that the customer belongs in; a change of it closes what lies over it. */
 export function Router() {
-  // Whoever signs in comes there next.
-  useEffect(() => void afterFirstScreen().then(AppStack.preload), []);
   const { isBootstrapped } = useUserManager();
   const { combinedPasscodeSignInInfo } = usePasscodeSignInManager();
   const rootStack = chooseRootStack({
     isBootstrapped,
     isReturning: combinedPasscodeSignInInfo !== undefined,
   });
+  const isSigningIn = rootStack !== 'App';
+  useEffect(() => {
+    // Without the network, each of these is asked for again when it is due.
+    if (isSigningIn)
+      afterFirstScreen()
+        .then(preloadWhatFollows)
+        .catch(() => {});
+  }, [isSigningIn]);
 
   return (
     <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>

@@ -3,7 +3,7 @@ import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 const MARK = 'first-usable-screen';
 
 let isMarked = false;
-let patience: ReturnType<typeof setTimeout> | undefined;
+let isAwaited = false;
 let startTheRest = () => {};
 const hasItsTurn = new Promise<void>((resolve) => {
   startTheRest = resolve;
@@ -14,12 +14,16 @@ export function markFirstUsableScreen() {
   if (isMarked) return;
   isMarked = true;
   performance.mark?.(MARK);
-  clearTimeout(patience);
-  startTheRest();
+  // The screen is drawn by now, but not shown: whatever starts before the next frame delays it.
+  requestAnimationFrame(() => setTimeout(startTheRest));
 }
 
-/** For what the first screen can do without. A start that takes long may need it all the same. */
+/**
+ * For what the first screen can do without. A start that takes long may need it all the same, and a
+ * page that nobody looks at has no frames.
+ */
 export function afterFirstScreen(): Promise<void> {
-  if (!isMarked) patience ??= setTimeout(startTheRest, ONE_SEC_IN_MS);
+  if (!isAwaited) setTimeout(startTheRest, ONE_SEC_IN_MS);
+  isAwaited = true;
   return hasItsTurn;
 }

@@ -5,20 +5,36 @@ import { ScreenLoading } from './ScreenLoading';
 
 const logger = baseLogger.extend('Lazy Screen');
 
+type LoadingProps = { hasFailed: boolean; onRetry: () => void };
+
 /**
- * A screen or stack whose code loads when it is first shown, or before with `preload`. Once loaded
- * it shows at once, which React's own lazy components don't.
+ * A screen, stack or part of a screen whose code loads when it is first shown, or before with
+ * `preload`. Once loaded it shows at once, which React's own lazy components don't.
  */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+export function lazyScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  Loading: ComponentType<LoadingProps> = ScreenLoading,
+) {
   const screen = loadableScreen(load);
-  return Object.assign((props: Props) => <LazilyLoaded screen={screen} props={props} />, {
-    preload: () => void screen.load().catch(() => {}),
+  const Lazy = (props: Props) => <LazilyLoaded screen={screen} props={props} Loading={Loading} />;
+  return Object.assign(Lazy, {
+    /** Ends when there is nothing more to wait for; a failure is told where the screen shows. */
+    preload: () =>
+      screen.load().then(
+        () => {},
+        () => {},
+      ),
   });
 }
 
-type LazilyLoadedProps<Props extends object> = { screen: LoadableScreen<Props>; props: Props };
+type LazilyLoadedProps<Props extends object> = {
+  screen: LoadableScreen<Props>;
+  props: Props;
+  Loading: ComponentType<LoadingProps>;
+};
 
-function LazilyLoaded<Props extends object>({ screen, props }: LazilyLoadedProps<Props>) {
+function LazilyLoaded<Props extends object>(lazy: LazilyLoadedProps<Props>) {
+  const { screen, props, Loading } = lazy;
   const [Screen, setScreen] = useState(() => screen.component);
   const [attempt, setAttempt] = useState(1);
   const [failedAttempt, setFailedAttempt] = useState<number>();
@@ -43,10 +59,7 @@ function LazilyLoaded<Props extends object>({ screen, props }: LazilyLoadedProps
 
   if (Screen) return <Screen {...props} />;
   return (
-    <ScreenLoading
-      hasFailed={failedAttempt === attempt}
-      onRetry={() => setAttempt((last) => last + 1)}
-    />
+    <Loading hasFailed={failedAttempt === attempt} onRetry={() => setAttempt((last) => last + 1)} />
   );
 }
 

@@ -7,16 +7,7 @@ import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { refreshHome } from '@/domain/home/refreshHome';
 import { HomeSections } from './HomeSections';
-import { lazySection } from './lazySection';
 import { useHandleAllLoansCanceled } from './useHandleAllLoansCanceled';
-
-const SequencedModules = lazySection(() =>
-  import('../sequence/SequencedModules').then((module) => module.SequencedModules),
-);
-
-const NearestOffer = lazySection(() =>
-  import('../nearestOffer/NearestOffer').then((module) => module.NearestOffer),
-);
 
 /** The home tab: one card for each product, and what needs the customer's attention. */
 export function BalanceScreen() {
@@ -33,8 +24,6 @@ export function BalanceScreen() {
     >
       <HomeSections />
       <LayoutTabBarPaddingBox />
-      <SequencedModules />
-      <NearestOffer />
     </ScrollLayout>
   );
 }

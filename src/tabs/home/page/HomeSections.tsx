@@ -1,57 +1,70 @@
-import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
+import { startTransition, useEffect, useState } from 'react';
+import { BankCardError } from '@/components/productCards/ProductCard';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { lazySection } from './lazySection';
-import { type HomeSection, OFFER_SECTIONS, PRODUCT_SECTIONS, TOP_SECTIONS } from './sections';
-import { OnTasksKnownContext, useTasksArrival } from './tasksArrival';
+import { TWO_SEC_IN_MS } from '@/core/time/timeConstants';
+import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
+import { BankingAlertBanner } from '../banners/BankingAlertBanner';
+import { BankingCard } from '../cards/banking/BankingCard';
+import { CashAdvanceTuckUnder } from '../cards/cashAdvance/CashAdvanceTuckUnder';
+import { ProductPlaces } from './ProductPlaces';
 import { useGetHomeScreenVisibleCards } from './useGetHomeScreenVisibleCards';
 import './strings';
 
-const UNSEEN = { display: 'none' } as const;
-
-const HomeTasks = lazySection(() =>
-  import('../tasks/HomeTasks').then((module) => module.HomeTasks),
+const LaterSections = lazyScreen(
+  () => import('./LaterSections').then((module) => module.LaterSections),
+  LaterPlaces,
 );
 
-/**
- * What the home screen holds. No place can be kept for the tasks, which may be tall, small or none,
- * so what follows them loads unseen until they are known. Products don't wait for long: tasks that
- * come later than that go below them.
- */
-export function HomeSections() {
-  const visibleCards = useGetHomeScreenVisibleCards();
-  const { areKnown, areLate, onKnown } = useTasksArrival();
-  const isShown = ({ product }: HomeSection) => !product || visibleCards[product];
-  const draw = (sections: HomeSection[]) =>
-    sections.filter(isShown).map(({ key, Section }) => <Section key={key} />);
-  const hasProducts = visibleCards.showBankingCard || PRODUCT_SECTIONS.some(isShown);
+/** Loads what stands below the balance, so that a customer who signs in finds it there. */
+export const preloadHome = LaterSections.preload;
 
-  const tasks = <HomeTasks key="tasks" />;
-  const products = (
-    <Box key="products" style={areKnown || areLate ? undefined : UNSEEN}>
-      {draw(PRODUCT_SECTIONS)}
-    </Box>
-  );
+/** What the home screen holds: the balance first, and once that is there, all else in its place. */
+export function HomeSections() {
+  const { showBankingCard } = useGetHomeScreenVisibleCards();
   return (
-    <OnTasksKnownContext value={onKnown}>
-      {draw(TOP_SECTIONS)}
-      {areLate ? [products, tasks] : [tasks, products]}
-      <Box style={areKnown ? undefined : UNSEEN}>
-        {draw(OFFER_SECTIONS)}
-        {hasProducts ? null : <NoProducts />}
-      </Box>
-    </OnTasksKnownContext>
+    <>
+      <BankingAlertBanner />
+      {showBankingCard && (
+        <>
+          <BankingCard />
+          <CashAdvanceTuckUnder />
+        </>
+      )}
+      {useIsTurnOfTheRest(showBankingCard) ? <LaterSections /> : <LaterPlaces hasFailed={false} />}
+    </>
   );
 }
 
-/** For customers who hold nothing that the home screen shows. */
-const NoProducts = () => (
-  <Box flexGrow={1} justifyContent="center" alignItems="center" gap="tiny" padding="xl">
-    <Text variant="title-m-bold" textAlign="center" accessibilityRole="header">
-      {templateTs1('homeNoProductsHeader')}
-    </Text>
-    <Text variant="body-m-regular" color="contentSecondary" textAlign="center">
-      {templateTs1('homeNoProductsBody')}
-    </Text>
-  </Box>
-);
+/** False until the balance has been drawn, or takes too long. */
+function useIsTurnOfTheRest(hasBalance: boolean): boolean {
+  const userId = useAppSelector(selectUserId);
+  const isBalanceAwaited = useAppSelector((state) => {
+    const { data, isError } = getBankingPocketsSelect({ userId })(state);
+    return hasBalance && data === undefined && !isError;
+  });
+  const [isTheirTurn, setIsTheirTurn] = useState(false);
+  useEffect(() => {
+    const begin = () => startTransition(() => setIsTheirTurn(true));
+    const timer = setTimeout(begin, isBalanceAwaited ? TWO_SEC_IN_MS : 0);
+    return () => clearTimeout(timer);
+  }, [isBalanceAwaited]);
+  return isTheirTurn;
+}
+
+type LaterPlacesProps = { hasFailed: boolean; onRetry?: () => void };
+
+function LaterPlaces({ hasFailed, onRetry }: LaterPlacesProps) {
+  if (!hasFailed) return <ProductPlaces />;
+  return (
+    <BankCardError
+      eyebrow={templateTs1('homeLaterSections')}
+      bodyHeader={templateTs1('bankCardErrorTitle')}
+      bodyText={templateTs1('bankCardErrorBody')}
+      onRetry={onRetry}
+      testID="later-sections-error"
+    />
+  );
+}

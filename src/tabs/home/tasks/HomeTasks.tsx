@@ -1,4 +1,4 @@
-import { useContext, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Carousel } from 'vantu-ui/molecules/carousel/Carousel';
@@ -6,17 +6,20 @@ import { TASK_HEIGHT, TaskCarouselCell } from 'vantu-ui/molecules/Task';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ActivationChecklistCard } from '../checklist/ActivationChecklistCard';
-import { OnTasksKnownContext } from '../page/tasksArrival';
 import type { BalanceTask } from './BalanceTask';
 import { useGetBalanceCarouselTasks } from './useGetBalanceCarouselTasks';
 import './strings';
 
+type HomeTasksProps = {
+  /** The tasks have their height, be it none. */
+  onKnown?: () => void;
+};
+
 /** The next steps that the home screen suggests to the customer. */
-export function HomeTasks() {
+export function HomeTasks({ onKnown }: HomeTasksProps) {
   const carousel = useGetBalanceCarouselTasks();
-  const onKnown = useContext(OnTasksKnownContext);
   useLayoutEffect(() => {
-    if (!carousel.isLoading) onKnown();
+    if (!carousel.isLoading) onKnown?.();
   }, [carousel.isLoading, onKnown]);
   return <BalanceTaskCarousel {...carousel} />;
 }

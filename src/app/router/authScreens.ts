@@ -1,106 +1,85 @@
-import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { CompletePhonePasswordlessScreen } from '@/modules/signIn/code/CompletePhonePasswordlessScreen';
+import { StartPhonePasswordlessScreen } from '@/modules/signIn/code/StartPhonePasswordlessScreen';
+import {
+  ExistingAccountScreen,
+  LoginWithPasscodeScreen,
+} from '@/modules/signIn/passcode/PasscodeLoginPage';
+import { contactRecoveryScreens } from '@/tabs/profile/contactRecovery/lateScreens';
 
-/** Every screen but the first, each of which loads when it is needed. */
-export const lateScreens = {
-  StartPhonePasswordless: lazyScreen(() =>
-    import('@/modules/signIn/code/StartPhonePasswordlessScreen').then(
-      (module) => module.StartPhonePasswordlessScreen,
-    ),
-  ),
-  StartEmailPasswordless: lazyScreen(() =>
+/** How to get each screen of the sign-in but the first. Those that most customers see are here. */
+export const authScreens = {
+  StartPhonePasswordless: async () => StartPhonePasswordlessScreen,
+  StartEmailPasswordless: () =>
     import('@/modules/signIn/code/StartEmailPasswordlessScreen').then(
       (module) => module.StartEmailPasswordlessScreen,
     ),
-  ),
-  CompletePhonePasswordless: lazyScreen(() =>
-    import('@/modules/signIn/code/CompletePhonePasswordlessScreen').then(
-      (module) => module.CompletePhonePasswordlessScreen,
-    ),
-  ),
-  CompleteEmailPasswordless: lazyScreen(() =>
+  CompletePhonePasswordless: async () => CompletePhonePasswordlessScreen,
+  CompleteEmailPasswordless: () =>
     import('@/modules/signIn/code/CompleteEmailPasswordlessScreen').then(
       (module) => module.CompleteEmailPasswordlessScreen,
     ),
-  ),
-  LoginWithPasscode: lazyScreen(() =>
-    import('@/modules/signIn/passcode/PasscodeLoginPage').then(
-      (module) => module.LoginWithPasscodeScreen,
-    ),
-  ),
-  SetPasscode: lazyScreen(() =>
+  LoginWithPasscode: async () => LoginWithPasscodeScreen,
+  SetPasscode: () =>
     import('@/modules/signIn/setPasscode/SetPasscodeScreen').then(
       (module) => module.SetPasscodeScreen,
     ),
-  ),
-  VerifyTaxId: lazyScreen(() =>
+  VerifyTaxId: () =>
     import('@/modules/signIn/taxId/VerifyTaxIdScreen').then((module) => module.VerifyTaxIdScreen),
-  ),
-  ExistingAccount: lazyScreen(() =>
-    import('@/modules/signIn/passcode/PasscodeLoginPage').then(
-      (module) => module.ExistingAccountScreen,
-    ),
-  ),
-  ExistingAccountVerifySSN: lazyScreen(() =>
+  ExistingAccount: async () => ExistingAccountScreen,
+  ExistingAccountVerifySSN: () =>
     import('@/modules/signIn/taxId/VerifyTaxIdScreen').then(
       (module) => module.ExistingAccountVerifySSNScreen,
     ),
-  ),
-  LegacyLoanUser: lazyScreen(() =>
+  LegacyLoanUser: () =>
     import('@/modules/signIn/LegacyLoanUserScreen').then((module) => module.LegacyLoanUserScreen),
-  ),
-  StartMagicLinkStepUp: lazyScreen(() =>
+  StartMagicLinkStepUp: () =>
     import('@/modules/signIn/magicLink/StartMagicLinkStepUpScreen').then(
       (module) => module.StartMagicLinkStepUpScreen,
     ),
-  ),
-  MagicLink: lazyScreen(() =>
+  MagicLink: () =>
     import('@/modules/signIn/magicLink/MagicLinkScreen').then((module) => module.MagicLinkScreen),
-  ),
-  InvalidMagicLink: lazyScreen(() =>
+  InvalidMagicLink: () =>
     import('@/modules/signIn/magicLink/InvalidMagicLinkScreen').then(
       (module) => module.InvalidMagicLinkScreen,
     ),
-  ),
-  PasscodeReset: lazyScreen(() =>
+  PasscodeReset: () =>
     import('@/modules/signIn/passcodeReset/PasscodeResetScreen').then(
       (module) => module.PasscodeResetScreen,
     ),
-  ),
-  PasscodeResetStart: lazyScreen(() =>
+  PasscodeResetStart: () =>
     import('@/modules/signIn/passcodeReset/PasscodeResetStartScreen').then(
       (module) => module.PasscodeResetStartScreen,
     ),
-  ),
-  PasscodeResetStartIdentityVerification: lazyScreen(() =>
+  PasscodeResetStartIdentityVerification: () =>
     import('@/modules/signIn/passcodeReset/PasscodeResetStartIdentityVerificationScreen').then(
       (module) => module.PasscodeResetStartIdentityVerificationScreen,
     ),
-  ),
-  PasscodeResetDeclined: lazyScreen(() =>
+  PasscodeResetDeclined: () =>
     import('@/modules/signIn/passcodeReset/PasscodeResetDeclinedScreen').then(
       (module) => module.PasscodeResetDeclinedScreen,
     ),
-  ),
-  AccountRecovery: lazyScreen(() =>
+  AccountRecovery: () =>
     import('@/modules/signIn/recovery/AccountRecoveryStack').then(
       (module) => module.AccountRecoveryStack,
     ),
-  ),
-  OAuthCallback: lazyScreen(() =>
+  OAuthCallback: () =>
     import('@/modules/signIn/partner/OAuthCallbackScreen').then(
       (module) => module.OAuthCallbackScreen,
     ),
-  ),
-  IncompleteOnboardingOauthError: lazyScreen(() =>
+  IncompleteOnboardingOauthError: () =>
     import('@/modules/signIn/partner/IncompleteOnboardingOauthErrorScreen').then(
       (module) => module.IncompleteOnboardingOauthErrorScreen,
     ),
-  ),
+  Onboarding: () =>
+    import('@/modules/onboarding/OnboardingStack').then((module) => module.OnboardingStack),
+  ExitSpeedbumpModal: () =>
+    import('@/components/onboarding/ExitSpeedbumpModal').then(
+      (module) => module.ExitSpeedbumpModal,
+    ),
+  VerifyAccountDetails: async () => contactRecoveryScreens.VerifyAccountDetails,
+  RecoveryEditEmail: async () => contactRecoveryScreens.RecoveryEditEmail,
+  RecoveryEditPhoneNumber: async () => contactRecoveryScreens.RecoveryEditPhoneNumber,
+  RecoveryEditPhoneNumberSubmitOTP: async () =>
+    contactRecoveryScreens.RecoveryEditPhoneNumberSubmitOTP,
+  VerifyOTPCode: async () => contactRecoveryScreens.VerifyOTPCode,
 };
-
-/** What most customers come to next, so that they needn't wait for it. */
-export function preloadMainRoad() {
-  lateScreens.StartPhonePasswordless.preload();
-  lateScreens.CompletePhonePasswordless.preload();
-  lateScreens.LoginWithPasscode.preload();
-}
