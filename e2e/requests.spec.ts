@@ -1,19 +1,47 @@
-import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
+import { openMenuItem } from './support/openMenuItem.ts';
+import {
+  askForCode,
+  demoCustomer,
+  enterCode,
+  enterPasscode,
+  passcodeBoxes,
+  signIn,
+} from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
-test('a request that fails says so once, and the customer goes on', async ({
+test('while a service is down each place says so itself, and no dialog covers them', async ({
   app,
   page,
   standIn,
 }) => {
-  await standIn.fail({ path: '/zarrow/profile/user', status: 500 });
+  await app.open();
+  const { phone, passcode } = demoCustomer('checking only');
+  await askForCode(page, phone);
+  await enterCode(page);
+  await expect(passcodeBoxes(page).first()).toBeVisible();
+  await standIn.fail({ path: '/zarrow/banking/*', status: 500 });
+  await enterPasscode(page, passcode);
+  await expect(page.getByText('Your balance can’t be shown just now')).toBeVisible();
+  await openMenuItem(page, 'Linked accounts');
+  await expect(page.getByText('We couldn’t load your linked accounts')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toHaveCount(0);
+});
+
+test('a press that a request can’t follow is answered by one dialog', async ({
+  app,
+  page,
+  standIn,
+}) => {
   await app.open();
   await signIn(page, 'checking only');
+  await standIn.fail({ path: '/zarrow/banking/linked-accounts/link-token-v2', status: 500 });
+  await openMenuItem(page, 'Linked accounts');
+  await page.getByRole('button', { name: 'Link a bank account' }).click();
   const modal = page.getByRole('dialog');
   await expect(modal).toContainText('Something went wrong');
   await modal.getByRole('button', { name: 'OK' }).click();
   await expect(modal).toBeHidden();
-  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+  await expect(page.getByRole('button', { name: 'Link a bank account' })).toBeVisible();
 });
 
 test('an app that can’t draw what it got gives way to the error screen', async ({

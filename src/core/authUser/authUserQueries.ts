@@ -16,6 +16,7 @@ export const authUserQueries = vantuApi.injectEndpoints({
       query: ({ userId }) =>
         `/${AUTHENTICATION_BASE_URL}${AUTHENTICATION_USERS_PATH}/${encodeURIComponent(userId)}`,
       providesTags: [AUTHENTICATION_USER_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
     }),
   }),
 });

@@ -25,39 +25,50 @@ const request =
   ({ userId }: Args) =>
     `/${BANKING_BASE_URL}${path.replace(':userId', encodeURIComponent(userId))}`;
 
+/** Many screens ask for these beside what they show. */
+const extraOptions = { showErrorModal: false };
+
 export const bankingUsersApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getBankingUsersUserId: build.query<BankingUser, Args>({
       query: request(BANKING_USER_PATHS.USER),
       providesTags: [BANKING_USER_CACHE_TAG],
+      extraOptions,
     }),
     getUserUserIdFeatures: build.query<BankingUserFeatures, Args>({
       query: request(BANKING_USER_PATHS.FEATURES),
+      extraOptions,
     }),
     getUserUserIdFeaturesLimited: build.query<BankingUserFeatures, Args>({
       query: request(BANKING_USER_PATHS.FEATURES_LIMITED),
-      extraOptions: { showErrorModal: false },
+      extraOptions,
     }),
     getBankingUserPlusStatus: build.query<BankingUserPlusStatus, Args>({
       query: request(BANKING_USER_PATHS.PLUS_STATUS),
+      extraOptions,
     }),
     getUserDebitOCTSendLimitsV2: build.query<DebitOCTSendLimits, Args>({
       query: request(BANKING_USER_PATHS.DEBIT_OCT_LIMITS),
       providesTags: [BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG],
+      extraOptions,
     }),
     getUserDebitAFTSendLimitsV2: build.query<DebitAFTSendLimits, Args>({
       query: request(BANKING_USER_PATHS.DEBIT_AFT_LIMITS),
+      extraOptions,
     }),
     getUserACHTransferLimits: build.query<ACHTransferLimits, Args>({
       query: request(BANKING_USER_PATHS.ACH_LIMITS),
+      extraOptions,
     }),
     getBankingUserRoundups: build.query<BankingUserRoundups, Args>({
       query: request(BANKING_USER_PATHS.ROUND_UPS),
+      extraOptions,
     }),
     getBankingUserPhysicalCard: build.query<BankingUserPhysicalCard, Args>({
       query: request(BANKING_USER_PATHS.PHYSICAL_CARD),
       providesTags: [BANKING_CARDS_CACHE_TAG],
+      extraOptions,
     }),
   }),
 });

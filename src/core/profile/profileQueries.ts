@@ -18,6 +18,7 @@ export const profileQueries = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getProfileUser: build.query<ProfileUserReply, void>({
       query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.USER}`,
+      extraOptions: { showErrorModal: false },
     }),
     getProfileUserOnboarding: build.query<ProfileUserReply, void>({
       query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.USER_ONBOARDING}`,
@@ -30,6 +31,7 @@ export const profileQueries = vantuApi.injectEndpoints({
         url: `/${PROFILE_BASE_URL}${PROFILE_PATHS.FEATURE_FLAGS}`,
         params: { user_id: userId },
       }),
+      extraOptions: { showErrorModal: false },
     }),
     getProfileFeatureFlagsLimited: build.query<ProfileFeatureFlagsLimitedReply, void>({
       query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.FEATURE_FLAGS_LIMITED}`,

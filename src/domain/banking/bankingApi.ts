@@ -46,6 +46,7 @@ export const bankingApi = vantuApi.injectEndpoints({
     >({
       query: (args) => at('/transactions/search', args),
       providesTags,
+      extraOptions: { showErrorModal: false },
     }),
     getBankingTransactionsTrnIdSeqNbr: build.query<
       BankingTransactionDetails,
@@ -76,6 +77,7 @@ export const bankingApi = vantuApi.injectEndpoints({
       query: ({ receiptNumber, ...args }) =>
         at(`/check-deposits/${encodeURIComponent(receiptNumber)}`, args),
       providesTags,
+      extraOptions: { showErrorModal: false },
     }),
 
     getCashFlowByTypeHistory: build.query<DailyBalanceHistory, CashFlowByTypeArgs>({

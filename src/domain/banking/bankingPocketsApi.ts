@@ -54,6 +54,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
         params: { user_id: userId, limit },
       }),
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
     }),
 
     getBankingPocketsPocketIdCombinedTransactions: build.query<

@@ -20,6 +20,7 @@ export const bankingWalletDevicesApi = vantuApi.injectEndpoints({
         params: { user_id: userId, one_time_use: oneTimeUse },
       }),
       providesTags: [BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
     }),
     getBankingWalletDevice: build.query<WalletDevice, { deviceId: string }>({
       query: ({ deviceId }) =>

@@ -32,6 +32,7 @@ export const creditBuilderPocketsApi = vantuApi.injectEndpoints({
         params: { user_id: userId, limit },
       }),
       providesTags,
+      extraOptions: { showErrorModal: false },
     }),
     getLatestCreditBuilderActivityCard: build.query<
       CreditBuilderActivityCard,

@@ -80,6 +80,7 @@ const disputesApi = vantuApi.injectEndpoints({
         params: { user_Id: userId, pocket_Id: pocketId, trn_Id: transactionId || undefined },
       }),
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
     }),
     getDisputeTimeline: build.query<DisputeTimelineReply, DisputeTimelineArgs>({
       query: ({ userId, transactionId }) => ({
@@ -87,6 +88,7 @@ const disputesApi = vantuApi.injectEndpoints({
         params: { user_id: userId },
       }),
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      extraOptions: { showErrorModal: false },
     }),
   }),
 });

@@ -10,6 +10,7 @@ const bankingStatementsApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}${STATEMENTS_PATH}`,
         params: { user_id: userId },
       }),
+      extraOptions: { showErrorModal: false },
     }),
   }),
 });
@@ -24,6 +25,7 @@ const bankingTaxDocumentsApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}${TAX_DOCUMENTS_PATH}`,
         params: { user_id: userId },
       }),
+      extraOptions: { showErrorModal: false },
     }),
   }),
 });

@@ -41,12 +41,12 @@ const investApi = vantuHaldenApi.injectEndpoints({
     getInvestStatements: build.query<Statement[], Account>({
       query: (account) => urlOf(INVEST_DOCUMENT_PATHS.STATEMENTS, account),
       providesTags: [INVEST_STATEMENTS_CACHE_TAG],
-      extraOptions,
+      extraOptions: { showErrorModal: false },
     }),
     getInvestTaxDocuments: build.query<TaxDocument[], Account>({
       query: (account) => urlOf(INVEST_DOCUMENT_PATHS.TAX_DOCUMENTS, account),
       providesTags: [INVEST_STATEMENTS_CACHE_TAG],
-      extraOptions,
+      extraOptions: { showErrorModal: false },
     }),
 
     /** What the brokerage keeps of the customer. */

@@ -1,7 +1,9 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query/react';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
-import { showErrorModal } from '@/core/store/slices/appSlice';
+import { createStore } from '@/core/store/createStore';
+import { hideErrorModal, showErrorModal } from '@/core/store/slices/appSlice';
 import { type ApiRequestOptions, baseQueryWithErrorHandling } from './baseQueryWithErrorHandling';
 
 jest.mock('@/core/session/getSession', () => ({
@@ -38,7 +40,7 @@ beforeEach(() => {
 const query = baseQueryWithErrorHandling('https://back.end/base');
 const send = (request: string | FetchArgs, options: ApiRequestOptions = {}) => {
   const { signal } = new AbortController();
-  return query(request, { signal, dispatch } as never, options);
+  return query(request, { signal, dispatch, type: 'mutation' } as never, options);
 };
 
 const read = 'pockets';
@@ -122,6 +124,49 @@ describe('the customer', () => {
       error: { status: 400, data: { type: 'RISK_DENIED' } },
     });
     expect(dispatch.mock.calls.flat()).toEqual(actions);
+  });
+});
+
+describe('a failed read', () => {
+  const opened = { index: 1, routes: [{ key: 'home' }, { key: 'cards' }] };
+  const landed = { index: 0, routes: [{ key: 'home' }] };
+  const store = createStore();
+  const { getState } = store;
+
+  const readOn = async (screen: object, startReason = 'initial', meanwhile?: () => void) => {
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+    const view = jest.spyOn(navigationRef, 'getRootState');
+    const inTabs = { type: 'tab', index: 0, routes: [{ state: { type: 'stack', ...screen } }] };
+    view.mockReturnValue(inTabs as never);
+    replies = [[404, '{}']];
+    const { signal } = new AbortController();
+    const api = { signal, dispatch, getState, type: 'query', startReason };
+    const reply = query(read, api as never, {});
+    meanwhile?.();
+    await reply;
+    return dispatch.mock.calls.length > 0;
+  };
+
+  test.each<[string, object, string, boolean]>([
+    ['is told on a screen that the customer opened', opened, 'initial', true],
+    ['is left to its place where nobody asked for it', landed, 'initial', false],
+    ['is left to its place when it only renews what is shown', opened, 'poll', false],
+  ])('%s', async (_, screen, startReason, isTold) => {
+    expect(await readOn(screen, startReason)).toBe(isTold);
+  });
+
+  test('is told once with all that were under way', async () => {
+    const tellAndClose = () => {
+      store.dispatch(showErrorModal());
+      store.dispatch(hideErrorModal());
+    };
+    expect(await readOn(opened, 'initial', tellAndClose)).toBe(false);
+    expect(await readOn(opened)).toBe(true);
+  });
+
+  test('is no matter any more once its screen is left', async () => {
+    const leave = () => jest.mocked(navigationRef.getRootState).mockReturnValue(landed as never);
+    expect(await readOn(opened, 'initial', leave)).toBe(false);
   });
 });
 

@@ -10,12 +10,13 @@ import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { delay } from '@/core/time/delay';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
+import { watchRequest } from './awaitedRequests';
 import { fetchWithSession } from './fetchWithSession';
 import { isWorthRetrying } from './retryRules';
 
 /** What an endpoint may say about its requests, given as its `extraOptions`. */
 export type ApiRequestOptions = {
-  /** False when the screen tells the customer of a failure itself. */
+  /** False when the screen tells the customer of a failure itself. Otherwise whoever waits for the reply is told. */
   showErrorModal?: boolean;
   /** The product whose look the error modal takes. */
   errorModalProduct?: ProductName;
@@ -33,7 +34,7 @@ export type ApiBaseQuery = BaseQueryFn<
   FetchBaseQueryMeta
 >;
 
-/** How an in-house API family reaches its back end. A failure goes to the customer and to the caller. */
+/** How an in-house API family reaches its back end. A failure goes to the caller, and to the customer who waits for the reply. */
 export function baseQueryWithErrorHandling(baseUrl: string): ApiBaseQuery {
   const send = retry(fetchWithSession(baseUrl), {
     backoff: (attempt) => delay(HALF_SEC_IN_MS * attempt * Math.random()),
@@ -45,8 +46,10 @@ export function baseQueryWithErrorHandling(baseUrl: string): ApiBaseQuery {
   });
 
   return async (request, api, options) => {
+    const isAwaited = watchRequest(api);
     const result = await send(request, api, options);
-    if (result.error && options?.showErrorModal !== false && !api.signal.aborted) {
+    const isTold = options?.showErrorModal !== false && !api.signal.aborted;
+    if (result.error && isTold && isAwaited()) {
       const product = options?.errorModalProduct;
       api.dispatch(showErrorModal(product ? { product } : undefined));
     }

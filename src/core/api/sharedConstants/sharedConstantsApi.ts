@@ -8,7 +8,10 @@ import type { SharedConstants } from './SharedConstants';
 const constantsApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
-    getConstants: build.query<SharedConstants, void>({ query: () => CONSTANTS_BASE_URL }),
+    getConstants: build.query<SharedConstants, void>({
+      query: () => CONSTANTS_BASE_URL,
+      extraOptions: { showErrorModal: false },
+    }),
   }),
 });
 
