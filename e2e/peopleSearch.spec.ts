@@ -182,7 +182,7 @@ test('contacts that are allowed come by themselves; a newcomer is pointed out fo
   await openFromMenu(page);
   await expect(button(page, 'Carmen Ortiz')).toBeVisible();
   await expect(button(page, /Joanna Whitfield @joanna$/)).toBeVisible();
-  await button(page, 'Robert Chen').click();
+  await page.getByTestId('recent-contacts').getByRole('button', { name: 'Bob Chen' }).click();
   await expect(heading(page, 'Bob Chen')).toBeVisible();
 });
 
