@@ -1,3 +1,4 @@
+import type { BooleanFlagKey } from '@/core/flags/booleanFlags';
 import type { JSON_FLAGS } from '@/core/flags/jsonFlags';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { perState } from '../../framework/perState.ts';
@@ -11,9 +12,11 @@ type JsonFlagValues = {
 export type FlagValues = Record<string, unknown>;
 
 /** Only what the app can't know by itself; every other flag keeps the app's default. */
-const served: Partial<JsonFlagValues> = {
+const served: Partial<JsonFlagValues> & Partial<Record<BooleanFlagKey, boolean>> = {
   'common-email-domain-names': ['gmail.com', 'yahoo.com', 'outlook.com', 'icloud.com'],
   'common-email-domain-name-typos': ['gmial.com', 'gmail.con', 'yaho.com', 'outlok.com'],
+  // Newcomers choose a product once the app knows their name.
+  'onboarding-fe-front-door-enabled': true,
   'referral-program-2023-v1': { status: 'Active' },
   'valid-crypto-jurisdictions': { valid_jurisdictions: ['AR', 'CA', 'FL', 'GA', 'IL', 'TX'] },
 };

@@ -52,7 +52,6 @@ type OutcomeRoutes = {
   IdentityVerificationSoftStepUpScreen: undefined;
   FullSsnStepupScreen: undefined;
   VerifyPiiStepupScreen: { stepUpType: PiiField };
-  ExitSpeedbumpModal: ExitSpeedbumpParams | undefined;
 };
 
 /** For those who activate a card bought in a store. */
@@ -77,6 +76,8 @@ export type OnboardingRoutes = SignUpRoutes &
 export type OnboardingStackRoutes = {
   Onboarding: NavigatorScreenParams<OnboardingRoutes> | undefined;
   InAppOnboarding: NavigatorScreenParams<OnboardingRoutes> | undefined;
+  /** Stands beside the stack, as the onboardings of all products open it. */
+  ExitSpeedbumpModal: ExitSpeedbumpParams | undefined;
 };
 
 declare global {

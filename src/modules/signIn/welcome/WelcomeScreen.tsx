@@ -2,26 +2,40 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { useLoadingAwareBooleanFlag } from '@/core/flags/booleanFlags';
+import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { markFirstUsableScreen } from '@/core/navigation/firstScreen';
 import { WelcomePresentationV2 } from './WelcomePresentationV2';
 
 export function WelcomeScreen() {
   const { navigate } = useNavigation();
+  const startOnboarding = useStartOnboarding();
   const isNewPresentation = useLoadingAwareBooleanFlag('new-front-door-presentation')();
   useFrontPorchLoadEvent(isNewPresentation);
   useScreenFocusTimer('Welcome');
   useEffect(markFirstUsableScreen, []);
 
-  const askForPhoneNumber = (isNewCustomer: boolean) =>
-    navigate('StartPhonePasswordless', { phoneNumber: '', isNewCustomer });
   return (
     <WelcomePresentationV2
       isFrontDoorV3Enabled={isNewPresentation}
-      onJoinPress={() => askForPhoneNumber(true)}
-      onSignInPress={() => askForPhoneNumber(false)}
+      onJoinPress={startOnboarding}
+      onSignInPress={() => navigate('StartPhonePasswordless', { phoneNumber: '' })}
     />
   );
+}
+
+/** Newcomers choose a product first where each product signs them up itself. */
+function useStartOnboarding() {
+  const { navigate } = useNavigation();
+  const getIsV2Enabled = useLazyGetLDFlag('onboarding-front-door-v2', false);
+  const getIsFrontDoorEnabled = useLazyGetLDFlag('onboarding-fe-front-door-enabled', false);
+  return () =>
+    navigate(
+      'Onboarding',
+      getIsV2Enabled() && getIsFrontDoorEnabled()
+        ? { screen: 'OnboardingFrontDoorV2Screen' }
+        : { screen: 'StartPhonePasswordlessOnboardingScreen', params: { phoneNumber: '' } },
+    );
 }
 
 /** Tells analytics which of the two presentations the customer was greeted with. */
