@@ -159,6 +159,7 @@ test('a push that needs a code is sent with the right one, also when the reply i
   await expect(page.getByRole('button', { name: 'OK' })).toHaveCount(0);
   // The sheet that closes meanwhile leaves the focus where the code is typed.
   await expect(sheet(page)).toHaveCount(1);
+  await expect(page.getByLabel('Code, digit 1 of 6')).toBeFocused();
   await page.keyboard.type('111111');
   await expect(stepUp(page)).toContainText('That code isn’t right.');
   expect(await accessibilityFaults(page)).toEqual([]);
