@@ -60,7 +60,7 @@ export function usePasscodeLogin(onSignedIn: (session: Session) => Promise<void>
       const error = getMessageFromError(thrown) || 'Unknown error';
       const failure = { ...METHOD, error, failedAttempts: failedAttempts.current };
       void track('login: passcode submitted', { ...customer, ...failure });
-      logger.info('login: passcode', { ...failure, passcodeStatus: 'failed' });
+      logger.info('login: passcode', { ...failure, error: thrown, passcodeStatus: 'failed' });
       if (thrown instanceof Auth0BlockedAccountError) {
         logger.info('login: passcode', { ...METHOD, passcodeStatus: 'lockedAccount' });
       }
