@@ -5,6 +5,7 @@ import {
   enterCode,
   enterLastFour,
   enterPasscode,
+  underCode,
   underPasscode,
 } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -68,6 +69,21 @@ for (const way of ['Sign in', 'Create an account'] as const) {
     await expect(page.getByRole('heading', { name: 'Your loan is on our website' })).toBeVisible();
   });
 }
+
+test('a right code isn’t sent again when what comes after it fails', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await askForCode(page, demoCustomer('must open a magic link').phone);
+  await standIn.fail({ path: '/zarrow/authentication/command', status: 500, times: 1 });
+  await enterCode(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(underCode(page)).toContainText('Your code is right');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('We sent a link to m•••@example.com.')).toBeVisible();
+});
 
 test('a link by e-mail finishes signing in, once', async ({ app, page, standIn }) => {
   await page.clock.install();

@@ -40,7 +40,8 @@ beforeEach(() => {
 const query = baseQueryWithErrorHandling('https://back.end/base');
 const send = (request: string | FetchArgs, options: ApiRequestOptions = {}) => {
   const { signal } = new AbortController();
-  return query(request, { signal, dispatch, type: 'mutation' } as never, options);
+  const getState = () => ({ session: { session: held } });
+  return query(request, { signal, dispatch, getState, type: 'mutation' } as never, options);
 };
 
 const read = 'pockets';
@@ -124,6 +125,16 @@ describe('the customer', () => {
       error: { status: 400, data: { type: 'RISK_DENIED' } },
     });
     expect(dispatch.mock.calls.flat()).toEqual(actions);
+  });
+
+  test('hears nothing more of a command whose session has ended', async () => {
+    replies = [[401, '{}']];
+    jest.mocked(refreshSession).mockImplementation(async () => {
+      held = undefined;
+      return undefined;
+    });
+    expect(await send(command)).toMatchObject({ error: { status: 401 } });
+    expect(dispatch).not.toHaveBeenCalled();
   });
 });
 
