@@ -24,10 +24,7 @@ type HistoryTargets = {
 export function useTransferCompletionCallback(navigation: NavigationProp<ParamListBase>) {
   const dispatch = useAppDispatch();
   const resetParentNavigation = useResetParentNavigation(navigation);
-  return (product?: ProductName, completionParams?: object) => {
-    if (product === 'Wireless') invalidateHaldenTags(dispatch, [HALDEN_WIRELESS_CACHE_TAG]);
-    // Whoever has gone on meanwhile stays there.
-    if (!navigation.isFocused()) return;
+  const leave = (product?: ProductName, completionParams?: object) => {
     if (product !== 'Wireless') {
       if (navigation.canGoBack()) navigation.goBack();
       return;
@@ -40,6 +37,18 @@ export function useTransferCompletionCallback(navigation: NavigationProp<ParamLi
       appendAdjacentStackRoutes: completionParams
         ? [{ name: 'Checkout', params: { ...completionParams, returningFromAddMoney: true } }]
         : [],
+    });
+  };
+  return (product?: ProductName, completionParams?: object) => {
+    if (product === 'Wireless') invalidateHaldenTags(dispatch, [HALDEN_WIRELESS_CACHE_TAG]);
+    if (navigation.isFocused()) {
+      leave(product, completionParams);
+      return;
+    }
+    // Whoever has gone on meanwhile stays there, and doesn't come back to a transfer that is done.
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      leave(product, completionParams);
     });
   };
 }
