@@ -13,6 +13,13 @@ addStrings({
   onboardingExitSpeedbumpContinueOnboarding: 'Keep going',
 });
 
+addStrings({
+  onboardingFirstLastNameTitle: 'What’s your legal name?',
+  editNameSubtitle: 'Write it as it stands on your ID.',
+  nameFormFirstName: 'First name',
+  nameFormLastName: 'Last name',
+});
+
 /** Steps that several products' applications share. */
 addStrings({
   onboardingHomeAddressSearchHelper: 'Start typing, then pick your address from the list.',

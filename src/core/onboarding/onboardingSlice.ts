@@ -39,12 +39,20 @@ export const onboardingSlice = createSlice({
       onboarding.productIntent = undefined;
     },
     updatePartner: setter('partner'),
+    clearPartner({ onboarding }) {
+      onboarding.partner = undefined;
+    },
     updateEntryPoint: setter('entryPoint'),
     updatePartnerHandover({ onboarding }, { payload }: PayloadAction<PartnerHandover>) {
       Object.assign(onboarding, payload);
     },
     updateApplicationId: setter('applicationId'),
     updateApplication: setter('application'),
+    /** Of one that has expired nothing can be used any more. */
+    clearApplication({ onboarding }) {
+      onboarding.application = undefined;
+      onboarding.applicationId = undefined;
+    },
     updateTamloEntryPoint: setter('tamloEntryPoint'),
     updateTamloGrvPoweredAuthFlow(
       { onboarding },
@@ -143,10 +151,12 @@ export const {
   updateProductIntent,
   clearProductIntent,
   updatePartner,
+  clearPartner,
   updateEntryPoint,
   updatePartnerHandover,
   updateApplicationId,
   updateApplication,
+  clearApplication,
   updateTamloEntryPoint,
   updateTamloGrvPoweredAuthFlow,
   updateTamloV2EntryPoint,

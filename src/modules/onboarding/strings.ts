@@ -2,5 +2,10 @@ import { addStrings } from '@/core/strings/stringTable';
 
 /** Words that several parts of onboarding use. */
 addStrings({
+  onboardingSaveEdit: 'Save',
+  onboardingTryAgain: 'Try again',
+  onboardingWaitingTitle: 'Getting things ready',
+  onboardingWaitingSubtitle: 'This takes just a moment.',
+  onboardingWaitingFailedSubtitle: 'Check your connection, then try again.',
   frontPorchHeaderTitle: 'What would you like to start with?',
 });

@@ -1,5 +1,13 @@
-import { CommonActions, type NavigationAction } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { hasRoute } from '@/core/navigation/hasRoute';
 import type { OnboardingRoute } from './determineStateData';
+import { UNEXPECTED } from './posLoanScreens';
 
 interface Dispatcher {
   dispatch(action: NavigationAction): void;
@@ -11,3 +19,11 @@ interface Dispatcher {
  */
 export const openOnboardingRoute = (navigation: Dispatcher, { name, params }: OnboardingRoute) =>
   navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+
+type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent' | 'dispatch'>;
+
+/** Opens it in place of a screen that only waited. Who waits must get on, even to an unknown product. */
+export function replaceByOnboardingRoute(navigation: Navigation, route: OnboardingRoute) {
+  const { name, params } = hasRoute(navigation, route.name) ? route : UNEXPECTED;
+  navigation.dispatch(StackActions.replace(name, params));
+}

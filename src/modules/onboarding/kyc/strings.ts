@@ -1,9 +1,8 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '../strings';
 
 /** The questions of an application. */
 addStrings({
-  onboardingSaveEdit: 'Save',
-
   onboardingHomeAddressSearchHeader: 'Where do you live?',
   addressSearchPlaceholder: 'Street address',
   onboardingEditHomeAddressHeader: 'Check your home address',
@@ -35,7 +34,6 @@ addStrings({
 
 /** Submitting an application, and proof that is asked for after it. */
 addStrings({
-  onboardingTryAgain: 'Try again',
   onboardingNotNow: 'Not now',
 
   onboardingTermsFailedHeader: 'Your application wasn’t submitted',

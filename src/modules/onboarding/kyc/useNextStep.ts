@@ -12,6 +12,8 @@ interface Step {
   editMode?: boolean;
 }
 
+type Latest = Pick<DetermineStateData, 'application' | 'profileUserOnboarding' | 'isSsnOptional'>;
+
 /** Gives the way on from a step whose next one depends on what the application still lacks. */
 export function useNextStep({ currPage, editMode }: Step) {
   const navigation = useNavigation();
@@ -19,6 +21,6 @@ export function useNextStep({ currPage, editMode }: Step) {
   const { getNextCoreKYCRoute } = useDetermineCoreKYCState({ currPage, editMode, applicationId });
   // The history is read when it is needed: the customer may have gone back since this was drawn.
   const { signupState, ...data } = useGetDetermineStateData();
-  return (latest: Pick<DetermineStateData, 'application' | 'isSsnOptional'> = {}) =>
+  return (latest: Latest = {}) =>
     openOnboardingRoute(navigation, getNextCoreKYCRoute({ ...data, ...latest }));
 }

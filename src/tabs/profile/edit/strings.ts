@@ -1,11 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  onboardingFirstLastNameTitle: 'What’s your legal name?',
-  editNameSubtitle: 'Write it as it stands on your ID.',
-  editNameFirstName: 'First name',
-  editNameLastName: 'Last name',
-
   changeUsernameTitle: 'Choose your username',
   changeUsernameSubtitle: 'Other customers find and pay you by it.',
   username: 'Username',

@@ -1,0 +1,22 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '../strings';
+
+/** What everybody is asked for first. */
+addStrings({
+  onboardingEmailTitle: 'What’s your email address?',
+  onboardingEmailLabel: 'Email address',
+  onboardingEmailHelperText: 'We’ll send your receipts and statements there.',
+});
+
+/** When the app couldn't get something ready for the customer. */
+addStrings({
+  onboardingStartUserFailedTitle: 'We couldn’t set up your account',
+  onboardingStartApplicationFailedTitle: 'We couldn’t start your application',
+});
+
+addStrings({
+  onboardingUnexpectedApplicationStateTitle: 'We can’t go on here',
+  onboardingUnexpectedApplicationStateSubtitle:
+    'Something is off with your application. Our team can tell you where it stands: you’ll find us in the ',
+  helpCenter: 'Help Center',
+});

@@ -1,0 +1,69 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { useLoader } from '@/core/loader/useLoader';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useStepColors } from '../kyc/useStepColors';
+import '../strings';
+
+interface Props {
+  /** Leads on to another screen when it is done. */
+  task: () => Promise<unknown>;
+  failedTitle: string;
+  testID: string;
+}
+
+/** A point of the road where the app works and the customer waits; only a failure shows, with another try. */
+export function WaitingStep({ task, failedTitle, testID }: Props) {
+  const { hasFailed, run } = useTaskOnArrival(task);
+  const { buttonColor, primaryProductColor, productColor } = useStepColors();
+  const headerHeight = useHeaderHeight();
+  useLoader({
+    isLoading: useIsFocused() && !hasFailed,
+    variant: 'opaque',
+    iconColor: primaryProductColor,
+    loadingText: {
+      title: templateTs1('onboardingWaitingTitle'),
+      subtitle: templateTs1('onboardingWaitingSubtitle'),
+    },
+  });
+  if (!hasFailed) return null;
+  return (
+    <Confirmation
+      icon="GenericWarningCircle"
+      product={productColor}
+      title={failedTitle}
+      subtitle={templateTs1('onboardingWaitingFailedSubtitle')}
+      headerHeight={headerHeight}
+      footer={
+        <Button
+          color={buttonColor}
+          analytics={['OnboardingWaitingRetryButton']}
+          onPress={() => void run()}
+          testID={`${testID}-retry`}
+        >
+          {templateTs1('onboardingTryAgain')}
+        </Button>
+      }
+      testID={`${testID}-failed`}
+    />
+  );
+}
+
+function useTaskOnArrival(task: () => Promise<unknown>) {
+  const latestTask = useLatestRef(task);
+  const [hasFailed, setHasFailed] = useState(false);
+  const run = useCallback(async () => {
+    setHasFailed(false);
+    try {
+      await latestTask.current();
+    } catch {
+      setHasFailed(true);
+    }
+  }, [latestTask]);
+  useEffect(() => void run(), [run]);
+  return { hasFailed, run };
+}
