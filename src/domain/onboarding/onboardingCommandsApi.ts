@@ -67,6 +67,39 @@ type StartCrossSellArgument = Omit<StartCrossSellApplicationBody, 'referred_appl
   application_lead_id?: string;
 };
 
+export const startApplicationBody = ({
+  product_intent,
+  type,
+  application_lead_id,
+  attribution,
+  pos_loan_id,
+  channel,
+  referrer_details,
+}: StartApplicationArgument): StartApplicationBody => ({
+  application_version: 'v2',
+  ...(product_intent && { product_intent }),
+  ...(type && application_lead_id && { referred_application: { type, application_lead_id } }),
+  ...(attribution && { attribution: { ...attribution } }),
+  ...(pos_loan_id && { loan_application: { pos_loan_id } }),
+  ...(channel && { channel }),
+  ...(referrer_details && {
+    referrer_details: {
+      referral_code: referrer_details.referralCode,
+      campaign_id: referrer_details.campaignId,
+    },
+  }),
+});
+
+const startCrossSellBody = ({
+  partner,
+  application_lead_id,
+  ...body
+}: StartCrossSellArgument): StartCrossSellApplicationBody => ({
+  ...body,
+  ...(partner &&
+    application_lead_id && { referred_application: { type: partner, application_lead_id } }),
+});
+
 export const onboardingCommandsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints(build) {
@@ -135,36 +168,3 @@ export const {
   useCreateTamloGrovaneAnonymousReferralMutation,
   useCreateTamloCrewlineAnonymousReferralMutation,
 } = onboardingCommandsApi;
-
-export const startApplicationBody = ({
-  product_intent,
-  type,
-  application_lead_id,
-  attribution,
-  pos_loan_id,
-  channel,
-  referrer_details,
-}: StartApplicationArgument): StartApplicationBody => ({
-  application_version: 'v2',
-  ...(product_intent && { product_intent }),
-  ...(type && application_lead_id && { referred_application: { type, application_lead_id } }),
-  ...(attribution && { attribution: { ...attribution } }),
-  ...(pos_loan_id && { loan_application: { pos_loan_id } }),
-  ...(channel && { channel }),
-  ...(referrer_details && {
-    referrer_details: {
-      referral_code: referrer_details.referralCode,
-      campaign_id: referrer_details.campaignId,
-    },
-  }),
-});
-
-const startCrossSellBody = ({
-  partner,
-  application_lead_id,
-  ...body
-}: StartCrossSellArgument): StartCrossSellApplicationBody => ({
-  ...body,
-  ...(partner &&
-    application_lead_id && { referred_application: { type: partner, application_lead_id } }),
-});
