@@ -1,6 +1,8 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { OnboardingScreens } from '../stack/screens';
 
+const frontDoors = () => import('./products/FrontDoorScreens');
+
 export const frontDoorScreens: OnboardingScreens = {
   OnboardingStartUserAuthScreen: {
     component: lazyScreen(
@@ -36,5 +38,13 @@ export const frontDoorScreens: OnboardingScreens = {
   EmailScreen: {
     component: lazyScreen(async () => (await import('./steps/EmailScreen')).EmailScreen),
     header: 'beforeFrontDoor',
+  },
+  OnboardingFrontDoorScreen: {
+    component: lazyScreen(async () => (await frontDoors()).OnboardingFrontDoorScreen),
+    header: 'frontDoor',
+  },
+  OnboardingFrontDoorV2Screen: {
+    component: lazyScreen(async () => (await frontDoors()).OnboardingFrontDoorV2Screen),
+    header: 'frontDoorV2',
   },
 };

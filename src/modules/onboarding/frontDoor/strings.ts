@@ -18,5 +18,15 @@ addStrings({
   onboardingUnexpectedApplicationStateTitle: 'We can’t go on here',
   onboardingUnexpectedApplicationStateSubtitle:
     'Something is off with your application. Our team can tell you where it stands: you’ll find us in the ',
-  helpCenter: 'Help Center',
+});
+
+/** What to start with. */
+addStrings({
+  frontDoorSubtitle: 'You can add more later.',
+  frontDoorGetStarted: 'Get started',
+  frontDoorCashDescription: 'A checking account with a debit card.',
+  frontDoorWalletDescription: 'Pay online and in stores.',
+  frontDoorCreditScoreDescription: 'See your score and what moves it.',
+  frontDoorCreditCardDescription: 'Earn on what you buy.',
+  frontDoorActivateCard: 'Activate a card from a store',
 });
