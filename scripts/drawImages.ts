@@ -49,6 +49,8 @@ const pictures: Record<string, Picture> = {
   'creditCardFTUX/Money.png': illustration('money', 124),
   'creditCardFTUX/creditCardFTUXCashRewardsCard.png': illustration('cashRewardsCard', 270, 200),
   'creditCardFTUX/creditCardFTUXPlccCard.png': illustration('spendCard', 270, 200),
+  'onboarding/approved.webp': illustration('approved', 240),
+  'onboarding/storeCard.webp': illustration('storeCard', 270, 200),
   '../../src/screens/Splash/Tamlo-splash-September-02.png': {
     drawingWidth: 0.5,
     color: INK,

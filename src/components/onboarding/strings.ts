@@ -55,3 +55,10 @@ addStrings({
   onboardingIdentityVerificationStepUpSubtitle:
     'Have your ID at hand. It takes about two minutes, and we’ll decide on your application right after.',
 });
+
+/** Pages that end an application without an account. */
+addStrings({
+  onboardingContactCustomerServiceTitle: 'Let’s find your account together',
+  onboardingContactCustomerServiceSubtitle:
+    'Your details match an account that has no email address. Call our support team at ${phone}, and they’ll help you get in.',
+});

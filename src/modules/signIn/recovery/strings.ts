@@ -36,7 +36,4 @@ addStrings({
 
   customerServiceTitle: 'We can help you get in',
   customerServiceSubtitle: 'Call our support team at ${phone}. Have your ID at hand.',
-  onboardingContactCustomerServiceTitle: 'Let’s find your account together',
-  onboardingContactCustomerServiceSubtitle:
-    'Your details match an account that has no email address. Call our support team at ${phone}, and they’ll help you get in.',
 });

@@ -1,0 +1,30 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
+
+interface Props {
+  title: string;
+  subtitle: string;
+  buttonText: string;
+  onPress: () => void;
+  analytics: AnalyticsPair;
+  testID: string;
+  buttonTestID: string;
+}
+
+/** Tells an applicant what happens outside the app before their application is decided. */
+export const SupportPage = (props: Props) => (
+  <Confirmation
+    icon="AccountSupport"
+    title={props.title}
+    subtitle={props.subtitle}
+    headerHeight={useHeaderHeight()}
+    footer={
+      <Button analytics={props.analytics} onPress={props.onPress} testID={props.buttonTestID}>
+        {props.buttonText}
+      </Button>
+    }
+    testID={props.testID}
+  />
+);

@@ -1,0 +1,86 @@
+import { openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
+import { ContactSupportPage } from '@/components/onboarding/decisionPages/ContactSupportPage';
+import { SupportPage } from '@/components/onboarding/decisionPages/SupportPage';
+import { BaseOS, useGetBaseOs } from '@/core/device/useGetBaseOs';
+import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
+import { selectApplicationPersonFirstName } from '@/core/onboarding/onboardingSelectors';
+import { config } from '@/core/settings/config';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
+import './strings';
+
+/** The employer is asked about the applicant. */
+export function EmployerDataRequestedScreen() {
+  useDisableBackNavigation();
+  const { exitOnboarding } = useExitOnboarding();
+  const firstName = useAppSelector(selectApplicationPersonFirstName);
+  return (
+    <SupportPage
+      title={
+        firstName
+          ? templateTs1('onboardingEmployerDataRequestedTitle', { firstName })
+          : templateTs1('onboardingEmployerDataRequestedNoFirstNameTitle')
+      }
+      subtitle={templateTs1('onboardingEmployerDataRequestedSubtitle')}
+      buttonText={templateTs1('associateOnboardingSuccessContinueText')}
+      onPress={() => exitOnboarding()}
+      analytics={['OnboardingEmployerDataRequestedDoneButton']}
+      testID="employer-data-requested-screen"
+      buttonTestID="onboarding-employer-data-requested-done-button"
+    />
+  );
+}
+
+/** Someone looks the application over. */
+export function ManualReviewRequiredScreen() {
+  useDisableBackNavigation();
+  const { exitOnboarding } = useExitOnboarding();
+  const firstName = useAppSelector(selectApplicationPersonFirstName);
+  return (
+    <SupportPage
+      title={
+        firstName
+          ? templateTs1('onboardingManualReviewRequiredTitle', { firstName })
+          : templateTs1('onboardingManualReviewRequiredNoFirstNameTitle')
+      }
+      subtitle={templateTs1('onboardingManualReviewRequiredSubtitle')}
+      buttonText={templateTs1('done')}
+      onPress={() => exitOnboarding()}
+      // Reports count it with the denials.
+      analytics={['OnboardingApplicationDeniedDoneButton']}
+      testID="manual-review-required-screen"
+      buttonTestID="onboarding-application-denied-done-button"
+    />
+  );
+}
+
+export const ContactCustomerService = () => (
+  <ContactSupportPage
+    testID="onboarding-contact-support-screen"
+    buttonTestID="onboarding-contact-support-done-button"
+  />
+);
+
+/** In a browser nobody can have their ID checked; the app can. */
+export function OnboardingIdentityVerificationSoftStepUpScreen() {
+  const { exitOnboarding } = useExitOnboarding();
+  const store =
+    useGetBaseOs() === BaseOS.ANDROID
+      ? config.VANTU_GOOGLE_PLAY_STORE_URL
+      : config.VANTU_APPLE_APP_STORE_URL;
+  return (
+    <SupportPage
+      title={templateTs1('onboardingIdentityVerificationSoftStepUpTitle')}
+      subtitle={templateTs1('onboardingIdentityVerificationSoftStepUpSubtitle')}
+      buttonText={templateTs1('onboardingIdentityVerificationSoftStepUpCTAText')}
+      onPress={() => {
+        openUrlWithTarget(store, '_blank');
+        exitOnboarding();
+      }}
+      analytics={['OnboardingIdentityVerificationSoftStepupExitButton']}
+      testID="identity-verification-soft-stepup-screen"
+      buttonTestID="identity-verification-soft-stepup-button"
+    />
+  );
+}

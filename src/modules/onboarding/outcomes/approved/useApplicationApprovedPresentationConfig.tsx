@@ -1,0 +1,84 @@
+import { ApplicationApprovedPageTemplate } from '@/components/onboarding/decisionPages/ApplicationApprovedPageTemplate';
+import { valuePropOf } from '@/components/onboarding/decisionPages/OnboardingValuePropRow';
+import {
+  type PresentationConfig,
+  presentationOf,
+} from '@/components/onboarding/decisionPages/presentation';
+import { selectSavingPocketApyMaxConstant } from '@/core/api/sharedConstants/sharedConstantsApi';
+import { selectApplicationProductType } from '@/core/onboarding/onboardingSelectors';
+import { Partner } from '@/core/products/partner';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
+import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
+import { useEnterApp } from '../useEnterApp';
+import { useApplicationApprovedPartnerShopperPresentationConfig } from './useApplicationApprovedPartnerShopperPresentationConfig';
+import { useApplicationApprovedRetailPresentationConfig } from './useApplicationApprovedRetailPresentationConfig';
+import { useWelcomeTitle } from './useWelcomeTitle';
+import '../strings';
+
+/** How an approved customer is welcomed; those whose partner has no page of its own, like all others. */
+export function useApplicationApprovedPresentationConfig(): PresentationConfig {
+  const { partner } = useGetPartner();
+  const { exitOnboarding } = useExitOnboarding({ partner });
+  const { enterApp } = useEnterApp({
+    product: useIsForCreditBuilder() ? 'vantu_credit_builder' : 'vantu_banking',
+    flow: 'organic',
+  });
+  const standard = useStandardPage({
+    partner,
+    onContinue: partner ? () => exitOnboarding() : enterApp,
+  });
+  const pages: Partial<Record<Partner, PresentationConfig>> = {
+    [Partner.GROVANE_RETAIL]: useApplicationApprovedRetailPresentationConfig(),
+    [Partner.GROVANE_SHOPPER]: useApplicationApprovedPartnerShopperPresentationConfig(),
+    [Partner.GROVANE_ASSOCIATE]: useAssociatePage(() => exitOnboarding()),
+  };
+  return (partner && pages[partner]) ?? standard;
+}
+
+const useIsForCreditBuilder = () =>
+  useAppSelector(selectApplicationProductType) === 'vantu_credit_builder';
+
+type Page = { partner?: Partner; onContinue: () => unknown };
+
+function useStandardPage({ partner, onContinue }: Page) {
+  const apy = useAppSelector(selectSavingPocketApyMaxConstant);
+  const isForCreditBuilder = useIsForCreditBuilder();
+  return presentationOf(ApplicationApprovedPageTemplate, {
+    partner: partner ?? 'NO_PARTNER',
+    title: useWelcomeTitle('onboardingApprovedTitle'),
+    subtitle: templateTs1('onboardingApprovedSubtitle'),
+    valueProps: isForCreditBuilder
+      ? undefined
+      : [
+          valuePropOf('GenericCalendar', templateTs1('onboardingApprovedEarlyPayValueProp')),
+          valuePropOf('GenericNoFees', templateTs1('noMonthlyFeesValueProp')),
+          ...(apy
+            ? [
+                valuePropOf(
+                  'MoneyMovementCashBack',
+                  templateTs1('onboardingApprovedSavingsValueProp', { apy }),
+                ),
+              ]
+            : []),
+        ],
+    continueText: templateTs1('continue'),
+    onContinue,
+  });
+}
+
+function useAssociatePage(onContinue: () => void) {
+  return presentationOf(ApplicationApprovedPageTemplate, {
+    partner: Partner.GROVANE_ASSOCIATE,
+    title: useWelcomeTitle('associateOnboardingSuccessTitle'),
+    subtitle: templateTs1('associateOnboardingSuccessSubtitle'),
+    valueProps: [
+      valuePropOf('GenericDownload', templateTs1('associateOnboardingSuccessValueProp1')),
+      valuePropOf('GenericCalendar', templateTs1('associateOnboardingSuccessValueProp2')),
+      valuePropOf('GenericNoFees', templateTs1('noMonthlyFeesValueProp')),
+    ],
+    continueText: templateTs1('associateOnboardingSuccessContinueText'),
+    onContinue,
+  });
+}

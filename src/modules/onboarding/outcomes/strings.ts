@@ -1,0 +1,57 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '../strings';
+
+addStrings({
+  onboardingApplicationDeniedTitle: 'We can’t open an account for you right now',
+  onboardingApplicationDeniedSubtitle1:
+    'We’ll send you an email that says why, and what you can do about it.',
+  onboardingApplicationDeniedSubtitle2: 'Questions? The ',
+  onboardingApplicationDeniedSubtitle3: ' explains how we decide.',
+  jhookDeniedTitle: 'Your card is ready to use',
+  jhookDeniedSubtitle:
+    'We can’t open a full checking account for you right now, but you can spend the money on your card. We’ll send you an email that says why.',
+});
+
+addStrings({
+  onboardingEmployerDataRequestedTitle: 'Almost there, ${firstName}',
+  onboardingEmployerDataRequestedNoFirstNameTitle: 'Almost there',
+  onboardingEmployerDataRequestedSubtitle:
+    'We’re checking a few details with your employer. We’ll email you once your account is open, so there’s nothing more to do now.',
+
+  onboardingManualReviewRequiredTitle: 'Thanks, ${firstName}. We’re taking a closer look',
+  onboardingManualReviewRequiredNoFirstNameTitle: 'Thanks. We’re taking a closer look',
+  onboardingManualReviewRequiredSubtitle:
+    'Someone on our team is going over your application. This usually takes one or two business days, and we’ll email you as soon as it’s decided.',
+
+  onboardingIdentityVerificationSoftStepUpTitle: 'Finish in the app',
+  onboardingIdentityVerificationSoftStepUpSubtitle:
+    'We need to check your ID, which works best with your phone’s camera. Get the Tamlo app and sign in with the same phone number to go on.',
+  onboardingIdentityVerificationSoftStepUpCTAText: 'Get the app',
+});
+
+addStrings({
+  onboardingApprovedTitle: 'You’re approved, ${firstName}!',
+  onboardingApprovedNoFirstNameTitle: 'You’re approved!',
+  onboardingApprovedSubtitle: 'Your account is open.',
+  onboardingApprovedEarlyPayValueProp: 'Get paid up to 2 days early',
+  onboardingApprovedSavingsValueProp: 'Earn up to ${apy}% APY on savings',
+  noMonthlyFeesValueProp: 'No monthly fees',
+
+  associateOnboardingSuccessTitle: 'Welcome, ${firstName}!',
+  associateOnboardingSuccessSubtitle: 'Your account is open, with more for people at Grovane.',
+  associateOnboardingSuccessValueProp1: 'Download the Tamlo app',
+  associateOnboardingSuccessValueProp2: 'Get paid up to 3 days early',
+  associateOnboardingSuccessContinueText: 'Got it',
+
+  shopperOnboardingSuccessTitle: 'You’re all set, ${firstName}!',
+  shopperOnboardingSuccessContinueText: 'Back to shopping',
+
+  jhookActivationSuccessTitle: 'Your card is active, ${firstName}!',
+  jhookActivationSuccessEarlyPayValueProp: 'Get paid up to 2 days early¹',
+  jhookActivationFreeDepositsValueProp: 'Add cash for free²',
+  jhookActivationNoFeesValueProp: 'No monthly fees',
+  directDepositTitle: 'direct deposit',
+  earlyPayDisclaimer:
+    'Early pay needs direct deposit, and depends on when your employer sends your pay.',
+  freeCashDepositsDisclaimer: 'At Grovane stores. Other places may charge a fee.',
+});
