@@ -10,14 +10,17 @@ interface Props {
   /** What is asked for. */
   children: ReactNode;
   footer?: ReactNode;
+  /** Above the title. */
+  header?: ReactNode;
   testID?: string;
 }
 
 /** One question on a page of its own, with the way on in reach of the thumb. */
-export function SignInPage({ title, subtitle, children, footer, testID }: Props) {
+export function SignInPage({ title, subtitle, children, footer, header, testID }: Props) {
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}
+      header={header}
       footer={footer}
       keyboardShouldPersistTaps="handled"
       testID={testID}

@@ -1,6 +1,19 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  startPhonePasswordlessTitle: 'What’s your phone number?',
+  startPhonePasswordlessLabel: 'Phone number',
+  startPasswordlessButton: 'Continue',
+  completePasswordlessTitle: 'Enter your code',
+  completePasswordlessSubtitle: 'We sent six digits to ${contact}.',
+  passwordlessCodeAcceptedText: 'Your code is right, but we couldn’t go on.',
+  passwordlessCodeTooManyTriesText: 'That was one try too many. Get a new code to go on.',
+  missingOTPCodeModalHeader: 'No code yet?',
+  missingOTPCodeModalSubheader: 'Texts can take a moment. Check that your phone has a signal.',
+  missingOTPCodeModalButtonEmail: 'Use email instead',
+  missingOTPCodeModalButtonResend: 'Text me a new code',
+  missingOTPCodeModalButtonResendDisabled: 'Text me a new code in ${timer}',
+
   passwordlessCodeNotCheckedText: 'We couldn’t check your code.',
   passwordlessCodeRetryButton: 'Try again',
 

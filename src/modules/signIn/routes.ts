@@ -6,10 +6,10 @@ import type { AccountRecoveryStackRoutes } from './recovery/routes';
 type OwnRoutes = {
   Welcome: undefined;
   /** An empty phone number leaves the field empty. */
-  StartPhonePasswordless: { phoneNumber: string; isNewCustomer?: boolean };
+  StartPhonePasswordless: { phoneNumber: string };
   StartEmailPasswordless: undefined;
   /** When the code was sent, in milliseconds since the epoch. */
-  CompletePhonePasswordless: { codeSentAt: number; isNewCustomer?: boolean };
+  CompletePhonePasswordless: { codeSentAt: number };
   CompleteEmailPasswordless: undefined;
   LoginWithPasscode: { inAccountRecovery?: boolean } | undefined;
   SetPasscode: { inAccountRecovery?: boolean } | undefined;

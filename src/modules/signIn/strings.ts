@@ -1,9 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  unfinishedAccountHeader: 'Your account isn’t open yet',
-  unfinishedAccountSubheader: 'Our support team can help you finish opening it.',
-
   existingAccountTitle: 'You already have an account',
   existingAccountSubtitle: 'Enter its passcode to sign in.',
   legacyLoanAccountTitle: 'Your loan is on our website',

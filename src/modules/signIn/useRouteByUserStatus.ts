@@ -7,11 +7,10 @@ import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { handleUserStatus } from '@/domain/onboarding/handleUserStatus';
+import { useHandleOnboardUser } from '@/domain/onboarding/signUp/useHandleOnboardUser';
 import { useLazyGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
 import { useSignInNavigation } from './useSignInNavigation';
-import './strings';
 
 interface Options {
   logger: Logger;
@@ -30,7 +29,7 @@ export function useRouteByUserStatus({ logger, done }: Options) {
   const [triggerWhoAmIQuery] = useLazyGetOnboardingWhoAmIQuery();
   const [triggerGetProfileUserOnboarding] = useLazyGetProfileUserOnboardingQuery();
   const [triggerUserEnrollmentsQuery] = useLazyGetUserEnrollmentsQuery();
-  const showUnfinishedAccount = useShowUnfinishedAccount();
+  const { handleOnboardUser } = useHandleOnboardUser();
 
   return async (session: Session): Promise<void> => {
     const startOver = () => {
@@ -52,7 +51,7 @@ export function useRouteByUserStatus({ logger, done }: Options) {
       skipApplicationChecks,
       onIsAccountReady: signIn,
       onIsLegacyLoanUser: () => replace('LegacyLoanUser'),
-      onIsOnboardingUser: showUnfinishedAccount,
+      onIsOnboardingUser: handleOnboardUser,
       onIsPasscodeRequired: unless('passcode entered', () => replace('LoginWithPasscode')),
       onIsSetPasscodeRequired: unless('passcode set', () => replace('SetPasscode')),
       onIsVerifyTaxIdRequired: unless('tax id verified', () =>
@@ -63,18 +62,5 @@ export function useRouteByUserStatus({ logger, done }: Options) {
       onIsOnboardingWithExistingNonPasscodeAuthProfile: startOver,
       onMagicLinkStepUpRequired: startOver,
     });
-  };
-}
-
-/** Tells a customer whose account isn't open yet that it can't be used. */
-export function useShowUnfinishedAccount() {
-  const dispatch = useAppDispatch();
-  return () => {
-    dispatch(
-      showErrorModal({
-        headerText: templateTs1('unfinishedAccountHeader'),
-        subheaderText: templateTs1('unfinishedAccountSubheader'),
-      }),
-    );
   };
 }

@@ -1,51 +1,56 @@
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { SignInPage } from '@/components/codeEntry/SignInPage';
-import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { EmailCodePage } from '@/components/codeEntry/EmailCodePage';
+import { useCodeForm } from '@/components/codeEntry/useCodeForm';
 import { AUTH0_EMAIL_REALM } from '@/core/auth/endpoints';
 import { startEmailPasswordless } from '@/core/auth/signInRequests';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
+import { useModal } from '@/core/hooks/useModal';
+import { selectTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSelectors';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
-import { CodeForm } from './CodeForm';
-import { selectLoginEmail } from './loginSelectors';
-import { useCodeForm } from './useCodeForm';
+import { selectLoginEmail } from '@/domain/onboarding/signUp/loginSelectors';
+import { useFormSubmitOTP } from '@/domain/onboarding/signUp/useFormSubmitOTP';
+import { UnassociatedUserModal } from './UnassociatedUserModal';
+import { useProveEmail } from './useProveEmail';
 import './strings';
 
+/** For the code that signs in, and for the one that proves an e-mail met while signing up. */
 export function CompleteEmailPasswordlessScreen() {
+  const { isInFlow } = useAppSelector(selectTamloGrvPoweredAuthFlow);
+  return isInFlow ? <ProveEmail /> : <SignInByEmail />;
+}
+
+function SignInByEmail() {
   const email = useAppSelector(selectLoginEmail);
-  const form = useCodeForm({ realm: AUTH0_EMAIL_REALM, username: email });
-  const resend = useResendEmailCode(email);
+  const unassociated = useModal();
+  const login = useFormSubmitOTP({
+    realm: AUTH0_EMAIL_REALM,
+    username: email,
+    onUnassociatedUser: unassociated.open,
+  });
   return (
-    <SignInPage
-      title={templateTs1('completePasswordlessTitle')}
-      subtitle={templateTs1('completePasswordlessSubtitle', { contact: email })}
-    >
-      <CodeForm
-        form={form}
-        onResendPress={() => {
-          form.clear();
-          void resend();
-        }}
+    <>
+      <EmailCodePage
+        form={useCodeForm({ loginType: AUTH0_EMAIL_REALM, ...login })}
+        subtitle={templateTs1('completePasswordlessSubtitle', { contact: email })}
+        resend={() => startEmailPasswordless(email)}
       />
-    </SignInPage>
+      <UnassociatedUserModal
+        isUnassociatedPhoneNumber={false}
+        isVisible={unassociated.isVisible}
+        closeModal={unassociated.close}
+      />
+    </>
   );
 }
 
-/** E-mails the code again, as often as it is asked for. */
-function useResendEmailCode(email: string) {
-  const { uiProduct } = useGetProduct();
-  const toast = useToast();
-  const track = useAnalyticsTrack();
-  const dispatch = useAppDispatch();
-
-  return async () => {
-    try {
-      await startEmailPasswordless(email);
-      toast.show({ header: templateTs1('passwordlessCodeResendToast'), product: uiProduct });
-    } catch {
-      void track('LoginErrorModalDisplayed', { loginType: 'email' });
-      dispatch(showErrorModal());
-    }
-  };
+function ProveEmail() {
+  const email = useAppSelector(selectLoginEmail);
+  const { redeem, goOn, resend } = useProveEmail(email);
+  return (
+    <EmailCodePage
+      form={useCodeForm({ loginType: AUTH0_EMAIL_REALM, redeem, goOn })}
+      title={templateTs1('proveEmailTitle')}
+      subtitle={templateTs1('proveEmailSubtitle', { email })}
+      resend={resend}
+    />
+  );
 }

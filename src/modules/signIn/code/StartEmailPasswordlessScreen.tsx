@@ -7,8 +7,10 @@ import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTex
 import { matches, required, text } from '@/core/forms/schemas/checks';
 import { EMAIL_STRICT } from '@/core/forms/schemas/patterns';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useSendFirstCode } from './useSendFirstCode';
+import { useSendFirstCode } from '@/domain/onboarding/signUp/useSendFirstCode';
+import { useSignInNavigation } from '../useSignInNavigation';
 import '@/core/forms/schemas/strings';
+import '@/components/codeEntry/strings';
 import './strings';
 
 /**
@@ -25,12 +27,15 @@ const signInEmailSchema = v.object({
 });
 
 export function StartEmailPasswordlessScreen() {
+  const { navigate } = useSignInNavigation();
   const { sendToEmail } = useSendFirstCode();
   const { control, formState, handleSubmit, resetField } = useForm({
     resolver: valibotResolver(signInEmailSchema),
     defaultValues: { email: '' },
   });
-  const submit = handleSubmit(({ email }) => sendToEmail(email));
+  const submit = handleSubmit(async ({ email }) => {
+    if (await sendToEmail(email)) navigate('CompleteEmailPasswordless');
+  });
   const { email: error } = formState.errors;
 
   return (

@@ -1,8 +1,8 @@
-import { useLinkTo } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { useSubmitPartnerLeadOAuthCodeMutation } from '@/core/authUser/authUserCommands';
+import { followLink } from '@/core/links/linkRouter';
 import { COOKIELESS_QUERY_PARAM_KEY } from '@/core/links/queryParamKeys';
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -53,7 +53,6 @@ function useOAuthCallback({ link, leave }: Callback) {
   const [hasFailed, setHasFailed] = useState(false);
   const [submitLead] = useSubmitPartnerLeadOAuthCodeMutation();
   const getCampaign = useLazySelector(selectCampaign);
-  const linkTo = useLinkTo();
   const dispatch = useAppDispatch();
 
   const followOffer = async (query: URLSearchParams) => {
@@ -67,7 +66,7 @@ function useOAuthCallback({ link, leave }: Callback) {
     if ('page' in destination) return replacePage(destination.page);
     // Left in place, this screen would go on covering the one that the offer leads to.
     leave();
-    linkTo(destination.pathInApp);
+    followLink(destination.pathInApp);
   };
 
   const handle = useEffectEvent(async (query: string) => {

@@ -12,7 +12,7 @@ import type { Session } from '@/core/session/types';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { selectLoginPhoneNumber } from '../code/loginSelectors';
+import { selectLoginPhoneNumber } from '@/domain/onboarding/signUp/loginSelectors';
 import { useBackToWelcomeDialog } from '../useSignInNavigation';
 import { PASSCODE_LENGTH } from './passcodeLength';
 import './strings';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useProof } from '@/components/codeEntry/useProof';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
 import { AUTH0_SSN_REALM } from '@/core/auth/endpoints';
@@ -11,7 +12,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useProof } from '../useProof';
 import { useBackToWelcomeDialog } from '../useSignInNavigation';
 import './strings';
 

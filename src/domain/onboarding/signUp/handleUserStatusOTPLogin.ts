@@ -1,11 +1,7 @@
 import type { Logger } from '@/core/logger/baseLogger';
 import type { Session } from '@/core/session/types';
-import type { EnrollmentsTrigger } from '@/domain/onboarding/isUserOnboarding';
-import {
-  isAccountReady,
-  isMagicLinkStepUpRequired,
-  needsPasscodeSet,
-} from '@/domain/onboarding/scopeRules';
+import type { EnrollmentsTrigger } from '../isUserOnboarding';
+import { isAccountReady, isMagicLinkStepUpRequired, needsPasscodeSet } from '../scopeRules';
 
 type Outcome =
   | 'onIsUnassociatedUser'

@@ -1,39 +1,41 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { startEmailPasswordless, startPhonePasswordless } from '@/core/auth/signInRequests';
+import { startEmailPasswordless } from '@/core/auth/signInRequests';
 import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
-import { formatPhoneNumberForApi } from '@/core/format/phone';
+import { updateTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { updateLoginEmail, updateLoginPhoneNumber } from '@/core/store/slices/loginSlice';
-import { useSignInNavigation } from '../useSignInNavigation';
+import { useStartPhonePasswordless } from './useStartPhonePasswordless';
 
-/** Sends a code to where the customer said, and goes on to ask for it. */
+/** Sends a code to where the customer said. Each function answers whether it went; if not, the customer knows. */
 export function useSendFirstCode() {
-  const { navigate } = useSignInNavigation();
   const dispatch = useAppDispatch();
   const track = useAnalyticsTrack();
+  const startPhonePasswordless = useStartPhonePasswordless();
 
   const orExplain = async (loginType: 'sms' | 'email', send: () => Promise<void>) => {
     try {
       await send();
+      // Whoever begins anew no longer claims the account that they met before.
+      dispatch(updateTamloGrvPoweredAuthFlow({ isInFlow: false }));
+      return true;
     } catch {
       void track('LoginErrorModalDisplayed', { loginType });
       await runNetworkConnectivityTest();
       await dispatch(showNetworkAwareError());
+      return false;
     }
   };
 
-  const sendToPhone = (phoneNumber: string, isNewCustomer?: boolean) =>
+  const sendToPhone = (phoneNumber: string) =>
     orExplain('sms', async () => {
-      await startPhonePasswordless(formatPhoneNumberForApi(phoneNumber));
+      await startPhonePasswordless({ phoneNumber });
       dispatch(updateLoginPhoneNumber(phoneNumber));
-      navigate('CompletePhonePasswordless', { codeSentAt: Date.now(), isNewCustomer });
     });
 
   const sendToEmail = (email: string) =>
     orExplain('email', async () => {
       await startEmailPasswordless(email);
       dispatch(updateLoginEmail(email));
-      navigate('CompleteEmailPasswordless');
     });
 
   return { sendToPhone, sendToEmail };

@@ -1,0 +1,31 @@
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
+import { DigitsEntry } from './DigitsEntry';
+import type { useCodeForm } from './useCodeForm';
+import './strings';
+
+interface Props {
+  form: ReturnType<typeof useCodeForm>;
+  onResendPress: () => void;
+  testID?: string;
+}
+
+/** The boxes for a one-time code, and the way to a new one. */
+export function CodeForm({ form, onResendPress, testID = 'passwordless-input' }: Props) {
+  const { input, isSubmitting, lockedAccountModal, retry } = form;
+  const { uiProduct } = useGetProduct();
+  return (
+    <DigitsEntry
+      input={input}
+      isSubmitting={isSubmitting}
+      lockedAccountModal={lockedAccountModal}
+      product={uiProduct}
+      tooltip={templateTs1('passwordlessCodeDidNotReceiveButton')}
+      tooltipLink={templateTs1(
+        retry ? 'passwordlessCodeRetryButton' : 'passwordlessCodeResendButton',
+      )}
+      onTooltipLinkPress={retry ?? onResendPress}
+      testID={testID}
+    />
+  );
+}

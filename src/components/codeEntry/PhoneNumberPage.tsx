@@ -1,0 +1,76 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import type { ReactNode } from 'react';
+import { useForm } from 'react-hook-form';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { toPhoneNumber } from '@/core/format/phone';
+import { PhoneNumberControllerTextInput } from '@/core/forms/inputs/PhoneNumberControllerTextInput';
+import { phoneNumberSchema } from '@/core/forms/schemas/personSchemas';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { SignInPage } from './SignInPage';
+import '@/core/forms/schemas/strings';
+import './strings';
+
+interface Props {
+  subtitle: string;
+  /** Already in the field; the customer can change it. */
+  phoneNumber?: string;
+  /** Has a code sent to the number, as it was typed. */
+  onSubmit: (phoneNumber: string) => Promise<unknown>;
+  buttonAnalytics: AnalyticsPair;
+  product?: ProductName;
+  /** Above the title. */
+  header?: ReactNode;
+  /** Small print above the button. */
+  children?: ReactNode;
+  testID: string;
+}
+
+/** Asks for the phone number with which the customer signs in or up. */
+export function PhoneNumberPage(props: Props) {
+  const { phoneNumber, onSubmit, product = 'Brand', testID } = props;
+  const { control, formState, handleSubmit, resetField } = useForm({
+    resolver: valibotResolver(phoneNumberSchema),
+    defaultValues: { phoneNumber: toPhoneNumber(phoneNumber) },
+  });
+  const hasError = formState.errors.phoneNumber !== undefined;
+  const submit = handleSubmit((form) => onSubmit(form.phoneNumber));
+
+  return (
+    <SignInPage
+      title={templateTs1('startPhonePasswordlessTitle')}
+      subtitle={props.subtitle}
+      header={props.header}
+      footer={
+        <>
+          {props.children}
+          <Button
+            color={getProductButtonColor(product)}
+            loading={formState.isSubmitting}
+            analytics={props.buttonAnalytics}
+            onPress={() => void submit()}
+            testID={`${testID}-button`}
+          >
+            {templateTs1('startPasswordlessButton')}
+          </Button>
+        </>
+      }
+      testID={testID}
+    >
+      <PhoneNumberControllerTextInput
+        control={control}
+        name="phoneNumber"
+        label={templateTs1('startPhonePasswordlessLabel')}
+        product={product}
+        autoFocusWithDelay
+        errorMessage={hasError ? templateTs1('phoneErrorText') : undefined}
+        noTooltip
+        onClearPress={() => resetField('phoneNumber', { defaultValue: '' })}
+        onEnterKeyPress={() => void submit()}
+        testID="phone-number-input"
+      />
+    </SignInPage>
+  );
+}
