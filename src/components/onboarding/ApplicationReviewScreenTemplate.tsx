@@ -96,6 +96,7 @@ const ReviewRow = ({ item, product }: { item: ReviewItem; product?: ProductName 
       linkLabel={onEdit && templateTs1('onboardingReviewEditLink')}
       linkAccessibilityLabel={templateTs1('onboardingReviewEditOne', { label })}
       pressableArea="link"
+      chevron={false}
       onPress={onEdit}
       product={product}
       testID={testID}

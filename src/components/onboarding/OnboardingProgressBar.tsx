@@ -2,10 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { NavigationPageIndicator } from 'vantu-ui/molecules/NavigationPageIndicator';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { chooseStepScreens } from '@/core/onboarding/chooseStepScreens';
+import { chooseStepScreens, ONBOARDING_STEPS_V2 } from '@/core/onboarding/chooseStepScreens';
 import {
   selectApplicationPerson,
   selectOnboardingFrontDoor,
+  selectOnboardingState,
 } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useGetPartner, useGetProduct } from '@/domain/onboarding/onboardingProducts';
@@ -27,9 +28,10 @@ function useOnboardingNavigationProgress() {
   const { partner } = useGetPartner();
   const person = useAppSelector(selectApplicationPerson);
   const { visited = false, isGettingKYCRoute = false } = useAppSelector(selectOnboardingFrontDoor);
+  const { visitedPages } = useAppSelector(selectOnboardingState);
   const isFrontDoorEnabled = useBooleanFlag('onboarding-fe-front-door-enabled') ?? false;
 
-  const steps = chooseStepScreens({
+  const stillToDo = chooseStepScreens({
     product,
     isProductFromIntent,
     person,
@@ -38,6 +40,11 @@ function useOnboardingNavigationProgress() {
     hasVisitedFrontDoor: visited,
     isGettingKYCRoute,
   });
+  // A step that was answered just now is no longer to do, but the way is as long as it was.
+  const done = ONBOARDING_STEPS_V2.banking.validStepScreens.filter(
+    (screen) => visitedPages.includes(screen) && !stillToDo.includes(screen),
+  );
+  const steps = [...done, ...stillToDo];
   const currentStep = steps.indexOf(name);
   return {
     progressBar:

@@ -12,22 +12,23 @@ export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
     resolver: valibotResolver(defaultDobSchema),
     defaultValues: initialFormState,
   });
-  const error = formState.errors.dateOfBirth;
-  const isBusy = page.isLoading || formState.isSubmitting;
+  const { errors, isDirty, isValid, isSubmitting } = formState;
+  const isBusy = page.isLoading || isSubmitting;
   return (
     <StepupPage
       {...page}
       title={templateTs1('onboardingDobStepupTitle')}
       subtitle={templateTs1('onboardingStepupReason')}
       buttonAnalytics={['DOBStepupSubmitButton']}
-      formState={formState}
+      isReady={isValid && isDirty}
+      isLoading={isBusy}
       onSubmit={() => void handleSubmit(onSubmit)()}
     >
       <DateOfBirthControllerTextInput
         control={control}
         name="dateOfBirth"
         label={templateTs1('onboardingDobStepupLabel')}
-        tooltip={error?.message ?? templateTs1('onboardingDobStepupHelperText')}
+        tooltip={errors.dateOfBirth?.message ?? templateTs1('onboardingDobStepupHelperText')}
         editable={!isBusy}
         onClearPress={() => setValue('dateOfBirth', '', { shouldDirty: true })}
         autoFocusWithDelay

@@ -17,7 +17,8 @@ export function NameStepupForm(props: StepupFormProps<{ firstName: string; lastN
     resolver: valibotResolver(nameSchema),
     defaultValues: initialFormState,
   });
-  const editable = !page.isLoading && !formState.isSubmitting;
+  const { isDirty, isValid, isSubmitting } = formState;
+  const isBusy = page.isLoading || isSubmitting;
   const clear = (name: 'firstName' | 'lastName') => () =>
     setValue(name, '', { shouldDirty: true, shouldValidate: true });
   return (
@@ -26,7 +27,8 @@ export function NameStepupForm(props: StepupFormProps<{ firstName: string; lastN
       title={templateTs1('onboardingNameStepupTitle')}
       subtitle={templateTs1('onboardingStepupReason')}
       buttonAnalytics={['NameStepupSubmitButton']}
-      formState={formState}
+      isReady={isValid && isDirty}
+      isLoading={isBusy}
       onSubmit={() => void handleSubmit(onSubmit)()}
     >
       <Box gap="s">
@@ -34,7 +36,7 @@ export function NameStepupForm(props: StepupFormProps<{ firstName: string; lastN
           control={control}
           name="firstName"
           label={templateTs1('onboardingNameStepupFirstNameLabel')}
-          editable={editable}
+          editable={!isBusy}
           onClearPress={clear('firstName')}
           autoFocusWithDelay
           testID={`${page.testID}-first-name-input`}
@@ -43,7 +45,7 @@ export function NameStepupForm(props: StepupFormProps<{ firstName: string; lastN
           control={control}
           name="lastName"
           label={templateTs1('onboardingNameStepupLastNameLabel')}
-          editable={editable}
+          editable={!isBusy}
           onClearPress={clear('lastName')}
           testID={`${page.testID}-last-name-input`}
         />

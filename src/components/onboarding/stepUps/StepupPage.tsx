@@ -24,7 +24,8 @@ interface Props {
   subtitle?: string;
   buttonText: string;
   buttonAnalytics: AnalyticsPair;
-  formState: { isValid: boolean; isDirty: boolean; isSubmitting: boolean };
+  /** All that is asked for has been entered. */
+  isReady: boolean;
   isLoading?: boolean;
   onSubmit: () => void;
   children: ReactNode;
@@ -33,7 +34,7 @@ interface Props {
 
 /** Asks for one detail, which must be entered anew. */
 export function StepupPage(props: Props) {
-  const { title, subtitle, buttonText, buttonAnalytics, formState, isLoading, testID } = props;
+  const { title, subtitle, buttonText, buttonAnalytics, isReady, isLoading, testID } = props;
   const { buttonColor } = useGetProductColorsByProductIntent(useGetProduct().product);
   return (
     <OnboardingPage
@@ -44,8 +45,8 @@ export function StepupPage(props: Props) {
       footer={
         <Button
           color={buttonColor}
-          disabled={!formState.isValid || !formState.isDirty}
-          loading={isLoading || formState.isSubmitting}
+          disabled={!isReady}
+          loading={isLoading}
           analytics={buttonAnalytics}
           onPress={props.onSubmit}
           testID={`${testID}-submit-button`}

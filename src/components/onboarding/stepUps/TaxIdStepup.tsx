@@ -21,16 +21,23 @@ export function TaxIdStepup(props: Props) {
     resolver: valibotResolver(ssnSchema),
     defaultValues: initialFormState,
   });
-  const error = formState.errors.ssnOrItin;
+  const { errors, isDirty, isValid, isSubmitting } = formState;
+  const isBusy = page.isLoading || isSubmitting;
+  const errorText = errors.ssnOrItin?.message;
   return (
-    <StepupPage {...page} formState={formState} onSubmit={() => void handleSubmit(onSubmit)()}>
+    <StepupPage
+      {...page}
+      isReady={isValid && isDirty}
+      isLoading={isBusy}
+      onSubmit={() => void handleSubmit(onSubmit)()}
+    >
       <SsnOrItinControllerTextInput
         control={control}
         name="ssnOrItin"
         label={label}
-        isError={error !== undefined}
-        tooltip={error?.message ?? helperText}
-        editable={!page.isLoading && !formState.isSubmitting}
+        isError={errorText !== undefined}
+        tooltip={errorText ?? helperText}
+        editable={!isBusy}
         onClearPress={() => setValue('ssnOrItin', '', { shouldDirty: true, shouldValidate: true })}
         autoFocusWithDelay
         returnKeyType="done"

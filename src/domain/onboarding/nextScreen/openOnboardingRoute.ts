@@ -18,7 +18,7 @@ interface Dispatcher {
  * is after an answer was corrected.
  */
 export const openOnboardingRoute = (navigation: Dispatcher, { name, params }: OnboardingRoute) =>
-  navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent' | 'dispatch'>;
 
