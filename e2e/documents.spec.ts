@@ -67,11 +67,19 @@ test('papers that can’t be loaded are not said to be missing', async ({ app, p
 });
 
 const KEEPERS = {
-  'the communications service': { isComms: true, notAsked: 'subscription-groups-status' },
-  'the marketing service': { isComms: false, notAsked: 'subscription-preferences' },
+  'the communications service': {
+    isComms: true,
+    change: '/zarrow/comms/command',
+    notAsked: 'subscription-groups-status',
+  },
+  'the marketing service': {
+    isComms: false,
+    change: '/messaging/users/:user/groups/:group',
+    notAsked: 'subscription-preferences',
+  },
 };
 
-for (const [keeper, { isComms, notAsked }] of Object.entries(KEEPERS)) {
+for (const [keeper, { isComms, change, notAsked }] of Object.entries(KEEPERS)) {
   test(`offers kept by ${keeper} stay off once switched off; a change that isn’t saved moves back`, async ({
     app,
     page,
@@ -84,7 +92,7 @@ for (const [keeper, { isComms, notAsked }] of Object.entries(KEEPERS)) {
     });
     await openProfile(app, page);
     await openNotifications(page);
-    const saved = page.waitForResponse(/comms\/command/);
+    const saved = page.waitForResponse(/comms\/command|groups\/marketing/);
     await offers(page).click();
     await expect(offers(page)).not.toBeChecked();
     await saved;
@@ -94,7 +102,7 @@ for (const [keeper, { isComms, notAsked }] of Object.entries(KEEPERS)) {
     await openNotifications(page);
     await expect(offers(page)).not.toBeChecked();
 
-    await standIn.fail({ path: '/zarrow/comms/command', status: 500, delayMs: 500 });
+    await standIn.fail({ path: change, status: 500, delayMs: 500 });
     await offers(page).click();
     await expect(offers(page)).toBeChecked();
     await expect(offers(page)).not.toBeChecked();

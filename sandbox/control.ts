@@ -10,6 +10,7 @@ import { type BankingChange, changeBanking } from './services/banking/changeBank
 import { type FlagValues, flagsOf } from './services/flags/flags.ts';
 import { customerByContact } from './services/identity/customerByContact.ts';
 import { mailOf } from './services/mail/mail.ts';
+import { type CampaignChange, changeCampaigns } from './services/messaging/contentCards.ts';
 
 export const SESSION_HEADER = 'x-sandbox-session';
 
@@ -80,6 +81,12 @@ export function control(states: States, onLoseReply: () => void) {
   app.post('/banking', async ({ req, json }) => {
     const { phone, ...change } = await req.json<BankingChange & { phone: string }>();
     changeBanking(customerByContact(stateOf(req), phone), change);
+    return json({});
+  });
+
+  app.post('/campaigns', async ({ req, json }) => {
+    const { phone, ...change } = await req.json<CampaignChange & { phone: string }>();
+    changeCampaigns(customerByContact(stateOf(req), phone), change);
     return json({});
   });
 

@@ -19,6 +19,7 @@ import { identity, passcodeIdentity } from './services/identity/identity.ts';
 import { identityCheck } from './services/identityCheck/identityCheck.ts';
 import { invest } from './services/invest/invest.ts';
 import { marketData } from './services/marketData/marketData.ts';
+import { messaging } from './services/messaging/messaging.ts';
 import { milestones } from './services/milestones/milestones.ts';
 import { offers } from './services/offers/offers.ts';
 import { onboarding } from './services/onboarding/onboarding.ts';
@@ -58,6 +59,7 @@ export const services: Service[] = [
   identityCheck,
   invest,
   marketData,
+  messaging,
   milestones,
   passcodeIdentity,
   offers,

@@ -2,6 +2,7 @@ import type { APIRequestContext } from '@playwright/test';
 import type { Fault } from '../../sandbox/framework/faults.ts';
 import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts';
 import type { BankingChange } from '../../sandbox/services/banking/changeBanking.ts';
+import type { CampaignChange } from '../../sandbox/services/messaging/contentCards.ts';
 import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments.ts';
 import type { ProfileUser } from '../../src/core/profile/types.ts';
 import { standInUrl } from './appUrl.ts';
@@ -49,6 +50,9 @@ export class StandIn {
 
   changeBanking = (phone: string, change: BankingChange) =>
     this.post('banking', { phone, ...change });
+
+  changeCampaigns = (phone: string, change: CampaignChange) =>
+    this.post('campaigns', { phone, ...change });
 
   sendPasscodeResetLink = (phone: string) => this.post('passcode-reset-link', { phone });
 

@@ -4,10 +4,8 @@ import {
   COMMS_PATHS,
   type CommunicationStatusReply,
   type SubscriptionGroupStatusReply,
-  type SubscriptionGroupUpdate,
   type SubscriptionPreferencesReply,
   type SubscriptionPreferencesUpdate,
-  UPDATE_SUBSCRIPTION_GROUP_COMMAND,
   UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND,
   VERIFY_COMM_COMMAND,
   type VerifyCommBody,
@@ -16,6 +14,7 @@ import {
 import { perCustomer } from '../../framework/perState.ts';
 import { get } from '../../framework/route.ts';
 import { command, commandRoute, type Service } from '../../framework/service.ts';
+import { groupsLeftBy } from '../messaging/pushGroups.ts';
 
 /** Which offers and updates the customer wants to hear of. */
 const preferencesOf = perCustomer(
@@ -33,8 +32,6 @@ const preferencesOf = perCustomer(
   }),
 );
 
-const groupsLeftBy = perCustomer(() => new Set<string>());
-
 const updatePreferences = command<SubscriptionPreferencesUpdate>(
   UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND,
   ({ customer, body }) => {
@@ -50,15 +47,6 @@ const updatePreferences = command<SubscriptionPreferencesUpdate>(
       }
       if (held && update.subscription_status) held.subscription_status = update.subscription_status;
     }
-  },
-);
-
-const updateGroup = command<SubscriptionGroupUpdate>(
-  UPDATE_SUBSCRIPTION_GROUP_COMMAND,
-  ({ customer, body }) => {
-    const left = groupsLeftBy(customer);
-    if (body.subscription_state === 'subscribed') left.delete(body.subscription_group_id);
-    else left.add(body.subscription_group_id);
   },
 );
 
@@ -92,6 +80,6 @@ export const comms: Service = {
       const answer = answersOf(customer).get(query.idempotency_key ?? '');
       return { status: answer === 'APPROVED' ? 'VERIFIED' : (answer ?? 'PENDING') };
     }),
-    commandRoute([updatePreferences, updateGroup, verifyComm]),
+    commandRoute([updatePreferences, verifyComm]),
   ],
 };

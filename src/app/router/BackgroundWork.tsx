@@ -7,10 +7,12 @@ import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { SAMPLE_RATE_KEY } from '@/core/monitoring/monitoring';
 import { useInitializeLocalNotifications } from '@/core/notifications/initializeLocalNotifications';
+import { useRequestPushPermission } from '@/core/notifications/useRequestPushPermission';
 import { selectIncomingProductIntentForAnalytics } from '@/core/onboarding/onboardingSelectors';
 import { useCountSessions } from '@/core/session/sessionCount';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppSelector } from '@/core/store/hooks';
+import { useBrazeUserConfig } from '@/domain/engagement/useBrazeUserConfig';
 import { useSettleDoubts } from '@/domain/transfers/execution/useSettleDoubts';
 import { useBankingDeviceContactsSync } from '@/modules/vantuToVantu/contacts/useBankingDeviceContactsSync';
 
@@ -20,6 +22,8 @@ const logger = baseLogger.extend('Router');
 export function BackgroundWork() {
   useSetDatdogSampleRate();
   useSendOnboardingExperimentDataToAnalytics();
+  useRequestPushPermission();
+  useBrazeUserConfig();
   useInitializeLocalNotifications();
   useCountSessions();
   useBankingDeviceContactsSync({

@@ -17,7 +17,7 @@ export class ScreenLoadMiddleware {
   private readonly trackScreen: TrackScreen;
   private readonly getScreenId: () => string | undefined;
   private readonly loadEventQueueForScreen = new Map<string, LoadEvent[]>();
-  private queuedScreen: string | null = null;
+  private queuedScreen: { name: string; screenEventId?: string } | null = null;
 
   constructor(trackScreen: TrackScreen, getScreenId: () => string | undefined) {
     this.trackScreen = trackScreen;
@@ -27,22 +27,25 @@ export class ScreenLoadMiddleware {
   queue(screenName: string, loadEvent: LoadEvent) {
     const others = this.getQueuedEvents(screenName).filter(([name]) => name !== loadEvent[0]);
     this.loadEventQueueForScreen.set(screenName, [loadEvent, ...others]);
-    if (this.queuedScreen === screenName && !this.isLoading(screenName)) this.publishQueuedScreen();
+    if (this.queuedScreen?.name === screenName && !this.isLoading(screenName)) {
+      this.publishQueuedScreen();
+    }
   }
 
+  /** Takes the visit's id now: by the time the screen has loaded, the next visit may have begun. */
   signalScreen(screenName: string) {
     this.publishQueuedScreen();
-    this.queuedScreen = screenName;
+    this.queuedScreen = { name: screenName, screenEventId: this.getScreenId() };
     if (!this.isLoading(screenName)) this.publishQueuedScreen();
   }
 
   private publishQueuedScreen() {
-    const screenName = this.queuedScreen;
-    if (screenName === null) return;
+    if (!this.queuedScreen) return;
+    const { name, screenEventId } = this.queuedScreen;
     this.queuedScreen = null;
-    this.trackScreen(screenName, {
-      ...Object.fromEntries(this.getQueuedEvents(screenName).flatMap(loadEventMetrics)),
-      screenEventId: this.getScreenId(),
+    this.trackScreen(name, {
+      ...Object.fromEntries(this.getQueuedEvents(name).flatMap(loadEventMetrics)),
+      screenEventId,
     });
   }
 

@@ -3,9 +3,12 @@ import { mergePreferences } from './commsCommandsApi';
 import {
   commsSubscriptionsApi,
   selectIsUserSubscribedToBrazeGroup,
+  selectIsUserSubscribedToChannel,
   selectIsUserSubscribedToGroup,
 } from './commsSubscriptionsApi';
 import type { SubscriptionPreferencesReply } from './endpoints';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
 const { upsertQueryData } = commsSubscriptionsApi.util;
 
@@ -62,4 +65,31 @@ test.each([
   const reply = { message, status: { anna: status } };
   await store.dispatch(upsertQueryData('getBrazeSubscriptionGroupStatus', held, reply));
   expect(selectIsUserSubscribedToBrazeGroup('g', 'anna')(store.getState())).toBe(isSubscribed);
+});
+
+test('a channel counts as subscribed only when all of it is', async () => {
+  const store = createStore();
+  const [details] = push('SUBSCRIBED').subscription_details;
+  const preferences = {
+    subscription_details: [
+      { ...details, subscription_status: 'OPT_IN' },
+      ...withoutPush.subscription_details,
+    ],
+  } as SubscriptionPreferencesReply;
+  const held = { userId: 'anna' };
+  await store.dispatch(upsertQueryData('getCommsSubscriptionPreferences', held, preferences));
+  const isSubscribedTo = (channel: 'EMAIL' | 'PUSH') =>
+    selectIsUserSubscribedToChannel('anna', channel)(store.getState());
+  expect([isSubscribedTo('PUSH'), isSubscribedTo('EMAIL')]).toEqual([false, true]);
+});
+
+test('what the status of a message is asked with arrives as it is', async () => {
+  let address = '';
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    address = (input as Request).url;
+    return Response.json({ status: 'PENDING' });
+  });
+  const asked = { comm_type_unhashed: 'a b&c', idempotency_key: '100%', user_id: 'auth|1' };
+  await createStore().dispatch(commsSubscriptionsApi.endpoints.getIVRCommStatus.initiate(asked));
+  expect(Object.fromEntries(new URL(address).searchParams)).toEqual(asked);
 });

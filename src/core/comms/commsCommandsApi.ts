@@ -2,10 +2,8 @@ import { COMMAND, COMMS_BASE_URL, POST } from '@/core/api/constants/generalConst
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { commsSubscriptionsApi } from './commsSubscriptionsApi';
 import {
-  type SubscriptionGroupUpdate,
   type SubscriptionPreferencesReply,
   type SubscriptionPreferencesUpdate,
-  UPDATE_SUBSCRIPTION_GROUP_COMMAND,
   UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND,
   VERIFY_COMM_COMMAND,
   type VerifyCommBody,
@@ -44,24 +42,6 @@ const commsCommandsApi = vantuApi.injectEndpoints({
         );
       },
     }),
-    updateBrazeSubscriptionGroup: build.mutation<void, SubscriptionGroupUpdate>({
-      query: command(UPDATE_SUBSCRIPTION_GROUP_COMMAND),
-      extraOptions: { showErrorModal: false },
-      async onQueryStarted(update, { dispatch, queryFulfilled }) {
-        if (!(await succeeds(queryFulfilled))) return;
-        const { user_id: userId, subscription_group_id: subscriptionGroupId } = update;
-        const isIn = update.subscription_state === 'subscribed';
-        dispatch(
-          updateQueryData(
-            'getBrazeSubscriptionGroupStatus',
-            { userId, subscriptionGroupId },
-            ({ status }) => {
-              status[userId] = isIn ? 'Subscribed' : 'Unsubscribed';
-            },
-          ),
-        );
-      },
-    }),
     /** The customer's answer to a phone agent who asks whether it is them who call. */
     verifyIVRComm: build.mutation<VerifyCommReply, VerifyCommBody>({
       query: command(VERIFY_COMM_COMMAND),
@@ -69,11 +49,8 @@ const commsCommandsApi = vantuApi.injectEndpoints({
   }),
 });
 
-export const {
-  useUpdateCommsSubscriptionPreferencesMutation,
-  useUpdateBrazeSubscriptionGroupMutation,
-  useVerifyIVRCommMutation,
-} = commsCommandsApi;
+export const { useUpdateCommsSubscriptionPreferencesMutation, useVerifyIVRCommMutation } =
+  commsCommandsApi;
 
 /** Writes into the held preferences what an update changes of them; it adds nothing they lack. */
 export function mergePreferences(

@@ -1,9 +1,13 @@
 import { COMMS_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { selectUserCanUseCommsPushSubscription } from '@/core/profile/profileFeatureSelectors';
+import { config } from '@/core/settings/config';
 import type { RootState } from '@/core/store/rootReducer';
 import { sharedSelector } from '@/core/store/selectors';
 import {
   COMMS_PATHS,
+  type CommunicationRequest,
+  type CommunicationStatusReply,
   type SubscriptionDetail,
   type SubscriptionGroupStatusReply,
   type SubscriptionPreferencesReply,
@@ -32,25 +36,42 @@ export const commsSubscriptionsApi = vantuApi.injectEndpoints({
       }),
       extraOptions: quietly,
     }),
+    /** How far the message is with which a phone agent asks whether it is the customer who calls. */
+    getIVRCommStatus: build.query<CommunicationStatusReply, CommunicationRequest>({
+      query: (params) => ({ url: `/${COMMS_BASE_URL}${COMMS_PATHS.COMMUNICATION_STATUS}`, params }),
+      keepUnusedDataFor: 0,
+    }),
   }),
 });
 
-export const { useGetCommsSubscriptionPreferencesQuery, useGetBrazeSubscriptionGroupStatusQuery } =
-  commsSubscriptionsApi;
+export const {
+  useGetCommsSubscriptionPreferencesQuery,
+  useGetBrazeSubscriptionGroupStatusQuery,
+  useGetIVRCommStatusQuery,
+} = commsSubscriptionsApi;
 
 const { endpoints } = commsSubscriptionsApi;
 
+const selectChannel = sharedSelector((userId: string, channel: SubscriptionDetail['channel']) => {
+  const select = endpoints.getCommsSubscriptionPreferences.select({ userId });
+  return (state: RootState) =>
+    select(state).data?.subscription_details.find((detail) => detail.channel === channel);
+});
+
 /** These are false while nothing is known of the customer's choice. */
-export const selectIsUserSubscribedToGroup = sharedSelector(
-  (userId: string, channel: SubscriptionDetail['channel'], groupName: string) => {
-    const select = endpoints.getCommsSubscriptionPreferences.select({ userId });
-    return (state: RootState): boolean =>
-      select(state)
-        .data?.subscription_details.find((detail) => detail.channel === channel)
-        ?.subscription_group_details.find((group) => group.group_name === groupName)
-        ?.subscription_status === 'SUBSCRIBED';
-  },
-);
+export const selectIsUserSubscribedToChannel =
+  (userId: string, channel: SubscriptionDetail['channel']) =>
+  (state: RootState): boolean =>
+    selectChannel(userId, channel)(state)?.subscription_status === 'SUBSCRIBED';
+
+export const selectIsUserSubscribedToGroup =
+  (userId: string, channel: SubscriptionDetail['channel'], groupName: string) =>
+  (state: RootState): boolean =>
+    selectChannel(
+      userId,
+      channel,
+    )(state)?.subscription_group_details.find((group) => group.group_name === groupName)
+      ?.subscription_status === 'SUBSCRIBED';
 
 export const selectIsUserSubscribedToBrazeGroup = sharedSelector(
   (subscriptionGroupId: string, userId: string) => {
@@ -64,3 +85,15 @@ export const selectIsUserSubscribedToBrazeGroup = sharedSelector(
     };
   },
 );
+
+/** Whether the signed-in customer wants to hear of offers, wherever that is kept. */
+export const selectUserMarketingNotificationPermissions =
+  (userId: string) =>
+  (state: RootState): boolean =>
+    userId !== '' &&
+    (selectUserCanUseCommsPushSubscription(state)
+      ? selectIsUserSubscribedToGroup(userId, 'PUSH', 'PUSH_OFFER_UPDATES')(state)
+      : selectIsUserSubscribedToBrazeGroup(
+          config.BRAZE_MARKETING_SUBSCRIPTION_GROUP_ID,
+          userId,
+        )(state));

@@ -9,8 +9,6 @@ export const COMMS_PATHS = {
 
 export const UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND = 'UPDATE_USER_SUBSCRIPTION_PREFERENCES';
 export const VERIFY_COMM_COMMAND = 'VERIFY_COMM';
-/** Takes `SubscriptionGroupUpdate`. */
-export const UPDATE_SUBSCRIPTION_GROUP_COMMAND = 'UPDATE_BRAZE_SUBSCRIPTION_GROUP';
 
 type GroupStatus = 'SUBSCRIBED' | 'UNSUBSCRIBED';
 
@@ -36,12 +34,6 @@ export type SubscriptionGroupStatusReply = {
   message: string;
   /** By the user's id. */
   status: Record<string, 'Subscribed' | 'Unsubscribed'>;
-};
-
-export type SubscriptionGroupUpdate = {
-  user_id: string;
-  subscription_group_id: string;
-  subscription_state: 'subscribed' | 'unsubscribed';
 };
 
 export type CommunicationRequest = {

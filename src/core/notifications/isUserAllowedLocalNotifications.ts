@@ -1,7 +1,6 @@
 import {
   commsSubscriptionsApi,
-  selectIsUserSubscribedToBrazeGroup,
-  selectIsUserSubscribedToGroup,
+  selectUserMarketingNotificationPermissions,
 } from '@/core/comms/commsSubscriptionsApi';
 import { checkAppPermission } from '@/core/device/appPermissions';
 import { selectUserCanUseCommsPushSubscription } from '@/core/profile/profileFeatureSelectors';
@@ -9,7 +8,7 @@ import { profileQueries } from '@/core/profile/profileQueries';
 import { config } from '@/core/settings/config';
 import { vantuStore } from '@/core/store/vantuStore';
 import { CUSTOM_PERMISSIONS } from '@/platform/permissions/AppPermission';
-import { logger } from './initializeLocalNotifications';
+import { logger } from './logger';
 
 /** Whether the system lets the app notify, and the customer wants to hear of offers. */
 export async function isUserAllowedLocalNotifications(userId: string): Promise<boolean> {
@@ -36,11 +35,11 @@ async function checkUserMarketingPermissions(userId: string): Promise<boolean> {
   ).unwrap();
   if (selectUserCanUseCommsPushSubscription(getState())) {
     await dispatch(getCommsSubscriptionPreferences.initiate({ userId }, AFRESH)).unwrap();
-    return selectIsUserSubscribedToGroup(userId, 'PUSH', 'PUSH_OFFER_UPDATES')(getState());
+  } else {
+    const subscriptionGroupId = config.BRAZE_MARKETING_SUBSCRIPTION_GROUP_ID;
+    await dispatch(
+      getBrazeSubscriptionGroupStatus.initiate({ userId, subscriptionGroupId }, AFRESH),
+    ).unwrap();
   }
-  const subscriptionGroupId = config.BRAZE_MARKETING_SUBSCRIPTION_GROUP_ID;
-  await dispatch(
-    getBrazeSubscriptionGroupStatus.initiate({ userId, subscriptionGroupId }, AFRESH),
-  ).unwrap();
-  return selectIsUserSubscribedToBrazeGroup(subscriptionGroupId, userId)(getState());
+  return selectUserMarketingNotificationPermissions(userId)(getState());
 }

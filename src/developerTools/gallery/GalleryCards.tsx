@@ -52,7 +52,7 @@ export function GalleryCards() {
           {content('Gradient')}
         </Card>
         <Card
-          gradient="productBrandBulletin"
+          gradient="squiggleScreen"
           imageBackground={{
             source: PICTURE,
             resizeMode: 'contain',

@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { baseLogger } from '@/core/logger/baseLogger';
 import type { AnalyticsProperties } from '@/platform/analytics';
 import type { ReviewFacility } from '@/platform/storeReview';
+import { logger } from './logger';
 
 type TrackEvent = (name: string, properties?: AnalyticsProperties) => Promise<unknown>;
-
-const logger = baseLogger.extend('IN-APP REVIEWS');
 
 /** Whoever gives no more stars is asked what is wrong. */
 const LOW_RATING = 3;

@@ -12,15 +12,21 @@ export const systemNotifications: LocalNotifications = {
     return Notifications.scheduleNotificationAsync({
       identifier: id,
       content,
-      trigger: {
-        type: Notifications.SchedulableTriggerInputTypes.DATE,
-        date: time,
-        channelId: CHANNEL_ID,
-      },
+      trigger:
+        time === undefined
+          ? { channelId: CHANNEL_ID }
+          : {
+              type: Notifications.SchedulableTriggerInputTypes.DATE,
+              date: time,
+              channelId: CHANNEL_ID,
+            },
     });
   },
 
-  countPending: async () => (await Notifications.getAllScheduledNotificationsAsync()).length,
+  getPending: async () =>
+    (await Notifications.getAllScheduledNotificationsAsync()).map(({ identifier }) => identifier),
+
+  cancel: (id) => Notifications.cancelScheduledNotificationAsync(id),
 
   onPress(listener) {
     // Without it the system drops what falls due while the app is open.

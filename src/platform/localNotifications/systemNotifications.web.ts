@@ -8,7 +8,7 @@ const listeners = new Set<(data: NotificationData) => void>();
 
 /** A browser keeps no schedule: what is pending goes with the page. */
 export const systemNotifications: LocalNotifications = {
-  async schedule({ id, title, body, data, time }) {
+  async schedule({ id, title, body, data, time = Date.now() }) {
     clearTimeout(pending.get(id));
     const wait = () => {
       const msLeft = time - Date.now();
@@ -28,7 +28,12 @@ export const systemNotifications: LocalNotifications = {
     return id;
   },
 
-  countPending: async () => pending.size,
+  getPending: async () => [...pending.keys()],
+
+  async cancel(id) {
+    clearTimeout(pending.get(id));
+    pending.delete(id);
+  },
 
   onPress(listener) {
     listeners.add(listener);

@@ -7,7 +7,7 @@ type BulletinGradients = Record<`product${ProductName}Bulletin`, readonly string
 const bulletins = Object.fromEntries(
   PRODUCT_NAMES.map((product): [string, readonly string[]] => [
     `product${product}Bulletin`,
-    [PRODUCT_RAMPS[`product${product}2ExtraDark`], PRODUCT_RAMPS[`product${product}ExtraDark`]],
+    [PRODUCT_RAMPS[`product${product}Light`], PRODUCT_RAMPS[`product${product}ExtraLight`]],
   ]),
 ) as BulletinGradients;
 

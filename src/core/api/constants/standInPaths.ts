@@ -12,5 +12,6 @@ export const STAND_IN_PATHS = {
   IDENTITY_CHECK: '/identity-check',
   BANK_LINKING: '/bank-linking',
   DEVICE_WALLET: '/device-wallet',
+  MESSAGING: '/messaging',
   WEBSITES: '/websites',
 } as const;

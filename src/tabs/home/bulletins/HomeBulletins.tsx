@@ -1,4 +1,6 @@
-import { BulletinBoard } from '@/components/BulletinBoard';
+import { useRef } from 'react';
+import { BulletinBoard, type BulletinBoardHandle } from '@/components/BulletinBoard';
+import { useRefreshWithHome } from '@/domain/home/refreshHome';
 import {
   useCreditCardBulletinPaymentOverdue,
   useCreditCardClosedBulletin,
@@ -7,8 +9,11 @@ import {
 
 export function HomeBulletins() {
   const { extraPriorityBulletins } = useExtraPriorityBulletins();
+  const boardRef = useRef<BulletinBoardHandle>(null);
+  useRefreshWithHome(() => boardRef.current?.refresh());
   return (
     <BulletinBoard
+      boardRef={boardRef}
       name="HomeTab"
       extraPriorityBulletins={extraPriorityBulletins}
       testID="home-bulletin-board"

@@ -4,7 +4,7 @@ import { subDays } from 'date-fns';
 import type { ComponentType } from 'react';
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { canBeHandledByApp } from '@/core/links/canBeHandledByApp';
-import { scheduleNotificationIn } from '@/core/notifications/scheduleNotificationIn';
+import { scheduleNotificationIn } from '@/core/notifications/raiseNotification';
 import { selectUserCoordinates, selectUserSharedCoordinates } from '@/core/store/slices/userSlice';
 import { useNearestUpsideOffers } from '@/domain/rewards/offersApi';
 import { getDevicePosition } from '@/platform/location/getDevicePosition';
@@ -21,7 +21,7 @@ import { useGetUserLocationForHomeUpsideOffer } from './useGetUserLocationForHom
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/core/links/canBeHandledByApp', () => ({ canBeHandledByApp: jest.fn() }));
-jest.mock('@/core/notifications/scheduleNotificationIn', () => ({
+jest.mock('@/core/notifications/raiseNotification', () => ({
   scheduleNotificationIn: jest.fn(),
 }));
 jest.mock('@/platform/location/getDevicePosition', () => ({ getDevicePosition: jest.fn() }));

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { canBeHandledByApp } from '@/core/links/canBeHandledByApp';
-import { scheduleNotificationIn } from '@/core/notifications/scheduleNotificationIn';
+import { scheduleNotificationIn } from '@/core/notifications/raiseNotification';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';

@@ -3,6 +3,7 @@ import {
   useFreeModuleOnTheSequencer,
   useIsItMyTurnOnBalanceSequencer,
 } from '@/core/sequencer/turns';
+import { useCampaignOffers } from './useCampaignOffers';
 import { useDelayedNavigateToCrossSellInterstitial } from './useDelayedNavigateToCrossSellInterstitial';
 import { useHomeFTUXPopovers } from './useHomeFTUXPopovers';
 import { useNavigateToCreditCardFTUX } from './useNavigateToCreditCardFTUX';
@@ -27,6 +28,7 @@ export function SequencedModules() {
   usePassTurn('celebrations');
   useNavigateToShareableBoostInterstitial();
   useValueShowcaseToast();
+  useCampaignOffers();
   return null;
 }
 

@@ -7,16 +7,14 @@ import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { Layout } from 'vantu-ui/templates/Layout';
-import {
-  useUpdateBrazeSubscriptionGroupMutation,
-  useUpdateCommsSubscriptionPreferencesMutation,
-} from '@/core/comms/commsCommandsApi';
+import { useUpdateCommsSubscriptionPreferencesMutation } from '@/core/comms/commsCommandsApi';
 import {
   selectIsUserSubscribedToBrazeGroup,
   selectIsUserSubscribedToGroup,
   useGetBrazeSubscriptionGroupStatusQuery,
   useGetCommsSubscriptionPreferencesQuery,
 } from '@/core/comms/commsSubscriptionsApi';
+import { subscribeToGroup, unsubscribeFromGroup } from '@/core/comms/pushGroups';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { selectUserCanUseCommsPushSubscription } from '@/core/profile/profileFeatureSelectors';
@@ -63,13 +61,8 @@ function ToggleNotificationsCell() {
   const userId = useAppSelector(selectUserId);
   const groupId = config.BRAZE_MARKETING_SUBSCRIPTION_GROUP_ID;
   const isSubscribed = useAppSelector(selectIsUserSubscribedToBrazeGroup(groupId, userId));
-  const [update] = useUpdateBrazeSubscriptionGroupMutation();
   const save = (isOn: boolean) =>
-    update({
-      user_id: userId,
-      subscription_group_id: groupId,
-      subscription_state: isOn ? 'subscribed' : 'unsubscribed',
-    }).unwrap();
+    isOn ? subscribeToGroup(userId, groupId) : unsubscribeFromGroup(userId, groupId);
   return <OffersSwitchCell isSubscribed={isSubscribed} save={save} />;
 }
 

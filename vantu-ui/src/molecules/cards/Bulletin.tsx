@@ -9,6 +9,7 @@ import { getKitString } from '../../text/getKitString';
 import type { ColorKey } from '../../theme/colors';
 import { getProductButtonColor } from '../../theme/getProductColor';
 import type { ProductName } from '../../theme/productNames';
+import type { SpacingKey } from '../../theme/spacing';
 import { Button } from '../button/Button';
 import { IconButton } from '../button/IconButton';
 import { Card } from './Card';
@@ -27,6 +28,7 @@ interface BulletinProps {
   onPress?: () => void;
   /** Shows a cross. */
   onClose?: () => void;
+  marginBottom?: SpacingKey;
   analytics?: AnalyticsPair;
   testID?: string;
 }
@@ -47,7 +49,7 @@ export function Bulletin(props: BulletinProps) {
       backgroundColor={props.backgroundColor ?? 'backgroundTertiary'}
       paddingHorizontal="m"
       paddingVertical="m"
-      marginBottom="m"
+      marginBottom={props.marginBottom ?? 'm'}
       testID={testID}
     >
       <Box flexDirection="row" gap="s">

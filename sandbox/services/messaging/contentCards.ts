@@ -1,0 +1,51 @@
+import type { ContentCard } from '@/platform/messaging/MessagingClient';
+import { linkSettings } from '../../../src/core/settings/linkSettings.ts';
+import type { Customer } from '../../customers/Customer.ts';
+import { perCustomer } from '../../framework/perState.ts';
+
+/** An `image` without a host is one of the drawings in `assets/images/drawings`. */
+const LINK_A_BANK: ContentCard = {
+  id: 'card-link-a-bank',
+  title: 'Bring your money together',
+  cardDescription: 'Link another bank and move money in minutes.',
+  domain: 'Link a bank',
+  url: `https://${linkSettings.LINK_HOST}/link/banking/linked-accounts`,
+  image: 'money.svg',
+  dismissible: true,
+  extras: {
+    bulletinType: 'marketingBulletin',
+    displayScreens: 'HomeTab',
+    sort: '10',
+    product: 'Cash',
+    backgroundColor: 'backgroundTertiary',
+    titleTextColor: 'contentPrimaryDark',
+    messageTextColor: 'contentPrimaryDark',
+  },
+};
+
+/** What campaigns keep for a customer. Who has a checking account is told of one thing to do with it. */
+export const campaignsOf = perCustomer(({ enrollments }) => ({
+  cards: enrollments.peek().vantu_banking ? [LINK_A_BANK] : [],
+  /** Texts that show over the app, each once. */
+  messages: [] as string[],
+}));
+
+export type CampaignChange = {
+  /** Takes the place of a card with the same id. */
+  cards?: (Partial<ContentCard> & Pick<ContentCard, 'id'>)[];
+  /** Ids of cards that end. */
+  ended?: string[];
+  messages?: string[];
+};
+
+/** What tests and developers change of the campaigns from outside. */
+export function changeCampaigns(customer: Customer, change: CampaignChange) {
+  const { cards = [], ended = [], messages = [] } = change;
+  const campaigns = campaignsOf(customer);
+  const replaced = [...ended, ...cards.map(({ id }) => id)];
+  campaigns.cards = [
+    ...campaigns.cards.filter(({ id }) => !replaced.includes(id)),
+    ...cards.map((card) => ({ dismissible: true, extras: {}, ...card })),
+  ];
+  campaigns.messages.push(...messages);
+}

@@ -1,0 +1,71 @@
+import * as v from 'valibot';
+import { isNumericString } from '@/core/format/text';
+import { isAndroid, isIOS, isWeb } from '@/platform/os';
+
+export const requiredText = v.pipe(v.string(), v.nonEmpty());
+export const optionalText = v.optional(v.string());
+
+const cardEntries = {
+  id: requiredText,
+  dismissible: v.boolean(),
+  title: optionalText,
+  cardDescription: optionalText,
+  domain: optionalText,
+  url: v.nullish(v.string()),
+};
+
+const bulletinExtras = {
+  displayScreens: requiredText,
+  sort: v.pipe(requiredText, v.check(isNumericString), v.transform(Number)),
+  backgroundColor: requiredText,
+  titleTextColor: requiredText,
+  messageTextColor: requiredText,
+  product: optionalText,
+  deviceType: optionalText,
+};
+
+export const contentCardBulletinSchema = v.object({
+  ...cardEntries,
+  extras: v.object({
+    ...bulletinExtras,
+    bulletinType: v.literal('bulletin'),
+    icon: optionalText,
+    pocketId: optionalText,
+  }),
+});
+
+export const contentCardMarketingBulletinSchema = v.object({
+  ...cardEntries,
+  image: requiredText,
+  extras: v.object({ ...bulletinExtras, bulletinType: v.literal('marketingBulletin') }),
+});
+
+export const contentCardSocialProofSchema = v.object({
+  id: requiredText,
+  extras: v.object({
+    bulletinType: v.literal('SocialProof'),
+    screen: requiredText,
+    header: requiredText,
+    subheader: requiredText,
+    cta: optionalText,
+    deeplink: optionalText,
+    product: optionalText,
+    deviceType: optionalText,
+  }),
+});
+
+/** A card that names no device is meant for all of them. */
+export function matchBulletinPlatform(deviceType = ''): boolean {
+  switch (deviceType.trim().toLowerCase()) {
+    case '':
+      return true;
+    case 'android':
+      return isAndroid();
+    case 'ios':
+      return isIOS();
+    case 'web':
+      return isWeb();
+    default:
+      return false;
+  }
+}

@@ -1,0 +1,72 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { messagingClient } from '@/core/comms/messagingClient';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { baseLogger } from '@/core/logger/baseLogger';
+import type { ContentCard } from '@/platform/messaging/MessagingClient';
+import { type CommunityPollOffer, readCommunityPoll } from './communityPoll';
+import { getContentCards, logContentCardDismissed } from './contentCards';
+
+const logger = baseLogger.extend('Braze content cards');
+
+type Extras = ContentCard['extras'];
+
+/**
+ * Some campaigns show nothing themselves: their cards tell the app to act. Gives the function, always
+ * the same, that looks for such a card and hands over what stands on the latest one.
+ */
+export function useBrazeContentCardOffer(
+  campaign: string,
+  onOffer: (extras: Extras) => void,
+  keepCards = false,
+): () => Promise<void> {
+  const latestOnOffer = useLatestRef(onOffer);
+  return useCallback(async () => {
+    logger.debug('Loading content cards from braze', { campaign });
+    try {
+      const cards = await getContentCards();
+      const offers = cards.filter(({ extras }) => extras.type === 'offer');
+      const ofCampaign = offers.filter(({ extras }) => extras.campaign === campaign);
+      const latest = ofCampaign.at(-1);
+      logger.debug('Content cards received', {
+        count: cards.length,
+        offers: offers.length,
+        hasOfferOfCampaign: latest !== undefined,
+      });
+      if (!latest) return;
+      logger.info('Received offer card of braze for the campaign.', { campaign });
+      if (!keepCards) for (const { id } of ofCampaign) logContentCardDismissed(id);
+      latestOnOffer.current(latest.extras);
+    } catch (error) {
+      logger.debug('Error getting content cards', { err: error });
+    }
+  }, [campaign, keepCards, latestOnOffer]);
+}
+
+/** Starts the second half of a survey's campaign, which then asks the customer over the app. */
+export function useCSATSurveyListener() {
+  const load = useBrazeContentCardOffer('csat_survey_prompt', (extras) => {
+    const { secondary_campaign_event: event, contact_id } = extras;
+    if (event) messagingClient.logEvent(event, { contact_id });
+  });
+  useLoadOnFocus(load);
+}
+
+/** Hears of a poll each time the customer comes to the screen; it is taken away unless it is kept. */
+export function useCommunityPollListener(
+  onPoll: (poll: CommunityPollOffer) => void,
+  keepCards?: boolean,
+) {
+  const load = useBrazeContentCardOffer(
+    'community_poll',
+    (extras) => {
+      const poll = readCommunityPoll(extras);
+      if (poll) onPoll(poll);
+    },
+    keepCards,
+  );
+  useLoadOnFocus(load);
+}
+
+const useLoadOnFocus = (load: () => Promise<void>) =>
+  useFocusEffect(useCallback(() => void load(), [load]));

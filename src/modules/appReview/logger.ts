@@ -1,0 +1,3 @@
+import { baseLogger } from '@/core/logger/baseLogger';
+
+export const logger = baseLogger.extend('IN-APP REVIEWS');
