@@ -24,7 +24,7 @@ const DEMO_PASSCODE = '4826';
 export const customerSeeds: CustomerSeed[] = [
   {
     situation: 'new',
-    hint: 'signing up isn’t built yet; by e-mail she can sign in as someone else',
+    hint: 'can sign up; the tax id decides how that ends',
     phone: '2125550100',
     hasNoAccount: true,
     enrollments: [],

@@ -35,7 +35,7 @@ export type OnboardingHeader =
   | 'identityCheck'
   | 'none';
 
-const IN_BANKING = { originatingSource: 'BANKING_ONBOARDING' };
+export const IN_BANKING = { originatingSource: 'BANKING_ONBOARDING' };
 
 /** Draws the header of each kind; it follows the partner and the product that the customer came for. */
 export function useOnboardingHeaders(): Record<
@@ -54,7 +54,6 @@ export function useOnboardingHeaders(): Record<
     createNavigationCloseButtonForOnboarding({ partner, onPress });
   const base = { hideVantuLogo: true };
   const withBack = ({ navigation, route }: HeaderRendererProps) => ({
-    // A code works once: there is nothing to go back to.
     canGoBack: !isAfterCode({ navigation, route }),
     goBack: () => goBack({ navigation, route }),
   });
@@ -133,9 +132,10 @@ export function useOnboardingHeaders(): Record<
   };
 }
 
-type Place = Pick<HeaderRendererProps, 'navigation' | 'route'>;
+export type Place = Pick<HeaderRendererProps, 'navigation' | 'route'>;
 
-function isAfterCode({ navigation, route }: Place) {
+/** A code works once: there is nothing to go back to. */
+export function isAfterCode({ navigation, route }: Place) {
   const { routes } = navigation.getState();
   const index = routes.findIndex(({ key }) => key === route.key);
   return routes[index - 1]?.name === 'CompletePhonePasswordlessOnboardingScreen';
