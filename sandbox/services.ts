@@ -2,6 +2,7 @@ import type { Service } from './framework/service.ts';
 import { authentication } from './services/authentication/authentication.ts';
 import { banking } from './services/banking/banking.ts';
 import { bankLinking } from './services/bankLinking/bankLinking.ts';
+import { cardPages } from './services/cardPages/cardPages.ts';
 import { cardVault } from './services/cardVault/cardVault.ts';
 import { cashAdvance } from './services/cashAdvance/cashAdvance.ts';
 import { comms } from './services/comms/comms.ts';
@@ -40,6 +41,7 @@ export const services: Service[] = [
   authentication,
   banking,
   bankLinking,
+  cardPages,
   cardVault,
   cashAdvance,
   comms,

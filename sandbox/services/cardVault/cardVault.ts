@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { OnboardingArguments, OnboardingReply } from '@/domain/onboarding/endpoints';
 import {
   BANKING_BASE_URL,
   COMMAND,
@@ -9,6 +10,7 @@ import { typeError } from '../../framework/ApiError.ts';
 import { type CustomerCall, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { addWalletDevice } from '../banking/outside/walletDevices.ts';
+import { linkStoreCard } from '../onboarding/storeCards.ts';
 
 /** What the vault's own fields add to the app's body; no part of the app ever holds it. */
 type CardFields = { CARD_NUMBER?: string; CARD_EXPIRY?: string; CARD_CVC?: string };
@@ -20,14 +22,20 @@ function refuse(displayTitle: string, displayText: string) {
   return typeError(400, 'CARD_REFUSED', { displayTitle, displayText });
 }
 
-/** Keeps of a card what may be shown. */
-function addCard({ body }: CustomerCall<CardFields>) {
-  const digits = body.CARD_NUMBER?.replace(/\D/g, '') ?? '';
+function requireCard({ CARD_NUMBER }: CardFields): string {
+  const digits = CARD_NUMBER?.replace(/\D/g, '') ?? '';
   if (digits.length < 13 || REFUSED_CARD.test(digits)) {
     throw refuse('Card not added', 'Your bank declined this card. Try another one.');
   }
-  return { device_id: randomUUID(), type: 'DEBIT', last_four: digits.slice(-4) };
+  return digits;
 }
+
+/** Keeps of a card what may be shown. */
+const addCard = ({ body }: CustomerCall<CardFields>) => ({
+  device_id: randomUUID(),
+  type: 'DEBIT',
+  last_four: requireCard(body).slice(-4),
+});
 
 /** The banking service saves the card for later payments. */
 function addBankingCard(call: CustomerCall<CardFields>) {
@@ -43,7 +51,14 @@ export const cardVault: Service = {
   at: STAND_IN_PATHS.CARD_VAULT,
   routes: [
     post('/wallet/v1/card', addCard),
-    post(`/${ONBOARDING_BASE_URL}/${COMMAND}`, addCard),
+    post<CardFields & OnboardingArguments<'LINK_CARD'>, OnboardingReply<'LINK_CARD'>>(
+      `/${ONBOARDING_BASE_URL}/${COMMAND}`,
+      (call) =>
+        linkStoreCard(call, {
+          application_id: call.body.application_id,
+          digits: requireCard(call.body),
+        }),
+    ),
     post(`/${BANKING_BASE_URL}/${COMMAND}`, addBankingCard),
     post('/posloan/v1/applications/:applicationId/card', addCard),
     post('/posloan/v1/accounts/:accountId/loans/:loanId/card', addCard),

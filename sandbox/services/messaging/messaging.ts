@@ -8,7 +8,7 @@ import type { Service } from '../../framework/service.ts';
 import { campaignsOf } from './contentCards.ts';
 import { groupsLeftBy } from './pushGroups.ts';
 
-const DRAWINGS = new URL('../../../assets/images/drawings/', import.meta.url);
+const DRAWINGS = 'assets/images/drawings/';
 
 /** The service knows customers by their id alone; the app gives it no token. */
 function customerOf({ state, params }: Pick<Call, 'state' | 'params'>) {
@@ -51,7 +51,7 @@ export const messaging: Service = {
     openGet('/drawings/:name', ({ params }) => {
       const name = /^\w+\.svg$/.exec(params.name ?? '')?.[0];
       if (!name) throw notFound('UNKNOWN_DRAWING');
-      return new Response(readFileSync(new URL(name, DRAWINGS)), {
+      return new Response(readFileSync(DRAWINGS + name), {
         headers: { 'content-type': 'image/svg+xml' },
       });
     }),

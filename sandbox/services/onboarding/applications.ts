@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type {
   ApplicationStatus,
   OnboardingApplication,
@@ -110,7 +111,7 @@ export function readApplication(state: SandboxState, customer: Customer, id: str
   if (status === 'APPLICATION_IDENTITY_VERIFICATION_REQUIRED' && !held.isWithdrawnFromCheck) {
     const check = decisionOf(state, decision_id).state.read();
     if (check === 'COMPLETED') approve(held, customer);
-    if (check === 'DECLINED') change(held, customer, { status: 'APPLICATION_DENIED' });
+    if (check === 'DECLINED') deny(held, customer);
   }
   return held.application.read();
 }
@@ -158,6 +159,10 @@ export function submit(state: SandboxState, customer: Customer, id: string, acce
     approve(held, customer, later);
     return;
   }
+  if (ending.status === 'APPLICATION_DENIED') {
+    deny(held, customer, later);
+    return;
+  }
   const needsCheck = ending.status === 'APPLICATION_IDENTITY_VERIFICATION_REQUIRED';
   change(
     held,
@@ -171,11 +176,19 @@ export function submit(state: SandboxState, customer: Customer, id: string, acce
   );
 }
 
-/** Without the identity check the card from the store is all that the customer keeps. */
+/** The customer would rather not prove who they are. */
 export function withdrawFromCheck(customer: Customer, id: string) {
   const held = applicationOf(customer, id);
   held.isWithdrawnFromCheck = true;
-  change(held, customer, { status: 'APPLICATION_DENIED' }, { afterReads: READS_BEFORE_DECISION });
+  deny(held, customer, { afterReads: READS_BEFORE_DECISION });
+}
+
+/** Whoever bought a card in a store keeps it, and an account that is no more than the card. */
+function deny(held: Held, customer: Customer, after?: SettleAfter) {
+  change(held, customer, { status: 'APPLICATION_DENIED' }, after);
+  if (held.application.peek().referral_context?.partner === 'GROVANE_RETAIL') {
+    enroll(customer, 'vantu_banking_lite', after);
+  }
 }
 
 function approve(held: Held, customer: Customer, after?: SettleAfter) {
@@ -185,7 +198,11 @@ function approve(held: Held, customer: Customer, after?: SettleAfter) {
 }
 
 /** The account opens a little after the approval. */
-export function enroll(customer: Customer, product: ProductType, after?: SettleAfter) {
+export function enroll(
+  customer: Customer,
+  product: ProductType | EnrollmentKey,
+  after?: SettleAfter,
+) {
   customer.firstEnrollmentDate ??= new Date(customer.clock.now()).toISOString().slice(0, 10);
   customer.enrollments.change(
     (current) => ({

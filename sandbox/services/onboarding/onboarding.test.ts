@@ -27,11 +27,9 @@ async function send(command_name: string, args: object = {}) {
 }
 
 async function read(id: string, reads = 1) {
-  let application: Record<string, never> = {};
-  for (let count = 0; count < reads; count += 1) {
-    application = (await sandbox.get(`/zarrow/onboarding/applications/${id}`, { token })).body;
-  }
-  return application;
+  const get = () => sandbox.get(`/zarrow/onboarding/applications/${id}`, { token });
+  for (let count = 1; count < reads; count += 1) await get();
+  return (await get()).body;
 }
 
 const HOME = {
@@ -92,4 +90,15 @@ test('whoever starts again goes on with the application they began, and can’t 
   await application.read(5);
   await application.submit();
   expect(await application.read(1)).toMatchObject({ status: 'APPLICATION_APPROVED' });
+});
+
+test('a card from a store becomes one of the account’s a little after it was linked', async () => {
+  await send('START_USER_APPLICATION', { partner: 'GROVANE_RETAIL' });
+  const { application_id } = await send('START_APPLICATION', { product_intent: 'vantu_banking' });
+  const card = { command_name: 'LINK_CARD', application_id, CARD_NUMBER: '4242424242424242' };
+  const { incomm_id } = (await sandbox.post('/vault/onboarding/command', card, { token })).body;
+
+  const cards = async () => (await sandbox.get('/zarrow/banking/cards', { token })).body;
+  expect(await cards()).toEqual([]);
+  expect(await cards()).toMatchObject([{ card_id: expect.stringContaining(incomm_id) }]);
 });

@@ -100,6 +100,9 @@ const PERSONA = website('https://www.persona.example');
 export const partnerPageSettings = {
   GROVANE_COM_MAIN_URL: GROVANE,
   LOAN_WEBSITE_URL: website(linkSettings.VANTU_WEB_URL),
+  /** Our own pages around the card processor's, and those themselves. */
+  CARD_PAGES_URL: website(linkSettings.VANTU_WEB_URL),
+  CARD_WIDGETS_URL: website(linkSettings.MARQETA_WIDGET_HOST),
   POS_LOAN_IN_STORE_ELIGIBLE_ITEMS: website(`${GROVANE}/pay-later/eligible-items`),
   VANTU_INSTORE_LOAN_ONBOARDING_URL_V2: `${VANTU_WEBSITE}/in-store-loan`,
   VANTU_GLOBAL_TRANSFER_URL: `${VANTU_WEBSITE}/in-store/global-transfer`,

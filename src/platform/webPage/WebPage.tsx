@@ -9,10 +9,12 @@ export function WebPage({
   hasStorage = false,
   onLoadingChange,
   onMessage,
+  messagesFrom = url,
   renderLoading,
 }: WebPageProps) {
   const receive = ({ nativeEvent }: WebViewMessageEvent) => {
-    if (new URL(nativeEvent.url).origin === new URL(url).origin) onMessage?.(nativeEvent.data);
+    if (new URL(nativeEvent.url).origin === new URL(messagesFrom).origin)
+      onMessage?.(nativeEvent.data);
   };
   return (
     <WebView

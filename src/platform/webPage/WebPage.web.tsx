@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { WebPageProps } from './WebPageProps';
 
 /** In a browser the page stands in a frame, which keeps data by the browser's own rules. */
-export function WebPage({ url, testID, onLoadingChange, onMessage, renderLoading }: WebPageProps) {
+export function WebPage(props: WebPageProps) {
+  const { url, testID, onLoadingChange, onMessage, messagesFrom = url, renderLoading } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const isLoading = loadedUrl !== url;
@@ -12,7 +13,8 @@ export function WebPage({ url, testID, onLoadingChange, onMessage, renderLoading
   useEffect(() => reportLoading(isLoading), [isLoading]);
 
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
-    const isFromPage = source === frame.current?.contentWindow && origin === new URL(url).origin;
+    const isFromPage =
+      source === frame.current?.contentWindow && origin === new URL(messagesFrom).origin;
     if (isFromPage) onMessage?.(String(data));
   });
   useEffect(() => {

@@ -8,6 +8,8 @@ export type WebPageProps = {
   onLoadingChange?: (isLoading: boolean) => void;
   /** Takes the texts that the page posts to the app, not those of a page that it led on to elsewhere. */
   onMessage?: (text: string) => void;
+  /** The address whose site posts them, where the page leads on to another to do so. */
+  messagesFrom?: string;
   /** Stands in place of the page until it is there. */
   renderLoading: () => ReactElement;
 };

@@ -12,11 +12,17 @@ export type Pocket = Omit<BankingPocket, 'balance' | 'available_balance'> & {
   heldCents: number;
 };
 
+const CHECKING = ['vantu_banking', 'vantu_banking_lite'];
+
 const openedPocketsOf = perCustomer(firstPocketsOf);
+
+/** Whether in full or with a card from a store alone. */
+export const holdsChecking = ({ enrollments }: Customer) =>
+  CHECKING.some((product) => product in enrollments.peek());
 
 /** The customer's pockets, opened with the checking account. */
 export const pocketsOf = (customer: Customer): Pocket[] =>
-  'vantu_banking' in customer.enrollments.peek() ? openedPocketsOf(customer) : [];
+  holdsChecking(customer) ? openedPocketsOf(customer) : [];
 
 export const checkingOf = (customer: Customer) =>
   pocketsOf(customer).find(({ type }) => type === 'Spending');

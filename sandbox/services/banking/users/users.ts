@@ -11,12 +11,13 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { dollarsEarnedBy } from '../ledger/valueShowcase.ts';
+import { holdsChecking } from '../pockets/pockets.ts';
 import { bankingUserOf } from './bankingUser.ts';
 import { featuresOf } from './features.ts';
 
 /** Only customers of the checking account are known here. */
 function knownHere(customer: Customer): Customer {
-  if (!('vantu_banking' in customer.enrollments.peek())) throw notFound('BANKING_USER_NOT_FOUND');
+  if (!holdsChecking(customer)) throw notFound('BANKING_USER_NOT_FOUND');
   return customer;
 }
 

@@ -52,6 +52,6 @@ addStrings({
   jhookActivationNoFeesValueProp: 'No monthly fees',
   directDepositTitle: 'direct deposit',
   earlyPayDisclaimer:
-    'Early pay needs direct deposit, and depends on when your employer sends your pay.',
+    'Early pay needs direct deposit and depends on when your employer sends your pay.',
   freeCashDepositsDisclaimer: 'At Grovane stores. Other places may charge a fee.',
 });

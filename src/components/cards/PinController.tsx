@@ -1,0 +1,50 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useEffect, useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlaceholder';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { useLoader } from '@/core/loader/useLoader';
+import { WebPage } from '@/platform/webPage/WebPage';
+import { PIN_SUCCESS_URL, useMarqetaChangeCardPinURL } from './useMarqetaChangeCardPinURL';
+
+/** What the page posts once the PIN is set. */
+const SUCCESS = 'pin-success';
+/** Lets the customer read that it worked. */
+const SUCCESS_SHOWN_MS = 2000;
+
+/** The card processor's page for the PIN of the active card. No part of the app sees the PIN. */
+export function PinController({ onSuccess }: { onSuccess?: () => void }) {
+  const [url, isAddressLoading] = useMarqetaChangeCardPinURL();
+  const [isPageLoading, setIsPageLoading] = useState(false);
+  useLoader({ isLoading: isAddressLoading || isPageLoading, variant: 'opaque' });
+
+  const [isPinSet, setIsPinSet] = useState(false);
+  const latestOnSuccess = useLatestRef(onSuccess);
+  useEffect(() => {
+    if (!isPinSet) return;
+    const timer = setTimeout(() => latestOnSuccess.current?.(), SUCCESS_SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [isPinSet, latestOnSuccess]);
+
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      backgroundColor="backgroundSecondary"
+      testID="pin-screen"
+    >
+      <Box width={330} maxWidth="100%" height={392} marginTop="huge" alignSelf="center">
+        {isAddressLoading ? null : (
+          <WebPage
+            url={url}
+            messagesFrom={PIN_SUCCESS_URL}
+            testID="pin-page"
+            onLoadingChange={setIsPageLoading}
+            onMessage={(text) => text === SUCCESS && setIsPinSet(true)}
+            renderLoading={WebViewLoadingPlaceholder}
+          />
+        )}
+      </Box>
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,6 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  posLoanOnboardingCardNumber: 'Card number',
+  posLoanOnboardingCardCVC: 'Security code (CVC)',
+});
