@@ -360,3 +360,19 @@ test('a link pays only someone who was looked up and isn’t the customer', asyn
   await button(page, 'No').click();
   await expect(button(page, 'Continue')).toBeEnabled();
 });
+
+test('an account that can’t be read isn’t told as one that may not pay people', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const scene = { app, page, standIn };
+  await standIn.fail({ path: '/zarrow/banking/users/:id/features', status: 503 });
+  await start(scene, 'UNAVAILABLE');
+  await openSearch(page);
+  await expect(shown(page, /^We couldn’t load your account/)).toBeVisible();
+  await standIn.endFaults();
+  await button(page, 'Try again').click();
+  await button(page, 'Get started').click();
+  await expect(page.getByPlaceholder(/username/)).toBeVisible();
+});

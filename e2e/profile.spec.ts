@@ -188,3 +188,20 @@ test('a photo takes the place of the initials, also after a reload', async ({ ap
   await page.getByTestId('profile-tab').click();
   await expect(page.getByTestId('profile-header-avatar-image')).toBeVisible();
 });
+
+test('while nobody knows whether there are checking statements, the menu doesn’t leave them out', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ path: '/zarrow/banking/users/:id/features', status: 503 });
+  await app.open();
+  await signIn(page, 'everything');
+  await page.getByTestId('profile-tab').click();
+  await press(page, 'Statements');
+  await expect(page.getByText('We couldn’t load your checking statements')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Invest' })).toBeVisible();
+  await standIn.endFaults();
+  await press(page, 'Try again');
+  await expect(page.getByRole('button', { name: 'Checking', exact: true })).toBeVisible();
+});

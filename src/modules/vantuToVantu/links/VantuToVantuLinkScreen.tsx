@@ -6,14 +6,9 @@ import {
   selectUserEnabledForVantuToVantuSend,
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectBankingUserIsVantuToVantuOnboardingCompleted } from '@/core/bankingUser/bankingUserSelectors';
-import {
-  useGetBankingUsersUserIdQuery,
-  useGetUserUserIdFeaturesQuery,
-} from '@/core/bankingUser/bankingUsersApi';
-import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { handleVantuToVantuLink } from './handleVantuToVantuLink';
 
@@ -29,16 +24,11 @@ const GO_HOME = StackActions.popTo('Landing', { screen: 'HomeTab', params: { scr
 function useVantuToVantuLink() {
   const navigation = useNavigation();
   const { path = '' } = useRoute();
-  const userId = useAppSelector(selectUserId);
-  const skip = !useAppSelector(selectIsBankingActiveUser);
-  const queries = [
-    useGetBankingUsersUserIdQuery({ userId }, { skip }),
-    useGetUserUserIdFeaturesQuery({ userId }, { skip }),
-  ];
+  const { isKnown, hasFailed, retry } = useBankingPermissions();
   const options = {
     path,
     isDownstateEnabled: useAppSelector(selectFeatureBankingDownStateAvailabilityEnabled),
-    bankingFlagsAvailability: useBankingFeaturesAvailability({ skip }).flags,
+    bankingFlagsAvailability: useBankingFeaturesAvailability().flags,
     isVantuToVantuEnabled: useAppSelector(selectUserEnabledForVantuToVantuSend),
     isVantuToVantuOnboardingCompleted: useAppSelector(
       selectBankingUserIsVantuToVantuOnboardingCompleted,
@@ -48,8 +38,7 @@ function useVantuToVantuLink() {
     ),
   };
 
-  const missing = skip ? [] : queries.filter(({ data }) => !data);
-  const isDue = useIsFocused() && missing.length === 0;
+  const isDue = useIsFocused() && isKnown;
   const follow = useEffectEvent(() => {
     const { name, params } = handleVantuToVantuLink(options);
     navigation.dispatch(name === 'Balance' ? GO_HOME : StackActions.replace(name, params));
@@ -58,10 +47,5 @@ function useVantuToVantuLink() {
     if (isDue) follow();
   }, [isDue]);
 
-  return {
-    hasFailed: missing.some(({ isError, isFetching }) => isError && !isFetching),
-    retry: () => {
-      for (const query of missing) query.refetch();
-    },
-  };
+  return { hasFailed, retry };
 }

@@ -10,6 +10,7 @@ import {
   selectUserEnabledAndOnboardedForVantuToVantuSend,
   selectUserEnabledForVantuToVantuSend,
 } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -19,6 +20,7 @@ import type { CampaignDisclaimerPart } from '@/domain/points/endpoints';
 import { useIsContactSyncingEnabled } from '../contacts/contactsAccess';
 import { useCompleteVantuToVantuOnboarding } from './useCompleteOnboarding';
 import { useGetVantuToVantuPromoTag } from './useGetVantuToVantuPromoTag';
+import '@/core/layout/strings';
 import './strings';
 
 /** Offers lead to a landing whether or not the customer may pay people, or does so already. */
@@ -44,20 +46,23 @@ type GetStartedButtonProps = { isAvailable: boolean; onPress: () => unknown; tes
 
 export function GetStartedButton({ isAvailable, onPress, testID }: GetStartedButtonProps) {
   const alone = useOneAtATime();
+  const { isKnown, hasFailed, retry } = useBankingPermissions();
+  const isRefused = isKnown && !isAvailable;
   return (
     <ButtonsContainer>
-      {isAvailable ? null : (
+      {isRefused || hasFailed ? (
         <Disclaimer color="contentPrimary" testID={`${testID}-unavailable`}>
-          {templateTs1('vantuToVantuLandingUnavailable')}
+          {templateTs1(hasFailed ? 'vantuToVantuLandingFailed' : 'vantuToVantuLandingUnavailable')}
         </Disclaimer>
-      )}
+      ) : null}
       <PrimaryButton
-        disabled={!isAvailable}
-        onPress={() => alone(onPress)}
-        analytics={['VantuToVantuLandingButton']}
+        disabled={isRefused}
+        loading={!isKnown && !hasFailed}
+        onPress={() => alone(hasFailed ? retry : onPress)}
+        analytics={[hasFailed ? 'VantuToVantuLandingRetry' : 'VantuToVantuLandingButton']}
         testID={testID}
       >
-        {templateTs1('vantuToVantuLandingButton')}
+        {templateTs1(hasFailed ? 'loadFailedRetry' : 'vantuToVantuLandingButton')}
       </PrimaryButton>
     </ButtonsContainer>
   );

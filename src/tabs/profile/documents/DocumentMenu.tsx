@@ -5,56 +5,61 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ProfileMenu, type ProfileMenuItem } from '@/components/ProfileMenu';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
-import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useProfileNavigation } from '../useProfileNavigation';
-import { useUserCanSeeStatements, useUserCanSeeTaxDocuments } from './useUserCanSeeDocuments';
+import {
+  type DocumentProducts,
+  useStatementProducts,
+  useTaxDocumentProducts,
+} from './documentProducts';
 import './strings';
 
-export type DocumentMenuItem = ProfileMenuItem & { isVisible: boolean };
+type DocumentMenuItem = ProfileMenuItem & { isVisible: boolean };
 
 interface DocumentMenuProps {
   items: DocumentMenuItem[];
+  products: DocumentProducts;
   /** Said when there is no product to choose. */
   emptyText: string;
+  /** Said when nobody knows whether there is. */
+  failedText: string;
   testID: string;
 }
 
 /** The products whose papers the customer may see. */
-export function DocumentMenu({ items, emptyText, testID }: DocumentMenuProps) {
-  const { isLoading } = useLoadBankingFeatures();
+function DocumentMenu({ items, products, emptyText, failedText, testID }: DocumentMenuProps) {
+  const { isBankingUnknown, hasBankingFailed, retryBanking } = products;
   const visible = items.filter(({ isVisible }) => isVisible);
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
-      {isLoading ? (
+      {isBankingUnknown && !hasBankingFailed ? (
         <CardSectionSkeleton numberOfCells={items.length} testID={`${testID}-skeleton`} />
       ) : (
-        <Card marginTop="m">
+        <>
+          {hasBankingFailed ? (
+            <LoadFailedCard title={failedText} onRetry={retryBanking} testID={`${testID}-failed`} />
+          ) : null}
           {visible.length > 0 ? (
-            <ProfileMenu menuItems={visible} />
-          ) : (
-            <SmallCell leftColumnPrimaryLabel={emptyText} chevron={false} />
-          )}
-        </Card>
+            <Card marginTop={hasBankingFailed ? 'none' : 'm'}>
+              <ProfileMenu menuItems={visible} />
+            </Card>
+          ) : null}
+          {visible.length === 0 && !hasBankingFailed ? (
+            <Card marginTop="m">
+              <SmallCell leftColumnPrimaryLabel={emptyText} chevron={false} />
+            </Card>
+          ) : null}
+        </>
       )}
     </ScrollLayout>
   );
 }
 
-/** The checking account's switches, for whoever comes to a menu without passing the account screen. */
-function useLoadBankingFeatures() {
-  const userId = useAppSelector(selectUserId);
-  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
-  return useGetUserUserIdFeaturesQuery({ userId }, { skip: !userId || !isBankingActive });
-}
-
 export function StatementsScreen() {
   const { navigate } = useProfileNavigation();
-  const { canSeeProduct } = useUserCanSeeStatements();
+  const products = useStatementProducts();
   return (
     <DocumentMenu
       items={[
@@ -65,7 +70,7 @@ export function StatementsScreen() {
           iconColor: 'productCashPrimary',
           onPress: () => navigate('StatementsBanking'),
           analytics: ['StatementsBanking'],
-          isVisible: canSeeProduct.banking,
+          isVisible: products.banking,
         },
         {
           key: 'invest-statements',
@@ -74,10 +79,12 @@ export function StatementsScreen() {
           iconColor: 'productInvestPrimary',
           onPress: () => navigate('StatementsInvest'),
           analytics: ['StatementsInvest'],
-          isVisible: canSeeProduct.invest,
+          isVisible: products.invest,
         },
       ]}
+      products={products}
       emptyText={templateTs1('statementsNoStatementAvailableText')}
+      failedText={templateTs1('statementsOfCheckingFailed')}
       testID="statements"
     />
   );
@@ -86,7 +93,7 @@ export function StatementsScreen() {
 export function TaxDocumentProductSelectScreen() {
   useScreenFocusTimer(useRoute().name);
   const { navigate } = useProfileNavigation();
-  const { canSeeProduct } = useUserCanSeeTaxDocuments();
+  const products = useTaxDocumentProducts();
   return (
     <DocumentMenu
       items={[
@@ -97,7 +104,7 @@ export function TaxDocumentProductSelectScreen() {
           iconColor: 'productCashPrimary',
           onPress: () => navigate('TaxDocuments'),
           analytics: ['TaxDocumentsBanking'],
-          isVisible: canSeeProduct.banking,
+          isVisible: products.banking,
         },
         {
           key: 'invest-documents',
@@ -106,10 +113,12 @@ export function TaxDocumentProductSelectScreen() {
           iconColor: 'productInvestPrimary',
           onPress: () => navigate('InvestTaxDocuments'),
           analytics: ['TaxDocumentsInvest'],
-          isVisible: canSeeProduct.invest,
+          isVisible: products.invest,
         },
       ]}
+      products={products}
       emptyText={templateTs1('taxDocumentsNoTaxDocumentsAvailableText')}
+      failedText={templateTs1('taxDocumentsOfCheckingFailed')}
       testID="tax-document-products"
     />
   );

@@ -18,7 +18,6 @@ import type { ProfileTabRoutes } from '../routes';
 import { CustomerCard } from './CustomerCard';
 import { ProfileRestrictedCard } from './ProfileRestrictedCard';
 import { useLandingMenus } from './useLandingMenus';
-import { useProfileL2Queries } from './useProfileQueries';
 import { VantuAppTrademark } from './VantuAppTrademark';
 import './strings';
 
@@ -30,7 +29,6 @@ export function ProfileScreen({ route }: Props) {
   const { signOut } = useSessionManager();
   const { isRestrictedUser } = useIsRestrictedUser();
   const menus = useLandingMenus({ signOut: signOutDialog.open });
-  useProfileL2Queries();
   useScreenFocusTimer(route.name);
 
   return (

@@ -8,10 +8,7 @@ import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isAndroid } from '@/platform/os';
-import {
-  useUserCanSeeStatements,
-  useUserCanSeeTaxDocuments,
-} from '../documents/useUserCanSeeDocuments';
+import { useStatementProducts, useTaxDocumentProducts } from '../documents/documentProducts';
 import './strings';
 
 type Item = ProfileMenuItem & { isVisible?: boolean };
@@ -58,8 +55,6 @@ function useOwnItems(): Menu {
 
 function useDocumentItems(): Menu {
   const { navigate } = useNavigation();
-  const statements = useUserCanSeeStatements();
-  const taxDocuments = useUserCanSeeTaxDocuments();
   const items: Item[] = [
     {
       key: 'statements',
@@ -67,7 +62,7 @@ function useDocumentItems(): Menu {
       icon: 'AccountStatements',
       onPress: () => navigate('Profile', { screen: 'Statements' }),
       analytics: ['ProfileStatements'],
-      isVisible: statements.canSeeStatements,
+      isVisible: useStatementProducts().mayHaveAny,
     },
     {
       key: 'tax-documents',
@@ -75,7 +70,7 @@ function useDocumentItems(): Menu {
       icon: 'AccountTerms',
       onPress: () => navigate('Profile', { screen: 'TaxDocumentProductSelect' }),
       analytics: ['ProfileTaxDocuments'],
-      isVisible: taxDocuments.canSeeTaxDocuments,
+      isVisible: useTaxDocumentProducts().mayHaveAny,
     },
   ];
   return { key: 'documents', title: templateTs1('profileDocuments'), items };

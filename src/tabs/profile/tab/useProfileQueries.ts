@@ -1,6 +1,4 @@
 import { useGetAuthenticationUserQuery } from '@/core/authUser/authUserQueries';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
-import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -11,11 +9,4 @@ export function useProfileL1Queries() {
   const { data: profile, isFetching } = useGetProfileUserQuery(undefined, { skip: !userId });
   const { data: authUser } = useGetAuthenticationUserQuery({ userId }, { skip: !userId });
   return { profile, isLoading: isFetching && !profile, username: authUser?.username };
-}
-
-/** What decides on the entries below. */
-export function useProfileL2Queries() {
-  const userId = useAppSelector(selectUserId);
-  const isBankingActive = useAppSelector(selectIsBankingActiveUser);
-  useGetUserUserIdFeaturesQuery({ userId }, { skip: !userId || !isBankingActive });
 }

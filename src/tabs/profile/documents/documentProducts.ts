@@ -1,0 +1,35 @@
+import {
+  selectFeatureUserCanViewStatements,
+  selectFeatureUserCanViewTaxDocuments,
+} from '@/core/bankingUser/bankingFeatureSelectors';
+import { useBankingFeaturesQuery } from '@/core/bankingUser/useBankingFeaturesQuery';
+import { selectIsInvestUser } from '@/core/enrollments/enrollmentSelectors';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { useAppSelector } from '@/core/store/hooks';
+
+/** Of which products the customer may see monthly statements. */
+export const useStatementProducts = () =>
+  useProducts(useAppSelector(selectFeatureUserCanViewStatements));
+
+/** Of which products the customer may see papers for the tax return. */
+export const useTaxDocumentProducts = () =>
+  useProducts(useAppSelector(selectFeatureUserCanViewTaxDocuments));
+
+export type DocumentProducts = ReturnType<typeof useProducts>;
+
+function useProducts(canSeeBanking: boolean) {
+  const { data, isUninitialized, isError, isFetching, refetch } = useBankingFeaturesQuery();
+  const isInvestOffered = useBooleanFlag('user-can-view-invest-tile');
+  const canSeeInvest = useAppSelector(selectIsInvestUser) && isInvestOffered;
+  const isBankingUnknown = !data && !isUninitialized;
+  return {
+    banking: canSeeBanking,
+    // Both kinds of papers come with the account.
+    invest: canSeeInvest,
+    /** Nobody has said yet whether there are any of the checking account. */
+    isBankingUnknown,
+    hasBankingFailed: isBankingUnknown && isError && !isFetching,
+    retryBanking: refetch,
+    mayHaveAny: canSeeBanking || canSeeInvest || isBankingUnknown,
+  };
+}
