@@ -17,6 +17,7 @@ import {
 } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useShowCashControlFireIcon } from '@/domain/cashControl/cashControlPromos';
+import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { FireIcon } from './FireIcon';
 import { CashControlMenuSheetV2 } from './menu/CashControlMenuSheetV2';
 import './strings';
@@ -30,7 +31,7 @@ type CashControlTabButtonProps = { testID: string; screen: string; onSheetOpen?:
 export function CashControlTabButton(props: CashControlTabButtonProps) {
   const { testID, screen, onSheetOpen } = props;
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
-  const isSettled = useHasComeToRest();
+  const isSettled = useHasComeToRest({ busy: useIsBalanceAwaited() });
   const { shouldShowFireIcon, markPromosAsSeen } = useShowCashControlFireIcon({ skip: !isSettled });
 
   const open = () => {

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { bankingScreenOptions } from '@/modules/banking/bankingScreenOptions';
 import { loanScreenOptions } from '@/modules/loans/loanScreenOptions';
 import { BalanceScreen } from './page/BalanceScreen';
@@ -18,7 +19,7 @@ const LoanScreen = lazyScreen(() =>
 );
 
 export function HomeStack() {
-  const isSettled = useHasComeToRest();
+  const isSettled = useHasComeToRest({ busy: useIsBalanceAwaited() });
   useEffect(() => {
     // Most customers look into their account next.
     if (isSettled) void BankingScreen.preload();

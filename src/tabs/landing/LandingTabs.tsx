@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { enableScreens } from 'react-native-screens';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { HomeStack } from '@/tabs/home/HomeStack';
 import { CustomTabBar } from './CustomTabBar';
 import type { LandingTabRoutes } from './routes';
@@ -28,7 +29,7 @@ const STACKS = [
 export function LandingTabs() {
   const permissions = useTabPermissions();
   const allowed = chooseTabs(permissions);
-  const isSettled = useHasComeToRest();
+  const isSettled = useHasComeToRest({ busy: useIsBalanceAwaited() });
   useEffect(() => {
     if (isSettled) void ProfileStack.preload();
   }, [isSettled]);

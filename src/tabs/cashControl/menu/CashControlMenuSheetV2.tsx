@@ -4,6 +4,7 @@ import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import '../strings';
 
 const CashControlMenu = lazyScreen(() =>
@@ -18,7 +19,7 @@ type CashControlMenuSheetV2Props = {
 
 export function CashControlMenuSheetV2(props: CashControlMenuSheetV2Props) {
   const { testID, actionSheetRef, onDismiss } = props;
-  const isSettled = useHasComeToRest();
+  const isSettled = useHasComeToRest({ busy: useIsBalanceAwaited() });
   useEffect(() => {
     if (isSettled) void CashControlMenu.preload();
   }, [isSettled]);

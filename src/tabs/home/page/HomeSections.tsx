@@ -1,11 +1,9 @@
 import { startTransition, useEffect, useState } from 'react';
 import { BankCardError } from '@/components/productCards/ProductCard';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TWO_SEC_IN_MS } from '@/core/time/timeConstants';
-import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
+import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { BankingAlertBanner } from '../banners/BankingAlertBanner';
 import { BankingCard } from '../cards/banking/BankingCard';
 import { CashAdvanceTuckUnder } from '../cards/cashAdvance/CashAdvanceTuckUnder';
@@ -33,18 +31,14 @@ export function HomeSections() {
           <CashAdvanceTuckUnder />
         </>
       )}
-      {useIsTurnOfTheRest(showBankingCard) ? <LaterSections /> : <LaterPlaces hasFailed={false} />}
+      {useIsTurnOfTheRest() ? <LaterSections /> : <LaterPlaces hasFailed={false} />}
     </>
   );
 }
 
 /** False until the balance has been drawn, or takes too long. */
-function useIsTurnOfTheRest(hasBalance: boolean): boolean {
-  const userId = useAppSelector(selectUserId);
-  const isBalanceAwaited = useAppSelector((state) => {
-    const { data, isError } = getBankingPocketsSelect({ userId })(state);
-    return hasBalance && data === undefined && !isError;
-  });
+function useIsTurnOfTheRest(): boolean {
+  const isBalanceAwaited = useIsBalanceAwaited();
   const [isTheirTurn, setIsTheirTurn] = useState(false);
   useEffect(() => {
     const begin = () => startTransition(() => setIsTheirTurn(true));
