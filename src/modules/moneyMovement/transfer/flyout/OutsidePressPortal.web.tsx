@@ -1,11 +1,10 @@
-import { Modal, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { BrowserLayer } from 'vantu-ui/overlay/BrowserLayer';
 import type { OutsidePressPortalProps } from './OutsidePressPortalProps';
 
 /** The browser's form takes the keyboard's focus in, gives it back, and closes with Escape. */
 export const OutsidePressPortal = (props: OutsidePressPortalProps) => (
-  <Modal
-    visible
-    transparent
+  <BrowserLayer
     animationType="none"
     onRequestClose={props.onOutsidePress}
     aria-label={props.accessibilityLabel}
@@ -18,5 +17,5 @@ export const OutsidePressPortal = (props: OutsidePressPortalProps) => (
       testID="outside-press"
     />
     {props.children}
-  </Modal>
+  </BrowserLayer>
 );
