@@ -22,12 +22,17 @@ export type CellTemplateProps = Omit<PressableContainerProps, 'children' | 'styl
   RightColumnTertiary?: ReactNode;
   RightmostColumn?: ReactNode;
   rightmostColumnLayoutProps?: BoxProps;
+  /** Lets the right column go below the left one where it would leave no room for a word. */
+  wrapsColumns?: boolean;
   chevron?: boolean;
   chevronColor?: ColorKey;
   borderBottom?: boolean;
   borderBottomColor?: ColorKey;
   hapticFeedback?: boolean;
 };
+
+/** At least as wide as a long word. */
+const WRAPPED_LEFT = { flexGrow: 1, flexBasis: 110 } as const;
 
 /** The frame under every cell. What its columns hold comes in as nodes. */
 export function CellTemplate(props: CellTemplateProps) {
@@ -43,6 +48,7 @@ export function CellTemplate(props: CellTemplateProps) {
     RightColumnTertiary,
     RightmostColumn,
     rightmostColumnLayoutProps,
+    wrapsColumns = false,
     chevron = false,
     chevronColor,
     borderBottom = false,
@@ -56,6 +62,22 @@ export function CellTemplate(props: CellTemplateProps) {
   } = props;
   const { cellSize } = useDesignTheme();
   const press = useHapticLightPressHandler(hapticFeedback, onPress);
+  const columns = (
+    <>
+      <Box {...(wrapsColumns ? WRAPPED_LEFT : { flex: 1 })} gap="xtiny">
+        {LeftColumnPrimary}
+        {LeftColumnSecondary}
+        {LeftColumnTertiary}
+      </Box>
+      {RightColumnPrimary || RightColumnSecondary || RightColumnTertiary ? (
+        <Box alignItems="flex-end" gap="xtiny" maxWidth={wrapsColumns ? '100%' : '60%'}>
+          {RightColumnPrimary}
+          {RightColumnSecondary}
+          {RightColumnTertiary}
+        </Box>
+      ) : null}
+    </>
+  );
   return (
     <PressableContainer
       {...cellSize.defaults}
@@ -71,18 +93,20 @@ export function CellTemplate(props: CellTemplateProps) {
     >
       <Box flexDirection="row" alignItems={alignItems} gap="s">
         {LeftmostColumn ? <Box {...leftmostColumnLayoutProps}>{LeftmostColumn}</Box> : null}
-        <Box flex={1} gap="xtiny">
-          {LeftColumnPrimary}
-          {LeftColumnSecondary}
-          {LeftColumnTertiary}
-        </Box>
-        {RightColumnPrimary || RightColumnSecondary || RightColumnTertiary ? (
-          <Box alignItems="flex-end" gap="xtiny" maxWidth="60%">
-            {RightColumnPrimary}
-            {RightColumnSecondary}
-            {RightColumnTertiary}
+        {wrapsColumns ? (
+          <Box
+            flex={1}
+            flexDirection="row"
+            flexWrap="wrap"
+            justifyContent="flex-end"
+            alignItems={alignItems}
+            columnGap="s"
+          >
+            {columns}
           </Box>
-        ) : null}
+        ) : (
+          columns
+        )}
         {RightmostColumn ? <Box {...rightmostColumnLayoutProps}>{RightmostColumn}</Box> : null}
         {chevron ? (
           <Box alignSelf="center">
