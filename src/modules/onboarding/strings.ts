@@ -7,6 +7,7 @@ addStrings({
   onboardingTryAgain: 'Try again',
   onboardingWaitingTitle: 'Getting things ready',
   onboardingWaitingSubtitle: 'This takes just a moment.',
+  onboardingStartApplicationFailedTitle: 'We couldn’t start your application',
   onboardingWaitingFailedSubtitle: 'Check your connection, then try again.',
   frontPorchHeaderTitle: 'What would you like to start with?',
 });

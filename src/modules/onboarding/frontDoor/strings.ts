@@ -11,7 +11,6 @@ addStrings({
 /** When the app couldn't get something ready for the customer. */
 addStrings({
   onboardingStartUserFailedTitle: 'We couldn’t set up your account',
-  onboardingStartApplicationFailedTitle: 'We couldn’t start your application',
 });
 
 addStrings({

@@ -50,9 +50,4 @@ addStrings({
   onboardingIdentityCheckFailedHeader: 'That didn’t work',
   onboardingIdentityCheckFailedBody:
     'We couldn’t verify your identity. Have your ID at hand and find a bright spot, then try again.',
-
-  onboardingStartPartnerApplicationLoadingTitle: 'Getting your application ready',
-  onboardingStartPartnerApplicationLoadingSubtitle: 'This takes just a moment.',
-  onboardingStartPartnerApplicationFailedTitle: 'We couldn’t start your application',
-  onboardingStartPartnerApplicationFailedSubtitle: 'Check your connection, then try again.',
 });

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { useLoader } from '@/core/loader/useLoader';
+import { type LoadingText, useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useStepColors } from '../kyc/useStepColors';
 import '../strings';
@@ -12,12 +12,14 @@ import '../strings';
 interface Props {
   /** Leads on to another screen when it is done. */
   task: () => Promise<unknown>;
+  /** Without it the loader says that things are being got ready. */
+  loadingText?: LoadingText;
   failedTitle: string;
   testID: string;
 }
 
 /** A point of the road where the app works and the customer waits; only a failure shows, with another try. */
-export function WaitingStep({ task, failedTitle, testID }: Props) {
+export function WaitingStep({ task, loadingText, failedTitle, testID }: Props) {
   const { hasFailed, run } = useTaskOnArrival(task);
   const { buttonColor, primaryProductColor, productColor } = useStepColors();
   const headerHeight = useHeaderHeight();
@@ -25,7 +27,7 @@ export function WaitingStep({ task, failedTitle, testID }: Props) {
     isLoading: useIsFocused() && !hasFailed,
     variant: 'opaque',
     iconColor: primaryProductColor,
-    loadingText: {
+    loadingText: loadingText ?? {
       title: templateTs1('onboardingWaitingTitle'),
       subtitle: templateTs1('onboardingWaitingSubtitle'),
     },
