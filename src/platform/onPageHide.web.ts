@@ -1,6 +1,6 @@
-import type { onPageHide as OnPageHide } from './onPageHide';
+type Listener = (event: { persisted: boolean }) => void;
 
-export const onPageHide: typeof OnPageHide = (listener) => {
+export function onPageHide(listener: Listener): () => void {
   window.addEventListener('pagehide', listener);
   return () => window.removeEventListener('pagehide', listener);
-};
+}

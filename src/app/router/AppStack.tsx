@@ -104,7 +104,7 @@ const OnboardingStack = lazyScreen(() =>
 );
 
 const ExitSpeedbumpModal = lazyScreen(() =>
-  import('@/components/onboarding/ExitSpeedbumpModal').then((module) => module.ExitSpeedbumpModal),
+  import('@/modules/onboarding/OnboardingStack').then((module) => module.ExitSpeedbumpModal),
 );
 
 const INTERSTITIAL = {

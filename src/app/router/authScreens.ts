@@ -3,7 +3,7 @@ import { StartPhonePasswordlessScreen } from '@/modules/signIn/code/StartPhonePa
 import {
   ExistingAccountScreen,
   LoginWithPasscodeScreen,
-} from '@/modules/signIn/passcode/PasscodeLoginPage';
+} from '@/modules/signIn/passcode/PasscodeLoginScreens';
 import { contactRecoveryScreens } from '@/tabs/profile/contactRecovery/lateScreens';
 
 /** How to get each screen of the sign-in but the first. Those that most customers see are here. */
@@ -73,9 +73,7 @@ export const authScreens = {
   Onboarding: () =>
     import('@/modules/onboarding/OnboardingStack').then((module) => module.OnboardingStack),
   ExitSpeedbumpModal: () =>
-    import('@/components/onboarding/ExitSpeedbumpModal').then(
-      (module) => module.ExitSpeedbumpModal,
-    ),
+    import('@/modules/onboarding/OnboardingStack').then((module) => module.ExitSpeedbumpModal),
   VerifyAccountDetails: async () => contactRecoveryScreens.VerifyAccountDetails,
   RecoveryEditEmail: async () => contactRecoveryScreens.RecoveryEditEmail,
   RecoveryEditPhoneNumber: async () => contactRecoveryScreens.RecoveryEditPhoneNumber,

@@ -12,6 +12,9 @@ import { StepLayout } from './stack/StepLayout';
 import type { OnboardingScreens } from './stack/screens';
 import { useOnboardingClearWebSessionOnUnload } from './stack/useOnboardingClearWebSessionOnUnload';
 
+/** Comes with the stack, so that there is a way out without the network too. */
+export { ExitSpeedbumpModal } from '@/components/onboarding/ExitSpeedbumpModal';
+
 const Stack = createNativeStackNavigator<OnboardingRoutes>();
 
 /** The first one is where an onboarding begins that no link leads further. */

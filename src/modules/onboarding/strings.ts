@@ -9,5 +9,5 @@ addStrings({
   onboardingWaitingSubtitle: 'This takes just a moment.',
   onboardingStartApplicationFailedTitle: 'We couldn’t start your application',
   onboardingWaitingFailedSubtitle: 'Check your connection, then try again.',
-  frontPorchHeaderTitle: 'What would you like to start with?',
+  frontPorchHeaderTitle: 'Join Tamlo',
 });

@@ -21,6 +21,7 @@ addStrings({
 
 /** What to start with. */
 addStrings({
+  frontDoorTitle: 'What would you like to start with?',
   frontDoorSubtitle: 'You can add more later.',
   frontDoorGetStarted: 'Get started',
   frontDoorCashDescription: 'A checking account with a debit card.',

@@ -40,7 +40,7 @@ export function OnboardingFrontDoorPresentation(props: Props) {
       testID="onboarding-front-door"
     >
       <CopyHeader
-        title={templateTs1('frontPorchHeaderTitle')}
+        title={templateTs1('frontDoorTitle')}
         subtitle={templateTs1('frontDoorSubtitle')}
         titleVariant="title-xl-bold-corvel"
         subtitleVariant="body-m-regular"

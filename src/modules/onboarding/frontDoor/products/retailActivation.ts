@@ -33,7 +33,12 @@ function useBeginRetailActivation(currPage: string) {
   const getIsResuming = useLazySelector(selectIsResumingRetailApplication);
   const getData = useLazySelector(selectDetermineStateData);
   const applicationId = useAppSelector(selectApplicationId);
-  const { getNextCoreKYCRoute } = useDetermineCoreKYCState({ currPage, applicationId });
+  const { getNextCoreKYCRoute } = useDetermineCoreKYCState({
+    currPage,
+    applicationId,
+    // The first front door stands before the sign-up, when there is no profile to read.
+    skipProfileUserQuery: !useAppSelector(selectSessionExists),
+  });
 
   return (): { isResumed: boolean } => {
     dispatch(updatePartner(FOR_CARD.partner));
