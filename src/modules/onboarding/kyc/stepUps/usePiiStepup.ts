@@ -1,9 +1,6 @@
 import { useRef, useState } from 'react';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import {
-  ApplicationStatus,
-  type OnboardingApplication,
-} from '@/core/onboarding/OnboardingApplication';
+import type { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import {
   selectApplication,
   selectApplicationPersonTCNamesRequired,
@@ -12,7 +9,6 @@ import {
 import { useLazySelector } from '@/core/store/hooks';
 import { useApplicant } from '@/domain/onboarding/answers/useApplicant';
 import { useAwaitApplication } from '@/domain/onboarding/answers/useAwaitApplication';
-import { isApplicationDecisioned } from '@/domain/onboarding/decisions';
 import {
   useSubmitAdditionalPiiStepupMutation,
   useSubmitApplicationMutation,
@@ -21,6 +17,7 @@ import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
 import { useOpenOutcome } from '@/domain/onboarding/submission/useOpenOutcome';
 import { useStatusWait } from '@/domain/onboarding/submission/useStatusWait';
 import { useStepTask } from '../useStepTask';
+import { makePollingBreakCheck } from './checkPollingBreak';
 import { type PiiForm, verifyPiiOf } from './verifyPii';
 
 const logger = new EnhancedLogger({ namespace: 'Onboarding PII Stepup', teamTag: 'DOR' });
@@ -35,16 +32,9 @@ export function usePiiStepup(askedBy: ApplicationStatus) {
   const openOutcome = useOpenOutcome();
   const [round, setRound] = useState(1);
 
-  const lastStatus = useRef<ApplicationStatus>(undefined);
-  const checkPollingBreak = (application: OnboardingApplication) => {
-    const { status } = application;
-    // The old request for the detail stands until the application has been taken again.
-    const isOld = status === askedBy && lastStatus.current !== ApplicationStatus.Submitted;
-    lastStatus.current = status;
-    return isApplicationDecisioned(application) && !isOld;
-  };
+  const checkPollingBreak = useRef(makePollingBreakCheck(askedBy));
   const wait = useStatusWait({
-    isOver: checkPollingBreak,
+    isOver: ({ status }) => checkPollingBreak.current(status),
     onOver(application) {
       setRound((last) => last + 1);
       void openOutcome(application);
@@ -65,7 +55,7 @@ export function usePiiStepup(askedBy: ApplicationStatus) {
       ({ last_updated }) => last_updated !== before,
     ).catch(() => logger.warn('The application doesn’t show the new PII yet'));
     if (!(await resubmit(applicant))) return;
-    lastStatus.current = undefined;
+    checkPollingBreak.current = makePollingBreakCheck(askedBy);
     wait.start();
   });
   return { handleSubmit, isBusy: isSending || wait.isWaiting, round };

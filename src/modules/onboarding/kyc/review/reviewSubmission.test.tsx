@@ -1,0 +1,156 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import type {
+  ApplicationStatus,
+  OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
+import { updateApplication, updatePartner } from '@/core/onboarding/onboardingSlice';
+import type { Partner } from '@/core/products/partner';
+import { createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
+import { useReviewSubmission } from './useReviewSubmission';
+
+const mockOpened: string[] = [];
+const mockExit = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({
+    dispatch: ({ payload }: { payload: { name: string } }) => mockOpened.push(payload.name),
+  }),
+  useIsFocused: () => true,
+}));
+jest.mock('@/domain/onboarding/useExitOnboarding', () => ({
+  useExitOnboarding: () => ({ exitOnboarding: mockExit }),
+}));
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/core/analytics/useAnalyticsTrack', () => ({ useAnalyticsTrack: () => jest.fn() }));
+
+const application: OnboardingApplication = {
+  application_id: 'a',
+  status: 'APPLICATION_STARTED',
+  last_updated: '',
+  people: [
+    {
+      person_id: 'p',
+      first_name: 'Ana',
+      last_name: 'Cruz',
+      email: 'ana@example.com',
+      phone_number: '2125550100',
+      dob: '1990-01-31',
+      ssn: '123454321',
+      address: {
+        address1: '1 Elm St',
+        city: 'Springdale',
+        state: 'AR',
+        postal_code: '72764',
+        country_code: 'USA',
+      },
+    },
+  ],
+};
+const TERMS = [{ name: 'TERMS_OF_SERVICE', version: 2 }];
+
+let store: ReturnType<typeof createStore>;
+let sent: string[];
+/** What commands answer; a number is the status of a refusal. */
+let replies: Record<string, object | number>;
+let decided: ApplicationStatus;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store = createStore();
+  store.dispatch(updateApplication(application));
+  sent = [];
+  replies = { ACCEPT_TERMS_AND_CONDITIONS: { acceptance_id: '1', accepted_at: '' } };
+  decided = 'APPLICATION_DENIED';
+  mockOpened.length = 0;
+  mockExit.mockClear();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request;
+    if (request.method === 'GET') {
+      const isApplication = request.url.includes('/applications/');
+      return Response.json(isApplication ? { ...application, status: decided } : {});
+    }
+    const { command_name } = await request.json();
+    sent.push(command_name);
+    const reply = replies[command_name] ?? {};
+    return typeof reply === 'number' ? new Response('{}', { status: reply }) : Response.json(reply);
+  });
+});
+afterEach(() => {
+  store.dispatch(customerLeft());
+  jest.useRealTimers();
+});
+
+async function openReview() {
+  const { result } = await renderHook(() => useReviewSubmission(TERMS), {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  return result;
+}
+
+async function pass(ms: number) {
+  for (let passed = 0; passed < ms; passed += 50) {
+    await act(() => jest.advanceTimersByTimeAsync(50));
+  }
+}
+
+async function submitTwice() {
+  const review = await openReview();
+  await act(() => {
+    review.current.submit();
+    review.current.submit();
+  });
+  await pass(3000);
+  expect(review.current.isBusy).toBe(false);
+  return { isErrorShown: store.getState().app.errorModal.isVisible, review };
+}
+
+test.each<[string, Partner | undefined]>([
+  ['on their own', undefined],
+  ['by a partner', 'GROVANE_SHOPPER'],
+])('who came %s submits once, and sees the decision', async (_, partner) => {
+  if (partner) store.dispatch(updatePartner(partner));
+  await submitTwice();
+  expect(sent).toEqual(['CHECK_DUPE_ACCOUNT', 'ACCEPT_TERMS_AND_CONDITIONS', 'SUBMIT_APPLICATION']);
+  expect(mockOpened).toEqual(['ApplicationDeniedScreen']);
+});
+
+test.each([
+  [{ account_recovery_required: true, email: 'a•••@b.co' }, 'CompleteEmailAccountRecoveryScreen'],
+  [{ account_recovery_required: true }, 'ContactCustomerServiceScreen'],
+])('who has an account already submits nothing: %j', async (reply, screen) => {
+  replies.CHECK_DUPE_ACCOUNT = reply;
+  await submitTwice();
+  expect(sent).toEqual(['CHECK_DUPE_ACCOUNT']);
+  expect(mockOpened).toEqual([screen]);
+});
+
+test('a check for another account that fails stops nobody', async () => {
+  replies.CHECK_DUPE_ACCOUNT = 500;
+  await submitTwice();
+  expect(mockOpened).toEqual(['ApplicationDeniedScreen']);
+});
+
+test('refused terms leave the applicant on the review, with nothing submitted', async () => {
+  replies.ACCEPT_TERMS_AND_CONDITIONS = 500;
+  expect(await submitTwice()).toMatchObject({ isErrorShown: true });
+  expect(sent).not.toContain('SUBMIT_APPLICATION');
+  expect(mockExit).not.toHaveBeenCalled();
+});
+
+test('any other failure is told, and ends the onboarding', async () => {
+  replies.SUBMIT_APPLICATION = 500;
+  expect(await submitTwice()).toMatchObject({ isErrorShown: true });
+  expect(mockExit).toHaveBeenCalledTimes(1);
+});
+
+test('an application that was submitted before is only waited for', async () => {
+  store.dispatch(updateApplication({ ...application, status: 'APPLICATION_SUBMITTED' }));
+  const review = await openReview();
+  expect(review.current.isBusy).toBe(true);
+  await pass(1500);
+  expect(sent).toEqual([]);
+  expect(mockOpened).toEqual(['ApplicationDeniedScreen']);
+});
