@@ -14,7 +14,7 @@ export function demoCustomer(situation: Situation) {
 export async function askForCode(
   page: Page,
   phone: string,
-  way: 'Sign in' | 'Create an account' = 'Sign in',
+  way: 'Sign in' | 'Create an account' | 'Open an account' = 'Sign in',
 ) {
   await page.getByRole('button', { name: way }).click();
   await page.getByLabel('Phone number').fill(phone);

@@ -10,7 +10,7 @@ import { ONBOARDING_BASE_URL } from '../../../src/core/api/constants/generalCons
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { ONBOARDING_PATHS, WhoAmIStatus } from '../../../src/domain/onboarding/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
-import { get } from '../../framework/route.ts';
+import { get, openGet } from '../../framework/route.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
 import { requiredFor } from '../terms/documents.ts';
 import { applicationsOf, readApplication } from './applications.ts';
@@ -25,7 +25,7 @@ export const onboarding: Service = {
     get<OnboardingApplication>(`${APPLICATIONS}/:id`, ({ state, customer, params }) =>
       readApplication(state, customer, params.id),
     ),
-    get<ValueProposition>(ONBOARDING_PATHS.VALUE_PROPOSITION, ({ query }) =>
+    openGet<ValueProposition>(ONBOARDING_PATHS.VALUE_PROPOSITION, ({ query }) =>
       query.partner === 'NO_PARTNER'
         ? { valuePropString: '' }
         : { valuePropString: 'Get paid up to 2 days early with direct deposit.' },

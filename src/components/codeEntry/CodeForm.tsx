@@ -1,3 +1,4 @@
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { DigitsEntry } from './DigitsEntry';
@@ -7,11 +8,14 @@ import './strings';
 interface Props {
   form: ReturnType<typeof useCodeForm>;
   onResendPress: () => void;
+  /** Else the one that the onboarding is for. */
+  product?: ProductName;
   testID?: string;
 }
 
 /** The boxes for a one-time code, and the way to a new one. */
-export function CodeForm({ form, onResendPress, testID = 'passwordless-input' }: Props) {
+export function CodeForm(props: Props) {
+  const { form, onResendPress, testID = 'passwordless-input' } = props;
   const { input, isSubmitting, lockedAccountModal, retry } = form;
   const { uiProduct } = useGetProduct();
   return (
@@ -19,7 +23,7 @@ export function CodeForm({ form, onResendPress, testID = 'passwordless-input' }:
       input={input}
       isSubmitting={isSubmitting}
       lockedAccountModal={lockedAccountModal}
-      product={uiProduct}
+      product={props.product ?? uiProduct}
       tooltip={templateTs1('passwordlessCodeDidNotReceiveButton')}
       tooltipLink={templateTs1(
         retry ? 'passwordlessCodeRetryButton' : 'passwordlessCodeResendButton',

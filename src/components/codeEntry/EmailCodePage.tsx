@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -6,29 +5,28 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { CodeForm } from './CodeForm';
-import { SignInPage } from './SignInPage';
+import { SignInPage, type SignInPageProps } from './SignInPage';
 import type { useCodeForm } from './useCodeForm';
 import './strings';
 
-interface Props {
+interface Props extends Pick<SignInPageProps, 'backgroundColor'> {
   form: ReturnType<typeof useCodeForm>;
   title?: string;
   subtitle: string;
   /** Has the code sent again. */
   resend: () => Promise<unknown>;
-  /** Above the title. */
-  header?: ReactNode;
   testID?: string;
 }
 
 /** Asks for the code that was sent to an e-mail address. */
-export function EmailCodePage({ form, title, subtitle, resend, header, testID }: Props) {
+export function EmailCodePage(props: Props) {
+  const { form, title, subtitle, resend, backgroundColor, testID } = props;
   const sendAgain = useSendAgain(resend);
   return (
     <SignInPage
       title={title ?? templateTs1('completePasswordlessTitle')}
       subtitle={subtitle}
-      header={header}
+      backgroundColor={backgroundColor}
     >
       <CodeForm
         form={form}

@@ -1,4 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
+import type { ReactNode } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -24,8 +25,13 @@ interface Props {
   resetApiErrorText?: () => void;
   secureTextEntry?: boolean;
   product?: ProductName;
+  /** Another way on, below the button. */
+  footer?: ReactNode;
   testID?: string;
+  /** The others are made of the page's, unless they are given too. */
   buttonTestID?: string;
+  inputTestID?: string;
+  titleTestID?: string;
 }
 
 /** Asks for four last digits that prove who the customer is. */
@@ -48,17 +54,21 @@ export function GenericLastFourVerificationForm(props: Props) {
       title={props.headerText}
       subtitle={props.subHeaderText}
       testID={testID}
+      titleTestID={props.titleTestID}
       footer={
-        <Button
-          color={getProductButtonColor(product)}
-          disabled={!isReady}
-          loading={isBusy}
-          analytics={props.buttonAnalytics}
-          onPress={() => void submit()}
-          testID={props.buttonTestID ?? `${testID}-button`}
-        >
-          {props.buttonText}
-        </Button>
+        <>
+          <Button
+            color={getProductButtonColor(product)}
+            disabled={!isReady}
+            loading={isBusy}
+            analytics={props.buttonAnalytics}
+            onPress={() => void submit()}
+            testID={props.buttonTestID ?? `${testID}-button`}
+          >
+            {props.buttonText}
+          </Button>
+          {props.footer}
+        </>
       }
     >
       <Controller
@@ -83,7 +93,7 @@ export function GenericLastFourVerificationForm(props: Props) {
             onEnterKeyPress={() => {
               if (isReady && !isBusy) void submit();
             }}
-            testID={`${testID}-input`}
+            testID={props.inputTestID ?? `${testID}-input`}
           />
         )}
       />

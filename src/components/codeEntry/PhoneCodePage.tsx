@@ -1,28 +1,27 @@
-import type { ReactNode } from 'react';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CodeForm } from './CodeForm';
 import { MissingOTPCodeModal } from './MissingOTPCodeModal';
-import { SignInPage } from './SignInPage';
+import { SignInPage, type SignInPageProps } from './SignInPage';
 import type { useCodeForm } from './useCodeForm';
 import { useResendCode } from './useResendCode';
 import './strings';
 
-interface Props {
+interface Props extends Pick<SignInPageProps, 'header' | 'backgroundColor'> {
   form: ReturnType<typeof useCodeForm>;
   phoneNumber: string;
   /** Milliseconds since the epoch. */
   codeSentAt: number;
   /** Leads to the way in by e-mail, where the phone number isn't what is being proven. */
   onUseEmailPress?: () => void;
-  /** Above the title. */
-  header?: ReactNode;
+  product?: ProductName;
 }
 
 /** Asks for the code that was texted to a phone number, to sign in or to sign up with it. */
 export function PhoneCodePage(props: Props) {
-  const { form, phoneNumber, codeSentAt, onUseEmailPress, header } = props;
+  const { form, phoneNumber, codeSentAt, onUseEmailPress, product, ...page } = props;
   const resend = useResendCode({ phoneNumber, dispatch: useAppDispatch() });
   const closeModal = () => resend.setIsMissingOTPCodeModalVisible(false);
   return (
@@ -31,9 +30,13 @@ export function PhoneCodePage(props: Props) {
       subtitle={templateTs1('completePasswordlessSubtitle', {
         contact: formatPhoneNumberForDisplay(phoneNumber),
       })}
-      header={header}
+      {...page}
     >
-      <CodeForm form={form} onResendPress={() => resend.setIsMissingOTPCodeModalVisible(true)} />
+      <CodeForm
+        form={form}
+        product={product}
+        onResendPress={() => resend.setIsMissingOTPCodeModalVisible(true)}
+      />
       <MissingOTPCodeModal
         codeSentAt={Math.max(codeSentAt, resend.codeResentAt)}
         isOnboarding={!onUseEmailPress}

@@ -9,11 +9,11 @@ import { toPhoneNumber } from '@/core/format/phone';
 import { PhoneNumberControllerTextInput } from '@/core/forms/inputs/PhoneNumberControllerTextInput';
 import { phoneNumberSchema } from '@/core/forms/schemas/personSchemas';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { SignInPage } from './SignInPage';
+import { SignInPage, type SignInPageProps } from './SignInPage';
 import '@/core/forms/schemas/strings';
 import './strings';
 
-interface Props {
+interface Props extends Pick<SignInPageProps, 'header' | 'backgroundColor'> {
   subtitle: string;
   /** Already in the field; the customer can change it. */
   phoneNumber?: string;
@@ -21,8 +21,6 @@ interface Props {
   onSubmit: (phoneNumber: string) => Promise<unknown>;
   buttonAnalytics: AnalyticsPair;
   product?: ProductName;
-  /** Above the title. */
-  header?: ReactNode;
   /** Small print above the button. */
   children?: ReactNode;
   testID: string;
@@ -43,6 +41,7 @@ export function PhoneNumberPage(props: Props) {
       title={templateTs1('startPhonePasswordlessTitle')}
       subtitle={props.subtitle}
       header={props.header}
+      backgroundColor={props.backgroundColor}
       footer={
         <>
           {props.children}

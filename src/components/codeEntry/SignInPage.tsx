@@ -3,8 +3,9 @@ import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 
-interface Props {
+export interface SignInPageProps {
   title: string;
   subtitle?: string;
   /** What is asked for. */
@@ -12,16 +13,20 @@ interface Props {
   footer?: ReactNode;
   /** Above the title. */
   header?: ReactNode;
+  backgroundColor?: ColorKey;
   testID?: string;
+  titleTestID?: string;
 }
 
 /** One question on a page of its own, with the way on in reach of the thumb. */
-export function SignInPage({ title, subtitle, children, footer, header, testID }: Props) {
+export function SignInPage(props: SignInPageProps) {
+  const { title, subtitle, children, footer, header, backgroundColor, testID } = props;
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}
       header={header}
       footer={footer}
+      backgroundColor={backgroundColor}
       keyboardShouldPersistTaps="handled"
       testID={testID}
     >
@@ -30,6 +35,7 @@ export function SignInPage({ title, subtitle, children, footer, header, testID }
         subtitle={subtitle}
         titleVariant="title-xl-bold-corvel"
         subtitleVariant="body-m-regular"
+        testID={props.titleTestID}
       />
       <Box marginVertical="m">{children}</Box>
     </ScrollLayout>

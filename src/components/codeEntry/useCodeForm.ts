@@ -14,12 +14,18 @@ interface Options<Proven> {
   loginType: 'email' | 'sms';
   /** Trades the code for what it proves, which works once. */
   redeem: (code: string) => Promise<Proven>;
-  /** Leads on. When it fails, it can be tried again without another code. */
+  /**
+   * Leads on, or answers "more" when another code is on its way. When it fails, it can be tried again
+   * without another code.
+   */
   goOn: (proven: Proven) => Promise<unknown>;
+  /** Tells the customer of such a failure, in place of the usual dialog. */
+  onGoOnFailed?: () => unknown;
 }
 
 /** The code that was sent to a phone number or e-mail, and what comes of it. */
-export function useCodeForm<Proven>({ loginType, redeem, goOn }: Options<Proven>) {
+export function useCodeForm<Proven>(options: Options<Proven>) {
+  const { loginType, redeem, goOn, onGoOnFailed } = options;
   const dispatch = useAppDispatch();
   const code = useProof(redeem);
   const { explain, lockedAccountModal } = useSignInRefusal({
@@ -28,6 +34,7 @@ export function useCodeForm<Proven>({ loginType, redeem, goOn }: Options<Proven>
     notCheckedText: templateTs1('passwordlessCodeNotCheckedText'),
     keepsDigits: true,
     showError: async () => {
+      if (onGoOnFailed && code.isAccepted()) return onGoOnFailed();
       await runNetworkConnectivityTest();
       await dispatch(showNetworkAwareError());
     },
@@ -35,7 +42,9 @@ export function useCodeForm<Proven>({ loginType, redeem, goOn }: Options<Proven>
   const entry = useDigitsEntry({
     length: CODE_LENGTH,
     submit: async (digits) => {
-      await goOn(await code.prove(digits));
+      if ((await goOn(await code.prove(digits))) !== 'more') return undefined;
+      code.forget();
+      return 'more';
     },
     explain: (error) => {
       if (error instanceof Auth0MaxAttemptsError) {

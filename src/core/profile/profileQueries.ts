@@ -45,6 +45,7 @@ export const {
   useGetProfileUserOnboardingQuery,
   useLazyGetProfileUserOnboardingQuery,
   useGetProfileUserLimitedQuery,
+  useLazyGetProfileUserLimitedQuery,
   useGetProfileFeatureFlagsQuery,
   useLazyGetProfileFeatureFlagsLimitedQuery,
 } = profileQueries;

@@ -18,6 +18,7 @@ export const GALLERY_GROUPS: Record<string, Group> = {
   AddressForms: group('GalleryAddressForms', () => import('./GalleryAddressForms')),
   AmountFields: group('GalleryAmountFields', () => import('./GalleryAmountFields')),
   Amounts: group('GalleryAmounts', () => import('./GalleryAmounts')),
+  AuthForOnboarding: group('GalleryAuthForOnboarding', () => import('./GalleryAuthForOnboarding')),
   Banking: group('GalleryBanking', () => import('./GalleryBanking')),
   Buttons: group('GalleryButtons', () => import('./GalleryButtons')),
   Calendars: group('GalleryCalendars', () => import('./GalleryCalendars')),
@@ -52,6 +53,10 @@ export const GALLERY_GROUPS: Record<string, Group> = {
   Links: group('GalleryLinks', () => import('./GalleryLinks')),
   Lists: group('GalleryLists', () => import('./GalleryLists')),
   Loaders: group('GalleryLoaders', () => import('./GalleryLoaders')),
+  OnboardingOutcomes: group(
+    'GalleryOnboardingOutcomes',
+    () => import('./GalleryOnboardingOutcomes'),
+  ),
   PageIndicators: group('GalleryPageIndicators', () => import('./GalleryPageIndicators')),
   PlanTopUp: group('GalleryPlanTopUp', () => import('./GalleryPlanTopUp')),
   Popovers: group('GalleryPopovers', () => import('./GalleryPopovers')),

@@ -5,4 +5,26 @@ addStrings({
   signUpTermsLink: 'terms of service',
   signUpAgreementMiddle: 'and to our',
   signUpPrivacyLink: 'privacy notice',
+
+  onboardingStartPasswordlessSubtitle: 'We’ll text you a code to confirm it’s yours.',
+  onboardingAccountRedeemedToast: 'This number is free for you now. We sent a new code.',
+
+  onboardingExistingProfileTitle: 'Welcome back, ${name}',
+  onboardingExistingProfileTitleWithoutName: 'You already have an account',
+  onboardingExistingProfileSubtitle:
+    'Your phone number has an account. Confirm that it’s yours to go on with it.',
+  onboardingExistingProfileButton: 'Continue',
+  onboardingExistingAccountDisassociateButton: 'I’m not ${firstName}',
+
+  onboardingDisassociateHeader: 'Start with an account of your own?',
+  onboardingDisassociateSubheader:
+    '${firstName}’s account stays as it is, but your phone number will no longer open it.',
+  onboardingDisassociateButton: 'I’m new here',
+
+  onboardExistingAuthProfilePasscodeTitle: 'Enter your passcode',
+  onboardExistingAuthProfilePasscodeSubtitle:
+    'To go on with your account, enter its four-digit passcode.',
+  onboardExistingAuthProfileVerifySSNTitle: 'Let’s make sure it’s you',
+  onboardExistingAuthProfileVerifySSNSubtitle:
+    'To go on with your account, enter the last four digits of your Social Security number or ITIN.',
 });

@@ -2,7 +2,7 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { type AUTH0_EMAIL_REALM, AUTH0_SMS_REALM } from '@/core/auth/endpoints';
 import { loginPasswordless } from '@/core/auth/signInRequests';
 import { selectPartner } from '@/core/onboarding/onboardingSelectors';
-import { setSession } from '@/core/session/setSession';
+import { setSessionAndUserId } from '@/core/session/setSession';
 import type { Session } from '@/core/session/types';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
@@ -29,6 +29,7 @@ export function useCompletePasswordless(flow: string) {
       partner: getPartner(),
     });
     void track(`${flow}: otp successful`, { method: realm });
-    return setSession(token, token.refreshToken);
+    // Whoever signs up with another number after all isn't the user of the first.
+    return setSessionAndUserId(token, token.refreshToken);
   };
 }

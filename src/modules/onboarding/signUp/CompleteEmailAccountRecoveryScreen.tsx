@@ -38,6 +38,7 @@ export function CompleteEmailAccountRecoveryScreen({ route }: Props) {
       title={templateTs1('accountRecoveryCodeTitle')}
       subtitle={templateTs1('accountRecoveryCodeSubtitle', { email: route.params.obfuscatedEmail })}
       resend={() => checkDupeAccount(getApplication())}
+      backgroundColor="backgroundSecondary"
       testID="recovery-passwordless-input"
     />
   );

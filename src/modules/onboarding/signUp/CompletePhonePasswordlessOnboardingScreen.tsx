@@ -23,6 +23,7 @@ export function CompletePhonePasswordlessOnboardingScreen({ route }: Props) {
       phoneNumber={phoneNumber}
       codeSentAt={route.params.codeSentAt}
       header={<ValPropBanner />}
+      backgroundColor="backgroundSecondary"
     />
   );
 }

@@ -31,6 +31,7 @@ export function StartPhonePasswordlessOnboardingScreen({ route, navigation }: Pr
       subtitle={templateTs1('signUpPhoneSubtitle')}
       phoneNumber={phoneNumber}
       header={<ValPropBanner />}
+      backgroundColor="backgroundSecondary"
       onSubmit={async (typed) => {
         startTimeTracking('Submit', { eventContext: 'Onboarding' });
         if (!(await sendToPhone(typed))) return;

@@ -3,11 +3,11 @@ import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
+import { productTemplateColors } from '@/components/onboarding/productTemplateColors';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
-import { productTemplateColors } from '../productTemplateColors';
 import { useSignInNavigation } from '../useSignInNavigation';
 import './strings';
 

@@ -1,6 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { PasscodeChoicePage } from '@/components/codeEntry/passcode/PasscodeChoicePage';
+import { usePasscodeChoice } from '@/components/codeEntry/passcode/usePasscodeChoice';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { isDeadLinkApiError } from '@/core/api/apiErrorPredicates';
 import { loginWithPasscode } from '@/core/auth/signInRequests';
@@ -15,14 +17,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { usePasscodeReset } from '@/domain/onboarding/signUp/usePasscodeReset';
 import type { SignInRoutes } from '../routes';
-import { PasscodeChoicePage } from '../setPasscode/PasscodeChoicePage';
-import { usePasscodeChoice } from '../setPasscode/usePasscodeChoice';
 import { useRouteByUserStatus } from '../useRouteByUserStatus';
 import type { useSignInNavigation } from '../useSignInNavigation';
-import { usePasscodeReset } from './usePasscodeReset';
 import './strings';
-import '../passcode/strings';
+import '@/components/codeEntry/passcode/strings';
 
 const logger = baseLogger.extend('Passcode Reset');
 

@@ -4,9 +4,9 @@ import { isIDVCancelledError } from '@/core/identityCheck/idvErrors';
 import { StepUpScreen } from '@/core/identityCheck/StepUpScreen';
 import { useStartIDVFlow } from '@/core/identityCheck/startPersona';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { usePasscodeReset } from '@/domain/onboarding/signUp/usePasscodeReset';
 import type { SignInRoutes } from '../routes';
 import type { useSignInNavigation } from '../useSignInNavigation';
-import { usePasscodeReset } from './usePasscodeReset';
 
 const logger = baseLogger.extend('PasscodeReset');
 

@@ -8,9 +8,9 @@ import type {
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
+import { usePasscodeReset } from '@/domain/onboarding/signUp/usePasscodeReset';
 import type { SignInRoutes } from '../routes';
 import type { useSignInNavigation } from '../useSignInNavigation';
-import { usePasscodeReset } from './usePasscodeReset';
 import './strings';
 
 const logger = baseLogger.extend('PasscodeReset');

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
+import { PASSCODE_LENGTH } from '@/components/codeEntry/passcode/passcodeLength';
 import { isSecretRefused, useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { Auth0SessionEndedError } from '@/core/auth/authErrors';
 import { loginWithPasscode } from '@/core/auth/signInRequests';
@@ -21,8 +22,7 @@ import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { PASSCODE_LENGTH } from '../passcode/passcodeLength';
-import '../passcode/strings';
+import '@/components/codeEntry/passcode/strings';
 import './strings';
 
 const logger = baseLogger.extend('PASSCODE_SIGN_IN Screen');

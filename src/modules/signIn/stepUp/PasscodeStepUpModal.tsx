@@ -4,6 +4,7 @@ import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/Navig
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { DigitsEntry, useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
+import { PASSCODE_LENGTH } from '@/components/codeEntry/passcode/passcodeLength';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { showNetworkAwareError } from '@/core/device/network';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
@@ -11,9 +12,8 @@ import type { StepUpRequest } from '@/core/signIn/useAuthStepUp';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { PASSCODE_LENGTH } from '../passcode/passcodeLength';
 import './strings';
-import '../passcode/strings';
+import '@/components/codeEntry/passcode/strings';
 
 export interface PasscodeStepUpModalProps extends StepUpRequest {
   isVisible: boolean;

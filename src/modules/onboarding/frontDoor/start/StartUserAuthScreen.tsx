@@ -10,7 +10,7 @@ export function StartUserAuthScreen() {
   const { handleStartUserAuth } = useHandleStartUserAuth();
   const start = async () => {
     const mustProveEmail = await handleStartUserAuth();
-    if (mustProveEmail) navigation.navigate('CompleteEmailPasswordless');
+    if (mustProveEmail) navigation.dispatch(StackActions.replace('CompleteEmailPasswordless'));
     else navigation.dispatch(StackActions.replace('OnboardingDetermineUserStateScreen'));
   };
   return (

@@ -1,8 +1,8 @@
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
+import { productTemplateColors } from '@/components/onboarding/productTemplateColors';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { productTemplateColors } from '../../productTemplateColors';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
 import { useAccountRecoveryMerge, useTrackMerge } from './useAccountRecoveryMerge';
 import '../strings';

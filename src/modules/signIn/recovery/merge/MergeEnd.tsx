@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
+import { productTemplateColors } from '@/components/onboarding/productTemplateColors';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
-import { productTemplateColors } from '../../productTemplateColors';
 import type { AccountRecoveryRoutes } from '../routes';
 import { useExitFromAccountRecovery } from '../useExitFromAccountRecovery';
 import '../strings';

@@ -3,14 +3,11 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { isAuthOTPInvalidCodeApiError, readMember } from '@/core/api/apiErrorPredicates';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { hasUserId } from '@/core/session/accessToken';
-import { getSession, refreshSession } from '@/core/session/getSession';
-import type { Session } from '@/core/session/types';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { retryAsyncWithPredicate } from '@/core/time/retryAsync';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
+import { waitForMergedAccount } from '@/domain/onboarding/signUp/waitForMergedAccount';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
 import { useAccountRecoveryMerge, useTrackMerge } from './useAccountRecoveryMerge';
 import { useOpenMergedAccount } from './useOpenMergedAccount';
@@ -85,21 +82,4 @@ function isFinalRefusal(error: unknown): boolean {
   const status = Number(readMember(error, 'status'));
   const isRefused = status >= 400 && status < 500 && !TRY_LATER.includes(status);
   return isRefused && !isAuthOTPInvalidCodeApiError(error);
-}
-
-const MAX_RETRY_COUNT = 20;
-
-/** The session of the account that remains of two; nothing when that takes too long. */
-export const waitForMergedAccount = (): Promise<Session | undefined> =>
-  retryAsyncWithPredicate(
-    refreshHeldSession,
-    (session) => session !== undefined && hasUserId(session.token),
-    MAX_RETRY_COUNT,
-  ).catch(() => undefined);
-
-/** Each time the held one: the tokens between the two accounts may belong to neither. */
-async function refreshHeldSession() {
-  const session = await getSession();
-  if (!session) throw new Error('The customer has left');
-  return refreshSession(session, 0);
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { type Refusal, useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { PASSCODE_LENGTH } from '../passcode/passcodeLength';
-import './strings';
+import { type Refusal, useDigitsEntry } from '../DigitsEntry';
+import { PASSCODE_LENGTH } from './passcodeLength';
+import './choiceStrings';
 
 const REPEATED = Array.from({ length: 10 }, (_, digit) => `${digit}`.repeat(4));
 
@@ -30,7 +30,7 @@ interface Options {
 /** A new passcode, typed twice. */
 export function usePasscodeChoice({ save, explain }: Options) {
   const [firstEntry, setFirstEntry] = useState('');
-  const step = firstEntry ? 'CONFIRM' : 'NEW';
+  const step = firstEntry ? 'CONFIRM' : 'CREATE';
 
   const entry = useDigitsEntry({
     length: PASSCODE_LENGTH,
@@ -50,5 +50,13 @@ export function usePasscodeChoice({ save, explain }: Options) {
     },
     explain: (error) => (error instanceof RefusedChoice ? { text: error.message } : explain(error)),
   });
-  return { ...entry, step } as const;
+  return {
+    ...entry,
+    step,
+    /** Forgets the first entry, for another choice. */
+    resetForm: () => {
+      setFirstEntry('');
+      entry.clear();
+    },
+  } as const;
 }

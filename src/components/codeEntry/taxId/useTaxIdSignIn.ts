@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { useProof } from '@/components/codeEntry/useProof';
-import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
 import { AUTH0_SSN_REALM } from '@/core/auth/endpoints';
 import { loginWithPasscode } from '@/core/auth/signInRequests';
@@ -12,11 +10,13 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useBackToWelcomeDialog } from '../useSignInNavigation';
+import { useBackToWelcomeDialog } from '../useBackToWelcomeDialog';
+import { useProof } from '../useProof';
+import { useSignInRefusal } from '../useSignInRefusal';
 import './strings';
 
 /** The last four digits of the tax id as the second proof, after a one-time code. */
-export function useTaxIdSignIn(onSignedIn: (session: Session) => Promise<void>) {
+export function useTaxIdSignIn(onSignedIn: (session: Session) => Promise<unknown>) {
   const [errorText, setErrorText] = useState<string>();
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
   const dispatch = useAppDispatch();

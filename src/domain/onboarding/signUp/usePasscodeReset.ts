@@ -6,11 +6,9 @@ import {
 import type { PasscodeResetStep, PasscodeResetStepUp } from '@/core/authUser/endpoints';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
-import type { SignInRoutes } from '../routes';
-import type { useSignInNavigation } from '../useSignInNavigation';
 
 interface Options {
-  navigation: Pick<ReturnType<typeof useSignInNavigation>, 'dispatch'>;
+  navigation: { dispatch(action: NavigationAction): void };
   setIsLoading: (isLoading: boolean) => void;
 }
 
@@ -55,9 +53,8 @@ export function usePasscodeReset({ navigation, setIsLoading }: Options) {
   };
 }
 
-type Route = {
-  [Name in keyof SignInRoutes]: { name: Name; params: SignInRoutes[Name] };
-}[keyof SignInRoutes];
+type Routes = ReactNavigation.RootParamList;
+type Route = { [Name in keyof Routes]: { name: Name; params: Routes[Name] } }[keyof Routes];
 
 /** The screen on which the customer takes a step. */
 function routeOfStep(step: PasscodeResetStep): Route {

@@ -2,9 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { updateTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSlice';
-import { SessionManagerContext } from '@/core/signIn/SessionManager';
 import { createStore } from '@/core/store/createStore';
-import { useClaimAccount } from './useClaimAccount';
+import { useWalletClaimUnauthenticatedUser } from './useWalletClaimUnauthenticatedUser';
 
 const steps: string[] = [];
 const note = (step: string, result?: unknown) => async () => {
@@ -12,9 +11,9 @@ const note = (step: string, result?: unknown) => async () => {
   return result;
 };
 
-jest.mock('@/core/session/getSession', () => ({
-  getSession: async () => ({ token: {} }),
-  refreshSession: async () => note('refresh', {})(),
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => ({ token: {} }) }));
+jest.mock('./waitForMergedAccount', () => ({
+  waitForMergedAccount: async () => note('refresh', {})(),
 }));
 jest.mock('@/core/session/loginWithPasscodeAndSetSession', () => ({
   loginWithPasscodeAndSetSession: async ({ username }: { username: string }) =>
@@ -33,33 +32,18 @@ beforeEach(() => {
 async function claimWith(emailOwnershipToken?: string) {
   const store = createStore();
   store.dispatch(updateTamloGrvPoweredAuthFlow({ isInFlow: true, emailOwnershipToken }));
-  const manager = {
-    signIn: async () => void steps.push('open the app'),
-    signOut: async () => {},
-    isSessionActive: false,
-    isLoading: false,
-  };
-  const { result } = await renderHook(useClaimAccount, {
-    wrapper: ({ children }: PropsWithChildren) => (
-      <Provider store={store}>
-        <SessionManagerContext value={manager}>{children}</SessionManagerContext>
-      </Provider>
-    ),
+  const { result } = await renderHook(useWalletClaimUnauthenticatedUser, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
-  await act(() => result.current.claim('4826'));
+  await act(() => result.current('4826'));
 }
 
-test('a claimed account is known to a fresh token only, with which its owner logs in', async () => {
+test('a claimed account is waited for, and then its owner logs in', async () => {
   await claimWith('proof');
-  expect(steps).toEqual([
-    'claim with proof',
-    'refresh',
-    'log in as owner@tamlo.example',
-    'open the app',
-  ]);
+  expect(steps).toEqual(['claim with proof', 'refresh', 'log in as owner@tamlo.example']);
 });
 
 test('nothing is claimed without a proof of the e-mail', async () => {
-  await expect(claimWith(undefined)).rejects.toThrow('never proven');
+  await expect(claimWith(undefined)).rejects.toThrow('Unable to retrieve email ownership token');
   expect(steps).toEqual([]);
 });

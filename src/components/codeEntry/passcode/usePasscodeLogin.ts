@@ -1,6 +1,4 @@
 import { useRef } from 'react';
-import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
-import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { Auth0BlockedAccountError } from '@/core/auth/authErrors';
 import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
@@ -13,7 +11,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectLoginPhoneNumber } from '@/domain/onboarding/signUp/loginSelectors';
-import { useBackToWelcomeDialog } from '../useSignInNavigation';
+import { useDigitsEntry } from '../DigitsEntry';
+import { useBackToWelcomeDialog } from '../useBackToWelcomeDialog';
+import { useSignInRefusal } from '../useSignInRefusal';
 import { PASSCODE_LENGTH } from './passcodeLength';
 import './strings';
 
@@ -21,7 +21,7 @@ const logger = baseLogger.extend('Login With Passcode');
 const METHOD = { method: 'passcode' };
 
 /** The passcode as the second proof, after a one-time code. */
-export function usePasscodeLogin(onSignedIn: (session: Session) => Promise<void>) {
+export function usePasscodeLogin(onSignedIn: (session: Session) => Promise<unknown>) {
   const track = useAnalyticsTrack();
   const dispatch = useAppDispatch();
   const showBackToWelcome = useBackToWelcomeDialog('LoginWithPasscodeScreenErrorModal');

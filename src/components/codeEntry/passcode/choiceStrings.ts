@@ -4,7 +4,6 @@ addStrings({
   setPasscodeTitle: 'Choose a passcode',
   setPasscodeSubtitle: 'Four digits that only you know. You’ll sign in with them.',
   setPasscodeConfirmTitle: 'Type it once more',
-  setPasscodeConfirmSubtitle: 'The same four digits as before.',
   passcodeBannedErrorText: 'That one is easy to guess. Choose another.',
   passcodeNotSavedText: 'We couldn’t save your passcode. Type it again.',
   passcodeMismatchErrorText: 'Those two didn’t match. Choose your passcode again.',

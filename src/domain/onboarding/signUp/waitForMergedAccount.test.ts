@@ -2,7 +2,7 @@ import { KELVRA_USER_ID_JWT_KEY } from '@/core/session/claims';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import { fakeToken } from '@/core/session/testing/fakeToken';
 import type { Session } from '@/core/session/types';
-import { waitForMergedAccount } from './useMergeCode';
+import { waitForMergedAccount } from './waitForMergedAccount';
 
 jest.mock('@/core/session/getSession', () => ({
   getSession: jest.fn(),

@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import { apply, button, heading } from './support/apply.ts';
+import { openGallery } from './support/openGallery.ts';
+import {
+  askForCode,
+  demoCustomer,
+  enterCode,
+  enterLastFour,
+  enterPasscode,
+  underPasscode,
+} from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+/** Opens an account of a product, which has its customers sign in on the way. */
+async function signInWithin(app: TestedApp, page: Page, phone: string) {
+  await openGallery(app, 'AuthForOnboarding');
+  await askForCode(page, phone, 'Open an account');
+  await enterCode(page);
+}
+
+test.describe('within a product’s onboarding', () => {
+  test('an existing customer is greeted, and goes on with the passcode', async ({ app, page }) => {
+    const { phone, passcode } = demoCustomer('everything');
+    await signInWithin(app, page, phone);
+    await expect(heading(page, 'Welcome back, Evie')).toBeVisible();
+    await button(page, 'Continue').click();
+    await enterPasscode(page, '0000');
+    await expect(underPasscode(page)).toContainText('That passcode isn’t right.');
+    await enterPasscode(page, passcode);
+    await expect(heading(page, 'Signed in with the passcode')).toBeVisible();
+  });
+
+  test('one without a passcode gives the last four digits of the tax id', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await signInWithin(app, page, demoCustomer('must give last four digits: 6789').phone);
+    await expect(heading(page, 'Welcome back, Lena')).toBeVisible();
+    await button(page, 'Continue').click();
+    await enterLastFour(page, '0000');
+    await expect(page.getByText('Those digits don’t match your account.').first()).toBeVisible();
+
+    await standIn.fail({
+      path: '/auth/login/oauth/token',
+      status: 403,
+      body: { error: 'blocked_user' },
+      times: 1,
+    });
+    await enterLastFour(page, '6789');
+    await page.getByTestId('locked-account-modal-close-button').click();
+    await enterLastFour(page, '6789');
+    await expect(heading(page, 'Signed in without a passcode')).toBeVisible();
+  });
+
+  test('someone new who has an old customer’s number opens an account of their own', async ({
+    app,
+    page,
+  }) => {
+    await signInWithin(app, page, demoCustomer('everything').phone);
+    await button(page, 'I’m not Evie').click();
+    await button(page, 'I’m new here').click();
+    await enterCode(page);
+    await expect(heading(page, 'New customer')).toBeVisible();
+  });
+
+  test('a number that was given up is free for someone new', async ({ app, page }) => {
+    await signInWithin(app, page, demoCustomer('must set a passcode').phone);
+    await expect(page.getByTestId('global-toast-toast')).toContainText('We sent a new code.');
+    await enterCode(page);
+    await expect(heading(page, 'New customer')).toBeVisible();
+  });
+});
+
+test('someone new whose e-mail has an account proves it, and goes on there', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await askForCode(page, demoCustomer('e-mail has an account').phone, 'Create an account');
+  await enterCode(page);
+  await expect(heading(page, 'Your email has an account')).toBeVisible();
+  await enterCode(page);
+  for (const step of ['Choose a passcode', 'Type it once more']) {
+    await expect(heading(page, step)).toBeVisible();
+    await enterPasscode(page, '7391');
+  }
+  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+});
+
+test.describe('an applicant whose details are those of an account', () => {
+  const { phone, passcode } = demoCustomer('checking only');
+
+  test('gets back into it by its e-mail', async ({ app, page, standIn }) => {
+    test.slow();
+    await standIn.changeProfile(phone, { last_name: 'Newman', dob: '1990-01-31' });
+    await app.open();
+    await apply(page, '123454321');
+    await button(page, 'Agree and submit').click();
+    await expect(page.getByText('the six digits we sent to c•••@example.com')).toBeVisible();
+    await enterCode(page, '000000');
+    await expect(page.getByTestId('recovery-passwordless-input-tooltip')).toContainText(
+      'That code isn’t right',
+    );
+    await enterCode(page);
+    await expect(page.getByText('(212) 555-0100')).toBeVisible();
+    await button(page, 'Continue').click();
+    await enterPasscode(page, passcode);
+    await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+  });
+
+  test('is sent to support when it has no e-mail', async ({ app, page, standIn }) => {
+    test.slow();
+    await app.open();
+    await apply(page, '123454321');
+    await standIn.fail({
+      path: '/zarrow/authentication/command',
+      status: 200,
+      body: { account_recovery_required: true },
+      times: 1,
+    });
+    await button(page, 'Agree and submit').click();
+    await expect(heading(page, 'Let’s find your account together')).toBeVisible();
+  });
+});

@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import type { Session } from '@/core/session/types';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
+import { usePasscodeReset } from '@/domain/onboarding/signUp/usePasscodeReset';
+import { DigitsEntry } from '../DigitsEntry';
+import { SignInPage } from '../SignInPage';
+import { usePasscodeLogin } from './usePasscodeLogin';
+import './strings';
+
+interface Props {
+  title: string;
+  subtitle: string;
+  onSignedIn: (session: Session) => Promise<unknown>;
+  /** Another way on than the passcode. */
+  footer?: ReactNode;
+  /** Else the one that the onboarding is for. */
+  product?: ProductName;
+  testID?: string;
+}
+
+/** Asks for the passcode of the account that the code belongs to, or leads to a new one. */
+export function PasscodeLoginPage(props: Props) {
+  const { title, subtitle, onSignedIn, footer, testID } = props;
+  const { input, isSubmitting, lockedAccountModal } = usePasscodeLogin(onSignedIn);
+  const [isStartingReset, setIsLoading] = useState(false);
+  const navigation = useNavigation();
+  const { startPasscodeReset } = usePasscodeReset({ navigation, setIsLoading });
+  const { uiProduct } = useGetProduct();
+  return (
+    <SignInPage title={title} subtitle={subtitle} footer={footer} testID={testID}>
+      <DigitsEntry
+        input={input}
+        isSubmitting={isSubmitting || isStartingReset}
+        lockedAccountModal={lockedAccountModal}
+        dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
+        product={props.product ?? uiProduct}
+        tooltip={templateTs1('passcodeForgotText')}
+        tooltipLink={templateTs1('passcodeResetText')}
+        onTooltipLinkPress={() => void startPasscodeReset()}
+        testID="passcode-input"
+      />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,78 @@
+import { type ParamListBase, type RouteProp, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { NavigationPageIndicator } from 'vantu-ui/molecules/NavigationPageIndicator';
+import { createNavigationCloseButton } from '@/core/header/headerButtons';
+import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
+import { UI_PRODUCT_TYPE_MAP } from '@/core/products/productTypeMaps';
+import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
+import { useAuthForOnboardingContext } from './AuthForOnboardingProvider';
+import { OnboardingCompletePasswordlessScreen } from './OnboardingCompletePasswordlessScreen';
+import { OnboardingExistingAuthProfileInterstitialScreen } from './OnboardingExistingAuthProfileInterstitialScreen';
+import {
+  OnboardingExistingAuthProfileNoPasscode,
+  OnboardingExistingAuthProfileWithPasscode,
+} from './OnboardingExistingAuthProfileScreens';
+import { OnboardingStartPasswordlessScreen } from './OnboardingStartPasswordlessScreen';
+import type { AuthForOnboardingParams, AuthForOnboardingRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<AuthForOnboardingRoutes>();
+
+/** The sign-in inside a product's onboarding, mounted as the route "AuthForOnboarding" of its stack. */
+export function AuthForOnboardingStack() {
+  const { params } = useRoute<RouteProp<ParamListBase>>();
+  const { prefilledPhoneNumber } = (params ?? {}) as Partial<AuthForOnboardingParams>;
+  const { getAuthForOnboardingProductType } = useAuthForOnboardingContext();
+  const header = useProgressHeader((params ?? {}) as Partial<AuthForOnboardingParams>);
+  return (
+    <Stack.Navigator screenOptions={{ header, orientation: 'portrait' }}>
+      <Stack.Screen
+        name="OnboardingStartPasswordless"
+        component={OnboardingStartPasswordlessScreen}
+        initialParams={{
+          productType: getAuthForOnboardingProductType(),
+          prefilledPhoneNumber,
+          showTOSAndPrivacyPolicies: true,
+        }}
+      />
+      <Stack.Screen
+        name="OnboardingCompletePasswordless"
+        component={OnboardingCompletePasswordlessScreen}
+      />
+      <Stack.Screen
+        name="OnboardingExistingAuthProfileInterstitial"
+        component={OnboardingExistingAuthProfileInterstitialScreen}
+      />
+      <Stack.Screen
+        name="OnboardingExistingAuthProfileWithPasscode"
+        component={OnboardingExistingAuthProfileWithPasscode}
+      />
+      <Stack.Screen
+        name="OnboardingExistingAuthProfileNoPasscode"
+        component={OnboardingExistingAuthProfileNoPasscode}
+      />
+    </Stack.Navigator>
+  );
+}
+
+/** Shows how far the product's onboarding has come. */
+function useProgressHeader({ step = 0, totalSteps = 0 }: Partial<AuthForOnboardingParams>) {
+  const { showOnboardingExitSpeedbump } = useExitOnboarding();
+  const { getAuthForOnboardingProductType } = useAuthForOnboardingContext();
+  const productType = getAuthForOnboardingProductType();
+  const progress = () => (
+    <NavigationPageIndicator
+      currentStep={step}
+      totalSteps={totalSteps}
+      product={productType && UI_PRODUCT_TYPE_MAP[productType]}
+      testID="auth-for-onboarding-progress"
+    />
+  );
+  return ({ navigation }: HeaderRendererProps) =>
+    renderNavigationHeader({
+      hideVantuLogo: true,
+      headerTitle: progress,
+      canGoBack: navigation.canGoBack(),
+      goBack: navigation.goBack,
+      headerRight: createNavigationCloseButton({ onPress: () => showOnboardingExitSpeedbump() }),
+    });
+}

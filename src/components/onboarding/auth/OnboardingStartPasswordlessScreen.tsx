@@ -1,0 +1,40 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { PhoneNumberPage } from '@/components/codeEntry/PhoneNumberPage';
+import { useTimeTracker } from '@/core/monitoring/timeTrackers';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetProductColorsByProductIntent } from '@/domain/onboarding/onboardingProducts';
+import { useSendFirstCode } from '@/domain/onboarding/signUp/useSendFirstCode';
+import { ProductDealBanner } from '../valueProposition';
+import { AgreementToTerms } from './AgreementToTerms';
+import type { AuthForOnboardingRoutes } from './routes';
+import './strings';
+
+type Props = NativeStackScreenProps<AuthForOnboardingRoutes, 'OnboardingStartPasswordless'>;
+
+export function OnboardingStartPasswordlessScreen({ route, navigation }: Props) {
+  const { productType, prefilledPhoneNumber, showTOSAndPrivacyPolicies } = route.params;
+  const { productColor } = useGetProductColorsByProductIntent(productType);
+  const { sendToPhone } = useSendFirstCode();
+  const { startTimeTracking } = useTimeTracker();
+  return (
+    <PhoneNumberPage
+      subtitle={templateTs1('onboardingStartPasswordlessSubtitle')}
+      phoneNumber={prefilledPhoneNumber}
+      header={
+        productType && (
+          <ProductDealBanner productType={productType} testID="onboarding-start-passwordless" />
+        )
+      }
+      onSubmit={async (phoneNumber) => {
+        startTimeTracking('Submit', { eventContext: 'Onboarding' });
+        if (!(await sendToPhone(phoneNumber))) return;
+        navigation.navigate('OnboardingCompletePasswordless', { phoneNumber, productType });
+      }}
+      buttonAnalytics={['OnboardingStartPasswordlessButton']}
+      product={productColor}
+      testID="onboarding-start-passwordless-page"
+    >
+      {showTOSAndPrivacyPolicies ? <AgreementToTerms product={productColor} /> : null}
+    </PhoneNumberPage>
+  );
+}

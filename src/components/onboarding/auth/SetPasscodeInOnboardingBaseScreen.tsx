@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentType, useLayoutEffect } from 'react';
+import { useHardwareBack } from 'vantu-ui/overlay/useHardwareBack';
+import { PasscodeChoicePage } from '@/components/codeEntry/passcode/PasscodeChoicePage';
+import { use2StepSetAuth0PasscodeForm } from '@/components/codeEntry/passcode/use2StepSetAuth0PasscodeForm';
+import { renderNavigationHeader } from '@/core/header/navigationHeader';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { useLoader } from '@/core/loader/useLoader';
+import type { Session } from '@/core/session/types';
+
+interface Props {
+  onSetPasscodeSuccess: (session: Session) => unknown;
+  onSetPasscodeUnrecoverableError: () => unknown;
+  /** Shows how far the product's onboarding has come. */
+  HeaderTitle?: ComponentType;
+  testIDBase: string;
+  showWalletDealsBanner?: boolean;
+}
+
+/** The last step of most sign-ups. Each product says where it leads. */
+export function SetPasscodeInOnboardingBaseScreen(props: Props) {
+  const { HeaderTitle, testIDBase, showWalletDealsBanner = false } = props;
+  const { choice, lockedAccountModal } = use2StepSetAuth0PasscodeForm({
+    onSuccess: props.onSetPasscodeSuccess,
+    onError: props.onSetPasscodeUnrecoverableError,
+  });
+  const isConfirming = choice.step === 'CONFIRM';
+  const resetForm = useLatestRef(choice.resetForm);
+  const navigation = useNavigation();
+
+  useLayoutEffect(() => {
+    const header = () =>
+      renderNavigationHeader({
+        hideVantuLogo: true,
+        headerTitle: HeaderTitle && (() => <HeaderTitle />),
+        canGoBack: isConfirming,
+        goBack: () => resetForm.current(),
+        backgroundColor: 'backgroundSecondary',
+        showDeals: showWalletDealsBanner,
+      });
+    navigation.setOptions({ header, headerShown: true });
+  }, [navigation, HeaderTitle, isConfirming, showWalletDealsBanner, resetForm]);
+  useHardwareBack(isConfirming, choice.resetForm);
+  useLoader({ isLoading: choice.isSubmitting && isConfirming, variant: 'opaque' });
+
+  return (
+    <PasscodeChoicePage
+      choice={choice}
+      lockedAccountModal={lockedAccountModal}
+      backgroundColor="backgroundSecondary"
+      testIDs={{
+        page: `${testIDBase}-set-passcode-screen`,
+        title: `${testIDBase}-set-passcode-title`,
+        input: `${testIDBase}-set-passcode-input`,
+      }}
+    />
+  );
+}
