@@ -1,7 +1,24 @@
 import type { Page } from '@playwright/test';
 import { openGallery } from './support/openGallery.ts';
-import { signIn } from './support/signIn.ts';
+import {
+  askForCode,
+  comeBackByPasscode,
+  demoCustomer,
+  enterCode,
+  enterPasscode,
+  signIn,
+} from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
+
+/** Hands the running app a link, as the system does when one is tapped elsewhere. */
+const receive = (page: Page, path: string) =>
+  page.evaluate(
+    (link) => window.postMessage({ link }, window.location.origin),
+    `https://link.tamlo.example/${path}`,
+  );
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name }).filter({ visible: true });
 
 async function openLink(page: Page, link: string) {
   await page.getByLabel('Link', { exact: true }).fill(link);
@@ -40,4 +57,79 @@ test('a link opens where it belongs: in the web view, in the browser or in the a
   await openLink(page, 'https://link.tamlo.example/link/home');
   await expect(page.getByTestId('total-balance')).toBeVisible();
   expect(context.pages()).toHaveLength(3);
+});
+
+test('a link opened by nobody in particular waits for whoever signs in', async ({ app, page }) => {
+  const { phone, passcode } = demoCustomer('checking only');
+  await app.open('/link/banking/recurringtransfers?utm_source=mail');
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await expect(page.getByRole('heading', { name: 'Recurring transfers' })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
+test('a link to what is out of service leads to the balance, and one to a stranger’s loan nowhere', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('checking only');
+  await standIn.changeBanking(phone, {
+    features: { banking_down_state_availability: 'AVAILABLE' },
+    codes: { RECURRING_TRANSFERS: 'VENDOR_OUTAGE' },
+  });
+  await app.open();
+  await signIn(page, 'checking only');
+  const profile = page.getByRole('tab', { name: 'Profile' });
+  await profile.click();
+  await receive(page, 'link/pay-later/VL-1?make_payment=true');
+  await expect(profile).toHaveAttribute('aria-selected', 'true');
+  await receive(page, 'link/banking/recurringtransfers');
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
+test('a link to a loan waits for its owner, and leads to what the app tells of loans', async ({
+  app,
+  page,
+}) => {
+  const { phone, passcode } = demoCustomer('overdue loan');
+  await app.open('/link/loan/pocket-1/repayment');
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await page.getByTestId('delinquent-loan-takeover').waitFor();
+  await button(page, 'Close').click();
+  await expect(page.getByTestId('loan-screen')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
+test('a link for a new passcode works where the device greets its owner, and not without its token', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open('/link/auth/reset-passcode');
+  await signIn(page, 'checking only');
+  await comeBackByPasscode(page);
+  await page.getByText('Welcome back').waitFor();
+
+  await standIn.sendPasscodeResetLink(demoCustomer('checking only').phone);
+  await receive(page, (await standIn.lastLink()).slice(1));
+  await expect(page.getByText('last four', { exact: false }).first()).toBeVisible();
+});
+
+test('whoever is signed in learns why a link for signing in doesn’t open', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await receive(page, 'link/onboarding?productIntent=vantu_banking');
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('You’re already signed in');
+  await dialog.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
 });

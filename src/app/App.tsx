@@ -1,6 +1,8 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { getLaunchArgument } from '@/core/settings/environment';
+import { isStartedByLink } from '@/platform/links/isStartedByLink';
 import { loadAfterWelcome } from './loadAfterWelcome';
 import { AppProviders } from './providers/AppProviders';
 import { ErrorBoundary } from './providers/ErrorBoundary';
@@ -13,6 +15,18 @@ const BackgroundWork = lateComponent(() =>
   loadAfterWelcome().then((module) => module.BackgroundWork),
 );
 
+/** Whoever comes by a link goes straight to its screen, which takes the code that follows links. */
+const isLinkCodeLoaded = isStartedByLink() ? BackgroundWork.preload() : undefined;
+
+function AfterLinkCode({ children }: PropsWithChildren) {
+  const [isWaiting, setIsWaiting] = useState(isLinkCodeLoaded !== undefined);
+  useEffect(() => {
+    const goOn = () => setIsWaiting(false);
+    isLinkCodeLoaded?.then(goOn, goOn);
+  }, []);
+  return isWaiting ? null : children;
+}
+
 const Gallery = lazyScreen(() => loadAfterWelcome().then((module) => module.loadGallery()));
 const galleryGroup = getLaunchArgument('gallery');
 const isGalleryWanted = galleryGroup !== undefined;
@@ -22,10 +36,12 @@ export const App = () => (
     <AppProviders>
       <Startup />
       <SessionLoadingGuard>
-        <AppNavigationContainer>
-          {isGalleryWanted ? <Gallery group={galleryGroup} /> : <Router />}
-        </AppNavigationContainer>
-        <BackgroundWork />
+        <AfterLinkCode>
+          <AppNavigationContainer>
+            {isGalleryWanted ? <Gallery group={galleryGroup} /> : <Router />}
+          </AppNavigationContainer>
+          <BackgroundWork />
+        </AfterLinkCode>
       </SessionLoadingGuard>
     </AppProviders>
   </ErrorBoundary>

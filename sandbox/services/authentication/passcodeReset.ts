@@ -114,5 +114,5 @@ export const sendResetLink = (state: SandboxState, customer: Customer) =>
   sendLink(state, {
     to: customer.email ?? '',
     path: PASSCODE_RESET_LINK_PATH,
-    query: { resetToken: resetTokensOf(state).issue({ customer, isProven: false }) },
+    query: { token: resetTokensOf(state).issue({ customer, isProven: false }) },
   });

@@ -103,7 +103,7 @@ test('a reset link alone sets no passcode, and three wrong answers end it', asyn
   const { body } = await sandbox.post('/sandbox/passcode-reset-link', {
     phone: customerWho('checking only').phone,
   });
-  const reset_token = new URL(body.link).searchParams.get('resetToken');
+  const reset_token = new URL(body.link).searchParams.get('token');
   const early = await send('RESET_PASSCODE', { reset_token, passcode: '7391' });
   expect(isDeadLinkApiError(early)).toBe(true);
 

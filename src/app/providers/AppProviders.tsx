@@ -14,7 +14,6 @@ import { SpeedBumpDialogContext } from '@/core/dialogs/useSpeedBumpDialog';
 import { SuccessModalContext } from '@/core/dialogs/useSuccessModal';
 import { FeatureFlagProvider } from '@/core/flags/FeatureFlagProvider';
 import { IdentityVerificationStepUpProvider } from '@/core/identityCheck/IdentityVerificationStepUpProvider';
-import { DeepLinkingProvider } from '@/core/links/DeepLinkingProvider';
 import { LoaderContext } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { PopoverProvider } from '@/core/popovers/popovers';
@@ -145,7 +144,6 @@ export const AppProviders = nestProviders([
   BiometricsManagerProvider,
   UserManagerProvider,
   PasscodeSignInManagerProvider,
-  DeepLinkingProvider,
   IdentityVerificationStepUpProvider,
   AuthStepUpProvider,
   VGSProvider,

@@ -7,7 +7,7 @@ import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
 /** A part of the app that the first screen can do without. */
 export function lateComponent(load: () => Promise<ComponentType<object>>) {
   const component = loadableScreen(load);
-  return () => <Late component={component} />;
+  return Object.assign(() => <Late component={component} />, { preload: component.load });
 }
 
 function Late({ component }: { component: LoadableScreen<object> }) {

@@ -15,6 +15,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useBrazeUserConfig } from '@/domain/engagement/useBrazeUserConfig';
 import { useSettleDoubts } from '@/domain/transfers/execution/useSettleDoubts';
 import { useBankingDeviceContactsSync } from '@/modules/vantuToVantu/contacts/useBankingDeviceContactsSync';
+import { useConfigureDeepLinks } from './links/useConfigureDeepLinks';
 
 const logger = baseLogger.extend('Router');
 
@@ -31,6 +32,7 @@ export function BackgroundWork() {
       logger.info('Automatic contact syncing with server executing...', { team_tag: 'MONEY' }),
   });
   useSettleDoubts();
+  useConfigureDeepLinks();
   // Screens that open later find the answer at hand.
   useIsPlusUser({});
   return null;

@@ -6,10 +6,7 @@ export const AUTHENTICATION_BASE_URL = 'authentication';
 /** Followed by the user's id. */
 export const AUTHENTICATION_USERS_PATH = '/users';
 
-/**
- * Links that the service sends by e-mail, without their leading slash. The first carries `token` in
- * its query, the second `resetToken`.
- */
+/** Links that the service sends by e-mail, without their leading slash. Each carries a `token`. */
 export const MAGIC_LINK_PATH = 'link/auth/magic-link';
 export const PASSCODE_RESET_LINK_PATH = 'link/auth/reset-passcode';
 

@@ -1,4 +1,12 @@
+import { setLinkRouter } from './linkRouter';
 import { makeOpenDeepLink } from './makeOpenDeepLink';
+
+beforeAll(() =>
+  setLinkRouter({
+    canHandle: (path) => /^\/link\/(home|welcome)/.test(path),
+    follow: () => {},
+  }),
+);
 
 const openLink = (link: string) => {
   const opened: string[] = [];

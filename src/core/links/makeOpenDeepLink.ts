@@ -2,7 +2,6 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { config } from '@/core/settings/config';
 import { canBeHandledByApp } from './canBeHandledByApp';
 import { isUrlWithin, LINK_HOSTS, parseLinkOnHosts } from './linkHosts';
-import { removeLeadingSlash } from './routeOfLink';
 
 /** Pages that show inside the app; each entry admits what lies below it. */
 export const WEBVIEW_LINKS = [`${config.VANTU_WEB_URL}/disputes`];
@@ -20,7 +19,7 @@ export const makeOpenDeepLink =
   ({ openInApp, openExternally, openInWebView }: OpeningStrategies) =>
   (link: string) => {
     const path = pathOnLinkHost(link);
-    if (path && canBeHandledByApp(removeLeadingSlash(path))) {
+    if (path && canBeHandledByApp(path)) {
       logger.debug('In-app url is a deep link', { path });
       openInApp(path);
     } else if (WEBVIEW_LINKS.some((page) => isUrlWithin(link, page))) {

@@ -1,10 +1,10 @@
-import { useLinkTo, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Linking } from 'react-native';
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useDeepLinkingProvider } from './DeepLinkingProvider';
+import { followLink } from './linkRouter';
 import { makeOpenDeepLink } from './makeOpenDeepLink';
 
 const logger = baseLogger.extend('Linking');
@@ -19,8 +19,6 @@ type OpenerOptions = {
 
 /** The one way in which links of contents open: in the app, in its web view or outside. */
 export function useOpenLink(options: OpenerOptions = {}): (link: string) => void {
-  const { isOpeningWithinAppRef } = useDeepLinkingProvider();
-  const linkTo = useLinkTo();
   const { navigate } = useNavigation();
   const latestOptions = useLatestRef(options);
 
@@ -37,14 +35,7 @@ export function useOpenLink(options: OpenerOptions = {}): (link: string) => void
 
         openInApp(path) {
           handlers.handleBeforeOpenInApp?.();
-          isOpeningWithinAppRef.current = true;
-          try {
-            linkTo(path);
-          } catch (error) {
-            logger.warn('Error while trying to open a link in-app', { error, link: path });
-          } finally {
-            isOpeningWithinAppRef.current = false;
-          }
+          followLink(path);
         },
 
         openInWebView(url) {
@@ -60,6 +51,6 @@ export function useOpenLink(options: OpenerOptions = {}): (link: string) => void
         },
       })(link);
     },
-    [isOpeningWithinAppRef, linkTo, navigate, latestOptions],
+    [navigate, latestOptions],
   );
 }

@@ -3,15 +3,17 @@ import {
   type NavigationContainerRefWithCurrent,
   type Route,
 } from '@react-navigation/native';
-import { type PropsWithChildren, useRef } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useTriggerScreen } from '@/core/analytics/AnalyticsProvider';
 import type { AnalyticsRoute } from '@/core/analytics/analyticsNameForRoute';
 import { logger } from '@/core/analytics/logger';
 import { useStartScreenVisit } from '@/core/analytics/useStartScreenVisit';
+import { followLink } from '@/core/links/linkRouter';
 import { datadogScreenTracking, useDataDogTracking } from '@/core/monitoring/monitoring';
 import { stopAutoTimeTrackers } from '@/core/monitoring/timeTrackers';
 import { config } from '@/core/settings/config';
+import { onSystemLink } from '@/platform/links/systemLinks';
 import { linking } from './linking';
 import { navigationRef } from './navigationRef';
 import { NAVIGATION_THEME } from './navigationTheme';
@@ -28,6 +30,7 @@ export function AppNavigationContainer({ children }: PropsWithChildren) {
     closeOnNavStateChange();
     stopAutoTimeTrackers();
   };
+  useEffect(() => onSystemLink(followLink), []);
   return (
     <NavigationContainer
       ref={navigationRef}

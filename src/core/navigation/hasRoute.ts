@@ -24,6 +24,8 @@ export const setStackScreens = (stack: string, screens: readonly string[]) => {
   screensOf.set(stack, screens);
 };
 
+export const hasToldItsScreens = (stack: string): boolean => screensOf.has(stack);
+
 /** A stack that never told its screens has them all. */
-const hasStackScreen = (stack: string, screen: string): boolean =>
+export const hasStackScreen = (stack: string, screen: string): boolean =>
   screensOf.get(stack)?.includes(screen) ?? true;

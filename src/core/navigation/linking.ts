@@ -1,40 +1,16 @@
-import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
-import { MAGIC_LINK_PATH, PASSCODE_RESET_LINK_PATH } from '@/core/authUser/endpoints';
-import { LINK_HOSTS } from '@/core/links/linkHosts';
-import { routeOfLink } from '@/core/links/routeOfLink';
+import { getPathFromState, type LinkingOptions } from '@react-navigation/native';
 import { isWeb } from '@/platform/os';
 
-type Linking = LinkingOptions<ReactNavigation.RootParamList>;
-
-/** Which addresses lead into the app. Screens that aren't listed can't be opened from outside. */
-export const linking: Linking = {
-  prefixes: LINK_HOSTS.map((host) => `https://${host}/`),
-  config: {
-    screens: {
-      Auth: {
-        initialRouteName: 'Welcome',
-        screens: {
-          Welcome: 'link/welcome',
-          MagicLink: MAGIC_LINK_PATH,
-          PasscodeReset: PASSCODE_RESET_LINK_PATH,
-        },
-      },
-      App: {
-        initialRouteName: 'Landing',
-        screens: {
-          Landing: { screens: { HomeTab: { screens: { Balance: 'link/home' } } } },
-          CreditBuilderGraduationInterstitial: 'link/credit-builder/graduation',
-          MoveMoney: {
-            screens: {
-              HowToAddMoneyInterstitial: 'link/banking/how-to-add-money',
-              VantuToVantuLink: 'link/vantuToVantu/*',
-            },
-          },
-        },
-      },
-    },
-  },
-  getStateFromPath: (path, options) => routeOfLink(path) ?? getStateFromPath(path, options),
-  // In a partner's page the address stays as the partner gave it.
-  getPathFromState: (state, options) => (isWeb() ? '/' : getPathFromState(state, options)),
+/**
+ * A browser's way back and forth. Links take a road of their own (`followLink`), the same on phones and in
+ * browsers, since most wait for a sign-in or for data, and their handlers load after the first screen.
+ */
+export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
+  prefixes: [],
+  getInitialURL: () => null,
+  subscribe: () => () => {},
+  getStateFromPath: () => undefined,
+  // In a partner's page the address stays as the partner gave it. Elsewhere it names the screen alone:
+  // tokens and phone numbers don't belong into a browser's history.
+  getPathFromState: (state) => (isWeb() ? '/' : getPathFromState(state).replace(/\?.*/, '')),
 };

@@ -1,14 +1,10 @@
-import { getActionFromState, getStateFromPath } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { baseLogger } from '@/core/logger/baseLogger';
-import { linking } from '@/core/navigation/linking';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { followLink } from '@/core/links/linkRouter';
 import { useUserManager } from '@/core/signIn/UserManager';
 import type { NotificationData } from '@/platform/localNotifications/LocalNotifications';
 import { systemNotifications } from '@/platform/localNotifications/systemNotifications';
-
-export const logger = baseLogger.extend('Local Notifications');
+import { logger } from './logger';
 
 type LinkHandler = (link: string) => void;
 
@@ -49,13 +45,6 @@ export function useInitializeLocalNotifications() {
   const isOn = useBooleanFlag('local-notifications-enabled') === true;
   const { isBootstrapped } = useUserManager();
   useEffect(() => {
-    if (isOn && isBootstrapped) return initializeLocalNotifications(openLink);
+    if (isOn && isBootstrapped) return initializeLocalNotifications(followLink);
   }, [isOn, isBootstrapped]);
-}
-
-function openLink(path: string) {
-  const state = getStateFromPath(path, linking.config);
-  const action = state && getActionFromState(state, linking.config);
-  if (!action) throw new Error('The link leads to no screen');
-  navigationRef.dispatch(action);
 }

@@ -21,9 +21,15 @@ export type PartnerHandover = {
   posLoanOnboardingAuthCode?: string;
   shareProfile?: string;
   transactionId?: string;
+  /** With the code, a partner vouches for who joins the wallet. */
+  tamloOnboardingAuthCode?: string;
+  tamloOnboardingSource?: string;
   /** Null when the link named none. */
   incomingProductIntentForAnalytics?: string | null;
 };
+
+/** All that a link can say of an onboarding. */
+export type LinkHandover = PartnerHandover & { productIntent?: ProductType; partner?: Partner };
 
 /** What the customer chose for a pay-later loan at the checkout. */
 export type PosLoanCheckout = {
@@ -49,11 +55,9 @@ export type AcceptedTerms = { name: string; acceptance_id: string; accepted_at: 
 
 export type DDACrossSellEntryPoint = { trigger: string; payload?: unknown; exitTab?: string };
 
-export type OnboardingRecord = PartnerHandover &
+export type OnboardingRecord = LinkHandover &
   PosLoanCheckout & {
-    productIntent?: ProductType;
     entryPoint: string;
-    partner?: Partner;
     applicationId?: string;
     application?: OnboardingApplication;
     tamloEntryPoint?: 'ecom' | 'organic';

@@ -21,6 +21,7 @@ export const selectPartnerAppVersion = makeSelect('partnerAppVersion');
 export const selectGrovaneAppVersion = makeSelect('grovaneAppVersion');
 export const selectConsentId = makeSelect('consentId');
 export const selectApplicationLeadId = makeSelect('applicationLeadId');
+export const selectPosLoanId = makeSelect('posLoanId');
 export const selectPartnerReturnUrl = makeSelect('partnerOnboardingReturnUrl');
 export const selectIncomingPhoneNumber = makeSelect('incomingPhoneNumber');
 export const selectPosLoanAuthCode = makeSelect('posLoanOnboardingAuthCode');

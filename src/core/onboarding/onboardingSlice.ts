@@ -3,7 +3,7 @@ import type { ProductType } from '@/core/products/productTypes';
 import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { vantuStore } from '@/core/store/vantuStore';
-import type { OnboardingRecord, OnboardingState, PartnerHandover } from './OnboardingState';
+import type { LinkHandover, OnboardingRecord, OnboardingState } from './OnboardingState';
 
 const initialState: OnboardingState = {
   onboarding: {
@@ -43,7 +43,7 @@ export const onboardingSlice = createSlice({
       onboarding.partner = undefined;
     },
     updateEntryPoint: setter('entryPoint'),
-    updatePartnerHandover({ onboarding }, { payload }: PayloadAction<PartnerHandover>) {
+    updatePartnerHandover({ onboarding }, { payload }: PayloadAction<LinkHandover>) {
       Object.assign(onboarding, payload);
     },
     updateApplicationId: setter('applicationId'),
@@ -85,7 +85,8 @@ export const onboardingSlice = createSlice({
       onboarding.visitedPagesPosition += 1;
     },
     moveVisitedPagesPositionBack({ onboarding }) {
-      onboarding.visitedPagesPosition -= 1;
+      // The way back may lead out of the onboarding, which has no page before its first.
+      onboarding.visitedPagesPosition = Math.max(0, onboarding.visitedPagesPosition - 1);
     },
 
     updateOnboardBankingProgressStep: setter('bankingProgressStep'),

@@ -14,9 +14,10 @@ import { LandingTabs } from '@/tabs/landing/LandingTabs';
 import type { LandingRoutes } from '@/tabs/landing/routes';
 import { GallerySample } from './GallerySample';
 
+type AppRoutes = LandingRoutes & { Controls: undefined };
+
 type Routes = {
-  Controls: undefined;
-  App: NavigatorScreenParams<LandingRoutes> | undefined;
+  App: NavigatorScreenParams<AppRoutes> | undefined;
   WebView: NavigatorScreenParams<WebViewRoutes>;
 };
 
@@ -27,7 +28,6 @@ export const GallerySession = () => (
   // The screens are as wide as the window.
   <Box height={800} style={{ marginHorizontal: -16 }}>
     <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-      <Root.Screen name="Controls" component={Controls} />
       <Root.Screen name="App" component={App} />
       <Root.Screen name="WebView" component={WebViewStack} />
     </Root.Navigator>
@@ -41,10 +41,11 @@ const Controls = () => (
   </Box>
 );
 
-const AppStack = createNativeStackNavigator<LandingRoutes>();
+const AppStack = createNativeStackNavigator<AppRoutes>();
 
 const App = () => (
   <AppStack.Navigator screenOptions={{ headerShown: false }}>
+    <AppStack.Screen name="Controls" component={Controls} />
     <AppStack.Screen name="Landing" component={LandingTabs} />
   </AppStack.Navigator>
 );

@@ -44,6 +44,8 @@ export type BankingPocket = {
   pocket_id: string;
   name: string;
   type: PocketType;
+  /** Left out for one that is simply open. */
+  status?: 'ACTIVE' | 'CLOSED' | 'FROZEN';
   /** The one the system made for its type, not the customer. */
   is_default: boolean;
   /** Dollars that can be spent. */

@@ -14,6 +14,8 @@ export type PayLaterLoan = {
   partner_loan_id?: string;
   loan_name: string;
   state: LoanPayableState;
+  /** Why nothing is asked for at present. */
+  pause_reason?: LoanPauseReason;
   /** A missed payment has been added to the next one. */
   is_rolled_over: boolean;
   purchase_total: number;

@@ -26,3 +26,7 @@ export const findDelinquentLoan = (loans: PayLaterLoan[] = []) =>
 
 export const findPartnerLoanIdByPLoanId = (loanId: string, loans: PayLaterLoan[]) =>
   loans.find(({ loan_id }) => loan_id === loanId)?.partner_loan_id;
+
+/** By the name that links give it. */
+export const findLoanByPartnerLoanId = (partnerLoanId: string, loans: PayLaterLoan[] = []) =>
+  loans.find(({ partner_loan_id }) => partner_loan_id === partnerLoanId);

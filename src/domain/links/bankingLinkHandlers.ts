@@ -1,0 +1,153 @@
+import { withoutQuery } from '@/core/links/linkPaths';
+import { baseLogger } from '@/core/logger/baseLogger';
+import type {
+  BankingAvailabilityFlagKey,
+  BankingFlagsAvailability,
+} from '@/domain/banking/availability/availabilityFlags';
+import {
+  isBankingFeatureAvailable,
+  isBankingFeatureLedgerOutage,
+} from '@/domain/banking/availability/availabilityStatuses';
+import { BALANCE_PATH_DEFAULT, type LinkState, nested } from './LinkState';
+import {
+  ADD_MONEY_LINK_REGEX,
+  BILL_PAY_PROMO_LINK,
+  CASH_ADVANCE_ACTIVITY_LINK,
+  GLOBAL_TRANSFER_COUNTRY_SELECT_LINK,
+  GLOBAL_TRANSFER_ONBOARDING_LINK,
+  GLOBAL_TRANSFER_PROMO_LINK,
+} from './linkPatterns';
+import { stateOfPlainLink } from './plainLinks';
+
+const logger = baseLogger.extend('LINKING');
+
+/** What decides which screen of the checking account a customer gets. */
+export type BankingSwitches = {
+  /** Off: every feature counts as being in service. */
+  isDownstateEnabled: boolean;
+  bankingFlagsAvailability: BankingFlagsAvailability;
+  isNewTransferExperienceEnabled: boolean;
+  isGlobalTransferEnabled: boolean;
+  isGlobalTransferOnboardingCompleted: boolean;
+  isRdcEnabled: boolean;
+  isNewCheckDepositExperienceEnabled: boolean;
+  /** Checks are deposited with a phone's camera. */
+  isWebBuild: boolean;
+  referralCampaign?: { campaignId: string; campaignName: string };
+};
+
+export type BankingLink = BankingSwitches & { path: string };
+
+type Gate = Pick<BankingSwitches, 'isDownstateEnabled' | 'bankingFlagsAvailability'> & {
+  feature: BankingAvailabilityFlagKey;
+  defaultRouteResult: LinkState | undefined;
+};
+
+/** Leads to the balance instead while the feature is out of service. */
+export function checkBankingFeatureAvailability(gate: Gate): LinkState | undefined {
+  const { isDownstateEnabled, feature, defaultRouteResult, bankingFlagsAvailability } = gate;
+  if (!isDownstateEnabled || isBankingFeatureAvailable(bankingFlagsAvailability[feature])) {
+    return defaultRouteResult;
+  }
+  return goToBalance(feature);
+}
+
+function goToBalance(feature: BankingAvailabilityFlagKey) {
+  logger.info(`${feature} unavailable due to downstate, return to BALANCE`);
+  return BALANCE_PATH_DEFAULT;
+}
+
+const TRANSFER_FEATURES: BankingAvailabilityFlagKey[] = [
+  'MOVE_MONEY_ACH_OUT',
+  'MOVE_MONEY_DEBIT_OCT',
+  'ADD_MONEY_ACH_IN',
+  'ADD_MONEY_DEBIT_AFT',
+];
+
+export const TRANSFER_LINK = 'link/banking/transfer';
+
+/** Only the ledger takes all ways of moving money with it; a vendor's outage leaves the others. */
+export function handleTransfersLink(link: BankingLink): LinkState | undefined {
+  const { isDownstateEnabled, bankingFlagsAvailability } = link;
+  const blocked = TRANSFER_FEATURES.find((feature) =>
+    isBankingFeatureLedgerOutage(bankingFlagsAvailability[feature]),
+  );
+  return isDownstateEnabled && blocked
+    ? goToBalance(blocked)
+    : stateOfPlainLink(getTransferStatePath(link));
+}
+
+/** Customers have either the two newer screens or the one that does both. */
+export function getTransferStatePath({
+  path,
+  isNewTransferExperienceEnabled,
+}: Pick<BankingLink, 'path' | 'isNewTransferExperienceEnabled'>): string {
+  if (!isNewTransferExperienceEnabled) return TRANSFER_LINK;
+  return ADD_MONEY_LINK_REGEX.test(path) ? 'link/banking/add-money' : 'link/banking/transfer-money';
+}
+
+export function handleBillPayLink(link: BankingLink) {
+  const isPromo = withoutQuery(link.path) === BILL_PAY_PROMO_LINK;
+  return checkBankingFeatureAvailability({
+    ...link,
+    feature: 'BILL_PAY',
+    defaultRouteResult: isPromo
+      ? nested(['MoveMoney', 'BillPayLanding'])
+      : stateOfPlainLink(link.path),
+  });
+}
+
+export const handleGlobalTransferLink = (link: BankingLink) =>
+  checkBankingFeatureAvailability({
+    ...link,
+    feature: 'GLOBAL_TRANSFER',
+    defaultRouteResult: globalTransferState(link),
+  });
+
+function globalTransferState(link: BankingLink): LinkState | undefined {
+  const path = withoutQuery(link.path);
+  if (!link.isGlobalTransferEnabled) return BALANCE_PATH_DEFAULT;
+  if (path === GLOBAL_TRANSFER_PROMO_LINK) return nested(['GlobalTransfer', 'GlobalTransferPromo']);
+  if (!link.isGlobalTransferOnboardingCompleted) {
+    return stateOfPlainLink(GLOBAL_TRANSFER_ONBOARDING_LINK);
+  }
+  return stateOfPlainLink(
+    path === GLOBAL_TRANSFER_ONBOARDING_LINK ? GLOBAL_TRANSFER_COUNTRY_SELECT_LINK : path,
+  );
+}
+
+export function handleRdcLink(link: BankingLink) {
+  if (link.isWebBuild) return BALANCE_PATH_DEFAULT;
+  return checkBankingFeatureAvailability({
+    ...link,
+    feature: 'RDC',
+    defaultRouteResult: checkDepositState(link),
+  });
+}
+
+function checkDepositState(link: BankingLink) {
+  if (!link.isRdcEnabled) return nested(['MoveMoney', 'CheckDepositCrossSellInterstitial']);
+  return link.isNewCheckDepositExperienceEnabled
+    ? nested(['MoveMoney', 'CheckDepositV2'])
+    : stateOfPlainLink(link.path);
+}
+
+/** The programme is only for customers of whom the back end says so, which takes the switch. */
+export const handleBankingReferAFriendLink = (link: BankingLink) =>
+  checkBankingFeatureAvailability({
+    ...link,
+    feature: 'REFER_A_FRIEND_V2',
+    defaultRouteResult: link.isDownstateEnabled
+      ? nested(['ReferAFriend', 'BankingReferAFriendScreen'], link.referralCampaign)
+      : BALANCE_PATH_DEFAULT,
+  });
+
+export const handleCashAdvanceLink = (link: BankingLink) =>
+  checkBankingFeatureAvailability({
+    ...link,
+    feature: 'CASH_ADVANCE',
+    defaultRouteResult:
+      withoutQuery(link.path) === CASH_ADVANCE_ACTIVITY_LINK
+        ? nested(['CashAdvance', 'CashAdvanceActivityScreen'])
+        : nested(['CashAdvance', 'CashAdvanceFTUXScreen']),
+  });

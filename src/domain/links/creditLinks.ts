@@ -1,0 +1,52 @@
+import { addUTMS } from '@/core/store/slices/utmsSlice';
+import type { LinkDispatch } from './LinkContext';
+import { type LinkState, nested, stacked } from './LinkState';
+import { parseUtmsFromDeeplinkUrl } from './utms';
+
+/** The second of the two pages that credit has on home. */
+const CREDIT_SCORE_TAB = 1;
+
+type ScoreSheets = { displayScoreIncreaseSheet?: boolean; displayTradelineSheet?: boolean };
+
+const creditPage = (params: object) => nested(['Landing', 'HomeTab', 'CreditBuilder'], params);
+
+export const getCreditScoreRoute = ({
+  displayScoreIncreaseSheet = false,
+  displayTradelineSheet = false,
+}: ScoreSheets = {}): LinkState =>
+  creditPage({ focusOnTab: CREDIT_SCORE_TAB, displayScoreIncreaseSheet, displayTradelineSheet });
+
+const FACTOR_SCREENS = new Map([
+  ['payment-history', 'CreditScorePaymentHistory'],
+  ['credit-usage', 'CreditScoreCreditUsage'],
+  ['credit-age', 'CreditScoreCreditAge'],
+  ['credit-checks', 'CreditScoreCreditChecks'],
+  ['available-credit', 'CreditScoreAvailableCredit'],
+]);
+
+export const getCreditScoreFactorsRoute = (factor: string, showNewAccount = false): LinkState =>
+  stacked(
+    creditPage({ focusOnTab: CREDIT_SCORE_TAB }),
+    nested(['CreditBuilderDetail', FACTOR_SCREENS.get(factor) ?? 'CreditScorePaymentHistory'], {
+      showNewAccount,
+    }),
+  );
+
+export const ROUTE_CREDIT_BUILDER_ONBOARDING = nested(
+  ['CreditBuilderOnboarding', 'OnboardingCreditBuilderScreen'],
+  { hostScreen: 'HomeTab' },
+);
+
+export function routeDeepLinkForCBOnboarding(path: string, dispatch: LinkDispatch): LinkState {
+  dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
+  return ROUTE_CREDIT_BUILDER_ONBOARDING;
+}
+
+/** For customers of another product. */
+export function routeDeepLinkForCreditInsightsCrossSell(
+  path: string,
+  dispatch: LinkDispatch,
+): LinkState {
+  dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
+  return nested(['CreditInsightsCrossSell']);
+}

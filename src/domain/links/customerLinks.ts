@@ -1,0 +1,165 @@
+import {
+  handleBankingFeatureAvailabilityLink,
+  isBankingAvailabilityCheckReqLink,
+} from './bankingLinks';
+import { routeDeepLinkForCreditCardCrossSellOrganic } from './creditCardLinks';
+import {
+  getCreditScoreFactorsRoute,
+  getCreditScoreRoute,
+  routeDeepLinkForCBOnboarding,
+  routeDeepLinkForCreditInsightsCrossSell,
+} from './creditLinks';
+import type { LinkContext } from './LinkContext';
+import { type LinkState, nested } from './LinkState';
+import {
+  buildPocketDetailPath,
+  buildTransactionDetailsState,
+  buildTransactionSearchPath,
+  isPocketDetailPath,
+  isTransactionsDetailPath,
+  isTransactionsSearchPath,
+} from './linkedPockets';
+import * as patterns from './linkPatterns';
+import {
+  handlePayLaterLink,
+  routeDeepLinkForInAppPrequal,
+  routeDeepLinkForPosLoanDetails,
+} from './payLaterLinks';
+import { stateOfPlainLink } from './plainLinks';
+import { handlePointsLink, handleRewardsLink } from './rewardLinks';
+import { buildSupportChatPath } from './supportChatLinks';
+
+type Family = {
+  isLink: (path: string) => boolean;
+  /** Where its screens stand, if that can't be seen from the link alone. */
+  stack?: string;
+  route: (path: string, context: LinkContext) => LinkState | null | undefined;
+};
+
+const matches = (pattern: RegExp) => (path: string) => pattern.test(path);
+
+/** Maps the path that a builder gives, if it gives one. */
+const stateOf = (path: string | null) => (path === null ? undefined : stateOfPlainLink(path));
+
+/** Has a link wait until what it is checked against is there. */
+const once =
+  (dependency: 'isBankingPocketsReady' | 'isBankingUserFeaturesReady', route: Family['route']) =>
+  (path: string, context: LinkContext) => {
+    if (context.dependencies[dependency]) return route(path, context);
+    context.deferLink(path);
+    return undefined;
+  };
+
+/** The first that claims a link has it. */
+const FAMILIES: Family[] = [
+  {
+    isLink: (path) => /^link\/(?:pay-later\/|landing\/home\/pay-later)/.test(path),
+    stack: 'PayLater',
+    route: (path, { deferLink, dependencies, userData }) =>
+      handlePayLaterLink({ path, deferLink, userData, ...dependencies }),
+  },
+  {
+    isLink: (path) => path.startsWith('link/points/'),
+    stack: 'Points',
+    route: (path, { deferLink, dependencies }) =>
+      handlePointsLink({ path, deferLink, ...dependencies }),
+  },
+  {
+    isLink: (path) => /^link\/(?:rewards\/|spend\/cashrewards|gasrewardsmay24)/.test(path),
+    stack: 'Rewards',
+    route: (path, { deferLink, dependencies }) =>
+      handleRewardsLink({
+        path,
+        deferLink,
+        ...dependencies,
+        isBankingFeaturesReady: dependencies.isBankingUserFeaturesReady,
+      }),
+  },
+  {
+    isLink: matches(patterns.POS_LOAN_POCKET_DETAILS_PAYMENT_DEEP_LINK_REGEX),
+    stack: 'LoanDetail',
+    route: routeDeepLinkForPosLoanDetails,
+  },
+  {
+    isLink: (path) => routeDeepLinkForInAppPrequal(path) !== undefined,
+    route: routeDeepLinkForInAppPrequal,
+  },
+  {
+    isLink: isBankingAvailabilityCheckReqLink,
+    route: once('isBankingUserFeaturesReady', (path, { userData }) =>
+      handleBankingFeatureAvailabilityLink({ path, ...userData.banking }),
+    ),
+  },
+  {
+    isLink: isPocketDetailPath,
+    route: once('isBankingPocketsReady', (path, { userData }) =>
+      stateOf(buildPocketDetailPath(path, userData.pockets)),
+    ),
+  },
+  {
+    isLink: isTransactionsSearchPath,
+    route: once('isBankingPocketsReady', (path, { userData }) =>
+      stateOf(buildTransactionSearchPath(path, userData.pockets)),
+    ),
+  },
+  {
+    isLink: isTransactionsDetailPath,
+    route: once('isBankingPocketsReady', (path, { userData }) =>
+      buildTransactionDetailsState(path, userData.pockets),
+    ),
+  },
+  {
+    isLink: matches(patterns.SUPPORT_CHAT_DEEP_LINK_REGEX),
+    stack: 'SupportChat',
+    route: (path) => stateOf(buildSupportChatPath(path)),
+  },
+  {
+    isLink: matches(patterns.RETAIL_PATH_TO_YES_DEEP_LINK_REGEX),
+    stack: 'InAppOnboardBanking',
+    route: () => nested(['InAppOnboardBanking', 'InAppOnboardBankingInterstitial']),
+  },
+  {
+    isLink: matches(patterns.CREDIT_CARD_CROSS_SELL_DEEP_LINK_REGEX),
+    stack: 'CreditCardInAppOnboarding',
+    route: (path, { dispatch }) => routeDeepLinkForCreditCardCrossSellOrganic(path, dispatch),
+  },
+  {
+    isLink: matches(patterns.CREDIT_BUILDER_GET_STARTED_REGEX),
+    stack: 'CreditBuilderOnboarding',
+    route: (path, { dispatch }) => routeDeepLinkForCBOnboarding(path, dispatch),
+  },
+  {
+    isLink: matches(patterns.CREDIT_INSIGHTS_CROSS_SELL_REGEX),
+    stack: 'CreditInsightsCrossSell',
+    route: (path, { dispatch }) => routeDeepLinkForCreditInsightsCrossSell(path, dispatch),
+  },
+  { isLink: matches(patterns.CREDIT_SCORE_REGEX), route: () => getCreditScoreRoute() },
+  {
+    isLink: matches(patterns.CREDIT_SCORE_INCREASE_DEEP_LINK_REGEX),
+    route: () => getCreditScoreRoute({ displayScoreIncreaseSheet: true }),
+  },
+  {
+    isLink: matches(patterns.CREDIT_SCORE_FACTORS_NEW_ACCOUNT_DEEPLINK_REGEX),
+    stack: 'CreditBuilderDetail',
+    route: (path) => {
+      const [, factor = '', showNewAccount] =
+        patterns.CREDIT_SCORE_FACTORS_NEW_ACCOUNT_DEEPLINK_REGEX.exec(path) ?? [];
+      return getCreditScoreFactorsRoute(factor, showNewAccount !== undefined);
+    },
+  },
+  { isLink: (path) => stateOfPlainLink(path) !== undefined, route: stateOfPlainLink },
+];
+
+const find = (path: string) => FAMILIES.find(({ isLink }) => isLink(path));
+
+/** Campaigns add a query to any link, so it doesn't count. */
+export const isAuthenticatedLink = (path: string): boolean => find(path) !== undefined;
+
+/** The screen that a link is after, as far as the link alone tells. */
+export const targetOfCustomerLink = (path: string): LinkState | undefined => {
+  const stack = find(path)?.stack;
+  return stack ? nested([stack]) : stateOfPlainLink(path);
+};
+
+export const routeCustomerLink = (path: string, context: LinkContext): LinkState | undefined =>
+  find(path)?.route(path, context) ?? undefined;

@@ -1,0 +1,117 @@
+import { baseLogger } from '@/core/logger/baseLogger';
+import { updateShopperContext } from '@/core/onboarding/onboardingSlice';
+import type { Partner } from '@/core/products/partner';
+import { PRODUCT_TYPES, type ProductType } from '@/core/products/productTypes';
+import { addUTMS } from '@/core/store/slices/utmsSlice';
+import type { DeepLinkFlags, LinkDispatch } from './LinkContext';
+import { type LinkState, nested, stacked, WELCOME } from './LinkState';
+import {
+  ONBOARDING_DEEP_LINK_REGEX,
+  WEB_ONLY_REFER_A_FRIEND_DEEP_LINK_REGEX,
+} from './linkPatterns';
+import { parseOnboardingUrlParams, parseReferAFriendUrlParams } from './onboardingLinkParams';
+import {
+  shouldUpdateReferralDetails,
+  updateStateWithDeepLinkParams,
+} from './updateStateWithDeepLinkParams';
+import { parseUtmsFromDeeplinkUrl } from './utms';
+
+const logger = baseLogger.extend('LINKING');
+
+/** Begins the onboarding that a link describes, with all that it brings along. */
+export function routeDeepLinkForOnboarding(
+  path: string,
+  dispatch: LinkDispatch,
+  flags: DeepLinkFlags,
+): LinkState {
+  const link = parseOnboardingUrlParams(path.match(ONBOARDING_DEEP_LINK_REGEX));
+  const { partner, productIntent, incomingPhoneNumber } = link;
+  updateStateWithDeepLinkParams(dispatch)({
+    partner,
+    productIntent,
+    incomingPhoneNumber,
+    incomingProductIntentForAnalytics: productIntent ?? null,
+    partnerChannel: link.partnerChannel,
+    consentId: link.consentId,
+    applicationLeadId: link.applicationLeadId,
+    partnerOnboardingReturnUrl: link.partnerOnboardingReturnUrl,
+    partnerAppVersion: link.partnerAppVersion,
+    grovaneAppVersion: link.grovaneAppVersion,
+    shareProfile: link.shareProfile,
+    transactionId: link.transactionId,
+  });
+  if (link.partnerContext) dispatch(updateShopperContext(link.partnerContext));
+  dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
+  return partner
+    ? partnerOnboarding(partner, productIntent, incomingPhoneNumber)
+    : getRoutesForNonPartnerOnboardingDeepLink({
+        productIntent,
+        frontDoorEnabled: flags.getFrontDoorEnabled(),
+        onboardingV2Enabled: flags.getOnboardingV2Enabled(),
+        incomingPhoneNumber,
+      });
+}
+
+const partnerOnboarding = (partner: Partner, productIntent?: ProductType, phoneNumber?: string) =>
+  stacked(
+    WELCOME,
+    nested(['Onboarding', 'StartPhonePasswordlessOnboardingScreen'], {
+      phoneNumber,
+      partner,
+      productIntent,
+    }),
+  );
+
+type OwnOnboarding = {
+  productIntent?: ProductType;
+  frontDoorEnabled: boolean;
+  onboardingV2Enabled: boolean;
+  incomingPhoneNumber?: string;
+};
+
+export const getRoutesForNonPartnerOnboardingDeepLink = (link: OwnOnboarding): LinkState =>
+  stacked(
+    WELCOME,
+    link.onboardingV2Enabled
+      ? startOfProduct(link)
+      : nested(['Onboarding', 'StartPhonePasswordlessOnboardingScreen'], {
+          phoneNumber: link.incomingPhoneNumber,
+        }),
+  );
+
+function startOfProduct({ productIntent, frontDoorEnabled }: OwnOnboarding): LinkState {
+  switch (productIntent) {
+    case PRODUCT_TYPES.TAMLO:
+      return nested([
+        'Onboarding',
+        'OnboardingWalletStack',
+        'WalletOrganicOnboardingFirstLastNameScreen',
+      ]);
+    case PRODUCT_TYPES.VANTU_CREDIT_INSIGHTS:
+      return nested(['Onboarding', 'CreditScoreOnboarding']);
+    default:
+      return frontDoorEnabled && productIntent !== PRODUCT_TYPES.VANTU_BANKING
+        ? nested(['Onboarding', 'OnboardingFrontDoorV2Screen'])
+        : nested(['Onboarding', 'OnboardBanking', 'OnboardBankingName']);
+  }
+}
+
+/** For whoever was referred by a friend. */
+export function routeDeepLinkForRAF(path: string, dispatch: LinkDispatch): LinkState {
+  const match = path.match(WEB_ONLY_REFER_A_FRIEND_DEEP_LINK_REGEX);
+  const referral = parseReferAFriendUrlParams(match);
+  if (!shouldUpdateReferralDetails(referral)) {
+    logger.error(
+      'Required query params missing or invalid for RAF deep-link, routing to Welcome screen as fallback',
+      { team_tag: 'CORE_APP', path },
+    );
+    return WELCOME;
+  }
+  const { productIntent, referralCode, campaignId } = referral;
+  logger.info('Updating onboarding state for RAF landing screen', {
+    team_tag: 'CORE_APP',
+    meta: { product_intent: productIntent, referrer_campaign_id: campaignId },
+  });
+  updateStateWithDeepLinkParams(dispatch)({ productIntent, referralCode, campaignId });
+  return nested(['ReferAFriendWebMarketing'], { campaignId, product: productIntent, referralCode });
+}
