@@ -1,0 +1,45 @@
+import { expect, type Page } from '@playwright/test';
+import { askForCode, demoCustomer, enterCode } from './signIn.ts';
+
+/** The way of a newcomer to a checking account, step by step. */
+
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+export const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+
+/** From the welcome screen to the first question of the application. */
+export async function startApplication(page: Page) {
+  await askForCode(page, demoCustomer('new').phone, 'Create an account');
+  await enterCode(page);
+  await page.getByLabel('First name').fill('Nadia');
+  await page.getByLabel('Last name').fill('Newman');
+  await button(page, 'Continue').click();
+  await page.getByLabel('Email address').fill('nadia.newman@example.com');
+  await button(page, 'Continue').click();
+  await button(page, 'Get started').click();
+  await expect(heading(page, 'Where do you live?')).toBeVisible();
+}
+
+export async function giveHomeAddress(page: Page) {
+  await page.getByLabel('Street address').filter({ visible: true }).pressSequentially('maple st');
+  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm').click();
+  await expect(heading(page, 'Is this where you live?')).toBeVisible();
+  await button(page, 'Continue').click();
+}
+
+/** The last four digits of the tax id say how the application ends. */
+export async function giveIdentity(page: Page, taxId: string) {
+  await page.getByLabel('Date of birth').fill('01/31/1990');
+  await page.getByLabel('SSN or ITIN').fill(taxId);
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Is everything right?')).toBeVisible();
+}
+
+export async function apply(page: Page, taxId: string) {
+  await startApplication(page);
+  await giveHomeAddress(page);
+  await giveIdentity(page, taxId);
+}
