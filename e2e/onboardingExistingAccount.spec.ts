@@ -65,6 +65,23 @@ test.describe('within a product’s onboarding', () => {
     await expect(heading(page, 'New customer')).toBeVisible();
   });
 
+  test('an account can lose its number to someone new from its 31st day on', async ({
+    app,
+    page,
+  }) => {
+    const { phone } = demoCustomer('everything');
+    const newcomer = button(page, 'I’m not Evie');
+    for (const [today, choices] of [
+      ['2023-04-13T12:00', 0],
+      ['2023-04-14T12:00', 1],
+    ] as const) {
+      await page.clock.setFixedTime(today);
+      await signInWithin(app, page, phone);
+      await expect(heading(page, 'Welcome back, Evie')).toBeVisible();
+      await expect(newcomer).toHaveCount(choices);
+    }
+  });
+
   test('a number that was given up is free for someone new', async ({ app, page }) => {
     await signInWithin(app, page, demoCustomer('must set a passcode').phone);
     await expect(page.getByTestId('global-toast-toast')).toContainText('We sent a new code.');

@@ -41,6 +41,14 @@ test('a number without an account leads to the e-mail road', async ({ app, page 
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });
 
+test('whoever signs in without an account can create one at once', async ({ app, page }) => {
+  await app.open();
+  await askForCode(page, demoCustomer('new').phone);
+  await enterCode(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Create an account' }).click();
+  await page.getByLabel('First name').fill('Nadia');
+});
+
 test('a code that couldn’t be checked stays, and is sent again', async ({ app, page, standIn }) => {
   await app.open();
   await askForCode(page, demoCustomer('checking only').phone);

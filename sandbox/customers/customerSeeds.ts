@@ -97,7 +97,7 @@ export const customerSeeds: CustomerSeed[] = [
   },
   {
     situation: 'e-mail has an account',
-    hint: 'signing up isn’t built yet, so he is sent to support',
+    hint: 'creates an account, and finds that he has one',
     phone: '2125550108',
     hasNoAccount: true,
     emailFromPartner: 'carlos.reyes@example.com',

@@ -15,7 +15,7 @@ import './strings';
 
 interface Props extends Pick<SignInPageProps, 'header' | 'backgroundColor'> {
   subtitle: string;
-  /** Already in the field; the customer can change it. */
+  /** Already in the field, unless the customer has typed another before it was known. */
   phoneNumber?: string;
   /** Has a code sent to the number, as it was typed. */
   onSubmit: (phoneNumber: string) => Promise<unknown>;
@@ -31,7 +31,9 @@ export function PhoneNumberPage(props: Props) {
   const { phoneNumber, onSubmit, product = 'Brand', testID } = props;
   const { control, formState, handleSubmit, resetField } = useForm({
     resolver: valibotResolver(phoneNumberSchema),
-    defaultValues: { phoneNumber: toPhoneNumber(phoneNumber) },
+    defaultValues: { phoneNumber: '' },
+    values: { phoneNumber: toPhoneNumber(phoneNumber) },
+    resetOptions: { keepDirtyValues: true },
   });
   const hasError = formState.errors.phoneNumber !== undefined;
   const submit = handleSubmit((form) => onSubmit(form.phoneNumber));

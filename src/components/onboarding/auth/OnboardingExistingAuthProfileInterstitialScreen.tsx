@@ -47,7 +47,7 @@ export function OnboardingExistingAuthProfileInterstitialScreen({ route, navigat
       }
       subtitle={templateTs1('onboardingExistingProfileSubtitle')}
       backgroundColor="backgroundPrimary"
-      onContinue={goOn}
+      onContinue={null}
       customFooter={
         <Box marginHorizontal="m" marginBottom="m">
           <Button

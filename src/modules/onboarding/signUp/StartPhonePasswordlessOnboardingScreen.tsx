@@ -14,13 +14,14 @@ import {
 } from '@/domain/onboarding/onboardingProducts';
 import { useSendFirstCode } from '@/domain/onboarding/signUp/useSendFirstCode';
 import type { OnboardingRoutes } from '../routes';
+import { useGetMetadataByApplicationLeadId } from './useGetMetadataByApplicationLeadId';
 import './strings';
 
 type Props = NativeStackScreenProps<OnboardingRoutes, 'StartPhonePasswordlessOnboardingScreen'>;
 
 /** Where an onboarding begins: the phone number is what the account will be found by. */
 export function StartPhonePasswordlessOnboardingScreen({ route, navigation }: Props) {
-  const { phoneNumber } = route.params ?? {};
+  const { data: metadata } = useGetMetadataByApplicationLeadId();
   const { productColor } = useGetProductColorsByProductIntent(useGetProduct().product);
   const { sendToPhone } = useSendFirstCode();
   const { startTimeTracking } = useTimeTracker();
@@ -29,7 +30,7 @@ export function StartPhonePasswordlessOnboardingScreen({ route, navigation }: Pr
   return (
     <PhoneNumberPage
       subtitle={templateTs1('signUpPhoneSubtitle')}
-      phoneNumber={phoneNumber}
+      phoneNumber={route.params?.phoneNumber || metadata?.phone_number}
       header={<ValPropBanner />}
       backgroundColor="backgroundSecondary"
       onSubmit={async (typed) => {
