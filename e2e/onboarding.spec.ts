@@ -1,49 +1,20 @@
-import type { Page } from '@playwright/test';
+import {
+  apply,
+  button,
+  giveHomeAddress,
+  giveIdentity,
+  heading,
+  startApplication,
+} from './support/apply.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
-const { phone } = demoCustomer('new');
-
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const heading = (page: Page, name: string) =>
-  page.getByRole('heading', { name }).filter({ visible: true });
-
-/** From the welcome screen to the first question of the application. */
-async function startApplication(page: Page) {
-  await askForCode(page, phone, 'Create an account');
-  await enterCode(page);
-  await page.getByLabel('First name').fill('Nadia');
-  await page.getByLabel('Last name').fill('Newman');
-  await button(page, 'Continue').click();
-  await page.getByLabel('Email address').fill('nadia.newman@example.com');
-  await button(page, 'Continue').click();
-  await button(page, 'Get started').click();
-  await expect(heading(page, 'Where do you live?')).toBeVisible();
-}
-
-async function pickAddress(page: Page) {
-  await page.getByLabel('Street address').filter({ visible: true }).pressSequentially('maple st');
-  await page.getByRole('button', { name: '218 Maple Street' }).click();
-  await button(page, 'Continue').click();
-  await button(page, 'Confirm').click();
-  await expect(heading(page, 'Is this where you live?')).toBeVisible();
-  await button(page, 'Continue').click();
-}
-
-async function giveIdentity(page: Page, taxId: string) {
-  await page.getByLabel('Date of birth').fill('01/31/1990');
-  await page.getByLabel('SSN or ITIN').fill(taxId);
-  await button(page, 'Continue').click();
-  await expect(heading(page, 'Is everything right?')).toBeVisible();
-}
+// The longest roads there are.
+test.slow();
 
 test('a newcomer opens a checking account in one sitting', async ({ app, page, standIn }) => {
-  test.slow();
   await app.open();
-  await startApplication(page);
-  await pickAddress(page);
-  await giveIdentity(page, '123454321');
+  await apply(page, '123454321');
   await expect(page.getByTestId('review-full-name')).toContainText('Nadia Newman');
   await expect(page.getByTestId('review-email')).toContainText('nadia.newman@example.com');
   await button(page, 'Agree and submit').click();
@@ -62,16 +33,18 @@ test('a newcomer opens a checking account in one sitting', async ({ app, page, s
 });
 
 test('whoever leaves comes back to the first answer that is missing', async ({ app, page }) => {
-  test.slow();
   await app.open();
   await startApplication(page);
-  await page.getByRole('button', { name: 'Close' }).filter({ visible: true }).click();
+  await button(page, 'Back').click();
+  await button(page, 'Get started').click();
+  await expect(heading(page, 'Where do you live?')).toBeVisible();
+  await button(page, 'Close').click();
   await button(page, 'Leave').click();
 
-  await askForCode(page, phone);
+  await askForCode(page, demoCustomer('new').phone);
   await enterCode(page);
   await expect(heading(page, 'Where do you live?')).toBeVisible();
-  await pickAddress(page);
+  await giveHomeAddress(page);
   await giveIdentity(page, '123454321');
   await expect(page.getByTestId('review-full-name')).toContainText('Nadia Newman');
 });

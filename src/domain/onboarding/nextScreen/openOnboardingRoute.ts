@@ -15,10 +15,13 @@ interface Dispatcher {
 
 /**
  * Opens the screen that was decided on. One that is open further down is gone back to, as the review
- * is after an answer was corrected.
+ * is after an answer was corrected; the correction itself lies over the review.
  */
 export const openOnboardingRoute = (navigation: Dispatcher, { name, params }: OnboardingRoute) =>
-  navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  navigation.dispatch(CommonActions.navigate(name, params, { pop: !isCorrection(params) }));
+
+const isCorrection = (params: OnboardingRoute['params']) =>
+  params !== undefined && 'editMode' in params && params.editMode === true;
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent' | 'dispatch'>;
 
