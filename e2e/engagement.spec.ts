@@ -10,12 +10,15 @@ test('a campaign’s card shows on home, leads where it says, and stays away onc
 }) => {
   await app.open();
   await signIn(page, 'checking only');
-  await expect(board(page)).toContainText('Bring your money together');
+  await board(page).waitFor();
+  await expect(board(page)).toContainText('Your money, together');
   await page.getByRole('button', { name: 'Link a bank' }).click();
   await expect(page.getByTestId('linked-accounts')).toBeVisible();
 
-  await page.reload();
-  await board(page).waitFor();
+  await page
+    .getByRole('button', { name: /^(Back|Close)$/ })
+    .filter({ visible: true })
+    .click();
   const dismissed = page.waitForResponse(
     (reply) => reply.request().postData()?.includes('dismissal') === true,
   );
@@ -23,8 +26,9 @@ test('a campaign’s card shows on home, leads where it says, and stays away onc
   await expect(board(page)).toHaveCount(0);
   await dismissed;
 
+  const cards = page.waitForResponse(/messaging\/.*\/cards/);
   await page.reload();
-  await page.waitForResponse(/messaging\/.*\/cards/);
+  await cards;
   // It stands below the board.
   await page.getByText('Get to know your account').waitFor();
   await expect(board(page)).toHaveCount(0);
@@ -51,6 +55,7 @@ test('a card that leads to no page has no button, and the app asks for stars whe
   });
   await app.open('/', { e2eShouldDisplayPopovers: false });
   await signIn(page, 'checking only');
+  await board(page).waitFor();
   await expect(board(page)).toContainText('Try this');
   await expect(board(page).getByRole('button', { name: 'Open' })).toHaveCount(0);
   await page.getByTestId('app-review-star-5').click();

@@ -116,7 +116,7 @@ function MarketingBulletinTexts(props: MarketingBulletinProps) {
       {header ? (
         <Text
           variant="title-l-bold"
-          numberOfLines={3}
+          numberOfLines={2}
           color={headerColor ?? 'contentPrimaryDark'}
           testID={`${testID}-header`}
         >

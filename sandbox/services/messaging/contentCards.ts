@@ -6,7 +6,7 @@ import { perCustomer } from '../../framework/perState.ts';
 /** An `image` without a host is one of the drawings in `assets/images/drawings`. */
 const LINK_A_BANK: ContentCard = {
   id: 'card-link-a-bank',
-  title: 'Bring your money together',
+  title: 'Your money, together',
   cardDescription: 'Link another bank and move money in minutes.',
   domain: 'Link a bank',
   url: `https://${linkSettings.LINK_HOST}/link/banking/linked-accounts`,

@@ -3,6 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { Card, CardBox } from 'vantu-ui/molecules/cards/Card';
+import { MarketingBulletin } from '@/components/MarketingBulletin';
 import { GallerySample } from './GallerySample';
 
 const PICTURE = {
@@ -79,6 +80,21 @@ export function GalleryCards() {
           buttonText="Pay now"
           onPress={press}
           testID="bulletin-button"
+        />
+        <MarketingBulletin
+          header="Your money, together"
+          subheader="Link another bank and move money in minutes."
+          imageSource={PICTURE}
+          buttonText="Link a bank"
+          onPress={press}
+          onClose={press}
+          testID="bulletin-marketing"
+        />
+        <MarketingBulletin
+          header="Pressed as a whole"
+          product="Points"
+          onPress={press}
+          testID="bulletin-marketing-pressable"
         />
       </GallerySample>
     </>

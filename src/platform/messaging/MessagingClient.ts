@@ -34,8 +34,6 @@ export interface MessagingClient {
   joinGroup(groupId: string): Promise<void>;
   leaveGroup(groupId: string): Promise<void>;
   logEvent(name: string, properties?: Record<string, unknown>): void;
-  /** The link of the push message that opened the app, if one did. */
-  getInitialLink(): Promise<string | undefined>;
 }
 
 /**
@@ -69,6 +67,5 @@ export function createAbsentMessagingClient(reportMissingService: () => void): M
     joinGroup: refuse,
     leaveGroup: refuse,
     logEvent() {},
-    getInitialLink: async () => undefined,
   };
 }

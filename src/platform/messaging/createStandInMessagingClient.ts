@@ -83,6 +83,5 @@ export function createStandInMessagingClient(baseUrl: string): MessagingClient {
     leaveGroup: async (groupId) =>
       void (await ask(`/groups/${encodeURIComponent(groupId)}`, 'DELETE')),
     logEvent: (name, properties) => report({ name, properties }),
-    getInitialLink: async () => undefined,
   };
 }
