@@ -84,7 +84,11 @@ test('a link to what is out of service leads to the balance, and one to a strang
   await signIn(page, 'checking only');
   const profile = page.getByRole('tab', { name: 'Profile' });
   await profile.click();
+  const isGivenUp = page.waitForEvent('console', (line) =>
+    line.text().includes('Cleared the deep link'),
+  );
   await receive(page, 'link/pay-later/VL-1?make_payment=true');
+  await isGivenUp;
   await expect(profile).toHaveAttribute('aria-selected', 'true');
   await receive(page, 'link/banking/recurringtransfers');
   await expect(page.getByTestId('total-balance')).toBeVisible();
@@ -99,11 +103,10 @@ test('a link to a loan waits for its owner, and leads to what the app tells of l
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, passcode);
-  await page.getByTestId('delinquent-loan-takeover').waitFor();
-  await button(page, 'Close').click();
-  await expect(page.getByTestId('loan-screen')).toBeVisible();
+  await expect(page.getByTestId('loan-screen')).toContainText('Wexford Appliances');
+  // Home is below it, and first of all tells of the late payment.
   await button(page, 'Back').click();
-  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await page.getByTestId('delinquent-loan-takeover').waitFor();
 });
 
 test('a link for a new passcode works where the device greets its owner, and not without its token', async ({
@@ -118,7 +121,7 @@ test('a link for a new passcode works where the device greets its owner, and not
 
   await standIn.sendPasscodeResetLink(demoCustomer('checking only').phone);
   await receive(page, (await standIn.lastLink()).slice(1));
-  await expect(page.getByText('last four', { exact: false }).first()).toBeVisible();
+  await page.getByLabel('Last four digits').waitFor();
 });
 
 test('whoever is signed in learns why a link for signing in doesn’t open', async ({

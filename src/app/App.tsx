@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { getLaunchArgument } from '@/core/settings/environment';
 import { isStartedByLink } from '@/platform/links/isStartedByLink';
 import { loadAfterWelcome } from './loadAfterWelcome';
@@ -24,7 +25,7 @@ function AfterLinkCode({ children }: PropsWithChildren) {
     const goOn = () => setIsWaiting(false);
     isLinkCodeLoaded?.then(goOn, goOn);
   }, []);
-  return isWaiting ? null : children;
+  return isWaiting ? <ScreenLoading hasFailed={false} onRetry={() => {}} /> : children;
 }
 
 const Gallery = lazyScreen(() => loadAfterWelcome().then((module) => module.loadGallery()));

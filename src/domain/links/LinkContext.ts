@@ -39,5 +39,4 @@ export type LinkContext = {
   flags: DeepLinkFlags;
   /** Of the campaign that the app was started for. */
   launchUtms: Utms;
-  isWebBuild: boolean;
 };

@@ -33,7 +33,6 @@ export type BankingSwitches = {
   isNewCheckDepositExperienceEnabled: boolean;
   /** Checks are deposited with a phone's camera. */
   isWebBuild: boolean;
-  referralCampaign?: { campaignId: string; campaignName: string };
 };
 
 export type BankingLink = BankingSwitches & { path: string };
@@ -138,7 +137,7 @@ export const handleBankingReferAFriendLink = (link: BankingLink) =>
     ...link,
     feature: 'REFER_A_FRIEND_V2',
     defaultRouteResult: link.isDownstateEnabled
-      ? nested(['ReferAFriend', 'BankingReferAFriendScreen'], link.referralCampaign)
+      ? nested(['ReferAFriend', 'BankingReferAFriendScreen'])
       : BALANCE_PATH_DEFAULT,
   });
 

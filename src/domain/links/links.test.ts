@@ -76,7 +76,6 @@ function follow(link: string, { banking, down, dependencies, flags = {} }: Chang
       isLDFlagsInitialized: flags.isLDFlagsInitialized ?? true,
     },
     launchUtms: { utm_source: 'launch' },
-    isWebBuild: false,
   };
   const audience = audienceOf(link, false);
   const state = audience && routeLink(link, audience, context);

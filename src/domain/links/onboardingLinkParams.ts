@@ -42,8 +42,6 @@ export function parseProductIntentBasedOnPartner(
   return partner ? PRODUCT_TYPES.VANTU_BANKING : null;
 }
 
-export type OnboardingLinkParams = ReturnType<typeof parseOnboardingUrlParams>;
-
 export function parseOnboardingUrlParams(match: LinkMatch) {
   const query = readQuery(match);
   const read = (key: string) => getParamIfValid(query, key);

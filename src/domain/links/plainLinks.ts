@@ -41,7 +41,7 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Screens } = {
     SavePocket: { screens: { SavePocketDetails: 'link/pockets/savePocketDetail/:pocketId' } },
     CreditBuilderGraduationInterstitial: 'link/credit-builder/graduation',
     CreditBuilderPayment: 'link/credit-builder/payment',
-    ActivateRetailCard: 'link/banking/activate-card',
+    CardActivation: { screens: { ActivateCard: 'link/banking/activate-card' } },
     BankingSettings: {
       screens: { SavingsBackupOverdraftSettings: 'link/banking/savings-backup' },
     },

@@ -11,7 +11,6 @@ import { storeDeferredLink } from '@/domain/links/deferredLink';
 import type { LinkContext } from '@/domain/links/LinkContext';
 import { audienceOf } from '@/domain/links/routeLink';
 import { attributionLinks } from '@/platform/links/attributionLinks';
-import { isWeb } from '@/platform/os';
 import { followPath } from './followPath';
 import { getInitialURL, subscribeToBranch, toPath } from './linkSources';
 import { hasPlaceFor } from './openLinkState';
@@ -33,7 +32,6 @@ export function useConfigureDeepLinks() {
     dispatch,
     deferLink: storeDeferredLink,
     launchUtms: readLaunchUtms(),
-    isWebBuild: isWeb(),
   });
 
   const openLink = (path: string) =>
