@@ -1,6 +1,11 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { OnboardingScreens } from '../stack/screens';
 
+const existingAccount = lazyScreen(async () => {
+  const module = await import('./OnboardingActivateCardExistingAccount');
+  return module.OnboardingActivateCardExistingAccount;
+});
+
 export const activateCardScreens: OnboardingScreens = {
   OnboardingActivateCardLanding: {
     component: lazyScreen(async () => {
@@ -9,6 +14,8 @@ export const activateCardScreens: OnboardingScreens = {
     }),
     header: 'signUp',
   },
+  OnboardingActivateCardExistingAccount: { component: existingAccount, header: 'signUp' },
+  OnboardingActivateCardExistingAccountVerifySSN: { component: existingAccount, header: 'signUp' },
   OnboardingActivateCardDetails: {
     component: lazyScreen(async () => {
       const module = await import('./OnboardingActivateCardDetails');
