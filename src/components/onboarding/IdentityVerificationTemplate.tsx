@@ -3,6 +3,10 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  useGetProduct,
+  useGetProductColorsByProductIntent,
+} from '@/domain/onboarding/onboardingProducts';
 import './strings';
 
 interface Props {
@@ -19,9 +23,11 @@ export function IdentityVerificationTemplate(props: Props) {
   const { title = templateTs1('onboardingIdentityVerificationStepUpTitle') } = props;
   const { subtitle = templateTs1('onboardingIdentityVerificationStepUpSubtitle') } = props;
   const { buttonText = templateTs1('onboardingIdentityVerificationStepUpButton') } = props;
+  const { buttonColor, productColor } = useGetProductColorsByProductIntent(useGetProduct().product);
   return (
     <Confirmation
       icon="AccountSupport"
+      product={productColor}
       title={title}
       subtitle={subtitle}
       headerHeight={useHeaderHeight()}
@@ -29,6 +35,7 @@ export function IdentityVerificationTemplate(props: Props) {
         <>
           <PersonaDisclaimer />
           <Button
+            color={buttonColor}
             loading={isLoading}
             analytics={['StartIdentityVerificationButton']}
             onPress={onButtonPress}

@@ -1,6 +1,7 @@
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text, type TextProps } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { SpacingKey } from 'vantu-ui/theme/spacing';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -12,6 +13,8 @@ interface ConsentTextProps extends Omit<TextProps, 'children'> {
   waiver: string;
   and: string;
   privacyPolicy: string;
+  /** Otherwise links are in the colour of the brand. */
+  linkColor?: ColorKey;
 }
 
 export const FooterDisclaimer = () => (
@@ -30,6 +33,7 @@ export const FooterDisclaimer = () => (
 export const PersonaDisclaimer = ({ marginBottom = 'm' }: { marginBottom?: SpacingKey }) => (
   <ConsentText
     textAlign="left"
+    linkColor="contentTertiary"
     marginBottom={marginBottom}
     beginning={templateTs1('onboardingIdentityVerificationStepUpDisclaimer1', {
       buttonText: templateTs1('onboardingIdentityVerificationStepUpButton'),
@@ -46,12 +50,13 @@ const openPrivacyPolicy = () => openUrlInBrowser(config.PERSONA_PRIVACY_POLICY_U
 
 /** What the customer agrees to by having their identity checked. */
 function ConsentText(props: ConsentTextProps) {
-  const { beginning, waiver, and, privacyPolicy, ...text } = props;
+  const { beginning, waiver, and, privacyPolicy, linkColor, ...text } = props;
   return (
     <Text variant="title-xs-regular" color="contentTertiary" {...text}>
       {beginning}
       <InlineLink
         accessibilityRole="link"
+        color={linkColor}
         onPress={openWaiver}
         analytics={['IdentityVerificationConsentWaiverLink']}
         testID="consent-waiver"
@@ -61,6 +66,7 @@ function ConsentText(props: ConsentTextProps) {
       {and}
       <InlineLink
         accessibilityRole="link"
+        color={linkColor}
         onPress={openPrivacyPolicy}
         analytics={['IdentityVerificationPrivacyPolicyLink']}
         testID="consent-privacy-policy"
