@@ -59,7 +59,8 @@ function whoIs(customer: Customer): WhoAmI {
   return {
     products: {
       demand_deposit_accounts: {
-        ...entryOf('vantu_banking' in held),
+        // A denied buyer of a card has an account that is no more than the card.
+        ...entryOf('vantu_banking' in held || 'vantu_banking_lite' in held),
         ...(applied && { application_id: applied.application_id }),
         ...(applied && !('vantu_banking' in held) && { status: stageOf(applied) }),
       },

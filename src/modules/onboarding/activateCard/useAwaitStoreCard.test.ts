@@ -1,0 +1,12 @@
+import { isStoreCard } from './useAwaitStoreCard';
+
+const card = { card_id: 'store-42', state: 'ACTIVE', card_token: 't', last_four: '4242' };
+
+test.each([
+  ['42', true],
+  ['43', false],
+  ['', false],
+  [undefined, false],
+])('the card with the id %s from the store is found: %s', (incommId, isFound) => {
+  expect(isStoreCard(card, incommId)).toBe(isFound);
+});
