@@ -136,3 +136,24 @@ test('whoever is signed in learns why a link for signing in doesn’t open', asy
   await dialog.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });
+
+test('the link of a message that started the app counts before the address', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  const messageLink = 'https://link.tamlo.example/link/banking/linked-accounts';
+  await app.open('/link/home', { messageLink });
+  await expect(page.getByRole('heading', { name: 'Linked accounts' })).toBeVisible();
+});
+
+test('a link to an onboarding opens it over the welcome screen, and that alone when it is broken', async ({
+  app,
+  page,
+}) => {
+  await app.open('/link/onboarding/activate-card?source=store');
+  await expect(page.getByRole('heading', { name: 'Activate your new card' })).toBeVisible();
+  await app.open('/link/refer-a-friend?product=vantu_banking&referralCode=r1');
+  await expect(button(page, 'Create an account')).toBeVisible();
+});

@@ -14,6 +14,7 @@ export const LAUNCH_ARGUMENTS = [
   'e2eDisplayAllNBATiles',
   'e2eShouldDisplayPopovers',
   'e2eShouldSkipCreditCardFTUX',
+  'messageLink',
   'utm_source',
   'utm_content',
   'utm_campaign',

@@ -3,7 +3,7 @@ import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { getLaunchArgument } from '@/core/settings/environment';
-import { isStartedByLink } from '@/platform/links/isStartedByLink';
+import { isStartedByLink } from '@/platform/links/systemLinks';
 import { loadAfterWelcome } from './loadAfterWelcome';
 import { AppProviders } from './providers/AppProviders';
 import { ErrorBoundary } from './providers/ErrorBoundary';

@@ -1,3 +1,16 @@
+/** Read as the page loads, since navigating changes the address. */
+const { pathname, search } = window.location;
+
+/** Whether the address that opened the page is a link into the app. */
+export const isStartedByLink = () => pathname.startsWith('/link/');
+
+export const getLaunchLink = async (): Promise<string | undefined> =>
+  isStartedByLink() ? pathname + search : undefined;
+
+/** Browsers get no marketing messages. The address that opens the page plays one with `messageLink`. */
+export const getMessageLaunchLink = async (): Promise<string | undefined> =>
+  new URLSearchParams(search).get('messageLink') ?? undefined;
+
 /**
  * A browser hands no links to a running page. Playing a phone, the app takes them as messages of the
  * form `{ link }`, which a test or the console posts to its window.
@@ -8,12 +21,4 @@ export function onSystemLink(listener: (link: string) => void): () => void {
   };
   window.addEventListener('message', hear);
   return () => window.removeEventListener('message', hear);
-}
-
-/** The path that the page was opened at; navigating has changed the address since. */
-export async function getLaunchLink(): Promise<string | undefined> {
-  const [visit] = performance.getEntriesByType('navigation');
-  if (!visit) return undefined;
-  const { pathname, search } = new URL(visit.name);
-  return pathname.startsWith('/link/') ? pathname + search : undefined;
 }

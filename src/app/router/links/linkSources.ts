@@ -9,8 +9,7 @@ import { updateStateWithDeepLinkParams } from '@/domain/links/updateStateWithDee
 import { isBranchCampaignForBanking } from '@/domain/links/utms';
 import type { AttributedLink, AttributionParams } from '@/platform/links/AttributedLink';
 import { attributionLinks } from '@/platform/links/attributionLinks';
-import { getMessageLaunchLink } from '@/platform/links/getMessageLaunchLink';
-import { getLaunchLink } from '@/platform/links/systemLinks';
+import { getLaunchLink, getMessageLaunchLink } from '@/platform/links/systemLinks';
 
 const logger = baseLogger.extend('LINKING');
 
