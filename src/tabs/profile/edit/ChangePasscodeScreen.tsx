@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { PasscodeChoicePage } from '@/components/codeEntry/passcode/PasscodeChoicePage';
+import { usePasscodeChoice } from '@/components/codeEntry/passcode/usePasscodeChoice';
 import { isAuthStepUpPasscodeApiError } from '@/core/api/apiErrorPredicates';
 import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -8,8 +10,6 @@ import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { PasscodeChoicePage } from '@/modules/signIn/setPasscode/PasscodeChoicePage';
-import { usePasscodeChoice } from '@/modules/signIn/setPasscode/usePasscodeChoice';
 import { useProfileNavigation } from '../useProfileNavigation';
 import './strings';
 
