@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { button, giveHomeAddress, giveIdentity, heading } from './support/apply.ts';
+import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+/** By the link on the card's wrapping to the code for the phone number. */
+async function followLink(app: TestedApp, page: Page, situation: 'new' | 'checking only') {
+  await app.open('/link/onboarding/activate-card');
+  await expect(heading(page, 'Activate your new card')).toBeVisible();
+  await button(page, 'Get started').click();
+  await page.getByLabel('Phone number').fill(demoCustomer(situation).phone);
+  await button(page, 'Continue').click();
+  await enterCode(page);
+}
+
+async function giveNameAndEmail(page: Page) {
+  await page.getByLabel('First name').fill('Nadia');
+  await page.getByLabel('Last name').fill('Newman');
+  await button(page, 'Continue').click();
+  await page.getByLabel('Email address').fill('nadia.newman@example.com');
+  await button(page, 'Continue').click();
+}
+
+async function enterCard(page: Page, number: string) {
+  await page.getByLabel('Card number').fill(number);
+  await page.getByLabel('Security code (CVC)').fill('123');
+  await page.keyboard.press('Tab');
+}
+
+/** What the card holds is shown once it was taken. */
+async function linkCard(page: Page) {
+  await enterCard(page, '4242424242424242');
+  await button(page, 'Continue').click();
+  await expect(heading(page, '$50.00')).toBeVisible();
+  await button(page, 'Continue').click();
+}
+
+async function savePin(page: Page) {
+  await expect(heading(page, 'Getting your card ready')).toBeVisible();
+  const save = page
+    .frameLocator('[data-testid=pin-page]')
+    .getByRole('button', { name: 'Save PIN' });
+  await save.waitFor();
+  // The loader lies over the frame, which a click into it doesn't notice.
+  await expect(page.getByTestId('fullscreen-loader-backdrop')).toHaveCount(0);
+  await save.click();
+}
+
+test('a newcomer activates a card from a store, and an account with it', async ({ app, page }) => {
+  test.slow();
+  await followLink(app, page, 'new');
+  await linkCard(page);
+  await giveNameAndEmail(page);
+  await giveHomeAddress(page);
+  await giveIdentity(page, '123454321');
+  await button(page, 'Agree and submit').click();
+  await savePin(page);
+  await expect(heading(page, 'Your card is active, Nadia!')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+});
+
+test('whoever skips the ID check keeps the card, and gets into the app with it', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  await app.open();
+  await askForCode(page, demoCustomer('new').phone, 'Create an account');
+  await enterCode(page);
+  await giveNameAndEmail(page);
+  await button(page, 'Activate a card from a store').click();
+  await linkCard(page);
+  await giveHomeAddress(page);
+  await giveIdentity(page, '123450003');
+  await button(page, 'Agree and submit').click();
+  await expect(heading(page, 'Let’s make sure it’s you')).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'Skip it').click();
+  await savePin(page);
+  await expect(heading(page, 'Your card is ready to use')).toBeVisible();
+  await button(page, 'Continue').click();
+  for (const step of ['Choose a passcode', 'Type it once more']) {
+    await expect(heading(page, step)).toBeVisible();
+    await enterPasscode(page, '4826');
+  }
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
+test('a card that can’t be right, or isn’t taken, can be entered again', async ({ app, page }) => {
+  const error = page.getByTestId('debit-card-digit-entry-error-text');
+  await followLink(app, page, 'new');
+  await enterCard(page, '4242424242424241');
+  await expect(error).toBeVisible();
+  await expect(button(page, 'Continue')).toBeDisabled();
+
+  await enterCard(page, '4000000000000002');
+  await expect(error).toHaveCount(0);
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('dialog', { name: 'We couldn’t add this card' })).toBeVisible();
+  await button(page, 'OK').click();
+  await linkCard(page);
+});
+
+test('whoever has a checking account already is let into it', async ({ app, page }) => {
+  await followLink(app, page, 'checking only');
+  await enterPasscode(page, demoCustomer('checking only').passcode);
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
