@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Box } from '../atoms/Box';
 import { VANTUIcon } from '../atoms/VANTUIcon';
 import type { IconName } from '../icons/icons';
@@ -35,26 +36,45 @@ export function FullScreenLoader(props: FullScreenLoaderProps) {
       persistKeyboard={variant !== 'opaque'}
       testID={testID}
     >
-      {iconName ? (
-        <VANTUIcon name={iconName} size="xxl" color={iconColor} testID="fs-loader-icon" />
-      ) : null}
-      {withLoaderDots && variant !== 'transparent' ? (
-        <Box paddingBottom="m">
-          <LoaderDots size={20} variant={iconColor} testID="fs-loader-animation" />
-        </Box>
-      ) : null}
-      {headline ? (
-        <Box paddingHorizontal="xxl" paddingBottom="m">
-          <CopyHeader
-            title={headline}
-            subtitle={subheadline}
-            titleVariant="title-m-bold-corvel"
-            subtitleVariant="body-s-regular"
-            alignCenter
-            testID={`${testID}-full-screen-loader-copy`}
-          />
-        </Box>
-      ) : null}
+      <LoaderCard isShown={variant === 'translucent' && Boolean(headline)}>
+        {iconName ? (
+          <VANTUIcon name={iconName} size="xxl" color={iconColor} testID="fs-loader-icon" />
+        ) : null}
+        {withLoaderDots && variant !== 'transparent' ? (
+          <Box paddingBottom="m">
+            <LoaderDots size={20} variant={iconColor} testID="fs-loader-animation" />
+          </Box>
+        ) : null}
+        {headline ? (
+          <Box paddingHorizontal="xxl" paddingBottom="m">
+            <CopyHeader
+              title={headline}
+              subtitle={subheadline}
+              titleVariant="title-m-bold-corvel"
+              subtitleVariant="body-s-regular"
+              alignCenter
+              testID={`${testID}-full-screen-loader-copy`}
+            />
+          </Box>
+        ) : null}
+      </LoaderCard>
     </Modal>
   );
 }
+
+/** Keeps a text apart from the page that shines through behind it. */
+const LoaderCard = ({ isShown, children }: { isShown: boolean; children: ReactNode }) =>
+  isShown ? (
+    <Box
+      alignItems="center"
+      marginHorizontal="m"
+      paddingTop="xl"
+      paddingBottom="s"
+      borderRadius={16}
+      backgroundColor="backgroundSecondary"
+    >
+      {children}
+    </Box>
+  ) : (
+    children
+  );
