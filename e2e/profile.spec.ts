@@ -168,7 +168,7 @@ test('the passcode is changed by whoever knows the old one', async ({ app, page 
   await enterPasscode(page, '7391');
   await expect(page.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
   await enterPasscode(page, '7391');
-  await expect(page.getByText('Your passcode is updated')).toBeVisible();
+  await expect(page.getByTestId('global-toast-toast')).toContainText('Your passcode is updated');
 });
 
 test('a photo takes the place of the initials, also after a reload', async ({ app, page }) => {
