@@ -1,6 +1,7 @@
 import {
   selectFeatureBankingDownStateAvailabilityEnabled,
   selectIsDebitOCTFeatureAvailable,
+  selectUserFeatures,
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
@@ -10,7 +11,10 @@ import { useBankingFeaturesAvailability } from '@/domain/banking/availability/us
 export function useTransferPermissions() {
   const hasDownState = useAppSelector(selectFeatureBankingDownStateAvailabilityEnabled);
   const { flags } = useBankingFeaturesAvailability({ skip: !hasDownState });
-  const canPayCards = useAppSelector(selectIsDebitOCTFeatureAvailable);
+  // What couldn't be read refuses nothing: the back end decides when the money is sent.
+  const canPayCards = useAppSelector(
+    (state) => !selectUserFeatures(state) || selectIsDebitOCTFeatureAvailable(state),
+  );
   const isInService = (feature: keyof typeof flags) =>
     !hasDownState || isBankingFeatureAvailable(flags[feature]);
   return {
