@@ -156,7 +156,6 @@ test('a refused form keeps its answers, and a lost reply is asked for again', as
 
   await standIn.fail({ path: '/zarrow/banking/dispute/status', status: 400 });
   await button(page, 'Done').click();
-  await dialogButton(page, 'OK').click();
   await expect(text(page, 'We couldn’t load your dispute')).toBeVisible();
   await standIn.endFaults();
   await button(page, 'Try again').click();

@@ -58,7 +58,6 @@ test('papers that can’t be loaded are not said to be missing', async ({ app, p
   await standIn.fail({ path: '/zarrow/banking/statements', status: 500 });
   await button(page, 'Statements').click();
   await button(page, 'Checking').click();
-  await button(page, 'OK').click();
   await expect(page.getByText('Your statements couldn’t be loaded')).toBeVisible();
   await expect(page.getByTestId('no-statements')).toHaveCount(0);
   await standIn.endFaults();

@@ -47,6 +47,7 @@ test('each product takes the place that was kept for it', async ({ app, page }) 
   await page.setViewportSize(TALL);
   await app.open();
   await signIn(page, 'everything');
+  await page.getByTestId('home-bulletin-board').waitFor();
   await page.getByTestId('wireless-plan-card-skeleton').waitFor();
   const all = ['cash-advance-tuck-under', ...CARDS.map(([testId]) => testId)];
   const places = await placesOf(page, all);

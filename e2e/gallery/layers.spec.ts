@@ -5,6 +5,8 @@ import { expect, test } from '../support/test.ts';
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).press('Enter');
 const boxes = (page: Page) => page.getByTestId('layers-page').getByRole('textbox');
+const isFocusInLayer = (page: Page) =>
+  page.evaluate(() => Boolean(document.activeElement?.closest('[aria-modal]')));
 const leavePage = (page: Page) =>
   page.getByTestId('layers-page').getByRole('button', { name: 'Close' }).press('Enter');
 
@@ -26,6 +28,8 @@ for (const way of ['Open the page above', 'Go on to the page']) {
   test(`from a sheet to a page and back: ${way}`, async ({ app, page }) => {
     await openGallery(app, 'Layers');
     await press(page, 'Open the sheet');
+    // Nobody presses a button of a sheet that is still on its way.
+    await expect.poll(() => isFocusInLayer(page)).toBe(true);
     await press(page, way);
     await expect(boxes(page).first()).toBeFocused();
     // By then a sheet that was closed has gone.

@@ -23,6 +23,8 @@ interface BulletinBoardProps {
   extraPriorityBulletins?: Bulletin[];
   /** Hears whether bulletins are on their way. */
   onLoadingStateChange?: (isLoading: boolean) => void;
+  /** Called each time that the bulletins have been renewed, or couldn't be. */
+  onFinished?: () => void;
   marginBottom?: SpacingKey;
   boardRef?: Ref<BulletinBoardHandle>;
   testID: string;
@@ -36,7 +38,7 @@ export function BulletinBoard(props: BulletinBoardProps) {
       ? selectAllBulletinsByBoardNameAndPocketId(name, pocketId)
       : selectAllBulletinsByBoardName(name),
   );
-  const { isLoading, refresh } = useGetBrazeContentCardsOnFocus();
+  const { isLoading, refresh } = useGetBrazeContentCardsOnFocus(true, props.onFinished);
   useImperativeHandle(boardRef, () => ({ refresh }), [refresh]);
   const onLoadingStateChange = useLatestRef(props.onLoadingStateChange);
   useEffect(() => onLoadingStateChange.current?.(isLoading), [isLoading, onLoadingStateChange]);

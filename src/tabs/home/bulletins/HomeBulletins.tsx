@@ -7,7 +7,12 @@ import {
   usePayLaterBulletinDelinquency,
 } from './accountBulletins';
 
-export function HomeBulletins() {
+type HomeBulletinsProps = {
+  /** What there is to say has come, be it nothing. */
+  onKnown: () => void;
+};
+
+export function HomeBulletins({ onKnown }: HomeBulletinsProps) {
   const { extraPriorityBulletins } = useExtraPriorityBulletins();
   const boardRef = useRef<BulletinBoardHandle>(null);
   useRefreshWithHome(() => boardRef.current?.refresh());
@@ -16,6 +21,7 @@ export function HomeBulletins() {
       boardRef={boardRef}
       name="HomeTab"
       extraPriorityBulletins={extraPriorityBulletins}
+      onFinished={onKnown}
       testID="home-bulletin-board"
     />
   );

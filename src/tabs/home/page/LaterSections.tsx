@@ -39,36 +39,44 @@ const CARDS: Record<ProductWithCard, ComponentType> = {
 };
 
 /**
- * What stands below the balance. Tasks may be tall, small or none, so the products come only once
- * they are known. When that takes too long the products come first, and the tasks below them, where
- * they push nothing down.
+ * What stands below the balance. News and tasks may be tall, small or none, so the products come only
+ * once they are known. What takes too long comes below the products, where it pushes nothing down.
  */
 export function LaterSections() {
-  const { areKnown, areLate, onKnown } = useTasksArrival();
-  const tasks = <HomeTasks key="tasks" onKnown={onKnown} />;
-  const products =
-    areKnown || areLate ? <Products key="products" /> : <ProductPlaces key="places" />;
+  const news = useArrival();
+  const tasks = useArrival();
+  const isOnTime = ({ isLate }: Arrival) => !isLate;
+  const ahead = [
+    { ...news, section: <HomeBulletins key="news" onKnown={news.onKnown} /> },
+    { ...tasks, section: <HomeTasks key="tasks" onKnown={tasks.onKnown} /> },
+  ];
+  const isSettled = ahead.every(({ isKnown, isLate }) => isKnown || isLate);
   return (
     <>
-      <HomeBulletins />
-      {areLate ? [products, tasks] : [tasks, products]}
-      {areKnown ? <Offers /> : null}
+      {[
+        ...ahead.filter(isOnTime).map(({ section }) => section),
+        isSettled ? <Products key="products" /> : <ProductPlaces key="places" />,
+        ...ahead.filter(({ isLate }) => isLate).map(({ section }) => section),
+      ]}
+      {tasks.isKnown ? <Offers /> : null}
       <SequencedModules />
       <NearestOffer />
     </>
   );
 }
 
-/** Whether the tasks have their height, and whether the page has given up waiting for them. */
-function useTasksArrival() {
-  const [areKnown, setAreKnown] = useState(false);
-  const [areLate, setAreLate] = useState(false);
+type Arrival = { isKnown: boolean; isLate: boolean; onKnown: () => void };
+
+/** Whether a section has its height, and whether the page has given up waiting for it. */
+function useArrival(): Arrival {
+  const [isKnown, setIsKnown] = useState(false);
+  const [isLate, setIsLate] = useState(false);
   useEffect(() => {
-    if (areKnown) return;
-    const timer = setTimeout(() => setAreLate(true), TWO_SEC_IN_MS);
+    if (isKnown) return;
+    const timer = setTimeout(() => setIsLate(true), TWO_SEC_IN_MS);
     return () => clearTimeout(timer);
-  }, [areKnown]);
-  return { areKnown, areLate, onKnown: () => setAreKnown(true) };
+  }, [isKnown]);
+  return { isKnown, isLate, onKnown: () => setIsKnown(true) };
 }
 
 function Products() {
