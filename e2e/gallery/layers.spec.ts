@@ -30,9 +30,10 @@ for (const way of ['Open the page above', 'Go on to the page']) {
     await press(page, 'Open the sheet');
     // Nobody presses a button of a sheet that is still on its way.
     await expect.poll(() => isFocusInLayer(page)).toBe(true);
+    await page.waitForTimeout(1000);
     await press(page, way);
     await expect(boxes(page).first()).toBeFocused();
-    // By then a sheet that was closed has gone.
+    // By then the sheet has gone, if it was closed.
     await page.waitForTimeout(1000);
     await page.keyboard.type('12');
     await expect(boxes(page).nth(1)).toHaveValue('2');
