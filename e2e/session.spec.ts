@@ -54,6 +54,11 @@ test('an identity provider that is down signs nobody out', async ({ app, page, s
   await app.open();
   await expect(page.getByText('Your balance can’t be shown just now')).toBeVisible();
   await standIn.endFaults();
-  await page.getByRole('button', { name: 'Try again' }).first().click();
-  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
+  const balance = page.getByTestId('total-balance');
+  const tryAgain = page.getByRole('button', { name: 'Try again' }).first();
+  // The app may have tried again by itself by then.
+  await expect(async () => {
+    if (!(await balance.isVisible())) await tryAgain.click({ timeout: 1000 });
+    await expect(balance).toHaveText('$4,492.19', { timeout: 5000 });
+  }).toPass();
 });
