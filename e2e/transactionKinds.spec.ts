@@ -130,8 +130,6 @@ for (const [kind, words, amount, path, shown] of [
     await standIn.fail({ path: `/zarrow/banking${path}`, status: 400 });
     await row(page, amount).click();
     await expect(page.getByText('We couldn’t load this transaction')).toBeVisible();
-    if (kind === 'a check') await page.getByRole('dialog').getByRole('button').first().click();
-
     await standIn.endFaults();
     await button(page, 'Try again').click();
     await expect(part(page, shown)).toBeVisible();
