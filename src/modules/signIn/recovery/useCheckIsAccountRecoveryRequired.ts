@@ -4,6 +4,10 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSlice';
+import {
+  FailedToCheckDupeAccountError,
+  UnableToCheckDupeAccountV2Error,
+} from '@/domain/onboarding/onboardingErrors';
 
 const logger = baseLogger.extend('AccountRecovery');
 
@@ -58,22 +62,6 @@ function useCheckDupeAccountV2() {
     }
   };
   return [checkDupeAccount, { isLoading }] as const;
-}
-
-/** The applicant's details are incomplete, so nothing was asked. */
-class UnableToCheckDupeAccountV2Error extends Error {
-  override readonly name = 'UnableToCheckDupeAccountV2Error';
-  readonly missingItems: string[];
-
-  constructor(message: string, missingItems: string[]) {
-    super(message);
-    this.missingItems = missingItems;
-  }
-}
-
-/** The back end didn't say whether the applicant has an account. */
-class FailedToCheckDupeAccountError extends Error {
-  override readonly name = 'FailedToCheckDupeAccountError';
 }
 
 const isComplete = (details?: Partial<DupeAccountDetails>): details is DupeAccountDetails =>
