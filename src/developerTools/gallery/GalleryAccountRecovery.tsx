@@ -9,11 +9,11 @@ import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { updateApplication } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
-import { AccountRecoveryStack } from '@/modules/signIn/recovery/AccountRecoveryStack';
 import {
   type AccountRecoveryMergeEntryPoint,
   useAccountRecoveryMerge,
-} from '@/modules/signIn/recovery/merge/useAccountRecoveryMerge';
+} from '@/domain/onboarding/accountMerge/useAccountRecoveryMerge';
+import { AccountRecoveryStack } from '@/modules/signIn/recovery/AccountRecoveryStack';
 import type {
   AccountRecoveryRoutes,
   AccountRecoveryStackRoutes,

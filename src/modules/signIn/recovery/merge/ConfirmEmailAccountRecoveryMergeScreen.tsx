@@ -3,8 +3,9 @@ import { productTemplateColors } from '@/components/onboarding/productTemplateCo
 import { baseLogger } from '@/core/logger/baseLogger';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAccountRecoveryMerge } from '@/domain/onboarding/accountMerge/useAccountRecoveryMerge';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
-import { useAccountRecoveryMerge, useTrackMerge } from './useAccountRecoveryMerge';
+import { useTrackMerge } from './useTrackMerge';
 import '../strings';
 
 const logger = baseLogger.extend('AccountRecoveryMerge');

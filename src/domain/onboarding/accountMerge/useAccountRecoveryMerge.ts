@@ -1,4 +1,3 @@
-import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import {
   useAuthenticationCommandStartAccountMergeMutation,
   useAuthenticationCommandVerifyAccountMergeMutation,
@@ -6,12 +5,9 @@ import {
 import { ClientError, ErrorType } from '@/core/errors/ClientError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
-import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
-import {
-  selectAccountRecoveryMergeEntryPoint,
-  updateAccountRecoveryMergeEntryPoint,
-} from '@/core/store/slices/userSlice';
-import { useCheckIsAccountRecoveryRequired } from '../useCheckIsAccountRecoveryRequired';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { updateAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSlice';
+import { useCheckIsAccountRecoveryRequired } from './useCheckIsAccountRecoveryRequired';
 
 /** From where a customer came to bring two accounts together; it decides where they leave to. */
 export type AccountRecoveryMergeEntryPoint =
@@ -64,16 +60,5 @@ export function useAccountRecoveryMerge() {
         logger.info('The accounts were merged already');
       }
     },
-  };
-}
-
-/** Reports a step of the merge, with where the customer came from. */
-export function useTrackMerge() {
-  const origin = useAppSelector(selectAccountRecoveryMergeEntryPoint);
-  const track = useAnalyticsTrack();
-  return {
-    origin,
-    trackMerge: (event: string, details: { error?: unknown } = {}) =>
-      void track('AccountRecoveryMerge', { origin, ...details, event }),
   };
 }

@@ -7,7 +7,7 @@ import { selectAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSl
 import {
   FailedToCheckDupeAccountError,
   UnableToCheckDupeAccountV2Error,
-} from '@/domain/onboarding/onboardingErrors';
+} from '../onboardingErrors';
 
 const logger = baseLogger.extend('AccountRecovery');
 
