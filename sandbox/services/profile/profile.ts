@@ -9,7 +9,7 @@ import {
   type ProfileUserLimitedReply,
   type ProfileUserReply,
 } from '../../../src/core/profile/endpoints.ts';
-import { get, type Route } from '../../framework/route.ts';
+import { type CustomerCall, get, type Route } from '../../framework/route.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
 import { profileUpdateRoutes } from './profileUpdates.ts';
 import { verifyAddress } from './verifyAddress.ts';
@@ -46,11 +46,16 @@ const featureFlagRoutes: Route[] = [
   })),
 ];
 
+const profileOf = ({ customer }: CustomerCall): ProfileUserReply => ({
+  ...customer.profile,
+  user_id: customer.userId,
+});
+
 export const profile: Service = {
   at: `${STAND_IN_PATHS.ZARROW}/${PROFILE_BASE_URL}`,
   routes: [
-    get<ProfileUserReply>(PROFILE_PATHS.USER, ({ customer }) => customer.profile),
-    get<ProfileUserReply>(PROFILE_PATHS.USER_ONBOARDING, ({ customer }) => customer.profile),
+    get<ProfileUserReply>(PROFILE_PATHS.USER, profileOf),
+    get<ProfileUserReply>(PROFILE_PATHS.USER_ONBOARDING, profileOf),
     get<ProfileUserLimitedReply>(PROFILE_PATHS.USER_LIMITED, ({ customer }) => ({
       preferred_name: customer.profile.preferred_name,
       full_legal_name: `${customer.profile.first_name} ${customer.profile.last_name}`.trim(),

@@ -15,6 +15,8 @@ export type ApplicationAddress = {
 };
 
 export type ProfileUser = {
+  /** Absent until the person has an account. */
+  user_id?: string;
   first_name: string;
   last_name: string;
   preferred_name?: string;

@@ -1,0 +1,77 @@
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
+import { selectPartner } from '@/core/onboarding/onboardingSelectors';
+import { updateAcceptedTermsAndConditions } from '@/core/onboarding/onboardingSlice';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { setShouldShowAttPrompt } from '@/core/store/slices/appSlice';
+import { PATIENT, useAwaitApplication } from '../answers/useAwaitApplication';
+import type { AcceptedDocument } from '../endpoints';
+import { useSubmitApplicationMutation } from '../onboardingCommandsApi';
+import { APIError } from '../onboardingErrors';
+import { useAcceptManyTermsAndConditionsMutation } from '../terms';
+import { applicantOf } from './applicantOf';
+import { logger } from './applicationRules';
+
+type Submission = {
+  application?: OnboardingApplication;
+  /** The account is offered beside another product. */
+  isCrossSell?: boolean;
+};
+
+/**
+ * Gives a function that accepts the terms that an application requires, submits it, and ends with it
+ * once the back end has taken it on, whatever became of it.
+ */
+export function useSubmitBankingApplication() {
+  const dispatch = useAppDispatch();
+  const [acceptTerms] = useAcceptManyTermsAndConditionsMutation();
+  const submitAndAwait = useSubmitApplication();
+  const noteApproval = useNoteOrganicApproval();
+
+  return async ({ application, isCrossSell = false }: Submission) => {
+    const { ids, person } = applicantOf(application);
+    const { data: acceptedTCs, error } = await acceptTerms(person.tcs_required ?? []);
+    if (!acceptedTCs) throw new APIError({ message: error.error, status: error.status });
+    dispatch(updateAcceptedTermsAndConditions(acceptedTCs));
+
+    const submitted = await submitAndAwait({ ...ids, acceptedTCs });
+    if (submitted.status === ApplicationStatus.Approved && !isCrossSell) await noteApproval();
+    return submitted;
+  };
+}
+
+export type SubmittedIds = {
+  application_id: string;
+  person_id: string;
+  acceptedTCs: AcceptedDocument[];
+};
+
+const UNTOUCHED: ApplicationStatus[] = [ApplicationStatus.Started, ApplicationStatus.Submitted];
+
+function useSubmitApplication() {
+  const [submit] = useSubmitApplicationMutation();
+  const awaitApplication = useAwaitApplication(PATIENT);
+
+  return async ({ acceptedTCs, ...ids }: SubmittedIds) => {
+    await submit({ ...ids, tcs: acceptedTCs }).unwrap();
+    return awaitApplication(ids.application_id, ({ status }) => !UNTOUCHED.includes(status));
+  };
+}
+
+/** What follows from a new account must never stand in the way of it. */
+function useNoteOrganicApproval() {
+  const dispatch = useAppDispatch();
+  const track = useAnalyticsTrack();
+  const getPartner = useLazySelector(selectPartner);
+  return async () => {
+    try {
+      await track('OnboardingOrganicApplicationApproved');
+      if (!getPartner()) dispatch(setShouldShowAttPrompt(true));
+    } catch (error) {
+      logger.error('Analytics track call failed on organic onboarding approval', { error });
+    }
+  };
+}
