@@ -30,6 +30,7 @@ import {
   determineGrovaneTesselOnboardingState,
   determineOnboardingStateFromApplicationStatus,
   determineQuilletOnboardingState,
+  determineVantuCrewlineOnboardingState,
 } from './applicationScreens';
 import type { DetermineStateData, OnboardingRoute } from './determineStateData';
 import { determinePosLoanOnboardingState, determinePosLoanPrequalState } from './posLoanScreens';
@@ -60,6 +61,8 @@ export function determineState(data: DetermineStateData): OnboardingRoute {
       return determineGrovaneAssociateOnboardingState(application);
     case Partner.GROVANE_TESSEL:
       return determineGrovaneTesselOnboardingState(application);
+    case Partner.ORRIN:
+      return determineVantuCrewlineOnboardingState(application);
     default:
   }
   return (application.product_type ?? productIntent) === PRODUCT_TYPES.VANTU_CREDIT_BUILDER

@@ -5,7 +5,11 @@ import type {
   ApplicationStatus,
   OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
-import { updateApplication, updatePartner } from '@/core/onboarding/onboardingSlice';
+import {
+  updateApplication,
+  updateDDACrossSellEntryPoint,
+  updatePartner,
+} from '@/core/onboarding/onboardingSlice';
 import type { Partner } from '@/core/products/partner';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
@@ -131,6 +135,26 @@ test('a check for another account that fails stops nobody', async () => {
   replies.CHECK_DUPE_ACCOUNT = 500;
   await submitTwice();
   expect(mockOpened).toEqual(['ApplicationDeniedScreen']);
+});
+
+test.each([
+  [
+    'is the only one',
+    { account_recovery_required: false },
+    'TamloDDACrossSellApplicationDeniedScreen',
+  ],
+  ['has one more', { account_recovery_required: true }, 'AccountRecovery'],
+  ['can’t be looked up', 500, 'TamloDDACrossSellApplicationDeniedScreen'],
+])('a wallet customer’s account that %s: %j', async (_, reply, screen) => {
+  store.dispatch(updateDDACrossSellEntryPoint({ trigger: 'home' }));
+  replies.CHECK_DUPE_ACCOUNT_V2 = reply;
+  await submitTwice();
+  expect(mockOpened).toEqual([screen]);
+  expect(sent).toEqual(
+    screen === 'AccountRecovery'
+      ? ['CHECK_DUPE_ACCOUNT_V2']
+      : ['CHECK_DUPE_ACCOUNT_V2', 'ACCEPT_TERMS_AND_CONDITIONS', 'SUBMIT_APPLICATION'],
+  );
 });
 
 test('refused terms leave the applicant on the review, with nothing submitted', async () => {

@@ -12,6 +12,7 @@ import { useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { useSubmitApplicationMutation } from '@/domain/onboarding/onboardingCommandsApi';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
+import { useStopForAccountMerge } from '@/domain/onboarding/submission/useStopForAccountMerge';
 import { useStopForExistingAccount } from '@/domain/onboarding/submission/useStopForExistingAccount';
 
 const logger = baseLogger.extend('Onboarding');
@@ -35,6 +36,7 @@ export function useSubmitVariousFlows(options: Options) {
   // Who they are is known already, or doesn't matter for a card from the store.
   const isKnown = isPosLoanFlow(partner) || isCrossSell || isRetail;
   const stopForExistingAccount = useStopForExistingAccount();
+  const stopForAccountMerge = useStopForAccountMerge();
   const acceptTerms = useAcceptTCs(logger);
   const [submitApplication] = useSubmitApplicationMutation();
 
@@ -47,6 +49,7 @@ export function useSubmitVariousFlows(options: Options) {
     }
     startTimeTracking('Submit', { eventContext: 'Onboarding' });
     if (!isKnown && (await stopForExistingAccount(application))) return;
+    if (isCrossSell && (await stopForAccountMerge())) return;
 
     const tcs = await acceptTerms(termsAndConditionDocs).catch(onTermsFailed);
     if (!tcs) return;
