@@ -1,39 +1,26 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ApplicationReviewScreenTemplate } from '@/components/onboarding/ApplicationReviewScreenTemplate';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
-import { selectPartnerBank } from '@/core/onboarding/onboardingSelectors';
-import { isPosLoanFlow } from '@/core/products/partner';
-import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import type { OnboardingRoutes } from '../../routes';
 import { useStepColors } from '../useStepColors';
-import { useGetReviewItemsList } from './useGetReviewItemsList';
+import { ApplicationReview } from './ApplicationReview';
 import { useReviewSubmission } from './useReviewSubmission';
 import { useReviewTerms } from './useReviewTerms';
 import '../strings';
 
 type Props = NativeStackScreenProps<OnboardingRoutes, 'OrganicApplicationReviewScreen'>;
 
-/** Everything the applicant has told, to look over and submit. */
+/** The review that most applications end with. */
 export function OrganicApplicationReviewScreen({ navigation }: Props) {
-  const { buttonColor, productColor } = useStepColors();
-  const { partner } = useGetPartner();
-  const { termsAndConditionDocs, ecbsvRequired, isLoading } = useReviewTerms(navigation);
-  const { submit, isBusy, termsDialog } = useReviewSubmission(termsAndConditionDocs);
+  const terms = useReviewTerms(navigation);
+  const { submit, isBusy, termsDialog } = useReviewSubmission(terms.termsAndConditionDocs);
   return (
     <>
-      <ApplicationReviewScreenTemplate
-        handleSubmit={submit}
-        reviewItems={useGetReviewItemsList()}
-        termsAndConditionDocs={termsAndConditionDocs}
-        ecbsvRequired={ecbsvRequired}
-        buttonLoading={isLoading || isBusy}
+      <ApplicationReview
+        terms={terms}
+        submit={submit}
+        isBusy={isBusy}
         buttonAnalytics={['OnboardingReviewSubmitButton']}
-        buttonColor={buttonColor}
-        product={productColor}
-        isPosLoan={isPosLoanFlow(partner)}
-        partnerBank={useAppSelector(selectPartnerBank)}
         testID="application-review-screen"
       />
       <SpeedBumpModal
@@ -42,7 +29,7 @@ export function OrganicApplicationReviewScreen({ navigation }: Props) {
         subheader={templateTs1('onboardingTermsFailedSubheader')}
         primaryButton={templateTs1('ok')}
         onPrimaryPress={termsDialog.close}
-        product={productColor}
+        product={useStepColors().productColor}
         testID="onboarding-terms-failed"
       />
     </>

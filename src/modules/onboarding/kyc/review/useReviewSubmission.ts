@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useModal } from '@/core/hooks/useModal';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { ApplicationStatus, type TermsReference } from '@/core/onboarding/OnboardingApplication';
 import {
   selectApplicationStatus,
@@ -11,6 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { isApplicationDecisioned } from '@/domain/onboarding/decisions';
 import { useOpenOutcome } from '@/domain/onboarding/submission/useOpenOutcome';
 import { useStatusWait } from '@/domain/onboarding/submission/useStatusWait';
+import { useStepTask } from '../useStepTask';
 import { useSubmitOrganic } from './useSubmitOrganic';
 import { useSubmitVariousFlows } from './useSubmitVariousFlows';
 
@@ -30,20 +30,15 @@ export function useReviewSubmission(termsAndConditionDocs: TermsReference[]) {
   useResumedWait(wait.start);
 
   const termsDialog = useModal();
-  const [isSubmitting, setIsSubmitting] = useState(false);
-  const runOneAtATime = useOneAtATime();
   const handleSubmitOrganic = useSubmitOrganic(termsAndConditionDocs);
   const handleSubmitVariousFlows = useSubmitVariousFlows({
     termsAndConditionDocs,
     onTermsFailed: termsDialog.open,
     onSubmitted: wait.start,
   });
-  const submit = () =>
-    runOneAtATime(async () => {
-      setIsSubmitting(true);
-      await (isOrganic ? handleSubmitOrganic() : handleSubmitVariousFlows());
-      setIsSubmitting(false);
-    });
+  const [submit, isSubmitting] = useStepTask(
+    isOrganic ? handleSubmitOrganic : handleSubmitVariousFlows,
+  );
   return { submit, isBusy: isSubmitting || wait.isWaiting, termsDialog };
 }
 
