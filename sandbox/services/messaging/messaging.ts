@@ -25,17 +25,27 @@ const changeGroup = (method: 'PUT' | 'DELETE', change: (left: Set<string>, id: s
     answer: (call) => change(groupsLeftBy(customerOf(call)), call.params.group ?? ''),
   }) satisfies Route;
 
+/** With the names that phones know its parts by, and those for browsers. */
+function toReply(card: ContentCard, drawings: string): ContentCard {
+  const image = card.image?.endsWith('.svg') ? drawings + card.image : card.image;
+  return {
+    ...card,
+    image,
+    imageUrl: image,
+    description: card.cardDescription,
+    linkText: card.domain,
+    extras: { ...card.extras, image: card.extras.icon },
+  };
+}
+
 /** Brings campaigns to customers: content cards, messages over the app, push groups. */
 export const messaging: Service = {
   at: STAND_IN_PATHS.MESSAGING,
   routes: [
     openGet<ContentCard[]>('/users/:user/cards', (call) =>
-      campaignsOf(customerOf(call)).cards.map(({ image, ...card }) => ({
-        ...card,
-        image: image?.endsWith('.svg')
-          ? `http://${call.headers.get('host')}${STAND_IN_PATHS.MESSAGING}/drawings/${image}`
-          : image,
-      })),
+      campaignsOf(customerOf(call)).cards.map((card) =>
+        toReply(card, `http://${call.headers.get('host')}${STAND_IN_PATHS.MESSAGING}/drawings/`),
+      ),
     ),
     openGet<string[]>('/users/:user/messages', (call) =>
       campaignsOf(customerOf(call)).messages.splice(0),

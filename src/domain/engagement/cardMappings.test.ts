@@ -1,5 +1,11 @@
 import type { ContentCard } from '@/platform/messaging/MessagingClient';
+import { isWeb } from '@/platform/os';
 import { mapContentCardsToBulletins, tryMapToSocialProofTile } from './cardMappings';
+
+jest.mock('@/platform/os', () => ({
+  ...jest.requireActual('@/platform/os'),
+  isWeb: jest.fn(() => false),
+}));
 
 const card = (changes: Partial<ContentCard> = {}, extras = {}): ContentCard => ({
   id: 'one',
@@ -46,6 +52,20 @@ test('a card becomes a bulletin with all that stands on it', () => {
       pocketId: 'p1',
     },
   ]);
+});
+
+test('in a browser, a card says the same under other names', () => {
+  jest.mocked(isWeb).mockReturnValue(true);
+  const web = { description: 'Web text', linkText: 'Go', imageUrl: 'https://pictures.example/2' };
+  const texts = { header: 'Title', subheader: 'Web text', buttonText: 'Go' };
+  expect(
+    mapContentCardsToBulletins([card(web, { image: 'GenericNotifications' }), marketing(web)]),
+  ).toMatchObject([
+    { ...texts, image: 'GenericNotifications', isMarketingBulletin: false },
+    { ...texts, image: web.imageUrl, isMarketingBulletin: true },
+  ]);
+  expect(mapContentCardsToBulletins([marketing({ ...web, imageUrl: undefined })])).toEqual([]);
+  jest.mocked(isWeb).mockReturnValue(false);
 });
 
 test('the most urgent comes first; of two alike, the one that the service gave first', () => {

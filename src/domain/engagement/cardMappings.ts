@@ -2,10 +2,13 @@ import * as v from 'valibot';
 import type { SocialProofTile } from '@/core/store/slices/AppState';
 import type { Bulletin } from '@/core/store/slices/bulletins';
 import type { ContentCard } from '@/platform/messaging/MessagingClient';
+import { isWeb } from '@/platform/os';
 import {
   contentCardBulletinSchema,
   contentCardMarketingBulletinSchema,
   contentCardSocialProofSchema,
+  contentCardWebBulletinSchema,
+  contentCardWebMarketingBulletinSchema,
   matchBulletinPlatform,
 } from './cardSchemas';
 
@@ -16,27 +19,56 @@ export const mapContentCardsToBulletins = (cards: ContentCard[]): Bulletin[] =>
     .sort((one, other) => one.priority - other.priority);
 
 export function tryMapToBulletin(card: ContentCard): Bulletin | undefined {
-  const { success, output } = v.safeParse(contentCardBulletinSchema, card);
-  if (!success || !matchBulletinPlatform(output.extras.deviceType)) return undefined;
-  const { icon, pocketId } = output.extras;
-  return { ...mapCommonFields(output), image: icon, pocketId, isMarketingBulletin: false };
+  if (isWeb()) {
+    const found = readCard(contentCardWebBulletinSchema, card);
+    return found && { ...mapWebCard(found), image: found.extras.image, isMarketingBulletin: false };
+  }
+  const found = readCard(contentCardBulletinSchema, card);
+  if (!found) return undefined;
+  const { icon, pocketId } = found.extras;
+  return { ...mapPhoneCard(found), image: icon, pocketId, isMarketingBulletin: false };
 }
 
 export function tryToMapToMarketingBulletin(card: ContentCard): Bulletin | undefined {
-  const { success, output } = v.safeParse(contentCardMarketingBulletinSchema, card);
-  if (!success || !matchBulletinPlatform(output.extras.deviceType)) return undefined;
-  return { ...mapCommonFields(output), image: output.image, isMarketingBulletin: true };
+  if (isWeb()) {
+    const found = readCard(contentCardWebMarketingBulletinSchema, card);
+    return found && { ...mapWebCard(found), image: found.imageUrl, isMarketingBulletin: true };
+  }
+  const found = readCard(contentCardMarketingBulletinSchema, card);
+  return found && { ...mapPhoneCard(found), image: found.image, isMarketingBulletin: true };
 }
 
-type BulletinCard =
+/** What stands on a card, when it is of the wanted kind and meant for this device. */
+function readCard<Output extends { extras: { deviceType?: string } }>(
+  schema: v.GenericSchema<unknown, Output>,
+  card: ContentCard,
+): Output | undefined {
+  const { success, output } = v.safeParse(schema, card);
+  return success && matchBulletinPlatform(output.extras.deviceType) ? output : undefined;
+}
+
+type PhoneCard =
   | v.InferOutput<typeof contentCardBulletinSchema>
   | v.InferOutput<typeof contentCardMarketingBulletinSchema>;
+type WebCard =
+  | v.InferOutput<typeof contentCardWebBulletinSchema>
+  | v.InferOutput<typeof contentCardWebMarketingBulletinSchema>;
 
-const mapCommonFields = ({ extras, ...card }: BulletinCard) => ({
-  id: card.id,
-  header: card.title ?? '',
+const mapPhoneCard = (card: PhoneCard) => ({
+  ...mapCommonFields(card),
   subheader: card.cardDescription ?? '',
   buttonText: card.domain,
+});
+
+const mapWebCard = (card: WebCard) => ({
+  ...mapCommonFields(card),
+  subheader: card.description ?? '',
+  buttonText: card.linkText,
+});
+
+const mapCommonFields = ({ extras, ...card }: PhoneCard | WebCard) => ({
+  id: card.id,
+  header: card.title ?? '',
   link: card.url ?? undefined,
   product: extras.product,
   backgroundColor: extras.backgroundColor,
@@ -49,11 +81,11 @@ const mapCommonFields = ({ extras, ...card }: BulletinCard) => ({
 });
 
 export function tryMapToSocialProofTile(card: ContentCard): SocialProofTile | undefined {
-  const { success, output } = v.safeParse(contentCardSocialProofSchema, card);
-  if (!success || !matchBulletinPlatform(output.extras.deviceType)) return undefined;
-  const { header, subheader, cta, deeplink, screen, product, deviceType } = output.extras;
+  const found = readCard(contentCardSocialProofSchema, card);
+  if (!found) return undefined;
+  const { header, subheader, cta, deeplink, screen, product, deviceType } = found.extras;
   return {
-    id: output.id,
+    id: found.id,
     header,
     subheader,
     buttonText: cta,

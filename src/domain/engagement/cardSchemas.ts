@@ -9,10 +9,12 @@ const cardEntries = {
   id: requiredText,
   dismissible: v.boolean(),
   title: optionalText,
-  cardDescription: optionalText,
-  domain: optionalText,
   url: v.nullish(v.string()),
 };
+
+/* A browser gets the same cards as a phone, with other names for some of what stands on them. */
+const phoneEntries = { ...cardEntries, cardDescription: optionalText, domain: optionalText };
+const webEntries = { ...cardEntries, description: optionalText, linkText: optionalText };
 
 const bulletinExtras = {
   displayScreens: requiredText,
@@ -23,21 +25,32 @@ const bulletinExtras = {
   product: optionalText,
   deviceType: optionalText,
 };
+const plainBulletinExtras = { ...bulletinExtras, bulletinType: v.literal('bulletin') };
+const marketingBulletinExtras = v.object({
+  ...bulletinExtras,
+  bulletinType: v.literal('marketingBulletin'),
+});
 
 export const contentCardBulletinSchema = v.object({
-  ...cardEntries,
-  extras: v.object({
-    ...bulletinExtras,
-    bulletinType: v.literal('bulletin'),
-    icon: optionalText,
-    pocketId: optionalText,
-  }),
+  ...phoneEntries,
+  extras: v.object({ ...plainBulletinExtras, icon: optionalText, pocketId: optionalText }),
+});
+
+export const contentCardWebBulletinSchema = v.object({
+  ...webEntries,
+  extras: v.object({ ...plainBulletinExtras, image: optionalText }),
 });
 
 export const contentCardMarketingBulletinSchema = v.object({
-  ...cardEntries,
+  ...phoneEntries,
   image: requiredText,
-  extras: v.object({ ...bulletinExtras, bulletinType: v.literal('marketingBulletin') }),
+  extras: marketingBulletinExtras,
+});
+
+export const contentCardWebMarketingBulletinSchema = v.object({
+  ...webEntries,
+  imageUrl: requiredText,
+  extras: marketingBulletinExtras,
 });
 
 export const contentCardSocialProofSchema = v.object({

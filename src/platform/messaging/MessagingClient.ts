@@ -7,6 +7,10 @@ export type ContentCard = {
   url?: string | null;
   /** What stands on the card's button. */
   domain?: string;
+  /** What browsers get in place of `cardDescription`, `domain` and `image`. */
+  description?: string;
+  linkText?: string;
+  imageUrl?: string;
   dismissible: boolean;
   /** Whatever else the campaign has written on the card. */
   extras: Record<string, string | undefined>;
