@@ -43,3 +43,26 @@ for (const way of ['Open the page above', 'Go on to the page']) {
     await expect(page.getByRole('button', { name: opener, exact: true })).toBeFocused();
   });
 }
+
+test('a button pressed while its sheet still opened has the focus again', async ({ app, page }) => {
+  await openGallery(app, 'Layers');
+  const opener = page.getByRole('button', { name: 'Open the sheet', exact: true });
+  // Within the page, as no test could press so soon.
+  await opener.evaluate((element: HTMLElement) => {
+    const pressNext = () => {
+      const buttons = document.querySelectorAll<HTMLElement>('[aria-modal] button');
+      const next = Array.from(buttons).find((each) => each.textContent === 'Open the page above');
+      if (!next) return void setTimeout(pressNext);
+      next.focus();
+      next.click();
+    };
+    element.focus();
+    element.click();
+    pressNext();
+  });
+  await expect(boxes(page).first()).toBeFocused();
+  await leavePage(page);
+  await expect(
+    page.getByRole('button', { name: 'Open the page above', exact: true }),
+  ).toBeFocused();
+});

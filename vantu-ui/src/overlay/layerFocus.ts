@@ -9,6 +9,8 @@ export interface Layer {
   focused?: Element;
   /** Where the focus was before, and then each element below the layer that asked for it. */
   claims: Element[];
+  /** The last to ask for it in what the page is doing right now. */
+  asking?: Element;
 }
 
 /** Those on the page, the topmost last; one that is fading out is no longer open. */
@@ -16,7 +18,17 @@ const layers: Layer[] = [];
 
 const topmost = () => layers.findLast(({ isOpen }) => isOpen);
 
-const focus = (element: Element) => moveFocus(element as unknown as HostInstance);
+let isMoving = false;
+
+function focus(element: Element): boolean {
+  const wasMoving = isMoving;
+  isMoving = true;
+  try {
+    return moveFocus(element as unknown as HostInstance);
+  } finally {
+    isMoving = wasMoving;
+  }
+}
 
 /** Brings the focus into a new topmost layer, unless one of its fields has taken it already. */
 export function openLayer(element: HTMLElement, opener: Element | null): Layer {
@@ -33,6 +45,7 @@ export function openLayer(element: HTMLElement, opener: Element | null): Layer {
 export function closeLayer(layer: Layer): void {
   const wasTopmost = topmost() === layer;
   layer.isOpen = false;
+  layers.forEach(noteClaim);
   for (const other of layers) {
     other.claims = other.claims.flatMap((claim) =>
       layer.element.contains(claim) ? layer.claims : claim,
@@ -51,16 +64,27 @@ function keepFocus(event: FocusEvent) {
   const { target } = event;
   if (!(target instanceof Element) || isElsewhere(target)) return;
   const top = topmost();
-  // One that is fading out would still take the focus back.
-  if (layers.at(-1) !== top) event.stopImmediatePropagation();
+  // One that is fading out, or lies below one that still opens, would take the focus back.
+  if (layers.at(-1) !== top || isMoving) event.stopImmediatePropagation();
   if (!top) return;
   if (top.element.contains(target)) {
     top.focused = target;
     return;
   }
   event.stopImmediatePropagation();
-  top.claims.push(target);
+  if (!top.asking) queueMicrotask(() => noteClaim(top));
+  top.asking = target;
   if (!top.focused || !focus(top.focused)) focus(top.element);
+}
+
+/**
+ * A modal that wants the focus back tries its controls one by one, and at last itself: only the last
+ * try counts, and not even that where the focus is to return into it anyway.
+ */
+function noteClaim(layer: Layer) {
+  const { asking, claims } = layer;
+  layer.asking = undefined;
+  if (asking && !asking.contains(claims.at(-1) ?? null)) claims.push(asking);
 }
 
 /** In a modal that is no layer of the kit, or at the ends of a modal's Tab order. */
