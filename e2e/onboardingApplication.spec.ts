@@ -68,7 +68,7 @@ for (const [proof, taxId, question, answers] of [
     'their name',
     '123450004',
     'Check your name',
-    { 'Legal first name': 'Nadja', 'Legal last name': 'Newman' },
+    { 'First name': 'Nadja', 'Last name': 'Newman' },
   ],
   [
     'all of their tax id',

@@ -2,33 +2,23 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useMemo } from 'react';
 import { useForm } from 'react-hook-form';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
-import { Button } from 'vantu-ui/molecules/button/Button';
-import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
-import type { ProductName } from 'vantu-ui/theme/productNames';
 import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
-import { OnboardingPage } from './OnboardingPage';
+import { FormPage, type FormPageOptions } from './FormPage';
 
 type Form = { email: string };
 
-interface Props {
+interface Props extends FormPageOptions {
   headerText: string;
   subheaderText?: string;
   emailInputPlaceholderText: string;
   emailInputHelperText?: string;
-  buttonText: string;
   /** May come later, but doesn't replace what was typed. */
   initialFormState?: Form;
   /** Stands under the field from the start. */
   initialErrorMessage?: string;
   /** Lets the address go on as it was given. */
   allowInitialValue?: boolean;
-  product?: ProductName;
-  isLoading?: boolean;
-  /** How far the application has come. */
-  withProgressBar?: boolean;
-  /** What the application is for. */
-  withBanner?: boolean;
   loggerNamespace: string;
   analytics: AnalyticsPair;
   onSubmit: (form: Form) => unknown;
@@ -37,29 +27,23 @@ interface Props {
 
 /** Asks for the customer's e-mail address, and looks out for typos in it. */
 export function EmailForm(props: Props) {
-  const { product = 'Brand', allowInitialValue = false } = props;
   const { testID = 'email-form' } = props;
   const { control, formState, handleSubmit, setValue, clearErrors } = useEmailForm(props);
   const { email: error } = formState.errors;
-  const submit = handleSubmit((form) => props.onSubmit(form));
+  const submit = () => void handleSubmit((form) => props.onSubmit(form))();
   return (
-    <OnboardingPage
+    <FormPage
       title={props.headerText}
       subtitle={props.subheaderText}
-      withProgressBar={props.withProgressBar ?? false}
-      withBanner={props.withBanner ?? false}
-      footer={
-        <Button
-          color={getProductButtonColor(product)}
-          disabled={!formState.isDirty && !allowInitialValue}
-          loading={props.isLoading || formState.isSubmitting}
-          analytics={props.analytics}
-          onPress={() => void submit()}
-          testID={`${testID}-button`}
-        >
-          {props.buttonText}
-        </Button>
-      }
+      buttonText={props.buttonText}
+      buttonAnalytics={props.analytics}
+      buttonTestID={`${testID}-button`}
+      product={props.product}
+      isReady={formState.isDirty || props.allowInitialValue === true}
+      isLoading={props.isLoading || formState.isSubmitting}
+      withProgressBar={props.withProgressBar}
+      withBanner={props.withBanner}
+      onSubmit={submit}
       testID={testID}
     >
       <EmailControllerTextInput
@@ -67,16 +51,16 @@ export function EmailForm(props: Props) {
         name="email"
         label={props.emailInputPlaceholderText}
         loggerNamespace={props.loggerNamespace}
-        product={product}
+        product={props.product}
         autoFocusWithDelay
         isError={error !== undefined}
         tooltip={error?.message || props.emailInputHelperText}
         onChangeText={() => clearErrors('email')}
         onClearPress={() => setValue('email', '', { shouldDirty: true })}
-        onEnterKeyPress={() => void submit()}
+        onEnterKeyPress={submit}
         testID={`${testID}-input`}
       />
-    </OnboardingPage>
+    </FormPage>
   );
 }
 

@@ -9,6 +9,8 @@ import { type StepupFormProps, StepupPage } from './StepupPage';
 export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
   const { initialFormState, onSubmit, ...page } = props;
   const { control, formState, handleSubmit, setValue } = useForm({
+    // The button waits for a date that exists, so what is wrong must be said before it is pressed.
+    mode: 'onTouched',
     resolver: valibotResolver(defaultDobSchema),
     defaultValues: initialFormState,
   });
@@ -30,7 +32,9 @@ export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
         label={templateTs1('onboardingDobStepupLabel')}
         tooltip={errors.dateOfBirth?.message ?? templateTs1('onboardingDobStepupHelperText')}
         editable={!isBusy}
-        onClearPress={() => setValue('dateOfBirth', '', { shouldDirty: true })}
+        onClearPress={() =>
+          setValue('dateOfBirth', '', { shouldDirty: true, shouldValidate: true })
+        }
         autoFocusWithDelay
         returnKeyType="done"
         testID={`${page.testID}-date-of-birth-input`}

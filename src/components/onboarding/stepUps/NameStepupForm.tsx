@@ -1,26 +1,21 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
-import { Box } from 'vantu-ui/atoms/Box';
-import {
-  FirstNameControllerTextInput,
-  LastNameControllerTextInput,
-} from '@/core/forms/inputs/NameControllerTextInput';
 import { nameSchema } from '@/core/forms/schemas/personSchemas';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { NameFields, type Names } from '../NameFields';
 import { type StepupFormProps, StepupPage } from './StepupPage';
 
 /** Asks for both names once more. */
-export function NameStepupForm(props: StepupFormProps<{ firstName: string; lastName: string }>) {
+export function NameStepupForm(props: StepupFormProps<Names>) {
   const { initialFormState, onSubmit, ...page } = props;
-  const { control, formState, handleSubmit, setValue } = useForm({
+  const form = useForm({
     mode: 'onTouched',
     resolver: valibotResolver(nameSchema),
     defaultValues: initialFormState,
   });
-  const { isDirty, isValid, isSubmitting } = formState;
+  const { isDirty, isValid, isSubmitting } = form.formState;
   const isBusy = page.isLoading || isSubmitting;
-  const clear = (name: 'firstName' | 'lastName') => () =>
-    setValue(name, '', { shouldDirty: true, shouldValidate: true });
+  const submit = () => void form.handleSubmit(onSubmit)();
   return (
     <StepupPage
       {...page}
@@ -29,27 +24,9 @@ export function NameStepupForm(props: StepupFormProps<{ firstName: string; lastN
       buttonAnalytics={['NameStepupSubmitButton']}
       isReady={isValid && isDirty}
       isLoading={isBusy}
-      onSubmit={() => void handleSubmit(onSubmit)()}
+      onSubmit={submit}
     >
-      <Box gap="s">
-        <FirstNameControllerTextInput
-          control={control}
-          name="firstName"
-          label={templateTs1('onboardingNameStepupFirstNameLabel')}
-          editable={!isBusy}
-          onClearPress={clear('firstName')}
-          autoFocusWithDelay
-          testID={`${page.testID}-first-name-input`}
-        />
-        <LastNameControllerTextInput
-          control={control}
-          name="lastName"
-          label={templateTs1('onboardingNameStepupLastNameLabel')}
-          editable={!isBusy}
-          onClearPress={clear('lastName')}
-          testID={`${page.testID}-last-name-input`}
-        />
-      </Box>
+      <NameFields form={form} editable={!isBusy} onSubmit={submit} testID={page.testID} />
     </StepupPage>
   );
 }

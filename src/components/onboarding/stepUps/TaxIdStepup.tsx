@@ -17,7 +17,7 @@ interface Props extends StepupFormProps<{ ssnOrItin: string }> {
 export function TaxIdStepup(props: Props) {
   const { initialFormState, onSubmit, label, helperText, ...page } = props;
   const { control, formState, handleSubmit, setValue } = useForm({
-    mode: 'onTouched',
+    mode: 'onChange',
     resolver: valibotResolver(ssnSchema),
     defaultValues: initialFormState,
   });

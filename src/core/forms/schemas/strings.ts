@@ -25,5 +25,5 @@ addStrings({
   dateOfBirthValidationActionTextDDA: 'open an account',
   dateOfBirthValidationActionTextCreditBuilder: 'open a credit builder account',
   dateOfBirthValidationActionTextPosLoan: 'apply for a loan',
-  ssnOrItinErrorText: 'Enter all nine digits of your SSN or ITIN.',
+  ssnOrItinErrorText: 'Check all nine digits of your SSN or ITIN.',
 });

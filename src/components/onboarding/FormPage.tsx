@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { OnboardingPage } from './OnboardingPage';
+
+/** What hosts settle for every form that is a page of its own. */
+export interface FormPageOptions {
+  buttonText: string;
+  product?: ProductName;
+  /** The host is busy with what was entered. */
+  isLoading?: boolean;
+  /** How far the application has come. */
+  withProgressBar?: boolean;
+  /** What the application is for. */
+  withBanner?: boolean;
+}
+
+interface Props extends FormPageOptions {
+  title: string;
+  subtitle?: string;
+  buttonAnalytics: AnalyticsPair;
+  buttonTestID: string;
+  /** What was entered can be sent. */
+  isReady: boolean;
+  onSubmit: () => void;
+  children: ReactNode;
+  testID: string;
+}
+
+/** Something to fill in, and the button that goes on with it. */
+export function FormPage(props: Props) {
+  const { title, subtitle, product = 'Brand', children, testID } = props;
+  const { withProgressBar = false, withBanner = false } = props;
+  return (
+    <OnboardingPage
+      title={title}
+      subtitle={subtitle}
+      withProgressBar={withProgressBar}
+      withBanner={withBanner}
+      footer={
+        <Button
+          color={getProductButtonColor(product)}
+          disabled={!props.isReady}
+          loading={props.isLoading}
+          analytics={props.buttonAnalytics}
+          onPress={props.onSubmit}
+          testID={props.buttonTestID}
+        >
+          {props.buttonText}
+        </Button>
+      }
+      testID={testID}
+    >
+      {children}
+    </OnboardingPage>
+  );
+}

@@ -1,0 +1,51 @@
+import type { UseFormReturn } from 'react-hook-form';
+import { Box } from 'vantu-ui/atoms/Box';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import {
+  FirstNameControllerTextInput,
+  LastNameControllerTextInput,
+} from '@/core/forms/inputs/NameControllerTextInput';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+export type Names = { firstName: string; lastName: string };
+
+interface Props {
+  form: UseFormReturn<Partial<Names>, unknown, Names>;
+  autoCapitalize?: 'none' | 'words';
+  editable?: boolean;
+  product?: ProductName;
+  /** The enter key of the last field goes on. */
+  onSubmit: () => void;
+  testID: string;
+}
+
+/** The fields for the legal name. */
+export function NameFields({ form, onSubmit, testID, ...look }: Props) {
+  const { control, setValue, setFocus } = form;
+  const clear = (name: keyof Names) => () =>
+    setValue(name, '', { shouldDirty: true, shouldValidate: true });
+  return (
+    <Box gap="s">
+      <FirstNameControllerTextInput
+        {...look}
+        control={control}
+        name="firstName"
+        label={templateTs1('nameFormFirstName')}
+        autoFocusWithDelay
+        onClearPress={clear('firstName')}
+        onEnterKeyPress={() => setFocus('lastName')}
+        testID={`${testID}-first-name`}
+      />
+      <LastNameControllerTextInput
+        {...look}
+        control={control}
+        name="lastName"
+        label={templateTs1('nameFormLastName')}
+        onClearPress={clear('lastName')}
+        onEnterKeyPress={onSubmit}
+        testID={`${testID}-last-name`}
+      />
+    </Box>
+  );
+}
