@@ -62,7 +62,7 @@ const updateCommands = [
     updatePerson(customer, body.application_id, { first_name, last_name });
   }),
   onboardingCommand('UPDATE_PERSON_EMAIL', ({ customer, body }) => {
-    updatePerson(customer, body.application_id, { email: body.email });
+    updatePerson(customer, body.application_id, { email: body.email.toLowerCase() });
   }),
   onboardingCommand('UPDATE_PERSON_DOB', ({ customer, body }) => {
     updatePerson(customer, body.application_id, { dob: body.dob });

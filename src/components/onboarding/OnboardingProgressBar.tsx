@@ -2,7 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { NavigationPageIndicator } from 'vantu-ui/molecules/NavigationPageIndicator';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { chooseStepScreens, ONBOARDING_STEPS_V2 } from '@/core/onboarding/chooseStepScreens';
+import {
+  chooseStepScreens,
+  ONBOARDING_STEPS_V2,
+  stepOfScreen,
+} from '@/core/onboarding/chooseStepScreens';
 import {
   selectApplicationPerson,
   selectOnboardingFrontDoor,
@@ -45,7 +49,7 @@ function useOnboardingNavigationProgress() {
     (screen) => visitedPages.includes(screen) && !stillToDo.includes(screen),
   );
   const steps = [...done, ...stillToDo];
-  const currentStep = steps.indexOf(name);
+  const currentStep = steps.indexOf(stepOfScreen(name));
   return {
     progressBar:
       currentStep < 0 ? undefined : (

@@ -39,6 +39,17 @@ const { banking, walletV2, loans, creditBuilder, preFrontDoor } = ONBOARDING_STE
 const [NAME_SCREEN, EMAIL_SCREEN] = preFrontDoor.validStepScreens;
 const [ADDRESS_SEARCH, ADDRESS_EDIT, ADDRESS_CONFIRMATION, IDENTITY] = banking.validStepScreens;
 
+/** Another address for mail is asked for as a part of the last step of the home address. */
+const MAILING_SCREENS = [
+  'OnboardingMailingAddressSearchScreen',
+  'OnboardingEditMailingAddressScreen',
+  'MailingAddressConfirmationScreen',
+];
+
+/** The step that a screen belongs to. */
+export const stepOfScreen = (screen: string) =>
+  MAILING_SCREENS.includes(screen) ? ADDRESS_CONFIRMATION : screen;
+
 const STEPS_OF_INTENT: Partial<Record<ProductType, readonly string[]>> = {
   vantu_wallet: walletV2.validStepScreens,
   vantu_pos_loan: loans.validStepScreens,

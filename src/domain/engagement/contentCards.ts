@@ -53,3 +53,9 @@ export function logContentCardDismissed(id: string) {
   logger.debug(`Logging Braze content card ID ${id} closed`);
   messagingClient.logCardEvent(id, 'dismissal');
 }
+
+/** Lets campaigns react to what happened. */
+export function logCustomEvent(name: string, properties?: Record<string, unknown>) {
+  logger.debug(`Logging custom event: ${name} - properties:`, properties);
+  messagingClient.logEvent(name, properties);
+}

@@ -1,11 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { messagingClient } from '@/core/comms/messagingClient';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { ContentCard } from '@/platform/messaging/MessagingClient';
 import { type CommunityPollOffer, readCommunityPoll } from './communityPoll';
-import { getContentCards, logContentCardDismissed } from './contentCards';
+import { getContentCards, logContentCardDismissed, logCustomEvent } from './contentCards';
 
 const logger = baseLogger.extend('Braze content cards');
 
@@ -47,7 +46,7 @@ export function useBrazeContentCardOffer(
 export function useCSATSurveyListener() {
   const load = useBrazeContentCardOffer('csat_survey_prompt', (extras) => {
     const { secondary_campaign_event: event, contact_id } = extras;
-    if (event) messagingClient.logEvent(event, { contact_id });
+    if (event) logCustomEvent(event, { contact_id });
   });
   useLoadOnFocus(load);
 }

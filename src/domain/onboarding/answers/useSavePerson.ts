@@ -1,3 +1,4 @@
+import { doStringsMatch } from '../banking/matching';
 import {
   useUpdatePersonEmailMutation,
   useUpdatePersonNameMutation,
@@ -17,7 +18,9 @@ export function useSavePersonName() {
     await updateName({ ...applicant, first_name: firstName, last_name: lastName }).unwrap();
     return awaitApplication(
       applicant.application_id,
-      ({ people: [person] }) => person?.first_name === firstName && person.last_name === lastName,
+      ({ people: [person] }) =>
+        doStringsMatch(person?.first_name, firstName) &&
+        doStringsMatch(person?.last_name, lastName),
     );
   };
 }
@@ -30,9 +33,8 @@ export function useSavePersonEmail() {
   return async (email: string) => {
     const applicant = getApplicant();
     await updateEmail({ ...applicant, email }).unwrap();
-    return awaitApplication(
-      applicant.application_id,
-      ({ people: [person] }) => person?.email === email,
+    return awaitApplication(applicant.application_id, ({ people: [person] }) =>
+      doStringsMatch(person?.email, email),
     );
   };
 }

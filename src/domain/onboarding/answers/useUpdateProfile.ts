@@ -7,6 +7,7 @@ import {
 import type { ProfileUser } from '@/core/profile/types';
 import { delay } from '@/core/time/delay';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
+import { doStringsMatch } from '../banking/matching';
 import { useLazyGetProfileUser } from '../signUp/profileByScope';
 
 const logger = baseLogger.extend('Onboarding');
@@ -30,7 +31,9 @@ export function useUpdateProfileName() {
     try {
       await updateName({ firstName, lastName }).unwrap();
       return await awaitProfile(
-        (profile) => isSame(profile.first_name, firstName) && isSame(profile.last_name, lastName),
+        (profile) =>
+          doStringsMatch(profile.first_name, firstName) &&
+          doStringsMatch(profile.last_name, lastName),
         MAX_READS_FOR_NAME,
       );
     } catch (error) {
@@ -53,7 +56,10 @@ export function useUpdateProfileEmail() {
   return async ({ email, userId }: OfUser & { email: string }) => {
     try {
       await updateEmail({ email }).unwrap();
-      return await awaitProfile((profile) => isSame(profile.email, email), MAX_READS_FOR_EMAIL);
+      return await awaitProfile(
+        (profile) => doStringsMatch(profile.email, email),
+        MAX_READS_FOR_EMAIL,
+      );
     } catch (error) {
       logger.error(
         error instanceof PollingError
@@ -65,10 +71,6 @@ export function useUpdateProfileEmail() {
     }
   };
 }
-
-/** The back end may write an answer its own way. */
-const isSame = (held: string | undefined, sent: string) =>
-  held?.toLowerCase() === sent.toLowerCase();
 
 /**
  * Reads the profile until it shows an answer. The cached copy shows it before the back end does, and

@@ -104,6 +104,9 @@ test('each product and partner ends on its own pages', () => {
   expect(determineState({ application: denied, partner: 'GROVANE_MONEY_SERVICES' })).toEqual({
     name: 'QuilletOnboardingApplicationDeniedScreen',
   });
+  expect(determineState({ application: started(), partner: 'ORRIN' })).toEqual({
+    name: 'PartnerApplicationReviewScreen',
+  });
   expect(determineDDACrossSellKYCState({ application: denied })).toEqual({
     name: 'TamloDDACrossSellApplicationDeniedScreen',
   });
