@@ -100,11 +100,11 @@ const CheckingSavingSignUp = lazyScreen(() =>
 );
 
 const OnboardingStack = lazyScreen(() =>
-  import('@/modules/onboarding/OnboardingStack').then((module) => module.OnboardingStack),
+  import('./onboardingStacks').then((module) => module.OnboardingStack),
 );
 
 const ExitSpeedbumpModal = lazyScreen(() =>
-  import('@/modules/onboarding/OnboardingStack').then((module) => module.ExitSpeedbumpModal),
+  import('./onboardingStacks').then((module) => module.ExitSpeedbumpModal),
 );
 
 const INTERSTITIAL = {

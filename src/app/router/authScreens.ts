@@ -70,10 +70,9 @@ export const authScreens = {
     import('@/modules/signIn/partner/IncompleteOnboardingOauthErrorScreen').then(
       (module) => module.IncompleteOnboardingOauthErrorScreen,
     ),
-  Onboarding: () =>
-    import('@/modules/onboarding/OnboardingStack').then((module) => module.OnboardingStack),
+  Onboarding: () => import('./onboardingStacks').then((module) => module.OnboardingStack),
   ExitSpeedbumpModal: () =>
-    import('@/modules/onboarding/OnboardingStack').then((module) => module.ExitSpeedbumpModal),
+    import('./onboardingStacks').then((module) => module.ExitSpeedbumpModal),
   VerifyAccountDetails: async () => contactRecoveryScreens.VerifyAccountDetails,
   RecoveryEditEmail: async () => contactRecoveryScreens.RecoveryEditEmail,
   RecoveryEditPhoneNumber: async () => contactRecoveryScreens.RecoveryEditPhoneNumber,

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
 import { ValPropBanner } from './valueProposition';
 
@@ -16,6 +17,9 @@ interface Props {
   withProgressBar?: boolean;
   /** Says what the application is for. */
   withBanner?: boolean;
+  /** Takes the usual banner's place. */
+  banner?: ReactNode;
+  backgroundColor?: ColorKey;
   testID: string;
 }
 
@@ -29,10 +33,11 @@ export function OnboardingPage(props: Props) {
       header={
         <>
           {withProgressBar ? <OnboardingProgressBar editMode={props.editMode} /> : null}
-          {withBanner ? <ValPropBanner /> : null}
+          {props.banner ?? (withBanner ? <ValPropBanner /> : null)}
         </>
       }
       footer={footer}
+      backgroundColor={props.backgroundColor}
       keyboardShouldPersistTaps="handled"
       testID={testID}
     >

@@ -22,6 +22,10 @@ addStrings({
 
 /** Steps that several products' applications share. */
 addStrings({
+  onboardingSsnOrItinHelperText: 'This won’t affect your credit score.',
+  ssnOrItinRefusedText: 'That number isn’t valid. Check it for typos.',
+  onboardingNoSsnLink: 'I don’t have one',
+
   onboardingHomeAddressSearchHelper: 'Start typing, then pick your address from the list.',
 
   onboardingReviewTitle: 'Is everything right?',
@@ -42,8 +46,6 @@ addStrings({
   onboardingStepupReason:
     'What you entered doesn’t match our records yet. Please enter it once more, as it stands on your ID.',
   onboardingNameStepupTitle: 'Check your name',
-  onboardingNameStepupFirstNameLabel: 'Legal first name',
-  onboardingNameStepupLastNameLabel: 'Legal last name',
   onboardingDobStepupTitle: 'Check your date of birth',
   onboardingDobStepupLabel: 'Date of birth',
   onboardingDobStepupHelperText: 'MM/DD/YYYY',

@@ -87,3 +87,8 @@ export function ProductDealBanner({ productType, testID }: ProductDealBannerProp
     />
   );
 }
+
+/** Heads the application for a checking account, wherever it was offered. */
+export const BankingDealBanner = ({ testID }: { testID: string }) => (
+  <ProductDealBanner productType={PRODUCT_TYPES.VANTU_BANKING} testID={testID} />
+);

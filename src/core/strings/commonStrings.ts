@@ -8,6 +8,7 @@ export const commonStrings = {
   confirm: 'Confirm',
   continue: 'Continue',
   done: 'Done',
+  next: 'Next',
   learnMore: 'Learn more',
   learnMoreButton: 'Learn more',
   addMoneyButton: 'Add money',
@@ -19,6 +20,7 @@ export const commonStrings = {
   no: 'No',
   /** Between the parts of a sentence that holds a link, and at its end. */
   space: ' ',
+  helpCenter: 'Help Center',
   dot: '.',
   today: 'Today',
   tomorrow: 'Tomorrow',

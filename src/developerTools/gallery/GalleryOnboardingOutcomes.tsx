@@ -15,11 +15,12 @@ import {
 } from '@/core/onboarding/onboardingSlice';
 import type { Partner } from '@/core/products/partner';
 import { useAppDispatch } from '@/core/store/hooks';
-import { OnboardingStack } from '@/modules/onboarding/OnboardingStack';
+import { makeOnboardingStack } from '@/modules/onboarding/OnboardingStack';
 import type { OnboardingRoutes } from '@/modules/onboarding/routes';
 
 type Routes = { Welcome: undefined; Onboarding: { screen: string } };
 const Stack = createNativeStackNavigator<Routes>();
+const OnboardingStack = makeOnboardingStack({});
 
 /** Every page on which an application can end, for each partner that has one of its own. */
 export const GalleryOnboardingOutcomes = () => (
@@ -38,6 +39,8 @@ const OUTCOMES: Outcome[] = [
   ['OnboardingApplicationApprovedScreen', 'APPLICATION_APPROVED', 'GROVANE_RETAIL'],
   ['OnboardingApplicationApprovedScreen', 'APPLICATION_APPROVED', 'GROVANE_SHOPPER'],
   ['OnboardingApplicationApprovedScreen', 'APPLICATION_APPROVED', 'GROVANE_ASSOCIATE'],
+  ['OnboardingApplicationApprovedScreen', 'APPLICATION_APPROVED', 'GROVANE_TESSEL'],
+  ['OnboardingApplicationApprovedScreen', 'APPLICATION_APPROVED', 'ORRIN'],
   ['ApplicationDeniedScreen', 'APPLICATION_DENIED'],
   ['ApplicationDeniedScreen', 'APPLICATION_DENIED', 'GROVANE_RETAIL'],
   ['ManualReviewRequiredScreen', 'APPLICATION_MANUAL_REVIEW_REQUIRED'],

@@ -55,7 +55,10 @@ interface Options {
 export function usePollForGetUserTsCs({ shouldPoll = true, navigation, userId }: Options) {
   const dispatch = useAppDispatch();
   const required = useAppSelector(selectApplicationPersonTCNamesRequired);
-  const documents = useAppSelector((state) => getUserTermsAndConditionsSelect(state, { userId }));
+  const known = useAppSelector((state) => getUserTermsAndConditionsSelect(state, { userId }));
+  const shown = known && filterForRequiredTCS(known, required);
+  // Nothing is accepted unseen: one missing document is as bad as none at all.
+  const documents = shown?.length === required.length ? shown : undefined;
   const [isWanted, setIsWanted] = useState(false);
   useFocusEffect(useCallback(() => setIsWanted(true), []));
 
@@ -80,7 +83,7 @@ export function usePollForGetUserTsCs({ shouldPoll = true, navigation, userId }:
   }, [isGivenUp, dispatch, navigation]);
 
   return {
-    termsAndConditionDocs: documents ? filterForRequiredTCS(documents, required) : [],
+    termsAndConditionDocs: documents ?? [],
     ecbsvRequired: required.some(({ name }) => name === TC_ECBSV_NAME),
     isPolling: isFetching,
     error,

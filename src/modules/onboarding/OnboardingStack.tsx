@@ -12,9 +12,6 @@ import { StepLayout } from './stack/StepLayout';
 import type { OnboardingScreens } from './stack/screens';
 import { useOnboardingClearWebSessionOnUnload } from './stack/useOnboardingClearWebSessionOnUnload';
 
-/** Comes with the stack, so that there is a way out without the network too. */
-export { ExitSpeedbumpModal } from '@/components/onboarding/ExitSpeedbumpModal';
-
 const Stack = createNativeStackNavigator<OnboardingRoutes>();
 
 /** The first one is where an onboarding begins that no link leads further. */
@@ -26,10 +23,17 @@ const screens: OnboardingScreens = {
   ...activateCardScreens,
 };
 
-for (const name of ['Onboarding', 'InAppOnboarding']) setStackScreens(name, Object.keys(screens));
+/** The stacks of products that have an onboarding of their own, by their route names. */
+type ProductStacks = Record<string, ComponentType>;
 
-/** From the phone number to the outcome of an application. Products add their own stacks. */
-export function OnboardingStack() {
+/** From the phone number to the outcome of an application, with the products' own onboardings. */
+export function makeOnboardingStack(products: ProductStacks) {
+  const names = [...Object.keys(screens), ...Object.keys(products)];
+  for (const stack of ['Onboarding', 'InAppOnboarding']) setStackScreens(stack, names);
+  return () => <OnboardingStack products={products} />;
+}
+
+function OnboardingStack({ products }: { products: ProductStacks }) {
   const headers = useOnboardingHeaders();
   useOnboardingClearWebSessionOnUnload();
   return (
@@ -47,6 +51,14 @@ export function OnboardingStack() {
           name={name as keyof OnboardingRoutes}
           component={component as ComponentType}
           options={{ header: headers[header], headerShown: header !== 'none', ...options }}
+        />
+      ))}
+      {Object.entries(products).map(([name, component]) => (
+        <Stack.Screen
+          key={name}
+          name={name as keyof OnboardingRoutes}
+          component={component}
+          options={{ headerShown: false }}
         />
       ))}
     </Stack.Navigator>

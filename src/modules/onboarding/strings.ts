@@ -2,7 +2,6 @@ import { addStrings } from '@/core/strings/stringTable';
 
 /** Words that several parts of onboarding use. */
 addStrings({
-  helpCenter: 'Help Center',
   onboardingSaveEdit: 'Save',
   onboardingTryAgain: 'Try again',
   onboardingWaitingTitle: 'Getting things ready',

@@ -3,6 +3,7 @@ import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { getTopLevelDomainFromEmail } from '../schemas/emailDomains';
 import { type BoundInputProps, useBoundInput } from './useBoundInput';
+import './strings';
 
 type Props<Form extends FieldValues> = BoundInputProps<Form> & { loggerNamespace: string };
 

@@ -1,6 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  emailPlaceholder: 'Email address',
   accountNumberPlaceholder: 'Account number',
   routingNumberPlaceholder: 'Routing number',
   taxIdLastFourInputLabelDefault: 'Last four digits of your SSN or ITIN',

@@ -22,9 +22,6 @@ addStrings({
     'Federal law requires us to check the identity of everyone who applies.',
   dateOfBirthPlaceholderText: 'Date of birth (MM/DD/YYYY)',
   ssnOrItinPlaceholderText: 'SSN or ITIN',
-  onboardingSsnOrItinHelperText: 'This won’t affect your credit score.',
-  ssnOrItinRefusedText: 'That number isn’t valid. Check it for typos.',
-  onboardingNoSsnLink: 'I don’t have one',
   onboardingNoSsnSheetTitle: 'No Social Security number?',
   onboardingNoSsnSheetBody:
     'You can enter an ITIN instead. Without either one, you can still use the money on your card.',
@@ -42,7 +39,7 @@ addStrings({
 
   onboardingFullSsnStepupHeader: 'We need your full SSN or ITIN',
   onboardingFullSsnStepupSubheader:
-    'The last four digits weren’t enough to find you in our records.',
+    'We couldn’t find you in our records yet. Please enter all nine digits.',
 
   onboardingIdentityCheckCancelledHeader: 'You’re not verified yet',
   onboardingIdentityCheckCancelledBody:

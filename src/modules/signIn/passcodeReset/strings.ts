@@ -1,7 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  next: 'Next',
   passcodeResetIdTitle: 'Last four of your SSN or ITIN',
   passcodeResetIdLabel: 'Last four digits',
   passcodeResetCardTitle: 'Last four of your debit card',

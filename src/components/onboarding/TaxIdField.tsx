@@ -3,22 +3,26 @@ import { getProductColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { SsnOrItinControllerTextInput } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { IdentityForm } from './useIdentityStep';
+import type { IdentityInfo } from '@/domain/onboarding/banking/useUpdateIdentityInfo';
+import './strings';
 
 interface Props {
-  control: Control<Partial<IdentityForm>, unknown, IdentityForm>;
+  control: Control<Partial<IdentityInfo>, unknown, IdentityInfo>;
   editable: boolean;
   /** The back end didn't take the number. */
-  isRefused: boolean;
+  isRefused?: boolean;
   /** Another number may be right. */
-  onEdit: () => void;
+  onEdit?: () => void;
   /** Offered where the applicant can do without one. */
   onNoSsnPress?: () => void;
   product: ProductName;
+  autoFocusWithDelay?: boolean;
+  testID?: string;
 }
 
+/** Asks for the whole tax id. Of one that is on file only the last four digits show. */
 export function TaxIdField(props: Props) {
-  const { control, editable, isRefused, onEdit, onNoSsnPress, product } = props;
+  const { control, editable, isRefused = false, onEdit, onNoSsnPress, product } = props;
   const { field, fieldState, formState } = useController({ control, name: 'ssnOrItin' });
   // A number that was given before shows its last digits only, and is replaced as a whole.
   const isKept = Boolean(field.value) && field.value === formState.defaultValues?.ssnOrItin;
@@ -37,14 +41,15 @@ export function TaxIdField(props: Props) {
       tooltipLinkColor={getProductColor({ product, variant: 'Primary' }).themeColorKey}
       onTooltipLinkPress={onNoSsnPress}
       onChangeText={(text) => {
-        if (text !== field.value) onEdit();
+        if (text !== field.value) onEdit?.();
       }}
       onClearPress={() => {
         field.onChange('');
-        onEdit();
+        onEdit?.();
       }}
       product={product}
-      testID="identity-ssn-or-itin-input"
+      autoFocusWithDelay={props.autoFocusWithDelay}
+      testID={props.testID ?? 'identity-ssn-or-itin-input'}
     />
   );
 }
