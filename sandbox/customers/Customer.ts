@@ -13,7 +13,8 @@ export type Situation =
   | 'must give last four digits'
   | 'must open a magic link'
   | 'e-mail has an account'
-  | 'only an old loan';
+  | 'only an old loan'
+  | 'wallet only';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';

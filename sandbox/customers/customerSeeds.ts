@@ -111,4 +111,12 @@ export const customerSeeds: CustomerSeed[] = [
     enrollments: ['vantu_legacy_loan'],
     profile: { first_name: 'Ines', last_name: 'Duarte' },
   },
+  {
+    situation: 'wallet only',
+    hint: 'can open a checking account',
+    phone: '2125550110',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_wallet'],
+    profile: { first_name: 'Wendy', last_name: 'Lim' },
+  },
 ];
