@@ -72,7 +72,8 @@ export type OnboardingRecord = LinkHandover &
     mailingAddress?: { originalAddress: ApplicationAddress };
     acceptedTermsAndConditions?: AcceptedTerms[];
     onboardingFrontDoorState: { visited?: boolean; isGettingKYCRoute?: boolean };
-    bankingProgressStep: number;
+    /** Absent on pages that are no step. */
+    bankingProgressStep?: number;
     totalSteps: number;
     shouldSeeSpendDownPopover: boolean;
     ddaPartnerBank?: string;

@@ -32,7 +32,12 @@ export const selectIncomingProductIntentForAnalytics = makeSelect(
   'incomingProductIntentForAnalytics',
 );
 export const selectDDACrossSellEntryPoint = makeSelect('ddaCrossSellEntryPoint');
+/** The bank that is to hold the account on offer; nothing until it is assigned. */
+export const selectDDAPartnerBank = makeSelect('ddaPartnerBank');
 export const selectTamloGrvPoweredAuthFlow = makeSelect('tamloGrvPoweredAuthFlow');
+
+/** How far the application for a checking account has come; counted from 0. */
+export const selectOnboardBankingProgressStep = makeSelect('bankingProgressStep');
 
 const selectEntryPoint = makeSelect('entryPoint');
 export const selectIsWelcomeScreenEntryPoint = (state: RootState) =>

@@ -89,7 +89,12 @@ export const onboardingSlice = createSlice({
       onboarding.visitedPagesPosition = Math.max(0, onboarding.visitedPagesPosition - 1);
     },
 
-    updateOnboardBankingProgressStep: setter('bankingProgressStep'),
+    updateOnboardBankingProgressStep(
+      { onboarding },
+      { payload }: PayloadAction<number | undefined>,
+    ) {
+      onboarding.bankingProgressStep = payload;
+    },
     updateTotalSteps: setter('totalSteps'),
     updateShouldSeeSpendDownPopover: setter('shouldSeeSpendDownPopover'),
 

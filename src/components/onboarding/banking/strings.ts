@@ -11,6 +11,12 @@ addStrings({
     'Federal law asks every bank to check who opens an account. This won’t affect your credit score.',
 });
 
+/** While it is submitted. */
+addStrings({
+  onboardBankingSubmittingText: 'Sending your application…',
+  onboardBankingApprovedText: 'You’re approved!',
+});
+
 /** How an application ends without an account. */
 addStrings({
   onboardBankingIdentityInterstitialTitle: 'Next, let’s make sure it’s you',

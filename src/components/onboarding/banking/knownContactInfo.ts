@@ -1,0 +1,22 @@
+import { convertApplicationAddressToFormAddress } from '@/core/forms/address/addressShapes';
+import { addressesMatch } from '@/core/forms/address/compareAddresses';
+import type { OnboardingPerson } from '@/core/onboarding/OnboardingApplication';
+import type { ContactInfoForm } from './BankingContactInfoStep';
+
+/** What an application has already of how the applicant is reached, as the form shows it. */
+export function knownContactInfoOf(person?: OnboardingPerson): Partial<ContactInfoForm> {
+  const { email = '', address, mailing_address } = person ?? {};
+  const homeAddress = address && convertApplicationAddressToFormAddress(address);
+  const isSentElsewhere =
+    homeAddress !== undefined &&
+    mailing_address !== undefined &&
+    !addressesMatch(homeAddress, mailing_address);
+  return {
+    email,
+    homeAddress,
+    sendCardToDifferentAddress: isSentElsewhere,
+    mailingAddress: isSentElsewhere
+      ? convertApplicationAddressToFormAddress(mailing_address)
+      : undefined,
+  };
+}
