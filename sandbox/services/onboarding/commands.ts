@@ -19,6 +19,7 @@ import {
   updatePerson,
   withdrawFromCheck,
 } from './applications.ts';
+import { assignPartnerBank } from './partnerBank.ts';
 
 const onboardingCommand = <Name extends OnboardingCommandName>(
   name: Name,
@@ -52,6 +53,7 @@ const startCommands = [
     );
     return { application_id };
   }),
+  onboardingCommand('ASSIGN_DDA_PARTNER_BANK', ({ customer }) => assignPartnerBank(customer)),
   onboardingCommand('START_LEAD_APPLICATION', () => {}),
   onboardingCommand('SYNC_LEAD_TO_EXISTING_APPLICATION', () => {}),
 ];

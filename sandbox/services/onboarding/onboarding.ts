@@ -3,6 +3,7 @@ import type { ProductType } from '@/core/products/productTypes';
 import type {
   ApplicationLeadMetadata,
   GlobalTransferRecipient,
+  PartnerBankReply,
   ValueProposition,
   WhoAmI,
 } from '@/domain/onboarding/endpoints';
@@ -15,6 +16,7 @@ import { commandRoute, type Service } from '../../framework/service.ts';
 import { requiredFor } from '../terms/documents.ts';
 import { applicationsOf, readApplication } from './applications.ts';
 import { onboardingCommands } from './commands.ts';
+import { readPartnerBank } from './partnerBank.ts';
 
 const { APPLICATIONS, APPLICATION_LEADS, METADATA, RECIPIENT } = ONBOARDING_PATHS;
 
@@ -42,6 +44,9 @@ export const onboarding: Service = {
     get<{ required_tcs: ReturnType<typeof requiredFor> }>(
       ONBOARDING_PATHS.REQUIRED_TERMS,
       ({ query }) => ({ required_tcs: requiredFor(query.product_type as ProductType) }),
+    ),
+    get<PartnerBankReply>(ONBOARDING_PATHS.PARTNER_BANK, ({ customer }) =>
+      readPartnerBank(customer),
     ),
     commandRoute(onboardingCommands),
   ],

@@ -35,6 +35,10 @@ export const isUsernameTakenApiError = (error: unknown) =>
 export const isEnrollmentConstraintViolationError = (error: unknown) =>
   isErrorOfType(error, 409, 'ENROLLMENT_CONSTRAINT_VIOLATION');
 
+/** The customer's checking account has its bank already, which can be read. */
+export const isUserPartnerBankAlreadyAssignedAPIError = (error: unknown) =>
+  isErrorOfType(error, 409, 'USER_PARTNER_BANK_ALREADY_ASSIGNED');
+
 /** The customer isn't the one the loan was started for. */
 export const isPosLoanOnboardingForbiddenUserError = (error: unknown) =>
   isErrorOfType(error, 403, 'POS_LOAN_FORBIDDEN_USER');

@@ -1,4 +1,7 @@
-import { ONBOARDING_BASE_URL } from '@/core/api/constants/generalConstants';
+import {
+  DDA_PARTNER_BANK_CACHE_TAG,
+  ONBOARDING_BASE_URL,
+} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type {
   OnboardingApplication,
@@ -10,6 +13,7 @@ import {
   type ApplicationLeadMetadata,
   type GlobalTransferRecipient,
   ONBOARDING_PATHS,
+  type PartnerBankReply,
   type ValueProposition,
 } from './endpoints';
 
@@ -67,6 +71,10 @@ const applicationsApi = vantuApi.injectEndpoints({
       query: (params) => ({ url: at(ONBOARDING_PATHS.REQUIRED_TERMS), params }),
       extraOptions: QUIET,
     }),
+    getDDAPartnerBank: build.query<PartnerBankReply, { user_id: string }>({
+      query: (params) => ({ url: at(ONBOARDING_PATHS.PARTNER_BANK), params }),
+      providesTags: [DDA_PARTNER_BANK_CACHE_TAG],
+    }),
   }),
 });
 
@@ -78,4 +86,5 @@ export const {
   useGetApplicationLeadMetadataQuery,
   useGetGlobalTransferRecipientInfoQuery,
   useLazyGetRequiredTermsAndConditionsQuery,
+  useLazyGetDDAPartnerBankQuery,
 } = applicationsApi;

@@ -21,6 +21,8 @@ export const ONBOARDING_PATHS = {
   RECIPIENT: '/recipient',
   /** Takes `user_id`, `product_type` and `partner_bank`. */
   REQUIRED_TERMS: '/required-terms',
+  /** Takes `user_id`. */
+  PARTNER_BANK: '/partner-bank/dda',
 } as const;
 
 /** How far a customer has come with a product. */
@@ -87,6 +89,9 @@ export type TermsAcceptance = { acceptance_id: string; accepted_at: string };
 /** As it is sent with the application. */
 export type AcceptedDocument = TermsAcceptance & { name: string };
 
+/** The short code of the bank that holds a customer's checking account. */
+export type PartnerBankReply = { partner_bank: string };
+
 type StartedApplication = { application_id: string };
 type OfPerson = { application_id: string; person_id: string };
 
@@ -123,6 +128,11 @@ type ApplicationCommands = {
   START_APPLICATION(start: StartApplicationBody): StartedApplication;
   /** A checking account for someone who holds another product. */
   START_CROSS_SELL_APPLICATION(start: StartCrossSellApplicationBody): StartedApplication;
+  /** Done once for each customer; a second time is refused. */
+  ASSIGN_DDA_PARTNER_BANK(of: {
+    user_id: string;
+    application_lead_partner?: Partner;
+  }): PartnerBankReply;
   START_LEAD_APPLICATION(lead: { application_lead_id: string }): void;
   SYNC_LEAD_TO_EXISTING_APPLICATION(lead: { application_lead_id: string }): void;
 

@@ -114,6 +114,7 @@ export const onboardingCommandsApi = vantuApi.injectEndpoints({
         bodyOf: startCrossSellBody,
         changesWhoAmI: true,
       }),
+      assignDDAPartnerBank: command('ASSIGN_DDA_PARTNER_BANK'),
       startLeadApplication: command('START_LEAD_APPLICATION'),
       syncLeadToExistingApplication: command('SYNC_LEAD_TO_EXISTING_APPLICATION'),
 
@@ -148,6 +149,7 @@ export const {
   useStartUserApplicationMutation,
   useStartApplicationMutation,
   useStartCrossSellApplicationMutation,
+  useAssignDDAPartnerBankMutation,
   useStartLeadApplicationMutation,
   useSyncLeadToExistingApplicationMutation,
   useUpdatePersonNameMutation,

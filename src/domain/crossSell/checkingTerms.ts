@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  selectHasEnrollments,
+  selectIsCreditCardUser,
+  selectIsCreditInsightsUser,
+  selectIsLoansUser,
+  selectIsPayLaterUser,
+} from '@/core/enrollments/enrollmentSelectors';
+import { selectDDAPartnerBank } from '@/core/onboarding/onboardingSelectors';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import {
+  filterForRequiredTCS,
+  shouldGetTCsForDDACrossSell,
+  useLazyGetUserTermsAndConditionsQuery,
+} from '@/core/products/termsAndConditions';
+import {
+  getProfileUserOnboardingQuerySelect,
+  getProfileUserSelect,
+} from '@/core/profile/profileQueries';
+import { ProfilePIIUpdateStatus } from '@/core/profile/types';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useLazyGetRequiredTermsAndConditionsQuery } from '@/domain/onboarding/applicationsApi';
+import { crossSellBankingLogger as logger } from './crossSellLogger';
+import { useAssignPartnerBank } from './partnerBank';
+
+/**
+ * Whether the terms of a checking account are shown with its offer. Those whose identity is on file
+ * come to no other page that could show them.
+ */
+export function selectShouldGetTCsForDDACrossSell(state: RootState): boolean {
+  const profile = getProfileUserSelect(state) ?? getProfileUserOnboardingQuerySelect(state);
+  const piiUpdateStatus = profile?.pii_update_status;
+  return (
+    piiUpdateStatus === ProfilePIIUpdateStatus.RESTRICTED ||
+    shouldGetTCsForDDACrossSell({
+      isLoansUser: selectIsLoansUser(state),
+      isCreditInsightsUser: selectIsCreditInsightsUser(state),
+      isPayLaterUser: selectIsPayLaterUser(state),
+      isCreditCardUser: selectIsCreditCardUser(state),
+      hasNoEnrollments: !selectHasEnrollments(state),
+      piiUpdateStatus,
+    })
+  );
+}
+
+/**
+ * Gives a function that reads the documents which the customer's bank asks for, and has the bank
+ * chosen first where there is none. `areComplete` is false when one of them can't be shown: nothing
+ * may be accepted then.
+ */
+export function useReadCheckingTerms() {
+  const store = useAppStore();
+  const assignPartnerBank = useAssignPartnerBank();
+  const [readRequired] = useLazyGetRequiredTermsAndConditionsQuery();
+  const [readDocuments] = useLazyGetUserTermsAndConditionsQuery();
+
+  return async () => {
+    const userId = selectUserId(store.getState());
+    const partner_bank = selectDDAPartnerBank(store.getState()) ?? (await assignPartnerBank());
+    const [{ required_tcs }, documents] = await Promise.all([
+      readRequired(
+        { user_id: userId, product_type: PRODUCT_TYPES.VANTU_BANKING, partner_bank },
+        true,
+      ).unwrap(),
+      readDocuments({ userId }, true).unwrap(),
+    ]);
+    const termsAndConditions = filterForRequiredTCS(documents, required_tcs);
+    return {
+      termsAndConditions,
+      areComplete: termsAndConditions.length === required_tcs.length,
+    };
+  };
+}
+
+type CheckingTerms = Awaited<ReturnType<ReturnType<typeof useReadCheckingTerms>>>;
+
+const NONE: CheckingTerms = { termsAndConditions: [], areComplete: false };
+
+/** The terms of the account on offer, for a page that shows them. */
+export function useGetDDATermsAndConditions(): CheckingTerms & { isLoading: boolean } {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(selectUserId);
+  const partnerBank = useAppSelector(selectDDAPartnerBank);
+  const isWanted = useAppSelector(selectShouldGetTCsForDDACrossSell);
+  const readTerms = useReadCheckingTerms();
+  const [terms, setTerms] = useState(NONE);
+  const [isLoading, setIsLoading] = useState(false);
+
+  const load = useEffectEvent(async (isCurrent: () => boolean) => {
+    // Whoever leaves the offer has no bank any more, and needs no terms.
+    if (!partnerBank && terms !== NONE) return;
+    setIsLoading(true);
+    try {
+      const read = await readTerms();
+      if (isCurrent()) setTerms(read);
+    } catch (error) {
+      if (!isCurrent()) return;
+      logger.error('Unable to retrieve Terms and Conditions', { error });
+      dispatch(showErrorModal());
+    } finally {
+      if (isCurrent()) setIsLoading(false);
+    }
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other terms hold at another bank.
+  useEffect(() => {
+    if (!isWanted || !userId) return;
+    let isCurrent = true;
+    void load(() => isCurrent);
+    return () => {
+      isCurrent = false;
+    };
+  }, [isWanted, userId, partnerBank]);
+
+  return { ...terms, isLoading };
+}
