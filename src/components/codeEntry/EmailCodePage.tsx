@@ -1,16 +1,19 @@
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { QuestionPage, type QuestionPageProps } from '@/components/QuestionPage';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { CodeForm } from './CodeForm';
-import { SignInPage, type SignInPageProps } from './SignInPage';
 import type { useCodeForm } from './useCodeForm';
 import './strings';
 
-interface Props extends Pick<SignInPageProps, 'backgroundColor'> {
+interface Props extends Pick<QuestionPageProps, 'backgroundColor' | 'footer'> {
   form: ReturnType<typeof useCodeForm>;
+  /** Else the one that the onboarding is for. */
+  product?: ProductName;
   title?: string;
   subtitle: string;
   /** Has the code sent again. */
@@ -20,23 +23,24 @@ interface Props extends Pick<SignInPageProps, 'backgroundColor'> {
 
 /** Asks for the code that was sent to an e-mail address. */
 export function EmailCodePage(props: Props) {
-  const { form, title, subtitle, resend, backgroundColor, testID } = props;
+  const { form, title, subtitle, resend, product, testID, ...page } = props;
   const sendAgain = useSendAgain(resend);
   return (
-    <SignInPage
+    <QuestionPage
       title={title ?? templateTs1('completePasswordlessTitle')}
       subtitle={subtitle}
-      backgroundColor={backgroundColor}
+      {...page}
     >
       <CodeForm
         form={form}
+        product={product}
         onResendPress={() => {
           form.clear();
           void sendAgain();
         }}
         testID={testID}
       />
-    </SignInPage>
+    </QuestionPage>
   );
 }
 

@@ -7,9 +7,9 @@ import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { QuestionPage } from '@/components/QuestionPage';
 import { formatWithMask, GENERIC_LAST_FOUR_MASK } from '@/core/forms/inputs/masks';
 import { lastFourSchema } from '@/core/forms/schemas/codeSchemas';
-import { SignInPage } from './SignInPage';
 
 interface Props {
   headerText: string;
@@ -50,7 +50,7 @@ export function GenericLastFourVerificationForm(props: Props) {
   const submit = handleSubmit(props.onSubmit);
 
   return (
-    <SignInPage
+    <QuestionPage
       title={props.headerText}
       subtitle={props.subHeaderText}
       testID={testID}
@@ -97,7 +97,7 @@ export function GenericLastFourVerificationForm(props: Props) {
           />
         )}
       />
-    </SignInPage>
+    </QuestionPage>
   );
 }
 

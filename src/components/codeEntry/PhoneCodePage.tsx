@@ -1,15 +1,15 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { QuestionPage, type QuestionPageProps } from '@/components/QuestionPage';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CodeForm } from './CodeForm';
 import { MissingOTPCodeModal } from './MissingOTPCodeModal';
-import { SignInPage, type SignInPageProps } from './SignInPage';
 import type { useCodeForm } from './useCodeForm';
 import { useResendCode } from './useResendCode';
 import './strings';
 
-interface Props extends Pick<SignInPageProps, 'header' | 'backgroundColor'> {
+interface Props extends Pick<QuestionPageProps, 'header' | 'backgroundColor'> {
   form: ReturnType<typeof useCodeForm>;
   phoneNumber: string;
   /** Milliseconds since the epoch. */
@@ -25,7 +25,7 @@ export function PhoneCodePage(props: Props) {
   const resend = useResendCode({ phoneNumber, dispatch: useAppDispatch() });
   const closeModal = () => resend.setIsMissingOTPCodeModalVisible(false);
   return (
-    <SignInPage
+    <QuestionPage
       title={templateTs1('completePasswordlessTitle')}
       subtitle={templateTs1('completePasswordlessSubtitle', {
         contact: formatPhoneNumberForDisplay(phoneNumber),
@@ -51,6 +51,6 @@ export function PhoneCodePage(props: Props) {
           resend.handleResendPress();
         }}
       />
-    </SignInPage>
+    </QuestionPage>
   );
 }

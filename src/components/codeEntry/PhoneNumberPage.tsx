@@ -5,15 +5,15 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { QuestionPage, type QuestionPageProps } from '@/components/QuestionPage';
 import { toPhoneNumber } from '@/core/format/phone';
 import { PhoneNumberControllerTextInput } from '@/core/forms/inputs/PhoneNumberControllerTextInput';
 import { phoneNumberSchema } from '@/core/forms/schemas/personSchemas';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { SignInPage, type SignInPageProps } from './SignInPage';
 import '@/core/forms/schemas/strings';
 import './strings';
 
-interface Props extends Pick<SignInPageProps, 'header' | 'backgroundColor'> {
+interface Props extends Pick<QuestionPageProps, 'header' | 'backgroundColor'> {
   subtitle: string;
   /** Already in the field, unless the customer has typed another before it was known. */
   phoneNumber?: string;
@@ -39,7 +39,7 @@ export function PhoneNumberPage(props: Props) {
   const submit = handleSubmit((form) => onSubmit(form.phoneNumber));
 
   return (
-    <SignInPage
+    <QuestionPage
       title={templateTs1('startPhonePasswordlessTitle')}
       subtitle={props.subtitle}
       header={props.header}
@@ -72,6 +72,6 @@ export function PhoneNumberPage(props: Props) {
         onEnterKeyPress={() => void submit()}
         testID="phone-number-input"
       />
-    </SignInPage>
+    </QuestionPage>
   );
 }

@@ -1,17 +1,9 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
-import { Box } from 'vantu-ui/atoms/Box';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import type { ColorKey } from 'vantu-ui/theme/colors';
+import { QuestionPage, type QuestionPageProps } from '../QuestionPage';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
 import { ValPropBanner } from './valueProposition';
 
-interface Props {
-  title: string;
-  subtitle?: string;
-  children?: ReactNode;
-  footer?: ReactNode;
+interface Props extends Omit<QuestionPageProps, 'header' | 'titleTestID'> {
   /** A single answer is corrected, so there is no progress to show. */
   editMode?: boolean;
   withProgressBar?: boolean;
@@ -19,36 +11,22 @@ interface Props {
   withBanner?: boolean;
   /** Takes the usual banner's place. */
   banner?: ReactNode;
-  backgroundColor?: ColorKey;
   testID: string;
 }
 
 /** One step of an application. */
 export function OnboardingPage(props: Props) {
-  const { title, subtitle, children, footer, testID } = props;
-  const { withProgressBar = true, withBanner = true } = props;
+  const { editMode, withProgressBar = true, withBanner = true, banner, ...page } = props;
   return (
-    <ScrollLayout
-      headerHeight={useHeaderHeight()}
+    <QuestionPage
+      {...page}
       header={
         <>
-          {withProgressBar ? <OnboardingProgressBar editMode={props.editMode} /> : null}
-          {props.banner ?? (withBanner ? <ValPropBanner /> : null)}
+          {withProgressBar ? <OnboardingProgressBar editMode={editMode} /> : null}
+          {banner ?? (withBanner ? <ValPropBanner /> : null)}
         </>
       }
-      footer={footer}
-      backgroundColor={props.backgroundColor}
-      keyboardShouldPersistTaps="handled"
-      testID={testID}
-    >
-      <CopyHeader
-        title={title}
-        subtitle={subtitle}
-        titleVariant="title-xl-bold-corvel"
-        subtitleVariant="body-m-regular"
-        testID={`${testID}-header`}
-      />
-      <Box marginVertical="m">{children}</Box>
-    </ScrollLayout>
+      titleTestID={`${page.testID}-header`}
+    />
   );
 }

@@ -1,8 +1,8 @@
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import { QuestionPage } from '@/components/QuestionPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { DigitsEntry } from '../DigitsEntry';
-import { SignInPage } from '../SignInPage';
 import type { useSignInRefusal } from '../useSignInRefusal';
 import type { usePasscodeChoice } from './usePasscodeChoice';
 import './choiceStrings';
@@ -21,7 +21,7 @@ export function PasscodeChoicePage(props: Props) {
   const { step, input, isSubmitting } = choice;
   const { uiProduct } = useGetProduct();
   return (
-    <SignInPage
+    <QuestionPage
       title={templateTs1(step === 'CREATE' ? 'setPasscodeTitle' : 'setPasscodeConfirmTitle')}
       subtitle={templateTs1('setPasscodeSubtitle')}
       backgroundColor={backgroundColor}
@@ -37,6 +37,6 @@ export function PasscodeChoicePage(props: Props) {
         product={uiProduct}
         testID={testIDs.input}
       />
-    </SignInPage>
+    </QuestionPage>
   );
 }

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { QuestionPage } from '@/components/QuestionPage';
 import type { Session } from '@/core/session/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { usePasscodeReset } from '@/domain/onboarding/signUp/usePasscodeReset';
 import { DigitsEntry } from '../DigitsEntry';
-import { SignInPage } from '../SignInPage';
 import { usePasscodeLogin } from './usePasscodeLogin';
 import './strings';
 
@@ -30,7 +30,7 @@ export function PasscodeLoginPage(props: Props) {
   const { startPasscodeReset } = usePasscodeReset({ navigation, setIsLoading });
   const { uiProduct } = useGetProduct();
   return (
-    <SignInPage title={title} subtitle={subtitle} footer={footer} testID={testID}>
+    <QuestionPage title={title} subtitle={subtitle} footer={footer} testID={testID}>
       <DigitsEntry
         input={input}
         isSubmitting={isSubmitting || isStartingReset}
@@ -42,6 +42,6 @@ export function PasscodeLoginPage(props: Props) {
         onTooltipLinkPress={() => void startPasscodeReset()}
         testID="passcode-input"
       />
-    </SignInPage>
+    </QuestionPage>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { EMPTY_RETAIL_CARD, LinkRetailCardForm } from '@/components/cards/LinkRetailCardForm';
-import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { QuestionPage } from '@/components/QuestionPage';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useStepColors } from '../kyc/useStepColors';
@@ -17,7 +17,7 @@ export function OnboardingActivateCardDetails() {
   const { buttonColor, productColor } = useStepColors();
   return (
     <>
-      <SignInPage
+      <QuestionPage
         title={templateTs1('activateCardDetailsTitle')}
         subtitle={templateTs1('activateCardDetailsSubtitle')}
         footer={
@@ -35,7 +35,7 @@ export function OnboardingActivateCardDetails() {
         testID="onboarding-activate-card-details"
       >
         <LinkRetailCardForm fieldsState={fieldsState} setFieldsState={setFieldsState} />
-      </SignInPage>
+      </QuestionPage>
       <SpeedBumpModal
         isVisible={refusal !== undefined}
         product={productColor}

@@ -2,7 +2,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { QuestionPage } from '@/components/QuestionPage';
 import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
 import { matches, required, text } from '@/core/forms/schemas/checks';
 import { EMAIL_STRICT } from '@/core/forms/schemas/patterns';
@@ -39,7 +39,7 @@ export function StartEmailPasswordlessScreen() {
   const { email: error } = formState.errors;
 
   return (
-    <SignInPage
+    <QuestionPage
       title={templateTs1('startEmailPasswordlessTitle')}
       subtitle={templateTs1('startEmailPasswordlessSubtitle')}
       footer={
@@ -65,6 +65,6 @@ export function StartEmailPasswordlessScreen() {
         onEnterKeyPress={() => void submit()}
         testID="email-input"
       />
-    </SignInPage>
+    </QuestionPage>
   );
 }

@@ -1,5 +1,5 @@
 import { DigitsEntry } from '@/components/codeEntry/DigitsEntry';
-import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { QuestionPage } from '@/components/QuestionPage';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -10,7 +10,7 @@ import './strings';
 export function PasscodeSignInScreen() {
   const { firstName, input, isSubmitting, lockedAccountModal } = usePasscodeSignIn();
   return (
-    <SignInPage
+    <QuestionPage
       title={
         firstName
           ? templateTs1('passcodeSignInTitle', { firstName })
@@ -28,7 +28,7 @@ export function PasscodeSignInScreen() {
         onTooltipLinkPress={useSignInWithCodeInstead()}
         testID="passcode-input"
       />
-    </SignInPage>
+    </QuestionPage>
   );
 }
 

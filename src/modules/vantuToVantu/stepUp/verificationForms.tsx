@@ -3,7 +3,7 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericLastFourVerificationForm';
-import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { QuestionPage } from '@/components/QuestionPage';
 import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/components/codeEntry/strings';
@@ -48,7 +48,7 @@ export function OTPVerificationForm(props: OTPVerificationFormProps) {
     props.onResendOTPCode();
   };
   return (
-    <SignInPage
+    <QuestionPage
       title={props.headerText}
       subtitle={props.subHeaderText}
       testID={testID}
@@ -79,7 +79,7 @@ export function OTPVerificationForm(props: OTPVerificationFormProps) {
           testID={`${testID}-input`}
         />
       </Box>
-    </SignInPage>
+    </QuestionPage>
   );
 }
 

@@ -6,7 +6,7 @@ import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { QuestionPage } from '@/components/QuestionPage';
 import { useAuthenticationCommandStartPhoneNumberOwnershipMutation } from '@/core/authUser/authUserCommands';
 import { useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
 import { formatPhoneNumberForApi, toPhoneNumber } from '@/core/format/phone';
@@ -56,7 +56,7 @@ export function EditPhoneNumberCommon({ onSubmit, analytics, errorMessage }: Pro
   });
 
   return (
-    <SignInPage
+    <QuestionPage
       title={templateTs1('profilePhoneNumberUpdate')}
       footer={
         <>
@@ -93,6 +93,6 @@ export function EditPhoneNumberCommon({ onSubmit, analytics, errorMessage }: Pro
         onEnterKeyPress={() => void submit()}
         testID="edit-phone-number-form-input"
       />
-    </SignInPage>
+    </QuestionPage>
   );
 }

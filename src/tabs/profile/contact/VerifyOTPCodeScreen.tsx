@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { QuestionPage } from '@/components/QuestionPage';
 import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { useOTPOnResend } from '@/core/forms/otp/useOTPOnResend';
 import { useSubmitOnValid } from '@/core/forms/useSubmitOnValid';
@@ -80,7 +80,7 @@ function OTPCodeForm(props: OTPCodeFormProps) {
     },
   });
   return (
-    <SignInPage
+    <QuestionPage
       title={props.header}
       subtitle={templateTs1('contactCodeSubtitle')}
       footer={props.footer}
@@ -107,7 +107,7 @@ function OTPCodeForm(props: OTPCodeFormProps) {
           testID={`${props.testID}-code`}
         />
       </Box>
-    </SignInPage>
+    </QuestionPage>
   );
 }
 

@@ -1,7 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { InputCell } from 'vantu-ui/molecules/cells/InputCell';
-import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { QuestionPage } from '@/components/QuestionPage';
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -15,7 +15,7 @@ export function EditEmployerAddressSelectionScreen() {
   useScreenFocusTimer('EditEmployerAddressSelection');
   const edit = () => navigate('EditEmployerAddress');
   return (
-    <SignInPage
+    <QuestionPage
       title={templateTs1('profileDetailsBaseEmployerAddressScreenHeader')}
       footer={
         <Button
@@ -38,7 +38,7 @@ export function EditEmployerAddressSelectionScreen() {
           testID="edit-employer-address-selection-cell"
         />
       </Box>
-    </SignInPage>
+    </QuestionPage>
   );
 }
 

@@ -2,11 +2,11 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
-import { SignInPage } from '@/components/codeEntry/SignInPage';
+import { ContactSupportSheet } from '@/components/codeEntry/ContactSupportSheet';
+import { QuestionPage } from '@/components/QuestionPage';
 import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { ContactSupportSheet } from '../ContactSupportSheet';
 import { useMergeCode } from './useMergeCode';
 import '../strings';
 
@@ -25,7 +25,7 @@ export function CompleteEmailAccountRecoveryMergeScreen() {
   });
   return (
     <>
-      <SignInPage
+      <QuestionPage
         title={templateTs1('accountRecoveryMergeCodeTitle')}
         subtitle={
           email
@@ -58,7 +58,7 @@ export function CompleteEmailAccountRecoveryMergeScreen() {
             testID="account-recovery-code-input"
           />
         </Box>
-      </SignInPage>
+      </QuestionPage>
       <ContactSupportSheet
         actionSheetRef={actionSheetRef}
         onPress={closeSheet}

@@ -5,11 +5,11 @@ import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 
-export interface SignInPageProps {
+export interface QuestionPageProps {
   title: string;
   subtitle?: string;
   /** What is asked for. */
-  children: ReactNode;
+  children?: ReactNode;
   footer?: ReactNode;
   /** Above the title. */
   header?: ReactNode;
@@ -19,7 +19,7 @@ export interface SignInPageProps {
 }
 
 /** One question on a page of its own, with the way on in reach of the thumb. */
-export function SignInPage(props: SignInPageProps) {
+export function QuestionPage(props: QuestionPageProps) {
   const { title, subtitle, children, footer, header, backgroundColor, testID } = props;
   return (
     <ScrollLayout
