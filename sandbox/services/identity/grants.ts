@@ -4,7 +4,13 @@ import type { Customer } from '../../customers/Customer.ts';
 import { perState } from '../../framework/perState.ts';
 
 /** The strongest thing the customer has shown in this sign-in. */
-export type Proof = 'code' | 'last four digits' | 'magic link' | 'passcode';
+export type Proof =
+  | 'code'
+  | 'last four digits'
+  | 'magic link'
+  | 'passcode'
+  /** A code and the last four digits, by somebody who applied with the account's details. */
+  | 'recovery';
 
 /** One sign-in, with all the tokens that came from it. */
 export type Grant = {
@@ -54,6 +60,9 @@ export function scopesOf({ customer, proof }: Grant): string[] {
   if (!customer.userIdInTokens.peek()) return [SCOPES.ONBOARDING];
   if (proof === 'passcode' || proof === 'magic link')
     return [isEnrolled ? SCOPES.ACCOUNT_READY : SCOPES.ONBOARDING];
+  if (proof === 'recovery') {
+    return customer.passcode ? [SCOPES.ACCOUNT_READY] : [SCOPES.ACCOUNT_READY, SCOPES.SET_PASSCODE];
+  }
   if (proof === 'code' && customer.stepUp === 'magic link') return [SCOPES.MAGIC_LINK_STEP_UP];
   if (customer.passcode) return [SCOPES.LOGIN_WITH_PASSCODE];
   if (proof === 'code' && customer.stepUp === 'last four digits') {

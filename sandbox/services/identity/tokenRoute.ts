@@ -27,6 +27,8 @@ import {
 import { redeemCode } from './signInCodes.ts';
 
 const WRONG_SECRETS_BEFORE_BLOCK = 10;
+/** Stands in the audience of those who get an account back. */
+const RECOVERY = 'account-recovery';
 
 export const tokenRoute = openPost<TokenRequestForm | RefreshTokenBody, TokenReply>(
   TOKEN_PATH,
@@ -71,11 +73,8 @@ async function signInBySecret(state: SandboxState, form: TokenRequestForm) {
     throw authError('invalid_grant', 'Wrong email or password.');
   }
   customer.wrongSecrets = 0;
-  return newTokens(
-    state,
-    makeGrant(customer, isPasscode ? 'passcode' : 'last four digits'),
-    form.audience,
-  );
+  const proof = form.audience?.includes(RECOVERY) ? 'recovery' : 'last four digits';
+  return newTokens(state, makeGrant(customer, isPasscode ? 'passcode' : proof), form.audience);
 }
 
 function refresh(state: SandboxState, { refresh_token }: RefreshTokenBody) {

@@ -26,4 +26,7 @@ addStrings({
 
   contactCodeDidNotReceive: 'Didn’t get it?',
   contactCodeResend: 'Send a new code',
+
+  customerServiceTitle: 'We can help you get in',
+  customerServiceSubtitle: 'Call our support team at ${phone}. Have your ID at hand.',
 });

@@ -6,7 +6,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useRecoverAccount } from '@/domain/onboarding/signUp/useRecoverAccount';
+import { useSubmitAccountRecoveryOTP } from '@/domain/onboarding/recovery/useSubmitAccountRecoveryOTP';
 import { useReplaceScreen } from '@/domain/onboarding/signUp/useReplaceScreen';
 import { useCheckDupeAccount } from '@/domain/onboarding/submission/useCheckDupeAccount';
 import type { OnboardingRoutes } from '../routes';
@@ -18,17 +18,17 @@ type Props = NativeStackScreenProps<OnboardingRoutes, 'CompleteEmailAccountRecov
 
 /** For an applicant who has an account already: the code that went to its e-mail gives it back. */
 export function CompleteEmailAccountRecoveryScreen({ route }: Props) {
-  const { proveByCode, openAccount } = useRecoverAccount();
+  const { redeem, goOn } = useSubmitAccountRecoveryOTP();
   const getApplication = useLazySelector(selectApplication);
   const replaceScreen = useReplaceScreen();
   // Each check that finds the account sends it a code.
   const checkDupeAccount = useCheckDupeAccount(logger);
   const form = useCodeForm({
     loginType: AUTH0_EMAIL_REALM,
-    redeem: proveByCode,
-    goOn: async (proof) => {
+    redeem,
+    goOn: async (recovery) => {
       const firstName = getApplication()?.people[0]?.first_name ?? '';
-      await openAccount(proof);
+      await goOn(recovery);
       replaceScreen('VerifyAccountDetails', { firstName });
     },
   });

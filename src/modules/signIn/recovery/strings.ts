@@ -33,7 +33,4 @@ addStrings({
     'Your accounts stay as they are, and we won’t send your application.',
   exitScreenConfirmDialogConfirmButton: 'Leave',
   exitScreenConfirmDialogCancelButton: 'Stay',
-
-  customerServiceTitle: 'We can help you get in',
-  customerServiceSubtitle: 'Call our support team at ${phone}. Have your ID at hand.',
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
-import { isAuthOTPInvalidCodeApiError, readMember } from '@/core/api/apiErrorPredicates';
+import { isAuthOTPInvalidCodeApiError } from '@/core/api/apiErrorPredicates';
+import { isFinalRefusal } from '@/core/api/isFinalRefusal';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -44,7 +45,8 @@ export function useMergeCode() {
       await mergeAccounts(otp);
     } catch (error) {
       trackMerge('completeAccountRecovery', { error });
-      if (!isFinalRefusal(error)) throw error;
+      // Another code may be the right one.
+      if (isAuthOTPInvalidCodeApiError(error) || !isFinalRefusal(error)) throw error;
       logger.error('Failed to merge accounts', { error, origin });
       navigation.navigate('AccountRecoveryMergeTerminal');
       return 'more';
@@ -74,13 +76,4 @@ export function useMergeCode() {
     }
   };
   return { ...entry, email, isMerging, resend, uiProduct };
-}
-
-const TRY_LATER = [401, 408, 429];
-
-/** Whether the back end won't merge the accounts, whatever code it gets. */
-function isFinalRefusal(error: unknown): boolean {
-  const status = Number(readMember(error, 'status'));
-  const isRefused = status >= 400 && status < 500 && !TRY_LATER.includes(status);
-  return isRefused && !isAuthOTPInvalidCodeApiError(error);
 }

@@ -10,14 +10,11 @@ import {
 } from '@/core/profile/profileMutations';
 import { getSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
+import { openAppAsAnother } from '@/core/signIn/openAppAsAnother';
 import { useSessionManager } from '@/core/signIn/SessionManager';
-import { openApp } from '@/core/signIn/signIn';
 import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
-import { customerLeft } from '@/core/store/customerLeft';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
-import { updateSession } from '@/core/store/slices/sessionSlice';
-import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isAccountReady, needsLoginWithPasscode } from '@/domain/onboarding/scopeRules';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
@@ -42,7 +39,7 @@ export function useOpenMergedAccount() {
   const open = async (session: Session): Promise<void> => {
     await updateProfileAddresses();
     if (isSessionActive) {
-      openMergedAccount(session);
+      openAppAsAnother(session);
       await complete();
     } else {
       await signIn();
@@ -72,17 +69,6 @@ export function useOpenMergedAccount() {
       });
     } else giveUp();
   };
-}
-
-/**
- * Goes on as the customer that two accounts became, with nothing left of the first one. All in one
- * step, so that no screen sees the app without a customer.
- */
-export function openMergedAccount(session: Session) {
-  const { dispatch } = vantuStore.store;
-  dispatch(customerLeft());
-  dispatch(updateSession(session));
-  openApp(session);
 }
 
 /** Gives the profile the addresses that the customer has just applied with. */

@@ -1,0 +1,64 @@
+import { isAuthStepUpPasscodeApiError } from '@/core/api/apiErrorPredicates';
+import {
+  useAuthenticationCommandUpdateEmailMutation,
+  useAuthenticationCommandUpdatePhoneNumberMutation,
+  useAuthenticationCommandVerifyEmailOwnershipMutation,
+  useAuthenticationCommandVerifyPhoneNumberOwnershipMutation,
+} from '@/core/authUser/authUserCommands';
+import { useWaitForNewContact } from '@/core/authUser/changeContact';
+import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+
+/*
+ * How a recovered account gets a new e-mail or phone number: `redeem` turns the code that went there
+ * into a proof of ownership, `goOn` makes the change and ends once the account shows it.
+ */
+
+export function useSubmitRecoveryEmailOTP({ email }: { email: string }) {
+  const userId = useAppSelector(selectUserId);
+  const [verify] = useAuthenticationCommandVerifyEmailOwnershipMutation();
+  const [update] = useAuthenticationCommandUpdateEmailMutation();
+  const { waitForEmail } = useWaitForNewContact();
+  const withPasscode = useWithPasscode();
+  return {
+    redeem: (passwordless: string) => verify({ otp: passwordless, email }).unwrap(),
+    goOn: async ({ ownership_token }: { ownership_token: string }) => {
+      await withPasscode(() => update({ ownership_token }).unwrap());
+      return waitForEmail(userId, email);
+    },
+  };
+}
+
+/** Takes the number in E.164 form. */
+export function useSubmitRecoveryPhoneOTP({ phoneNumber }: { phoneNumber: string }) {
+  const userId = useAppSelector(selectUserId);
+  const [verify] = useAuthenticationCommandVerifyPhoneNumberOwnershipMutation();
+  const [update] = useAuthenticationCommandUpdatePhoneNumberMutation();
+  const { waitForPhoneNumber } = useWaitForNewContact();
+  const withPasscode = useWithPasscode();
+  return {
+    redeem: (passwordless: string) =>
+      verify({ otp: passwordless, phone_number: phoneNumber }).unwrap(),
+    goOn: async ({ ownership_token }: { ownership_token: string }) => {
+      await withPasscode(() => update({ ownership_token }).unwrap());
+      return waitForPhoneNumber(userId, phoneNumber);
+    },
+  };
+}
+
+/** Gives a function that makes a change, asking for the account's passcode where it takes one. */
+function useWithPasscode() {
+  const { showStepUpModal } = useAuthStepUp();
+  return (change: () => Promise<void>): Promise<void> =>
+    change().catch((error) => {
+      if (!isAuthStepUpPasscodeApiError(error)) throw error;
+      return new Promise((resolve, reject) => {
+        showStepUpModal({
+          product: 'Cash',
+          onComplete: () => void change().then(resolve, reject),
+          onExit: () => reject(error),
+        });
+      });
+    });
+}
