@@ -81,6 +81,10 @@ export const onboardingSlice = createSlice({
     addPageToVisitedPages({ onboarding }, { payload: routeName }: PayloadAction<string>) {
       onboarding.visitedPages.push(routeName);
     },
+    /** For a choice that leads another way than the last time. */
+    forgetPagesAhead({ onboarding }) {
+      onboarding.visitedPages.splice(onboarding.visitedPagesPosition + 1);
+    },
     moveVisitedPagesPositionForward({ onboarding }) {
       onboarding.visitedPagesPosition += 1;
     },
@@ -176,6 +180,7 @@ export const {
   updateOnboardingFrontDoorVisited,
   updateOnboardingFrontDoorGettingKYCRoute,
   addPageToVisitedPages,
+  forgetPagesAhead,
   moveVisitedPagesPositionForward,
   moveVisitedPagesPositionBack,
   updateOnboardBankingProgressStep,

@@ -5,7 +5,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { OnboardingPage } from '@/components/onboarding/OnboardingPage';
 import { ConfirmAddressCell } from '@/core/forms/addressEntry/ConfirmAddressCell';
-import { moveVisitedPagesPositionBack } from '@/core/onboarding/onboardingSlice';
+import { forgetPagesAhead, moveVisitedPagesPositionBack } from '@/core/onboarding/onboardingSlice';
 import type { AddressType } from '@/core/profile/types';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -25,7 +25,9 @@ export function HomeAddressConfirmationScreen({ navigation, route }: HomeProps) 
   const { buttonColor } = useStepColors();
   const recordPage = useRecordVisitedPage(route.name);
   const [mailToHomeAddress, isSaving] = useMailToHomeAddress(route.name);
+  const dispatch = useAppDispatch();
   const chooseAnother = () => {
+    dispatch(forgetPagesAhead());
     recordPage();
     navigation.navigate('OnboardingMailingAddressSearchScreen');
   };
