@@ -6,6 +6,8 @@ import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
+import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
+import '@/modules/crossSell/screens';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
@@ -28,6 +30,7 @@ type AppRoutes = LandingRoutes &
   AppReviewRoutes &
   BankLinkingRoutes &
   CreditCardWelcomeRoutes &
+  CrossSellStackRoutes &
   DelinquentLoanRoutes &
   GraduationRoutes &
   OnboardingStackRoutes &
@@ -103,6 +106,10 @@ const OnboardingStack = lazyScreen(() =>
   import('./onboardingStacks').then((module) => module.OnboardingStack),
 );
 
+const CrossSellStack = lazyScreen(() =>
+  import('@/modules/crossSell/CrossSellStack').then((module) => module.CrossSellStack),
+);
+
 const ExitSpeedbumpModal = lazyScreen(() =>
   import('./onboardingStacks').then((module) => module.ExitSpeedbumpModal),
 );
@@ -125,6 +132,11 @@ export const AppStack = () => (
     />
     <Stack.Screen name="ActivationCheckListAddCard" component={ActivationCheckListAddCard} />
     <Stack.Screen name="InAppOnboarding" component={OnboardingStack} />
+    <Stack.Screen
+      name="CrossSell"
+      component={CrossSellStack}
+      options={{ animation: 'slide_from_bottom' }}
+    />
     <Stack.Group screenOptions={{ presentation: 'transparentModal', animation: 'none' }}>
       <Stack.Screen name="AppReviewDialog" component={AppReviewDialog} />
       <Stack.Screen name="ExitSpeedbumpModal" component={ExitSpeedbumpModal} />

@@ -1,8 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-
 const screensOf = new Map<string, readonly string[]>();
 
-type Navigator = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent'>;
+/** A screen's navigator, as far as it knows of the app's routes. */
+export interface Navigator {
+  getState(): { routeNames: readonly string[] } | undefined;
+  getParent(): Navigator | undefined;
+}
 
 /**
  * Whether the app has a route that can be opened from here, and the screen in it, so that nothing
@@ -11,7 +13,7 @@ type Navigator = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent'>;
 export function hasRoute(from: Navigator, name: string, screen?: string): boolean {
   let navigator: Navigator | undefined = from;
   while (navigator) {
-    if (navigator.getState().routeNames.includes(name)) {
+    if (navigator.getState()?.routeNames.includes(name)) {
       return screen === undefined || hasStackScreen(name, screen);
     }
     navigator = navigator.getParent();

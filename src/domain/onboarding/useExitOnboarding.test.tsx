@@ -1,12 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { setStackScreens } from '@/core/navigation/hasRoute';
 import {
   updateApplication,
   updateDDACrossSellEntryPoint,
   updatePartnerHandover,
   updateTamloEntryPoint,
 } from '@/core/onboarding/onboardingSlice';
+import { signInStatusChanged } from '@/core/signIn/signInStatusSlice';
 import { createStore } from '@/core/store/createStore';
 import { vantuStore } from '@/core/store/vantuStore';
 import { useExitOnboarding } from './useExitOnboarding';
@@ -18,7 +20,11 @@ const mockOpen = jest.fn();
 const mockSendEvent = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ dispatch: mockDispatch }),
+  useNavigation: () => ({
+    dispatch: mockDispatch,
+    getState: () => ({ routeNames: ['Landing'] }),
+    getParent: () => undefined,
+  }),
 }));
 jest.mock('@/core/session/heldSession', () => ({ clearSession: () => mockClearSession() }));
 jest.mock('@/core/signIn/leaveSession', () => ({ signOut: () => mockSignOut() }));
@@ -42,7 +48,7 @@ async function exit(...actions: Parameters<ReturnType<typeof createStore>['dispa
   await act(() => result.current.exitOnboarding());
   return {
     landing: mockDispatch.mock.lastCall?.[0].payload,
-    isSessionKept: mockClearSession.mock.calls.length === 0,
+    isSessionKept: mockClearSession.mock.calls.length + mockSignOut.mock.calls.length === 0,
     application: store.getState().onboarding?.onboarding.application,
   };
 }
@@ -72,6 +78,22 @@ test.each([
   expect(await exit(updateDDACrossSellEntryPoint({ trigger }))).toMatchObject({
     landing: { name: 'Landing', params },
     isSessionKept: true,
+  });
+});
+
+test('whoever began signed in goes back to the app, whatever a link told of them before', async () => {
+  const actions = [signInStatusChanged('signedIn'), updateTamloEntryPoint('ecom')];
+  expect(await exit(...actions, updateApplication({ ...application, people: [] }))).toEqual({
+    landing: { name: 'Landing', params: { screen: 'HomeTab', params: { screen: 'Balance' } } },
+    isSessionKept: true,
+    application: undefined,
+  });
+});
+
+test('an offer made where the app has no tab any more is left for home', async () => {
+  setStackScreens('Landing', ['HomeTab']);
+  expect(await exit(updateDDACrossSellEntryPoint({ trigger: 'DEBIT_REWARDS' }))).toMatchObject({
+    landing: { name: 'Landing', params: { screen: 'HomeTab' } },
   });
 });
 

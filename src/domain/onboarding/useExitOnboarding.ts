@@ -1,4 +1,4 @@
-import { type NavigationAction, StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { openUrlInBrowser, openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
@@ -6,6 +6,7 @@ import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
 import { isPartnerPage } from '@/core/links/partnerPages';
 import { isWebview, sendEvent } from '@/core/links/sendEvent';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { HOME_LANDING, type LandingNavigation, landOn } from '@/core/navigation/landOn';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import type { DDACrossSellEntryPoint } from '@/core/onboarding/OnboardingState';
 import {
@@ -27,6 +28,7 @@ import {
 } from '@/core/products/partner';
 import { clearSession } from '@/core/session/heldSession';
 import { signOut } from '@/core/signIn/leaveSession';
+import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { isIframe } from '@/platform/os';
 
@@ -52,8 +54,8 @@ export type ExitSpeedbumpParams = {
 };
 
 /**
- * The way out of every onboarding. Whoever applied for one more product stays signed in; everybody
- * else starts anew at the welcome screen, or at the partner's who sent them.
+ * The way out of every onboarding. Whoever began it signed in stays so, and goes back to the app;
+ * everybody else starts anew at the welcome screen, or at the partner's who sent them.
  */
 export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) {
   const navigation = useNavigation();
@@ -63,6 +65,7 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
   const getCrossSellEntryPoint = useLazySelector(selectDDACrossSellEntryPoint);
   const getPartnerReturnUrl = useLazySelector(selectPartnerReturnUrl);
   const getStatus = useLazySelector(selectApplicationStatus);
+  const getSignInStatus = useLazySelector(selectSignInStatus);
   const keptExitUrl = useRef(exitUrl);
 
   const exitOnboarding = (details: ExitDetails = {}) => {
@@ -74,11 +77,10 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
     const isInCheckout = getTamloEntryPoint() === 'ecom';
     const returnUrl = getPartnerReturnUrl();
     const isPosLoan = isPosLoanFlow(partner);
+    const staysSignedIn = isCrossSell || getSignInStatus() === 'signedIn';
 
-    if (!isCrossSell) {
-      void clearSession();
-      dispatch(clearOnboardingState());
-    }
+    if (!staysSignedIn) void clearSession();
+    if (!isCrossSell) dispatch(clearOnboardingState());
     dispatch(updateOnboardBankingProgressStep(0));
 
     if (isCrossSell && isInCheckout) {
@@ -92,13 +94,13 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
     if (isInCheckout) {
       void track('WebEventPosted', { type: CANCELLED });
       sendEvent({ type: CANCELLED });
-      void signOut();
+      if (!staysSignedIn) void signOut();
     } else if (isPosLoan) {
       if (!isPosLoanPrequalFlow(partner)) {
         const { termLength, monthlyInstallmentAmount } = details;
         sendEvent({ type: status, paymentMethodId: '', termLength, monthlyInstallmentAmount });
       }
-      void signOut();
+      if (!staysSignedIn) void signOut();
     } else {
       sendEvent({ type: status });
     }
@@ -118,6 +120,8 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
     } else if (returnUrl && isPartnerPage(returnUrl)) {
       logger.info('Exiting partner with return url', { partner });
       openUrlWithTarget(returnUrl, '_self');
+    } else if (staysSignedIn) {
+      landOn(navigation, HOME_LANDING);
     } else {
       logger.info('Exiting application');
       popStackAndReturnToWelcomePage(navigation);
@@ -144,9 +148,11 @@ const loanTypeOf = (partner?: Partner) => {
   return isPosLoanPrequalFlow(partner) ? 'prequal' : 'ecomm';
 };
 
-interface Dispatcher {
-  dispatch(action: NavigationAction): void;
-}
+const DISCOVER = {
+  name: 'Landing',
+  params: { screen: 'VantuUpsTab', params: { screen: 'Discover' } },
+};
+const CHECKOUT = { name: 'WalletEcom', params: { screen: 'WalletEcomScreen' } };
 
 const FROM_DISCOVER = [
   'DISCOVER_TAB_SHOWCASE_BANKING',
@@ -155,30 +161,29 @@ const FROM_DISCOVER = [
 ];
 
 /** Leaves the offer of a checking account for the tab where it was made. */
-export function exitFromCrossSell(navigation: Dispatcher, entryPoint?: DDACrossSellEntryPoint) {
-  if (entryPoint && FROM_DISCOVER.includes(entryPoint.trigger)) {
-    exitFromCrossSellDiscover(navigation);
-  } else {
-    exitFromInAppCrossSell(navigation);
-  }
+export function exitFromCrossSell(
+  navigation: LandingNavigation,
+  entryPoint?: DDACrossSellEntryPoint,
+) {
+  const isFromDiscover =
+    entryPoint &&
+    (FROM_DISCOVER.includes(entryPoint.trigger) || entryPoint.exitTab === DISCOVER.params.screen);
+  if (isFromDiscover) exitFromCrossSellDiscover(navigation);
+  else exitFromInAppCrossSell(navigation);
 }
 
-export function exitFromInAppCrossSell(navigation: Dispatcher) {
-  navigation.dispatch(
-    StackActions.popTo('Landing', { screen: 'HomeTab', params: { screen: 'Balance' } }),
-  );
+export function exitFromInAppCrossSell(navigation: LandingNavigation) {
+  landOn(navigation, HOME_LANDING);
   onCrossSellExitStateCleanup();
 }
 
-export function exitFromCrossSellDiscover(navigation: Dispatcher) {
-  navigation.dispatch(
-    StackActions.popTo('Landing', { screen: 'VantuUpsTab', params: { screen: 'Discover' } }),
-  );
+export function exitFromCrossSellDiscover(navigation: LandingNavigation) {
+  landOn(navigation, DISCOVER);
   onCrossSellExitStateCleanup();
 }
 
-export const exitFromCrossSellEcom = (navigation: Dispatcher) =>
-  navigation.dispatch(StackActions.popTo('WalletEcom', { screen: 'WalletEcomScreen' }));
+export const exitFromCrossSellEcom = (navigation: LandingNavigation) =>
+  landOn(navigation, CHECKOUT);
 
 /** Tells the page around the app, which takes it from there. */
 export const exitFromCrossSellEmbedded = ({ status = '' }: { status?: string } = {}) =>

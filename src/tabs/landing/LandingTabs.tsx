@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { enableScreens } from 'react-native-screens';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
+import { setStackScreens } from '@/core/navigation/hasRoute';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { HomeStack } from '@/tabs/home/HomeStack';
@@ -25,6 +26,11 @@ const STACKS = [
   { name: 'HomeTab', component: HomeStack },
   { name: 'ProfileTab', component: ProfileStack },
 ] as const;
+
+setStackScreens(
+  'Landing',
+  STACKS.map(({ name }) => name),
+);
 
 export function LandingTabs() {
   const permissions = useTabPermissions();

@@ -1,0 +1,21 @@
+import { type NavigationAction, StackActions } from '@react-navigation/native';
+import { hasRoute, type Navigator } from './hasRoute';
+
+/** A place of the signed-in app. */
+export type Landing = { name: string; params: { screen: string; params?: object } };
+
+export const HOME_LANDING: Landing = {
+  name: 'Landing',
+  params: { screen: 'HomeTab', params: { screen: 'Balance' } },
+};
+
+export interface LandingNavigation extends Navigator {
+  dispatch(action: NavigationAction): void;
+}
+
+/** Leaves all that stands over a place for it. Whoever would land where the app has nothing lands at home. */
+export function landOn(navigation: LandingNavigation, landing: Landing) {
+  const isThere = hasRoute(navigation, landing.name, landing.params.screen);
+  const { name, params } = isThere ? landing : HOME_LANDING;
+  navigation.dispatch(StackActions.popTo(name, params));
+}

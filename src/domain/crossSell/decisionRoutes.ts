@@ -1,0 +1,74 @@
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
+import type { CrossSellTrigger } from './entryPoint';
+
+/** A screen of the offer's stack. */
+export type CrossSellScreen = {
+  route: string;
+  params?: object;
+  /** Why the customer sees no more than that the application is in. */
+  errorMessage?: string;
+};
+
+type Decided = { application: OnboardingApplication; trigger?: CrossSellTrigger };
+
+/** In a shop's checkout nobody can prove who they are; they hear where they can. */
+const CHECKOUT_NOTICE: CrossSellScreen = { route: 'DDACrossSellEcomStepUpSpeedbump' };
+
+const inQuestion = (errorMessage: string): CrossSellScreen => ({
+  route: 'CrossSellBankingApplicationError',
+  errorMessage: `Failed to navigate: ${errorMessage}`,
+});
+
+const VERIFY_SCREENS: Record<string, string> = {
+  name: 'CrossSellBankingVerifyName',
+  dob: 'CrossSellBankingVerifyDOB',
+  tin: 'CrossSellBankingVerifySSN',
+};
+
+/** Where a decision leads that opens no account yet, for those who answered every question. */
+export function handleApplicationStatus({ application, trigger }: Decided): CrossSellScreen {
+  const isInCheckout = trigger === 'TAMLO_ECOM';
+  switch (application.status) {
+    case ApplicationStatus.Denied:
+      return { route: 'CrossSellBankingApplicationDenied' };
+    case ApplicationStatus.ManualReviewRequired:
+      return isInCheckout ? CHECKOUT_NOTICE : { route: 'CrossSellBankingManualReview' };
+    case ApplicationStatus.IdentityVerificationRequired:
+      return isInCheckout
+        ? CHECKOUT_NOTICE
+        : { route: 'CrossSellBankingStartIdentityVerification' };
+    case ApplicationStatus.VerifyPiiRequired: {
+      const field = application.step_up_data?.pii_fields?.[0];
+      if (!field) return inQuestion('No pii step up type provided');
+      const route = VERIFY_SCREENS[field];
+      return route ? { route } : inQuestion('unexpected pii type');
+    }
+    default:
+      return inQuestion('unexpected application status');
+  }
+}
+
+/** The same for those whose identity is on file, who have pages of their own. */
+export function handleKnownCustomerStatus(decided: Decided): CrossSellScreen {
+  const screen = handleApplicationStatus(decided);
+  switch (screen.route) {
+    case 'CrossSellBankingApplicationDenied':
+      return { route: 'DDACrossSellApplicationDenied' };
+    case 'CrossSellBankingManualReview':
+      return { route: 'DDACrossSellManualReviewRequired' };
+    case 'CrossSellBankingStartIdentityVerification':
+      return { route: 'DDANonKYCCrossSellIDVStepUpScreen' };
+    case 'CrossSellBankingVerifyName':
+    case 'CrossSellBankingVerifyDOB':
+    case 'CrossSellBankingVerifySSN':
+      return {
+        route: 'DDACrossSellVerifyPiiStepupScreen',
+        params: { stepUpType: decided.application.step_up_data?.pii_fields?.[0] },
+      };
+    default:
+      return screen;
+  }
+}

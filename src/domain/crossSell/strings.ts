@@ -1,0 +1,8 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  onboardingAccountCreated: 'Your account is open',
+  crossSellAccountOnItsWayHeader: 'You’re approved',
+  crossSellAccountOnItsWaySubheader:
+    'Your account is still being set up. It shows up on your home screen in a few minutes, and there’s nothing more to do.',
+});

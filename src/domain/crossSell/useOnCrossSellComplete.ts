@@ -1,0 +1,74 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import {
+  ENROLLMENTS_CACHE_TAG,
+  ONBOARDING_WHO_AM_I_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidateTags';
+import { selectIsWalletUser } from '@/core/enrollments/enrollmentSelectors';
+import { useLoaderForMS } from '@/core/loader/useAsyncLoader';
+import type { LoaderVariant } from '@/core/loader/useLoader';
+import { type Landing, landOn } from '@/core/navigation/landOn';
+import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
+import { useAppDispatch, useAppStore } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { isWeb } from '@/platform/os';
+import { crossSellPlatformLogger as logger } from './crossSellLogger';
+import { selectCrossSellEntryPoint } from './entryPoint';
+import { getPostDDACrossSellUXAction } from './landing';
+import { useBankingUserCreated } from './useBankingUserCreated';
+import './strings';
+
+type Completion = {
+  /** Whether the app waits until the account shows in it. */
+  waitForEnrollments: boolean;
+  /** False for a screen that has something to end before it lands on what it gets back. */
+  shouldNavigate?: boolean;
+};
+
+/** Gives a function that takes an approved customer to what they came for, and tells them of the account. */
+export function useOnCrossSellComplete() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const awaitBankingUser = useBankingUserCreated(logger);
+  const showApproved = useShowOnboardingApprovedFeedbackLoader();
+
+  return async ({ waitForEnrollments, shouldNavigate = true }: Completion): Promise<Landing> => {
+    const userId = selectUserId(store.getState());
+    const { showApprovedFeedback, route } = getPostDDACrossSellUXAction(
+      selectCrossSellEntryPoint(store.getState()) ?? { trigger: 'TAMLO_DEFAULT' },
+    );
+    if (selectIsWalletUser(store.getState())) {
+      void setItemInAsyncStorage(`${userId}:DID_DDA_CROSS_SELL`, BOOLEAN_ASYNC_STORAGE_TRUE);
+    }
+    try {
+      if (waitForEnrollments) await awaitBankingUser(userId);
+      if (showApprovedFeedback) await showApproved();
+    } catch {
+      // The account is approved, whatever the wait for it says: nobody should apply again.
+      dispatch(
+        showErrorModal({
+          headerText: templateTs1('crossSellAccountOnItsWayHeader'),
+          subheaderText: templateTs1('crossSellAccountOnItsWaySubheader'),
+        }),
+      );
+    }
+    invalidateTags(dispatch, [ENROLLMENTS_CACHE_TAG, ONBOARDING_WHO_AM_I_CACHE_TAG]);
+    if (shouldNavigate) landOn(navigation, route);
+    return route;
+  };
+}
+
+/** A browser's customers have more to read around it. */
+const feedbackMs = () => (isWeb() ? 6 : 3) * ONE_SEC_IN_MS;
+
+/** Gives a function that tells for a moment that the account is open. */
+export const useShowOnboardingApprovedFeedbackLoader = (variant: LoaderVariant = 'translucent') =>
+  useLoaderForMS(feedbackMs(), {
+    variant,
+    loadingText: { title: templateTs1('onboardingAccountCreated') },
+    iconName: 'GenericCheckCircle',
+  });

@@ -1,0 +1,3 @@
+import type { CrossSellScreens } from '../stack/screens';
+
+export const applicationScreens: CrossSellScreens = {};
