@@ -35,6 +35,7 @@ export const profileQueries = vantuApi.injectEndpoints({
     }),
     getProfileFeatureFlagsLimited: build.query<ProfileFeatureFlagsLimitedReply, void>({
       query: () => `/${PROFILE_BASE_URL}${PROFILE_PATHS.FEATURE_FLAGS_LIMITED}`,
+      extraOptions: { showErrorModal: false },
     }),
   }),
 });

@@ -19,7 +19,7 @@ export class AuthForOnboardingError extends Error {
   override readonly name = 'AuthForOnboardingError';
 }
 
-type Navigation = Pick<NavigationProp<ParamListBase>, 'getParent'>;
+type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getParent' | 'getState'>;
 
 const defaultLogger = baseLogger.extend('AuthForOnboarding Logger');
 
@@ -69,7 +69,10 @@ function makeAuthForOnboarding() {
 }
 
 function removeSignIn(navigation: Navigation) {
-  navigation.getParent()?.dispatch((state) => {
+  const holder = [navigation, navigation.getParent()].find((stack) =>
+    stack?.getState().routes.some(({ name }) => name === 'AuthForOnboarding'),
+  );
+  holder?.dispatch((state) => {
     const routes = state.routes.filter(({ name }) => name !== 'AuthForOnboarding');
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });

@@ -6,6 +6,7 @@ import type { Session } from '@/core/session/types';
 import { handleUserStatusOTPLogin } from '@/domain/onboarding/signUp/handleUserStatusOTPLogin';
 import { useCreateAuthUserIfNeeded } from '@/domain/onboarding/signUp/useCreateAuthUserIfNeeded';
 import { useOnAccountRedemptionFlow } from '@/domain/onboarding/signUp/useOnAccountRedemptionFlow';
+import { useOnboardingBootstrapQueries } from '@/domain/onboarding/signUp/useOnboardingBootstrapQueries';
 import { useReplaceScreen } from '@/domain/onboarding/signUp/useReplaceScreen';
 import { useStartMagicLink } from '@/domain/onboarding/signUp/useStartMagicLink';
 import { useAuthForOnboardingContext } from './AuthForOnboardingProvider';
@@ -29,6 +30,7 @@ export function useDefaultOnboardingOTPSessionHandler(options: Options) {
     useAuthForOnboardingContext();
   const replaceScreen = useReplaceScreen();
   const createAuthUserIfNeeded = useCreateAuthUserIfNeeded();
+  const { lazyCallOnboardingBootstrapQueries } = useOnboardingBootstrapQueries();
   const startMagicLink = useStartMagicLink();
   const { shouldTriggerRedemptionFlow, triggerRedemptionFlow } = useOnAccountRedemptionFlow();
   const [triggerUserEnrollmentsQuery] = useLazyGetUserEnrollmentsQuery();
@@ -36,6 +38,8 @@ export function useDefaultOnboardingOTPSessionHandler(options: Options) {
 
   const welcomeNewUser = async () => {
     const mustProveEmail = await createAuthUserIfNeeded({ productIntent: productType });
+    // Nobody waits for it, and the onboarding goes on without it.
+    lazyCallOnboardingBootstrapQueries(!mustProveEmail).catch(() => {});
     if (mustProveEmail) replaceScreen('CompleteEmailPasswordless');
     else await getOnboardingCallbacks().onUserCreatedAndReadyToOnboard();
   };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isErrorOfType } from '@/core/api/apiErrorPredicates';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import {
   useAuthenticationCommandDisassociateEmailMutation,
   useAuthenticationCommandDisassociatePhoneNumberMutation,
@@ -34,7 +34,7 @@ export function useOnAccountRedemptionFlow() {
       await disassociateEmail({ user_id: userId }).unwrap();
     } catch (error) {
       // Then there is nothing left to take from the account.
-      if (!isErrorOfType(error, 400, 'NO_EMAIL_TO_DISASSOCIATE')) throw error;
+      if (readMember(error, 'data', 'type') !== 'NO_EMAIL_TO_DISASSOCIATE') throw error;
     }
   };
 

@@ -39,7 +39,10 @@ export function useIdentityStep(step: { editMode: boolean; isSsnOptional: boolea
       openNextStep({ application, isSsnOptional });
     } catch (error) {
       const reply = JSON.stringify(error);
-      if (!reply.includes('INVALID_SSN_OR_ITIN_FORMAT')) throw error;
+      if (!reply.includes('INVALID_SSN_OR_ITIN_FORMAT')) {
+        logger.error('Update person identity failed ', { error });
+        throw error;
+      }
       logger.error(`Update ssn command failed with validation ${reply}`);
       setIsSsnRefused(true);
     }

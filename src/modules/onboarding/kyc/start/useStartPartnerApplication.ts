@@ -16,9 +16,9 @@ export function useStartPartnerApplication() {
   const { handleStartPartnerApplication } = useHandleStartPartnerApplication();
 
   const start = async () => {
-    // A loan at a till is started by the shop.
-    if (!partner || isPosLoanInStoreFlow(partner)) return;
     try {
+      // A loan at a till is started by the shop.
+      if (!partner || isPosLoanInStoreFlow(partner)) throw new Error('No partner to start by');
       const application = await handleStartPartnerApplication(partner);
       openOnboardingRoute(navigation, determineState({ application, partner }));
     } catch (error) {
