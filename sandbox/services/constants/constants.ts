@@ -1,11 +1,16 @@
 import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
 // Add the sections of the credit card and the wallet.
 import type {} from '@/domain/creditCard/sharedConstants';
+import type { BankComparison } from '@/domain/crossSell/bankComparison';
 import type {} from '@/domain/points/sharedConstants';
-import { CONSTANTS_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
+import {
+  BANK_COMPARISON_BASE_URL,
+  CONSTANTS_BASE_URL,
+} from '../../../src/core/api/constants/haldenConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { bankComparison, checkingOffer } from './checkingOffer.ts';
 
 const NAME_RULE = { min_length: '1', max_length: '40', regex: "^[A-Za-z' -]+$" };
 
@@ -50,7 +55,8 @@ const sharedConstants: SharedConstants = {
     grovane_spend: { welcome_bonus: { cash_back: 50 } },
   },
   wallet: {
-    refer_friend_benefits: {
+    ...checkingOffer,
+    tamlo_refer_a_friend_benefits: {
       referral_link: 'https://go.tamlo.example/invite',
       cash_back: 10,
       minimum_spend: 50,
@@ -61,5 +67,8 @@ const sharedConstants: SharedConstants = {
 
 export const constants: Service = {
   at: STAND_IN_PATHS.HALDEN,
-  routes: [openGet<SharedConstants>(`/${CONSTANTS_BASE_URL}`, () => sharedConstants)],
+  routes: [
+    openGet<SharedConstants>(`/${CONSTANTS_BASE_URL}`, () => sharedConstants),
+    openGet<BankComparison>(`/${BANK_COMPARISON_BASE_URL}`, () => bankComparison),
+  ],
 };

@@ -33,6 +33,7 @@ export const GALLERY_GROUPS: Record<string, Group> = {
   Checkmarks: group('GalleryCheckmarks', () => import('./GalleryCheckmarks')),
   CodeInputs: group('GalleryCodeInputs', () => import('./GalleryCodeInputs')),
   Colors: group('GalleryColors', () => import('./GalleryColors')),
+  Comparisons: group('GalleryComparisons', () => import('./GalleryComparisons')),
   Copy: group('GalleryCopy', () => import('./GalleryCopy')),
   Dialogs: group('GalleryDialogs', () => import('./GalleryDialogs')),
   Disclaimers: group('GalleryDisclaimers', () => import('./GalleryDisclaimers')),

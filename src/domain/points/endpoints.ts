@@ -46,6 +46,9 @@ export type WalletWelcomeBonus = {
   end_time_utc: string;
 };
 
+/** The more the wallet is used, the more points it earns. */
+export type WalletTieredBonus = { campaign_id: string; title: string };
+
 export type CryptoPromoTile = {
   campaign_id: string;
   title: string;
@@ -77,6 +80,7 @@ export type UserCampaigns = {
   bonus_tiles?: BonusTile[];
   checklists?: ActivationChecklistCampaign[];
   welcome_bonus?: WalletWelcomeBonus[];
+  wallet_tiered_bonus?: WalletTieredBonus[];
   crypto_promos?: CryptoPromoTile[];
   balance_interstitial?: BoostCampaign[];
   carousel_tasks?: CarouselTaskCampaign[];

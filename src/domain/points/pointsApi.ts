@@ -41,11 +41,16 @@ const selectCampaigns = (state: RootState) =>
   pointsApi.endpoints.getUserCampaigns.select({ userId: selectUserId(state), mode: 'EARN' })(state)
     .data;
 
+export const selectPointsLedgerSummary = (state: RootState) =>
+  pointsApi.endpoints.getPointsLedgerSummary.select({ userId: selectUserId(state) })(state).data;
+
 /** Each gives nothing before the campaigns are loaded. */
 export const selectUserCampaignsBonusTiles = (state: RootState) =>
   selectCampaigns(state)?.bonus_tiles;
 export const selectWalletWelcomeBonus = (state: RootState) =>
   selectCampaigns(state)?.welcome_bonus?.[0];
+export const selectWalletTieredBonus = (state: RootState) =>
+  selectCampaigns(state)?.wallet_tiered_bonus?.[0];
 export const selectCryptoPromoTile = (state: RootState) =>
   selectCampaigns(state)?.crypto_promos?.[0];
 export const selectUserCampaignsBalanceInterstitial = (state: RootState) =>

@@ -1,3 +1,5 @@
+import type { CheckingOfferConstants } from '@/domain/crossSell/offerConstants';
+
 /** Amounts are dollars. */
 export type ReferFriendBenefits = {
   referral_link?: string;
@@ -8,6 +10,6 @@ export type ReferFriendBenefits = {
 
 declare module '@/core/api/sharedConstants/SharedConstants' {
   interface SharedConstants {
-    wallet?: { refer_friend_benefits?: ReferFriendBenefits };
+    wallet?: { tamlo_refer_a_friend_benefits?: ReferFriendBenefits } & CheckingOfferConstants;
   }
 }

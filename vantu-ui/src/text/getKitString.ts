@@ -13,6 +13,7 @@ const KIT_STRINGS = {
   googleWallet: 'Add to Google Pay',
   keypadDelete: 'Delete',
   keypadPoint: 'Point',
+  no: 'No',
   nextMonth: 'Next month',
   playStore: 'Google Play',
   playStoreCaption: 'Get it on',
@@ -29,6 +30,7 @@ const KIT_STRINGS = {
   progress: 'Progress',
   selected: 'selected',
   simpleCurrencyInputLabel: 'Amount',
+  yes: 'Yes',
 };
 
 export type KitStringKey = keyof typeof KIT_STRINGS;

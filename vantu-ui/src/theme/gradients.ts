@@ -23,6 +23,7 @@ export const GRADIENTS = {
   creditScoreUsage: ['#FA6865', '#FF9B52', '#F3D350', '#ABE355', '#6AD18A'],
   greenDark: [PRIMITIVES.greenXDark, PRIMITIVES.greenDark],
   grovaneBlue: [PRIMITIVES.grovaneDarkBlue, PRIMITIVES.grovaneBlue],
+  ivy: [PRIMITIVES.mintLight, PRIMITIVES.mint],
   pillInactive: [PRIMITIVES.gray850, PRIMITIVES.gray700],
   popoverBackgroundOpaque: [PRIMITIVES.gray600, PRIMITIVES.gray500],
   savingsBalanceLineGraph: ['#47C6FF66', '#47C6FF00'],

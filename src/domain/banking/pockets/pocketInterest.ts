@@ -36,3 +36,5 @@ const toRate = (rate: number) => rate.toFixed(2);
 
 /** Percent of purchases that the plus tier pays back. */
 export const CASH_PLUS_PERCENT = 3;
+/** Dollars that it pays back in a month, at most. */
+export const CASH_PLUS_PER_MONTH_SPENT = 150;

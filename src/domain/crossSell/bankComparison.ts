@@ -1,0 +1,35 @@
+import { BANK_COMPARISON_BASE_URL } from '@/core/api/constants/haldenConstants';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+
+/** How our checking account stands beside those of other banks. */
+export type BankComparison = {
+  features: string[];
+  banks: {
+    name: string;
+    is_ours?: boolean;
+    /** One for each feature, in the same order. */
+    values: (boolean | string)[];
+  }[];
+};
+
+const bankComparisonApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getBankComparison: build.query<BankComparison, void>({
+      query: () => BANK_COMPARISON_BASE_URL,
+      extraOptions: { showErrorModal: false },
+    }),
+  }),
+});
+
+export const { useGetBankComparisonQuery } = bankComparisonApi;
+
+const MOST_BANKS = 3;
+
+/** Ours first, and without the banks that can't be compared in every point. */
+export function getComparedBanks({ features, banks }: BankComparison): BankComparison['banks'] {
+  const comparable = banks.filter(({ values }) => values.length === features.length);
+  const ours = comparable.filter(({ is_ours }) => is_ours);
+  const others = comparable.filter(({ is_ours }) => !is_ours);
+  return [...ours, ...others].slice(0, MOST_BANKS);
+}
