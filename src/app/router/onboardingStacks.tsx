@@ -1,7 +1,14 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { makeOnboardingStack } from '@/modules/onboarding/OnboardingStack';
 
 /** Comes with the stack, so that there is a way out without the network too. */
 export { ExitSpeedbumpModal } from '@/components/onboarding/ExitSpeedbumpModal';
 
+const OnboardBanking = lazyScreen(() =>
+  import('@/modules/onboardBanking/standard/OnboardBankingStack').then(
+    (module) => module.OnboardBankingStack,
+  ),
+);
+
 /** Signing up, with every product that has steps of its own. */
-export const OnboardingStack = makeOnboardingStack({});
+export const OnboardingStack = makeOnboardingStack({ OnboardBanking });

@@ -22,6 +22,8 @@ addStrings({
 
 /** Steps that several products' applications share. */
 addStrings({
+  dateOfBirthPlaceholderText: 'Date of birth (MM/DD/YYYY)',
+  ssnOrItinPlaceholderText: 'SSN or ITIN',
   onboardingSsnOrItinHelperText: 'This won’t affect your credit score.',
   ssnOrItinRefusedText: 'That number isn’t valid. Check it for typos.',
   onboardingNoSsnLink: 'I don’t have one',
@@ -56,6 +58,14 @@ addStrings({
   onboardingIdentityVerificationStepUpTitle: 'Let’s make sure it’s you',
   onboardingIdentityVerificationStepUpSubtitle:
     'Have your ID at hand. It takes about two minutes, and we’ll decide on your application right after.',
+  onboardingIdentityCheckCancelledHeader: 'You’re not verified yet',
+  onboardingIdentityCheckCancelledBody:
+    'We need to see your ID to decide on your application. You can start again whenever you’re ready.',
+  onboardingIdentityCheckFailedHeader: 'That didn’t work',
+  onboardingIdentityCheckFailedBody:
+    'We couldn’t verify your identity. Have your ID at hand and find a bright spot, then try again.',
+  onboardingTryAgain: 'Try again',
+  onboardingNotNow: 'Not now',
 });
 
 /** Pages that end an application without an account. */

@@ -9,6 +9,7 @@ const OFF = { defaultValue: false };
  */
 export const BOOLEAN_FLAGS = {
   'android-camera-photo-quality': OFF,
+  'banking-onboarding-verify-identity-interstitial-enabled': ON,
   'banking-onboarding-welcome-interstitial-enabled': ON,
   'chat-passcode-screen': ON,
   'credit-score-featured-tile-experiment': OFF,

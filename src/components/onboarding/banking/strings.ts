@@ -1,7 +1,24 @@
 import { addStrings } from '@/core/strings/stringTable';
 
+/** What speaks for the account. */
+addStrings({
+  onboardBankingWelcomeTitle: 'Checking that pays you back',
+  onboardBankingWelcomeSubtitle: 'Open your account in a few minutes. There’s no monthly fee.',
+  onboardBankingWelcomeCashBackPrimaryLabel: 'Cash back on what you buy',
+  onboardBankingWelcomeCashBackSecondaryLabel: 'Earn it with your debit card at partner stores.',
+  onboardBankingWelcomeFreeDepositsPrimaryLabel: 'Free cash deposits',
+  onboardBankingWelcomeFreeDepositsSecondaryLabel: 'Pay cash in at partner stores.',
+  onboardBankingWelcomeEarlyPayPrimaryLabel: 'Paid up to 2 days early',
+  onboardBankingWelcomeEarlyPaySecondaryLabel: 'With direct deposit, if your employer pays early.',
+  onboardBankingWelcomeDisclaimer:
+    'Tamlo is a financial technology company, not a bank. Your account is held at a partner bank, Member FDIC.',
+  onboardBankingWelcomeButton: 'Get started',
+});
+
 /** The steps of the application for a checking account. */
 addStrings({
+  onboardBankingPrivacyLine: 'See how we handle your details in our',
+  onboardBankingPrivacyLink: 'Privacy Notice',
   onboardBankingContactInfoTitle: 'How can we reach you?',
   addressCollectionHomeLabel: 'Home address',
   addressCollectionMailingToggle: 'Send my card to a different address',

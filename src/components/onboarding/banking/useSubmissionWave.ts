@@ -1,4 +1,9 @@
+import { isClientError } from '@/core/errors/ClientError';
 import { useWaveLoader } from '@/core/loader/useLoader';
+import type { Logger } from '@/core/logger/baseLogger';
+import { PollingError } from '@/core/polling/PollingError';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -6,21 +11,38 @@ import './strings';
 type Ending = {
   /** Only an approval is told while the wave still shows. */
   isApproved?: boolean;
-  /** Where it leads; opened once the wave has ended. */
+  /** Opens what follows, once the wave has ended. */
   goOn: () => unknown;
 };
 
-/** Gives a function that covers the page with the wave until a submission has come to an end. */
-export function useSubmissionWave() {
-  const { showWaveLoader, setWaveLoaderFinishedText, hideWaveLoader } = useWaveLoader();
+interface Options {
+  logger: Pick<Logger, 'error'>;
+  /** The application is in, but its answer takes longer than anybody would wait for it. */
+  onTimedOut: () => unknown;
+}
 
-  return async (submission: Promise<Ending>): Promise<void> => {
+/**
+ * Gives a function that covers the page with the wave until a submission has come to an end. After a
+ * failure the page is as it was.
+ */
+export function useSubmissionWave({ logger, onTimedOut }: Options) {
+  const { showWaveLoader, setWaveLoaderFinishedText, hideWaveLoader } = useWaveLoader();
+  const dispatch = useAppDispatch();
+
+  const endingOfFailure = (err: unknown): Ending => {
+    logger.error(isClientError(err) ? err.message : 'Submit application failed', { err });
+    return {
+      goOn: err instanceof PollingError ? onTimedOut : () => dispatch(showErrorModal()),
+    };
+  };
+
+  return async (submit: () => Promise<Ending>): Promise<void> => {
     showWaveLoader({
       loadingText: templateTs1('onboardBankingSubmittingText'),
       finishedText: templateTs1('onboardBankingApprovedText'),
       color: 'productCashPrimary',
     });
-    const { isApproved = false, goOn } = await submission;
+    const { isApproved = false, goOn } = await submit().catch(endingOfFailure);
     if (!isApproved) setWaveLoaderFinishedText('');
     await new Promise<void>((resolve) => {
       hideWaveLoader(() => {

@@ -20,8 +20,6 @@ addStrings({
   onboardingIdentityHeader: 'Tell us who you are',
   onboardingIdentitySubheader:
     'Federal law requires us to check the identity of everyone who applies.',
-  dateOfBirthPlaceholderText: 'Date of birth (MM/DD/YYYY)',
-  ssnOrItinPlaceholderText: 'SSN or ITIN',
   onboardingNoSsnSheetTitle: 'No Social Security number?',
   onboardingNoSsnSheetBody:
     'You can enter an ITIN instead. Without either one, you can still use the money on your card.',
@@ -31,8 +29,6 @@ addStrings({
 
 /** Submitting an application, and proof that is asked for after it. */
 addStrings({
-  onboardingNotNow: 'Not now',
-
   onboardingTermsFailedHeader: 'Your application wasn’t submitted',
   onboardingTermsFailedSubheader:
     'We couldn’t save your agreement to the terms. Please submit once more.',
@@ -40,11 +36,4 @@ addStrings({
   onboardingFullSsnStepupHeader: 'We need your full SSN or ITIN',
   onboardingFullSsnStepupSubheader:
     'We couldn’t find you in our records yet. Please enter all nine digits.',
-
-  onboardingIdentityCheckCancelledHeader: 'You’re not verified yet',
-  onboardingIdentityCheckCancelledBody:
-    'We need to see your ID to decide on your application. You can start again whenever you’re ready.',
-  onboardingIdentityCheckFailedHeader: 'That didn’t work',
-  onboardingIdentityCheckFailedBody:
-    'We couldn’t verify your identity. Have your ID at hand and find a bright spot, then try again.',
 });

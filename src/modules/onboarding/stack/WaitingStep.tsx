@@ -7,6 +7,7 @@ import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { type LoadingText, useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useStepColors } from '../kyc/useStepColors';
+import '@/components/onboarding/strings';
 import '../strings';
 
 interface Props {

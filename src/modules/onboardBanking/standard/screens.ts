@@ -1,0 +1,74 @@
+import type { ComponentType } from 'react';
+import { AuthForOnboardingStack } from '@/components/onboarding/auth/AuthForOnboardingStack';
+import type { OnboardBankingRoutes } from '../routes';
+import {
+  OnboardBankingApplicationDeniedScreen,
+  OnboardBankingApplicationErrorScreen,
+  OnboardBankingIdentityInterstitialScreen,
+  OnboardBankingManualReviewScreen,
+} from './endings/OutcomeScreens';
+import {
+  OnboardBankingEnterPasscodeScreen,
+  OnboardBankingSetPasscodeScreen,
+} from './endings/PasscodeScreens';
+import {
+  OnboardBankingReferAFriendSuccessScreen,
+  OnboardBankingWelcomeInterstitialScreen,
+} from './Interstitials';
+import type { OnboardBankingHeader } from './stack/useOnboardBankingHeaders';
+import { OnboardBankingContactInfoScreen } from './steps/OnboardBankingContactInfoScreen';
+import { OnboardBankingIdentityScreen } from './steps/OnboardBankingIdentityScreen';
+import { OnboardBankingNameScreen } from './steps/OnboardBankingNameScreen';
+import {
+  OnboardBankingStartIdentityVerificationScreen,
+  OnboardBankingVerifyDOBScreen,
+  OnboardBankingVerifyNameScreen,
+  OnboardBankingVerifySSNScreen,
+} from './stepUps/StepUpScreens';
+
+type Entry = {
+  /** Each screen takes the props of its own route. */
+  // biome-ignore lint/suspicious/noExplicitAny: the stack hands every screen what its route holds
+  component: ComponentType<any>;
+  header: OnboardBankingHeader;
+};
+
+/** In the order in which most applicants see them. */
+export const screens: Partial<Record<keyof OnboardBankingRoutes, Entry>> = {
+  OnboardBankingWelcomeInterstitial: {
+    component: OnboardBankingWelcomeInterstitialScreen,
+    header: 'welcome',
+  },
+  OnboardBankingName: { component: OnboardBankingNameScreen, header: 'progress' },
+  AuthForOnboarding: { component: AuthForOnboardingStack, header: 'own' },
+  OnboardBankingContactInfo: { component: OnboardBankingContactInfoScreen, header: 'progress' },
+  OnboardBankingIdentityInterstitial: {
+    component: OnboardBankingIdentityInterstitialScreen,
+    header: 'progress',
+  },
+  OnboardBankingIdentity: { component: OnboardBankingIdentityScreen, header: 'progress' },
+
+  OnboardBankingVerifyName: { component: OnboardBankingVerifyNameScreen, header: 'standard' },
+  OnboardBankingVerifyDOB: { component: OnboardBankingVerifyDOBScreen, header: 'standard' },
+  OnboardBankingVerifySSN: { component: OnboardBankingVerifySSNScreen, header: 'standard' },
+  OnboardBankingStartIdentityVerification: {
+    component: OnboardBankingStartIdentityVerificationScreen,
+    header: 'standard',
+  },
+
+  OnboardBankingApplicationDenied: {
+    component: OnboardBankingApplicationDeniedScreen,
+    header: 'ending',
+  },
+  OnboardBankingManualReview: { component: OnboardBankingManualReviewScreen, header: 'ending' },
+  OnboardBankingApplicationError: {
+    component: OnboardBankingApplicationErrorScreen,
+    header: 'standard',
+  },
+  OnboardBankingReferAFriendSuccess: {
+    component: OnboardBankingReferAFriendSuccessScreen,
+    header: 'own',
+  },
+  OnboardBankingSetPasscode: { component: OnboardBankingSetPasscodeScreen, header: 'own' },
+  OnboardBankingEnterPasscode: { component: OnboardBankingEnterPasscodeScreen, header: 'own' },
+};

@@ -1,0 +1,40 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
+import type { Names } from '@/components/onboarding/NameFields';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { logger, logWithApplication } from '@/domain/onboarding/banking/applicationRules';
+import { useCreateBankingApplicationIfNeeded } from '@/domain/onboarding/banking/useBankingApplication';
+import { useUpdateNameIfNeeded } from '@/domain/onboarding/banking/useUpdateNameIfNeeded';
+import { useOnboardBankingNavigation } from '../stack/useOnboardBankingNavigation';
+import { useTemporaryPartnerFlow } from './useTemporaryPartnerFlow';
+
+/** Gives a function that begins the application of whoever has just signed in, or goes on with it. */
+export function useBeginApplication() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const dispatch = useAppDispatch();
+  const { exitAuthForOnboarding } = useAuthForOnboardingContext();
+  const createIfNeeded = useCreateBankingApplicationIfNeeded();
+  const updateName = useUpdateNameIfNeeded();
+  const openNextScreen = useOnboardBankingNavigation();
+  const leavePartner = useTemporaryPartnerFlow();
+
+  return async (names: Names) => {
+    try {
+      const begun = await createIfNeeded();
+      logWithApplication(begun);
+      logger.info('User created/resumed application successfully');
+      const { application, profileUser } = await updateName({ ...names, application: begun });
+      logger.info('User updated name successfully');
+      if (application?.referral_context) {
+        await leavePartner({ ...names, application, profileUser });
+        return;
+      }
+      openNextScreen({ application });
+      exitAuthForOnboarding(navigation);
+    } catch (err) {
+      logger.error('Create application and update name failed', { err });
+      dispatch(showErrorModal());
+    }
+  };
+}

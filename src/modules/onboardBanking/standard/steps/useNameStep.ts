@@ -1,0 +1,75 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
+import type { Names } from '@/components/onboarding/NameFields';
+import { selectApplication } from '@/core/onboarding/onboardingSelectors';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { useSessionManager } from '@/core/signIn/SessionManager';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { logger, logWithApplication } from '@/domain/onboarding/banking/applicationRules';
+import { useUpdateNameIfNeeded } from '@/domain/onboarding/banking/useUpdateNameIfNeeded';
+import type { OnboardBankingRoutes } from '../../routes';
+import { PROGRESS_STEPS, TOTAL_STEPS } from '../stack/progressSteps';
+import { useBeginApplication } from './useBeginApplication';
+import { useTemporaryPartnerFlow } from './useTemporaryPartnerFlow';
+
+/**
+ * Gives what the name's button does. Whoever isn't signed in yet signs in first; the application can
+ * only begin once it is known whose it is.
+ */
+export function useNameStep() {
+  const navigation = useNavigation<NavigationProp<OnboardBankingRoutes>>();
+  const dispatch = useAppDispatch();
+  const getApplication = useLazySelector(selectApplication);
+  const updateName = useUpdateNameIfNeeded();
+  const leavePartner = useTemporaryPartnerFlow();
+  const signInFirst = useSignInFirst();
+
+  return async (names: Names) => {
+    const application = getApplication();
+    if (!application) {
+      logger.info('User has no application: sent into the auth flow');
+      signInFirst(names);
+      return;
+    }
+    try {
+      if (application.referral_context) {
+        await leavePartner({ ...names, application });
+        return;
+      }
+      logWithApplication(application);
+      // It may have been corrected since.
+      await updateName({ ...names, application });
+      logger.info('User has existing application: sent to contact info');
+      navigation.navigate('OnboardBankingContactInfo');
+    } catch (error) {
+      logger.error('Going on with the application failed', { error });
+      dispatch(showErrorModal());
+    }
+  };
+}
+
+/** Gives a function that opens the sign-in, and tells it where each of its ends leads. */
+function useSignInFirst() {
+  const navigation = useNavigation<NavigationProp<OnboardBankingRoutes>>();
+  const dispatch = useAppDispatch();
+  const { signIn } = useSessionManager();
+  const begin = useBeginApplication();
+  const auth = useAuthForOnboardingContext();
+
+  return (names: Names) => {
+    auth.setOnboardingCallbacks({
+      onUserCreatedAndReadyToOnboard: () => begin(names),
+      onUnrecoverableError: () => void dispatch(showErrorModal()),
+      onExistingUserEnteredPasscode: signIn,
+      onExistingUserEnteredNonPasscodeSecondFactor: async () =>
+        navigation.navigate('OnboardBankingSetPasscode', { skipPollBankingEnrollment: true }),
+    });
+    auth.setAuthForOnboardingProduct(PRODUCT_TYPES.VANTU_BANKING);
+    auth.setAuthForOnboardingLogger(logger);
+    navigation.navigate('AuthForOnboarding', {
+      step: PROGRESS_STEPS.OnboardBankingName + 1,
+      totalSteps: TOTAL_STEPS,
+    });
+  };
+}
