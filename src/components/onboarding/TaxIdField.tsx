@@ -17,6 +17,7 @@ interface Props {
   onNoSsnPress?: () => void;
   product: ProductName;
   autoFocusWithDelay?: boolean;
+  onEnterKeyPress?: () => void;
   testID?: string;
 }
 
@@ -49,6 +50,7 @@ export function TaxIdField(props: Props) {
       }}
       product={product}
       autoFocusWithDelay={props.autoFocusWithDelay}
+      onEnterKeyPress={props.onEnterKeyPress}
       testID={props.testID ?? 'identity-ssn-or-itin-input'}
     />
   );

@@ -38,6 +38,7 @@ export function IdentityScreen({ route }: Props) {
   const form = useIdentityForm(isSsnOptional);
   const { control, formState, handleSubmit } = form;
   const step = useIdentityStep({ editMode, isSsnOptional });
+  const submit = () => void handleSubmit(step.submit)();
   return (
     <>
       <OnboardingPage
@@ -50,7 +51,7 @@ export function IdentityScreen({ route }: Props) {
             disabled={!formState.isValid}
             loading={step.isSaving}
             analytics={['IdentityScreenSubmitButton']}
-            onPress={() => void handleSubmit(step.submit)()}
+            onPress={submit}
             testID="identity-submit-button"
           >
             {editMode ? templateTs1('onboardingSaveEdit') : templateTs1('continue')}
@@ -79,6 +80,7 @@ export function IdentityScreen({ route }: Props) {
             onEdit={step.forgetRefusal}
             onNoSsnPress={canDoWithoutSsn ? openSheet : undefined}
             product={productColor}
+            onEnterKeyPress={submit}
           />
         </Box>
       </OnboardingPage>
