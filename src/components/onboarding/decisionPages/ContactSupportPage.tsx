@@ -4,8 +4,15 @@ import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { SupportPage } from './SupportPage';
 import '../strings';
 
+interface Props {
+  /** Leaves the onboarding unless there is somewhere else to go on. */
+  onDone?: () => void;
+  testID: string;
+  buttonTestID: string;
+}
+
 /** The applicant has an account, but nothing of it is known that could prove it theirs. */
-export function ContactSupportPage(testIDs: { testID: string; buttonTestID: string }) {
+export function ContactSupportPage({ onDone, ...testIDs }: Props) {
   const { exitOnboarding } = useExitOnboarding();
   return (
     <SupportPage
@@ -15,7 +22,7 @@ export function ContactSupportPage(testIDs: { testID: string; buttonTestID: stri
         phone: config.CUSTOMER_SUPPORT_PHONE,
       })}
       buttonText={templateTs1('continue')}
-      onPress={() => exitOnboarding()}
+      onPress={onDone ?? (() => exitOnboarding())}
       analytics={['OnboardingContactSupportDoneButton']}
     />
   );

@@ -3,7 +3,7 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 
-interface Props {
+export interface SupportPageProps {
   title: string;
   subtitle: string;
   buttonText: string;
@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** Tells an applicant what happens outside the app before their application is decided. */
-export const SupportPage = (props: Props) => (
+export const SupportPage = (props: SupportPageProps) => (
   <Confirmation
     icon="AccountSupport"
     title={props.title}

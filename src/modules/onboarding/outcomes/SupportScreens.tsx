@@ -1,6 +1,9 @@
 import { openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
 import { ContactSupportPage } from '@/components/onboarding/decisionPages/ContactSupportPage';
-import { SupportPage } from '@/components/onboarding/decisionPages/SupportPage';
+import {
+  SupportPage,
+  type SupportPageProps,
+} from '@/components/onboarding/decisionPages/SupportPage';
 import { BaseOS, useGetBaseOs } from '@/core/device/useGetBaseOs';
 import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { selectApplicationPersonFirstName } from '@/core/onboarding/onboardingSelectors';
@@ -11,46 +14,49 @@ import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import './strings';
 
 /** The employer is asked about the applicant. */
-export function EmployerDataRequestedScreen() {
-  useDisableBackNavigation();
-  const { exitOnboarding } = useExitOnboarding();
-  const firstName = useAppSelector(selectApplicationPersonFirstName);
-  return (
-    <SupportPage
-      title={
-        firstName
-          ? templateTs1('onboardingEmployerDataRequestedTitle', { firstName })
-          : templateTs1('onboardingEmployerDataRequestedNoFirstNameTitle')
-      }
-      subtitle={templateTs1('onboardingEmployerDataRequestedSubtitle')}
-      buttonText={templateTs1('associateOnboardingSuccessContinueText')}
-      onPress={() => exitOnboarding()}
-      analytics={['OnboardingEmployerDataRequestedDoneButton']}
-      testID="employer-data-requested-screen"
-      buttonTestID="onboarding-employer-data-requested-done-button"
-    />
-  );
-}
+export const EmployerDataRequestedScreen = () => (
+  <DecidedLaterPage
+    title="onboardingEmployerDataRequestedTitle"
+    titleWithoutName="onboardingEmployerDataRequestedNoFirstNameTitle"
+    subtitle={templateTs1('onboardingEmployerDataRequestedSubtitle')}
+    buttonText={templateTs1('associateOnboardingSuccessContinueText')}
+    analytics={['OnboardingEmployerDataRequestedDoneButton']}
+    testID="employer-data-requested-screen"
+    buttonTestID="onboarding-employer-data-requested-done-button"
+  />
+);
 
 /** Someone looks the application over. */
-export function ManualReviewRequiredScreen() {
+export const ManualReviewRequiredScreen = () => (
+  <DecidedLaterPage
+    title="onboardingManualReviewRequiredTitle"
+    titleWithoutName="onboardingManualReviewRequiredNoFirstNameTitle"
+    subtitle={templateTs1('onboardingManualReviewRequiredSubtitle')}
+    buttonText={templateTs1('done')}
+    // Reports count it with the denials.
+    analytics={['OnboardingApplicationDeniedDoneButton']}
+    testID="manual-review-required-screen"
+    buttonTestID="onboarding-application-denied-done-button"
+  />
+);
+
+interface DecidedLaterProps extends Omit<SupportPageProps, 'title' | 'onPress'> {
+  title: 'onboardingEmployerDataRequestedTitle' | 'onboardingManualReviewRequiredTitle';
+  titleWithoutName:
+    | 'onboardingEmployerDataRequestedNoFirstNameTitle'
+    | 'onboardingManualReviewRequiredNoFirstNameTitle';
+}
+
+/** The applicant has done all they can, and may leave. */
+function DecidedLaterPage({ title, titleWithoutName, ...page }: DecidedLaterProps) {
   useDisableBackNavigation();
   const { exitOnboarding } = useExitOnboarding();
   const firstName = useAppSelector(selectApplicationPersonFirstName);
   return (
     <SupportPage
-      title={
-        firstName
-          ? templateTs1('onboardingManualReviewRequiredTitle', { firstName })
-          : templateTs1('onboardingManualReviewRequiredNoFirstNameTitle')
-      }
-      subtitle={templateTs1('onboardingManualReviewRequiredSubtitle')}
-      buttonText={templateTs1('done')}
+      {...page}
+      title={firstName ? templateTs1(title, { firstName }) : templateTs1(titleWithoutName)}
       onPress={() => exitOnboarding()}
-      // Reports count it with the denials.
-      analytics={['OnboardingApplicationDeniedDoneButton']}
-      testID="manual-review-required-screen"
-      buttonTestID="onboarding-application-denied-done-button"
     />
   );
 }

@@ -43,6 +43,16 @@ addStrings({
   associateOnboardingSuccessValueProp2: 'Get paid up to 3 days early',
   associateOnboardingSuccessContinueText: 'Got it',
 
+  tesselOnboardingSuccessSubtitle: 'Your account is open, ready for what you earn on the road.',
+  orrinNewSaverSuccessSubtitle:
+    'Your account is open. Now you can put something aside from every paycheck.',
+  orrinFennixSuccessSubtitle: 'Your account is open, ready for your Fennix advances.',
+  orrinSaveMigrationSuccessSubtitle:
+    'Your account is open. What you saved before will show up here once it has been moved.',
+  orrinTerminatedEmployeeSuccessSubtitle:
+    'Your account is open. It stays yours, wherever you work.',
+  getPaidHereLink: 'How to get your pay sent here',
+
   shopperOnboardingSuccessTitle: 'You’re all set, ${firstName}!',
   shopperOnboardingSuccessContinueText: 'Back to shopping',
 

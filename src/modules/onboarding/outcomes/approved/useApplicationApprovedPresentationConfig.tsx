@@ -7,13 +7,16 @@ import {
 import { selectSavingPocketApyMaxConstant } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { selectApplicationProductType } from '@/core/onboarding/onboardingSelectors';
 import { Partner } from '@/core/products/partner';
+import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { useEnterApp } from '../useEnterApp';
+import { useApplicationApprovedPartnerOrrinPresentationConfig } from './useApplicationApprovedPartnerOrrinPresentationConfig';
 import { useApplicationApprovedPartnerShopperPresentationConfig } from './useApplicationApprovedPartnerShopperPresentationConfig';
 import { useApplicationApprovedRetailPresentationConfig } from './useApplicationApprovedRetailPresentationConfig';
+import { usePaycheckPage } from './usePaycheckPage';
 import { useWelcomeTitle } from './useWelcomeTitle';
 import '../strings';
 
@@ -33,6 +36,8 @@ export function useApplicationApprovedPresentationConfig(): PresentationConfig {
     [Partner.GROVANE_RETAIL]: useApplicationApprovedRetailPresentationConfig(),
     [Partner.GROVANE_SHOPPER]: useApplicationApprovedPartnerShopperPresentationConfig(),
     [Partner.GROVANE_ASSOCIATE]: useAssociatePage(() => exitOnboarding()),
+    [Partner.GROVANE_TESSEL]: useDriverPage(() => exitOnboarding()),
+    [Partner.ORRIN]: useApplicationApprovedPartnerOrrinPresentationConfig(() => exitOnboarding()),
   };
   return (partner && pages[partner]) ?? standard;
 }
@@ -82,3 +87,12 @@ function useAssociatePage(onContinue: () => void) {
     onContinue,
   });
 }
+
+const useDriverPage = (onContinue: () => void) =>
+  usePaycheckPage({
+    partner: Partner.GROVANE_TESSEL,
+    subtitle: templateTs1('tesselOnboardingSuccessSubtitle'),
+    earlyPay: templateTs1('onboardingApprovedEarlyPayValueProp'),
+    directDepositUrl: config.DIRECT_DEPOSIT_GROVANE_TESSEL,
+    onContinue,
+  });
