@@ -157,3 +157,16 @@ test('a link to an onboarding opens it over the welcome screen, and that alone w
   await app.open('/link/refer-a-friend?product=vantu_banking&referralCode=r1');
   await expect(button(page, 'Create an account')).toBeVisible();
 });
+
+test('a link to a page that the app lacks says so, before signing in and after it', async ({
+  app,
+  page,
+}) => {
+  const dialog = page.getByRole('dialog', { name: 'We can’t open this page yet' });
+  await app.open('/link/no-such-page');
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await signIn(page, 'checking only');
+  await receive(page, 'link/no-such-page');
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import { withoutQuery } from '@/core/links/linkPaths';
+import { REFERRER_CAMPAIGN_ID_QUERY_PARAM_KEY } from '@/core/links/queryParamKeys';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type {
   BankingAvailabilityFlagKey,
@@ -17,7 +18,9 @@ import {
   GLOBAL_TRANSFER_ONBOARDING_LINK,
   GLOBAL_TRANSFER_PROMO_LINK,
 } from './linkPatterns';
+import { getParamIfValid } from './onboardingLinkParams';
 import { stateOfPlainLink } from './plainLinks';
+import { queryOf } from './utms';
 
 const logger = baseLogger.extend('LINKING');
 
@@ -106,7 +109,9 @@ export const handleGlobalTransferLink = (link: BankingLink) =>
 function globalTransferState(link: BankingLink): LinkState | undefined {
   const path = withoutQuery(link.path);
   if (!link.isGlobalTransferEnabled) return BALANCE_PATH_DEFAULT;
-  if (path === GLOBAL_TRANSFER_PROMO_LINK) return nested(['GlobalTransfer', 'GlobalTransferPromo']);
+  if (path === GLOBAL_TRANSFER_PROMO_LINK) {
+    return nested(['GlobalTransfer', 'GlobalTransferFTUXScreen'], { canSeeFTUXScreenAgain: true });
+  }
   if (!link.isGlobalTransferOnboardingCompleted) {
     return stateOfPlainLink(GLOBAL_TRANSFER_ONBOARDING_LINK);
   }
@@ -137,8 +142,15 @@ export const handleBankingReferAFriendLink = (link: BankingLink) =>
     ...link,
     feature: 'REFER_A_FRIEND_V2',
     defaultRouteResult: link.isDownstateEnabled
-      ? nested(['ReferAFriend', 'BankingReferAFriendScreen'])
+      ? getBankingReferAFriendPath(queryOf(link.path))
       : BALANCE_PATH_DEFAULT,
+  });
+
+/** The link names the campaign in which it was sent. */
+const getBankingReferAFriendPath = (query: URLSearchParams) =>
+  nested(['ReferAFriend', 'BankingReferAFriendScreen'], {
+    campaignId: getParamIfValid(query, REFERRER_CAMPAIGN_ID_QUERY_PARAM_KEY),
+    campaignName: getParamIfValid(query, 'campaignName'),
   });
 
 export const handleCashAdvanceLink = (link: BankingLink) =>

@@ -37,7 +37,7 @@ export const CREDIT_SCORE_REGEX = at('link/credit-score');
 export const CREDIT_SCORE_INCREASE_DEEP_LINK_REGEX = at('link/credit-score/increase');
 export const CREDIT_SCORE_FACTORS_NEW_ACCOUNT_DEEPLINK_REGEX =
   /^link\/credit-score\/factors\/([^/?]+)(\/new-account)?\/?(?:\?.*)?$/;
-export const CREDIT_INSIGHTS_CROSS_SELL_REGEX = at('link/credit-score/cross-sell');
+export const CREDIT_INSIGHTS_CROSS_SELL_REGEX = at('link/credit-score/(?:cross-sell|get-started)');
 export const CREDIT_CARD_CROSS_SELL_DEEP_LINK_REGEX = at('link/credit-card/cross-sell');
 
 // For everybody else.
@@ -48,6 +48,7 @@ export const PARTNER_LEAD_OAUTH_CALLBACK_DEEP_LINK_REGEX = at('link/partner-lead
 export const PREQUAL_POS_LOAN_OAUTH_CALLBACK_DEEP_LINK_REGEX = at('link/pos-loan/prequal/callback');
 
 export const ONBOARDING_DEEP_LINK_REGEX = at('link/onboarding');
+export const WEB_ONLY_ONBOARDING_DEEP_LINK_REGEX = at('link/web/sign-up');
 export const WEB_RETAIL_LINK_CARD_ONBOARDING_DEEP_LINK_REGEX = at('link/onboarding/activate-card');
 export const WEB_SLIM_ONLY_ONBOARDING_DEEP_LINK_REGEX = at('link/web/onboarding');
 export const WEB_ONLY_VANTU_CASH_AUTOLINKED_ACCOUNT_LINK_REGEX = at('link/web/linked-account');

@@ -1,3 +1,4 @@
+import { withoutQuery } from '@/core/links/linkPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { type BankingPocket, PocketType } from '@/domain/banking/endpoints';
 import { type LinkState, nested, stacked } from './LinkState';
@@ -11,7 +12,7 @@ const TRANSACTIONS = 'link/debittransactionactivity';
 export const isPocketStatusActive = ({ status = 'ACTIVE' }: BankingPocket) => status === 'ACTIVE';
 
 export const isPocketDetailPath = (path: string) => POCKET_DETAIL_DEEP_LINK_REGEX.test(path);
-export const isTransactionsSearchPath = (path: string) => path === TRANSACTIONS;
+export const isTransactionsSearchPath = (path: string) => withoutQuery(path) === TRANSACTIONS;
 export const isTransactionsDetailPath = (path: string) =>
   TRANSACTION_DETAIL_DEEP_LINK_REGEX.test(path);
 

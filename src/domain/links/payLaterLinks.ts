@@ -1,3 +1,4 @@
+import { withoutQuery } from '@/core/links/linkPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { LoanPauseReason, LoanPayableState, type PayLaterLoan } from '@/domain/payLater/endpoints';
 import { findLoanByPartnerLoanId } from '@/domain/payLater/payLaterRules';
@@ -88,7 +89,7 @@ export function routeDeepLinkForPosLoanDetails(path: string): LinkState | undefi
 }
 
 export const routeDeepLinkForInAppPrequal = (path: string): LinkState | undefined =>
-  path === 'link/pos-loan/in-app-prequal/discover'
+  withoutQuery(path) === 'link/pos-loan/in-app-prequal/discover'
     ? nested(['InAppOnboarding', 'OnboardingPosLoanStack', 'PosLoanPrequalDiscoverScreen'])
     : undefined;
 

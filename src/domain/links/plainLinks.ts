@@ -2,9 +2,14 @@ import { getStateFromPath } from '@react-navigation/native';
 import { removeLeadingSlash, withoutQuery } from '@/core/links/linkPaths';
 import type { LinkState } from './LinkState';
 
-type Screens = { [name: string]: string | { screens: Screens } };
+/** `alias` holds further paths of the same screen. */
+type Place = string | { path: string; alias: string[] } | { screens: Screens };
+export type Screens = { [name: string]: Place };
 
-/** Which screen stands behind a path that says everything by itself. All are for signed-in customers. */
+/**
+ * Which screen stands behind a path that says everything by itself. All are for signed-in customers.
+ * Messages that were sent long ago still lead here, so a path stays as it is.
+ */
 export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Screens } = {
   screens: {
     Landing: {
@@ -15,7 +20,10 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Screens } = {
             Banking: 'link/spend',
             Loan: 'link/landing/home/loans',
             CreditCard: 'link/landing/home/credit-card',
-            CreditBuilder: 'link/credit-builder/how-it-works',
+            CreditBuilder: {
+              path: 'link/credit-builder/how-it-works',
+              alias: ['link/credit-builder/progress'],
+            },
           },
         },
         ProfileTab: { screens: { ProfileLanding: 'link/profile' } },
@@ -26,21 +34,48 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Screens } = {
         Account: 'link/profile/account',
         ProfileDetails: 'link/profile/details',
         Statements: 'link/profile/statements',
-        TaxDocuments: 'link/profile/tax-documents',
+        TaxDocuments: {
+          path: 'link/profile/tax-documents',
+          alias: ['link/profile/tax-documents/:documentId'],
+        },
         Notifications: 'link/profile/notifications',
         Referral: 'link/profile/referral',
       },
     },
     SupportChat: {
       screens: {
-        SupportChatSelectionPage: 'link/profile/supportchatselectionpage/:chat',
-        SupportChat: 'link/profile/supportchat/:chat/:productType/:productId',
+        SupportChatSelectionPage: 'link/profile/supportchatselectionpage/:origin',
+        PayLaterChatSelectionPage: 'link/profile/paylaterchatselectionpage/:origin',
+        SupportChat: 'link/profile/supportchat/:origin/:productType/:productId',
+      },
+    },
+    CustomerSupport: {
+      screens: {
+        IVRIdentificationConfirmation: 'link/support/call/:commTypeUnhashed/:idempotencyKey',
       },
     },
     PocketTransactions: 'link/debittransactionactivity/:pocketId',
     SavePocket: { screens: { SavePocketDetails: 'link/pockets/savePocketDetail/:pocketId' } },
     CreditBuilderGraduationInterstitial: 'link/credit-builder/graduation',
     CreditBuilderPayment: 'link/credit-builder/payment',
+    CreditBuilderDetail: {
+      screens: {
+        CreditBuilderSettings: 'link/credit-builder/:pocketId/settings',
+        CreditBuilderAutopaySettings: 'link/credit-builder/:pocketId/autopay',
+        CreditBuilderPayoutMethod: 'link/credit-builder/:pocketId/payout',
+        CreditBuilderAutoCancelled: 'link/credit-builder/:pocketId/cancellation',
+      },
+    },
+    LoanDetail: { screens: { LoanAutopaySettings: 'link/loan/:pocketId/autopay' } },
+    PayLater: { screens: { PosLoanInStoreBarcodeScreen: 'link/loan/:loanId/barcode' } },
+    CreditCardStack: {
+      screens: {
+        CreditCardTransactionDetail: 'link/credit-card/transaction/:transactionId',
+        CreditCardActivateCardViaCvc: 'link/credit-card/activate-card',
+      },
+    },
+    Wallet: { screens: { WalletTransactionDetails: 'link/wallet/transaction/:transactionId' } },
+    CryptoStack: { screens: { CryptoDetails: 'link/crypto/:symbol' } },
     CardActivation: { screens: { ActivateCard: 'link/banking/activate-card' } },
     BankingSettings: {
       screens: { SavingsBackupOverdraftSettings: 'link/banking/savings-backup' },
@@ -48,11 +83,11 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Screens } = {
     Points: {
       screens: {
         PointsScreen: 'link/points/screen',
-        PointsInfo: 'link/points/info',
-        PointsGiveaway: 'link/points/mil-giveaway',
+        PointsExplainerScreen: 'link/points/info',
+        MilPointsGiveawayInterstitial: 'link/points/mil-giveaway',
       },
     },
-    Rewards: { screens: { CashRewards: 'link/spend/cashrewards' } },
+    Rewards: { screens: { RewardsOffersScreen: 'link/spend/cashrewards' } },
     MoveMoney: {
       screens: {
         Transfer: 'link/banking/transfer',
@@ -70,14 +105,32 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Screens } = {
         VantuToVantuLink: 'link/vantuToVantu/*',
       },
     },
-    CardSwitcher: { screens: { CardSwitcherInterstitial: 'link/banking/cardswitching' } },
+    CardSwitcher: {
+      screens: {
+        CardSwitcherInterstitial: {
+          path: 'link/banking/cardswitching',
+          alias: ['link/cardswitching/:entryPoint'],
+        },
+      },
+    },
     GlobalTransfer: {
       screens: {
         GlobalTransferFTUXScreen: 'link/global-transfer/onboarding',
         GlobalTransferCountrySelectScreen: 'link/global-transfer/countries',
       },
     },
-    Wireless: { screens: { TransferInProgress: 'link/wireless/transfer-in-progress' } },
+    Wireless: {
+      screens: {
+        NumberConfirmation: 'link/wireless/number/:wirelessId',
+        Checkout: 'link/wireless/checkout',
+        GigsPrimer: 'link/wireless/transfer-number',
+        TransferInProgress: 'link/wireless/transfer-in-progress',
+        PaymentDetail: 'link/wireless/payment/:paymentId',
+        PlanRestored: 'link/wireless/plan-restored/:endDate',
+        WelcomePortingNumber: 'link/wireless/welcome/:currentCarrier',
+        WelcomeNewNumber: 'link/wireless/welcome-new-number/:newPhoneNumber',
+      },
+    },
   },
 };
 

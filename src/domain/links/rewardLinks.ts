@@ -21,18 +21,24 @@ type ItemLink = { pattern: RegExp; name: string; screenOf: (id: string) => LinkS
 
 const discover = (params: object) => nested(['Landing', 'VantuUpsTab', 'Discover'], params);
 
-export const getPowerUpTileInterstitial = (id: string) => nested(['PowerUpInterstitial'], { id });
+export const getPowerUpTileInterstitial = (id: string) =>
+  nested(['Points', 'PowerUpPointsInterstitial'], { id });
 export const getLandingVantuUpsTileSheet = (id: string) => discover({ tileSheetId: id });
-export const getPromoTileInterstitial = (id: string) => nested(['PromoTileInterstitial'], { id });
+export const getPromoTileInterstitial = (id: string) =>
+  nested(['Points', 'PromoTilePointsInterstitial'], { id });
 export const getRewardsUpsideOfferRoute = (offerId: string) =>
-  nested(['Rewards', 'UpsideOffer'], { offerId });
-export const getRewardsTileRoute = (id: string) => nested(['Rewards', 'RewardsTile'], { id });
+  nested(['Rewards', 'UpsideRewardsDetailsModal'], { offerId, isModal: true });
+export const getRewardsTileRoute = (rewardOfferId: string) =>
+  nested(['Rewards', 'TileRewardsDetailsScreen'], { rewardOfferId });
 export const getRewardsVantuTapRoute = (id: string) => nested(['Rewards', 'VantuTap'], { id });
 
 const POINTS_SCREENS = new Map<string, LinkState>([
-  ['link/points/shareable-boost', nested(['ShareableBoostInterstitial'])],
-  ['link/points/feature-tile', discover({ isPointsFeatureSheetOpen: true })],
-  ['link/points/starter-bonus', nested(['PointsStarterBonusInterstitial'])],
+  [
+    'link/points/shareable-boost',
+    nested(['Points', 'ShareableBoostInterstitial'], { isModal: true }),
+  ],
+  ['link/points/feature-tile', discover({ hasPointsFeatureSheet: true })],
+  ['link/points/starter-bonus', nested(['Points', 'TamloCashStarterBonusInterstitial'])],
 ]);
 
 const CAMPAIGNS: ItemLink[] = [
@@ -101,9 +107,9 @@ const GAS_REWARDS = 'link/gasrewardsmay24';
 const REWARDS_SCREENS = new Map<string, LinkState>([
   [
     'link/spend/cashrewards/threePercentOfferSheet',
-    nested(['Rewards', 'CashRewards'], { isOfferSheetOpen: true }),
+    nested(['Rewards', 'RewardsOffersScreen'], { isOfferSheetOpen: true }),
   ],
-  ['link/rewards/near-you', nested(['Rewards', 'RewardsNearYou'])],
+  ['link/rewards/near-you', nested(['Rewards', 'UpsideRewardsScreen'])],
   [GAS_REWARDS, nested(['Rewards', 'GasRewardsDetails'])],
 ]);
 

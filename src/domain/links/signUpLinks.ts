@@ -7,6 +7,7 @@ import type { DeepLinkFlags, LinkDispatch } from './LinkContext';
 import { type LinkState, nested, stacked, WELCOME } from './LinkState';
 import {
   ONBOARDING_DEEP_LINK_REGEX,
+  WEB_ONLY_ONBOARDING_DEEP_LINK_REGEX,
   WEB_ONLY_REFER_A_FRIEND_DEEP_LINK_REGEX,
 } from './linkPatterns';
 import { parseOnboardingUrlParams, parseReferAFriendUrlParams } from './onboardingLinkParams';
@@ -24,7 +25,9 @@ export function routeDeepLinkForOnboarding(
   dispatch: LinkDispatch,
   flags: DeepLinkFlags,
 ): LinkState {
-  const link = parseOnboardingUrlParams(path.match(ONBOARDING_DEEP_LINK_REGEX));
+  const link = parseOnboardingUrlParams(
+    path.match(ONBOARDING_DEEP_LINK_REGEX) ?? path.match(WEB_ONLY_ONBOARDING_DEEP_LINK_REGEX),
+  );
   const { partner, productIntent, incomingPhoneNumber } = link;
   updateStateWithDeepLinkParams(dispatch)({
     partner,

@@ -58,10 +58,8 @@ const SIGNED_OUT_LINKS: [RegExp, Route][] = [
     patterns.PREQUAL_POS_LOAN_OAUTH_CALLBACK_DEEP_LINK_REGEX,
     (path, { dispatch }) => routeForPrequalPosLoanOAuthCallback(path, dispatch) ?? WELCOME,
   ],
-  [
-    patterns.ONBOARDING_DEEP_LINK_REGEX,
-    withFlags((path, { dispatch, flags }) => routeDeepLinkForOnboarding(path, dispatch, flags)),
-  ],
+  [patterns.ONBOARDING_DEEP_LINK_REGEX, onboardingRoute()],
+  [patterns.WEB_ONLY_ONBOARDING_DEEP_LINK_REGEX, onboardingRoute()],
   [
     patterns.WEB_RETAIL_LINK_CARD_ONBOARDING_DEEP_LINK_REGEX,
     inStore(routeDeepLinkForCardLinkOnboarding),
@@ -109,6 +107,12 @@ const SIGNED_OUT_LINKS: [RegExp, Route][] = [
     inStore(routeDeepLinkForCreditCardOnboardingEcom),
   ],
 ];
+
+function onboardingRoute(): Route {
+  return withFlags((path, { dispatch, flags }) =>
+    routeDeepLinkForOnboarding(path, dispatch, flags),
+  );
+}
 
 function checkoutRoute(mode: 'signUp' | 'manage'): Route {
   return withFlags((path, { dispatch, flags }) =>

@@ -5,7 +5,12 @@ import { selectSignInStatus, signInStatusChanged } from '@/core/signIn/signInSta
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { NO_STATE_MESSAGE, openDeferredLink, storeDeferredLink } from '@/domain/links/deferredLink';
+import {
+  cleanDeferredLink,
+  NO_STATE_MESSAGE,
+  openDeferredLink,
+  storeDeferredLink,
+} from '@/domain/links/deferredLink';
 import type { LinkContext } from '@/domain/links/LinkContext';
 import type { LinkRoute } from '@/domain/links/LinkState';
 import { audienceOf, routeLink } from '@/domain/links/routeLink';
@@ -24,7 +29,8 @@ type Options = {
 };
 
 /**
- * Opens a link, or throws when it leads nowhere. What the customer can't get to yet is kept: links
+ * Opens a link, or throws when it leads nowhere. The customer hears of it when the app lacks the page,
+ * and when it can't be shown to somebody who is signed in. What the customer can't get to yet is kept: links
  * into the app until somebody is signed in, links for signing in until that is what the app shows.
  */
 export function followPath(path: string, { getContext, isBiometricsRequired }: Options) {
@@ -33,15 +39,11 @@ export function followPath(path: string, { getContext, isBiometricsRequired }: O
   const audience = audienceOf(path, status === 'signedIn');
   if (!audience) {
     logger.info('A link leads nowhere in this app', { path: withoutQuery(path) });
+    tell('missingPage');
     throw new Error(NO_STATE_MESSAGE);
   }
   if (audience === 'signedOut' && status === 'signedIn') {
-    dispatch(
-      showErrorModal({
-        headerText: templateTs1('signedOutLinkHeader'),
-        subheaderText: templateTs1('signedOutLinkBody'),
-      }),
-    );
+    tell('signedOutLink');
     return;
   }
   const stack = findRootStack(audience === 'customer' ? 'App' : 'Auth');
@@ -60,12 +62,24 @@ export function followPath(path: string, { getContext, isBiometricsRequired }: O
     const retry = (link: string) => followPath(link, { getContext, isBiometricsRequired });
     authScreens.Onboarding().then(
       () => openDeferredLink(retry),
-      () => logger.warn('A link waits for the onboarding, which can’t be loaded'),
+      () => {
+        logger.warn('The onboarding that a link leads to can’t be loaded');
+        cleanDeferredLink();
+        tell('unloadedPage');
+      },
     );
     throw new Error(NO_STATE_MESSAGE);
   }
-  openLinkState(state, stack);
+  if (!openLinkState(state, stack)) tell('missingPage');
 }
 
+const tell = (reason: 'missingPage' | 'signedOutLink' | 'unloadedPage') =>
+  vantuStore.store.dispatch(
+    showErrorModal({
+      headerText: templateTs1(`${reason}Header`),
+      subheaderText: templateTs1(`${reason}Body`),
+    }),
+  );
+
 /** Products add their own onboardings there, so which ones it has is known once it is loaded. */
-const isOnboarding = ({ name }: LinkRoute) => name === 'Onboarding';
+const isOnboarding = ({ name }: LinkRoute) => /^(InApp)?Onboarding$/.test(name);

@@ -21,24 +21,33 @@ const STAND_INS = new Map<string, LinkState>([
   ['LoanDetail', nested(['Landing', 'HomeTab', 'Loan'])],
 ]);
 
-/** Opens a link's screens over what the stack shows, as the customer would have come there. */
-export function openLinkState(state: LinkState, stack: NavigationState) {
-  for (const { name, params, path, state: inner } of findPlace(state, stack)) {
+/**
+ * Opens a link's screens over what the stack shows, as the customer would have come there. Tells
+ * whether the app has what the link is after; if not, it shows what would have been below it.
+ */
+export function openLinkState(state: LinkState, stack: NavigationState): boolean {
+  const place = findPlace(state, stack);
+  for (const { name, params, path, state: inner } of place ?? findPlaceBelow(state, stack)) {
     const allParams = inner ? toParams(inner) : params;
     const action = START_SCREENS.includes(name)
       ? StackActions.popTo(name, allParams)
       : CommonActions.navigate({ name, params: allParams, path });
     navigationRef.dispatch({ ...action, target: stack.key });
   }
+  return place !== undefined;
 }
 
-/** As much of the state as the app has, else the nearest place to it. */
-function findPlace(state: LinkState, stack: NavigationState): LinkRoute[] {
-  const known = state.routes.filter((route) => hasScreens(route, stack));
-  const last = state.routes.at(-1);
-  if (known.includes(last as LinkRoute)) return known;
-  const standIn = last && STAND_INS.get(last.name)?.routes;
-  if (standIn?.every((route) => hasScreens(route, stack))) return standIn;
+/** The link's screens, or the page that tells of the same until the app has them. */
+function findPlace({ routes }: LinkState, stack: NavigationState): LinkRoute[] | undefined {
+  const target = routes.at(-1);
+  if (!target) return undefined;
+  if (hasScreens(target, stack)) return routes.filter((route) => hasScreens(route, stack));
+  const standIn = STAND_INS.get(target.name)?.routes;
+  return standIn?.every((route) => hasScreens(route, stack)) ? standIn : undefined;
+}
+
+function findPlaceBelow({ routes }: LinkState, stack: NavigationState): LinkRoute[] {
+  const known = routes.filter((route) => hasScreens(route, stack));
   if (known.length > 0) return known;
   return (stack.routeNames.includes('Landing') ? BALANCE_PATH_DEFAULT : WELCOME).routes;
 }

@@ -4,4 +4,9 @@ addStrings({
   signedOutLinkHeader: 'You’re already signed in',
   signedOutLinkBody:
     'This link is for signing in or opening an account. To use it, sign out first, then open it again.',
+  missingPageHeader: 'We can’t open this page yet',
+  missingPageBody:
+    'It isn’t in your version of the app. Nothing was sent or changed. Try again after the next update.',
+  unloadedPageHeader: 'We couldn’t load this page',
+  unloadedPageBody: 'Check your connection, then open the link again. Nothing was sent.',
 });
