@@ -22,5 +22,9 @@ export function useNextStep({ currPage, editMode }: Step) {
   // The history is read when it is needed: the customer may have gone back since this was drawn.
   const { signupState, ...data } = useGetDetermineStateData();
   return (latest: Latest = {}) =>
-    openOnboardingRoute(navigation, getNextCoreKYCRoute({ ...data, ...latest }));
+    openOnboardingRoute(
+      navigation,
+      // Whoever corrects an answer on the review got there, so a missing tax id holds them up no more.
+      getNextCoreKYCRoute({ isSsnOptional: editMode, ...data, ...latest }),
+    );
 }

@@ -17,7 +17,7 @@ import type { OnboardingRoutes } from '../../routes';
 import { useStepColors } from '../useStepColors';
 import { NoSsnActionSheet } from './NoSsnActionSheet';
 import { useDefineDobValidationSchema } from './useDefineDobValidationSchema';
-import { useIdentityStep } from './useIdentityStep';
+import { type IdentityForm, useIdentityStep } from './useIdentityStep';
 import { useKnownIdentity } from './useKnownIdentity';
 import '../strings';
 
@@ -29,13 +29,16 @@ export function IdentityScreen({ route }: Props) {
   const { buttonColor, productColor } = useStepColors();
   // A card from the store can be used without a tax id.
   const canDoWithoutSsn = useAppSelector(selectIsOnboardingRetail);
-  const [isSsnOptional, setIsSsnOptional] = useState(false);
+  const known = useKnownIdentity();
+  const [isSsnOptional, setIsSsnOptional] = useState(
+    canDoWithoutSsn && editMode && !known.ssnOrItin,
+  );
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   useEffect(() => {
     if (shouldShowNoSsnActionSheet) openSheet();
   }, [shouldShowNoSsnActionSheet, openSheet]);
 
-  const form = useIdentityForm(isSsnOptional);
+  const form = useIdentityForm(known, isSsnOptional);
   const { control, formState, handleSubmit } = form;
   const step = useIdentityStep({ editMode, isSsnOptional });
   const submit = () => void handleSubmit(step.submit)();
@@ -96,7 +99,7 @@ export function IdentityScreen({ route }: Props) {
   );
 }
 
-function useIdentityForm(isSsnOptional: boolean) {
+function useIdentityForm(known: IdentityForm, isSsnOptional: boolean) {
   const dobSchema = useDefineDobValidationSchema();
   const taxId = getSsnSchemaField();
   const orNone = v.union([v.literal(''), taxId], templateTs1('ssnOrItinErrorText'));
@@ -107,7 +110,7 @@ function useIdentityForm(isSsnOptional: boolean) {
   const form = useForm({
     mode: 'onTouched',
     resolver: valibotResolver(schema),
-    defaultValues: useKnownIdentity(),
+    defaultValues: known,
   });
   const { trigger, getValues } = form;
   // An empty field is right as soon as the number may be left out.

@@ -1,5 +1,6 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { ApplicationReviewScreenTemplate } from '@/components/onboarding/ApplicationReviewScreenTemplate';
+import { useLoader } from '@/core/loader/useLoader';
 import { selectPartnerBank } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanFlow } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
@@ -20,6 +21,7 @@ interface Props {
 export function ApplicationReview({ terms, submit, isBusy, buttonAnalytics, testID }: Props) {
   const { buttonColor, productColor } = useStepColors();
   const { partner } = useGetPartner();
+  useLoader({ isLoading: terms.isLoading, variant: 'transparent', skipDelay: true });
   return (
     <ApplicationReviewScreenTemplate
       handleSubmit={submit}
