@@ -3,7 +3,9 @@ import {
   button,
   giveHomeAddress,
   giveIdentity,
+  giveNameAndEmail,
   heading,
+  pickAddress,
   startApplication,
 } from './support/apply.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
@@ -47,4 +49,47 @@ test('whoever leaves comes back to the first answer that is missing', async ({ a
   await giveHomeAddress(page);
   await giveIdentity(page, '123454321');
   await expect(page.getByTestId('review-full-name')).toContainText('Nadia Newman');
+});
+
+test('a product that couldn’t be started is chosen anew', async ({ app, page, standIn }) => {
+  const choice = heading(page, 'What would you like to start with?');
+  await app.open();
+  await askForCode(page, demoCustomer('new').phone, 'Create an account');
+  await enterCode(page);
+  await giveNameAndEmail(page);
+  await expect(choice).toBeVisible();
+  await standIn.fail({ path: '/zarrow/onboarding/command', status: 503, times: 1 });
+  await button(page, 'Get started').click();
+  await button(page, 'OK').click();
+  await button(page, 'Back').click();
+  await button(page, 'Continue').click();
+  await expect(choice).toBeVisible();
+  await button(page, 'Get started').click();
+  await expect(heading(page, 'Where do you live?')).toBeVisible();
+});
+
+test('an applicant goes back for other answers, and on from there', async ({ app, page }) => {
+  const back = async (title: string) => {
+    await button(page, 'Back').click();
+    await expect(heading(page, title)).toBeVisible();
+  };
+  await app.open();
+  await startApplication(page);
+  await back('What would you like to start with?');
+  await back('What’s your email address?');
+  await page.getByLabel('Email address').filter({ visible: true }).fill('Nadia@Example.org');
+  await button(page, 'Continue').click();
+  await button(page, 'Get started').click();
+
+  await pickAddress(page, 'maple st', '218 Maple Street');
+  await button(page, 'Use a different mailing address').click();
+  await pickAddress(page, 'ocean', '77 Ocean Drive');
+  await expect(heading(page, 'We’ll send your mail here')).toBeVisible();
+  await back('Check your mailing address');
+  await back('Where should we send your mail?');
+  await back('Is this where you live?');
+  await button(page, 'Continue').click();
+  await giveIdentity(page, '123454321');
+  await expect(page.getByTestId('review-mailing-address')).toContainText('218 Maple St');
+  await expect(page.getByTestId('review-email')).toContainText('nadia@example.org');
 });

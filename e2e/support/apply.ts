@@ -12,20 +12,28 @@ export const heading = (page: Page, name: string | RegExp) =>
 export async function startApplication(page: Page) {
   await askForCode(page, demoCustomer('new').phone, 'Create an account');
   await enterCode(page);
+  await giveNameAndEmail(page);
+  await button(page, 'Get started').click();
+  await expect(heading(page, 'Where do you live?')).toBeVisible();
+}
+
+export async function giveNameAndEmail(page: Page) {
   await page.getByLabel('First name').fill('Nadia');
   await page.getByLabel('Last name').fill('Newman');
   await button(page, 'Continue').click();
   await page.getByLabel('Email address').fill('nadia.newman@example.com');
   await button(page, 'Continue').click();
-  await button(page, 'Get started').click();
-  await expect(heading(page, 'Where do you live?')).toBeVisible();
+}
+
+export async function pickAddress(page: Page, typed: string, address: string) {
+  await page.getByLabel('Street address').filter({ visible: true }).pressSequentially(typed);
+  await page.getByRole('button', { name: address }).click();
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm').click();
 }
 
 export async function giveHomeAddress(page: Page) {
-  await page.getByLabel('Street address').filter({ visible: true }).pressSequentially('maple st');
-  await page.getByRole('button', { name: '218 Maple Street' }).click();
-  await button(page, 'Continue').click();
-  await button(page, 'Confirm').click();
+  await pickAddress(page, 'maple st', '218 Maple Street');
   await expect(heading(page, 'Is this where you live?')).toBeVisible();
   await button(page, 'Continue').click();
 }

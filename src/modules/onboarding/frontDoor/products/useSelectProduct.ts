@@ -4,6 +4,7 @@ import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import {
   clearPartner,
   updateOnboardingFrontDoorGettingKYCRoute,
+  updateOnboardingFrontDoorVisited,
 } from '@/core/onboarding/onboardingSlice';
 import type { ProductType } from '@/core/products/productTypes';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
@@ -81,6 +82,10 @@ export function useSelectProduct() {
     });
     try {
       await select({ productType });
+    } catch (error) {
+      // Nothing was chosen then, and the customer may want something else.
+      dispatch(updateOnboardingFrontDoorVisited(false));
+      throw error;
     } finally {
       dispatch(updateOnboardingFrontDoorGettingKYCRoute(false));
     }
