@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { apply, button, giveIdentity, heading, startApplication } from './support/apply.ts';
+import {
+  apply,
+  button,
+  giveHomeAddress,
+  giveIdentity,
+  giveNameAndEmail,
+  heading,
+  startApplication,
+} from './support/apply.ts';
+import { demoCustomer, enterCode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const submit = (page: Page) => button(page, 'Agree and submit').click();
@@ -64,12 +73,8 @@ test('an applicant corrects answers on the review', async ({ app, page }) => {
 });
 
 for (const [proof, taxId, question, answers] of [
-  [
-    'their name',
-    '123450004',
-    'Check your name',
-    { 'First name': 'Nadja', 'Last name': 'Newman' },
-  ],
+  ['their name', '123450004', 'Check your name', { 'First name': 'Nadja', 'Last name': 'Newman' }],
+  ['their tax id', '123450006', 'Check your SSN or ITIN', { 'SSN or ITIN': '219091234' }],
   [
     'all of their tax id',
     '123450007',
@@ -100,5 +105,37 @@ test('an applicant breaks the identity check off, and takes it later', async ({ 
   await expect(heading(page, 'You’re not verified yet')).toBeVisible();
   await button(page, 'Try again').click();
   await check.getByRole('button', { name: 'Pass the check' }).click();
+  await isApproved(page);
+});
+
+test('an applicant asked for their birth date once more mistypes it first', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await apply(page, '123450005');
+  await submit(page);
+  await expect(heading(page, 'Check your date of birth')).toBeVisible();
+  const birthDate = page.getByRole('textbox', { name: 'Date of birth' }).filter({ visible: true });
+  await birthDate.fill('02301991');
+  await page.keyboard.press('Tab');
+  await expect(page.getByText('Enter a valid date as MM/DD/YYYY.').first()).toBeVisible();
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await birthDate.fill('02281991');
+  await button(page, 'Continue').click();
+  await isApproved(page);
+});
+
+test('an employee whom their company’s app sent applies', async ({ app, page, standIn }) => {
+  await app.open('/link/onboarding?partner=ORRIN');
+  await page.getByLabel('Phone number').fill(demoCustomer('new').phone);
+  await button(page, 'Continue').click();
+  await standIn.fail({ path: '/zarrow/onboarding/command', status: 503, times: 1 });
+  await enterCode(page);
+  await button(page, 'Try again').click();
+  await giveNameAndEmail(page);
+  await giveHomeAddress(page);
+  await giveIdentity(page, '123454321');
+  await submit(page);
   await isApproved(page);
 });

@@ -15,7 +15,7 @@ addStrings({
 
 addStrings({
   onboardingFirstLastNameTitle: 'What’s your legal name?',
-  editNameSubtitle: 'Write it as it stands on your ID.',
+  editNameSubtitle: 'Write it as it appears on your ID.',
   nameFormFirstName: 'First name',
   nameFormLastName: 'Last name',
 });
@@ -46,7 +46,7 @@ addStrings({
 /** Proof that is asked for before an application is decided. */
 addStrings({
   onboardingStepupReason:
-    'What you entered doesn’t match our records yet. Please enter it once more, as it stands on your ID.',
+    'What you entered doesn’t match our records yet. Please enter it again, as it appears on your ID.',
   onboardingNameStepupTitle: 'Check your name',
   onboardingDobStepupTitle: 'Check your date of birth',
   onboardingDobStepupLabel: 'Date of birth',

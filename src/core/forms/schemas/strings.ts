@@ -20,7 +20,7 @@ addStrings({
   addressFormPostalCodeRequiredText: 'Enter your ZIP code.',
   addressFormPostalCodeInvalidText: 'Enter a five-digit ZIP code.',
 
-  dateOfBirthFormatErrorText: 'Enter your date of birth as MM/DD/YYYY.',
+  dateOfBirthFormatErrorText: 'Enter a valid date as MM/DD/YYYY.',
   dateOfBirthTooYoungErrorText: 'You must be at least ${age} to ${action}.',
   dateOfBirthValidationActionTextDDA: 'open an account',
   dateOfBirthValidationActionTextCreditBuilder: 'open a credit builder account',
