@@ -14,7 +14,8 @@ import '@/core/forms/schemas/strings';
 import './strings';
 
 interface Props extends Pick<QuestionPageProps, 'header' | 'backgroundColor'> {
-  subtitle: string;
+  /** Without it the field says itself what the number is for. */
+  subtitle?: string;
   /** Already in the field, unless the customer has typed another before it was known. */
   phoneNumber?: string;
   /** Has a code sent to the number, as it was typed. */
@@ -67,7 +68,7 @@ export function PhoneNumberPage(props: Props) {
         product={product}
         autoFocusWithDelay
         errorMessage={hasError ? templateTs1('phoneErrorText') : undefined}
-        noTooltip
+        noTooltip={props.subtitle !== undefined}
         onClearPress={() => resetField('phoneNumber', { defaultValue: '' })}
         onEnterKeyPress={() => void submit()}
         testID="phone-number-input"

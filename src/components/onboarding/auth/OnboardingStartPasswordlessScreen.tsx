@@ -1,13 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PhoneNumberPage } from '@/components/codeEntry/PhoneNumberPage';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProductColorsByProductIntent } from '@/domain/onboarding/onboardingProducts';
 import { useSendFirstCode } from '@/domain/onboarding/signUp/useSendFirstCode';
 import { ProductDealBanner } from '../valueProposition';
 import { AgreementToTerms } from './AgreementToTerms';
 import type { AuthForOnboardingRoutes } from './routes';
-import './strings';
 
 type Props = NativeStackScreenProps<AuthForOnboardingRoutes, 'OnboardingStartPasswordless'>;
 
@@ -18,7 +16,6 @@ export function OnboardingStartPasswordlessScreen({ route, navigation }: Props) 
   const { startTimeTracking } = useTimeTracker();
   return (
     <PhoneNumberPage
-      subtitle={templateTs1('onboardingStartPasswordlessSubtitle')}
       phoneNumber={prefilledPhoneNumber}
       header={
         productType && (

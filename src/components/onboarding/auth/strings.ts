@@ -6,7 +6,6 @@ addStrings({
   signUpAgreementMiddle: 'and to our',
   signUpPrivacyLink: 'privacy notice',
 
-  onboardingStartPasswordlessSubtitle: 'We’ll text you a code to confirm it’s yours.',
   onboardingAccountRedeemedToast: 'This number is free for you now. We sent a new code.',
 
   onboardingExistingProfileTitle: 'Welcome back, ${name}',

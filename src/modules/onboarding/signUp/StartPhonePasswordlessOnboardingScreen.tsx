@@ -7,7 +7,6 @@ import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { updatePartner, updateProductIntent } from '@/core/onboarding/onboardingSlice';
 import { isPartner } from '@/core/products/partner';
 import { useAppDispatch } from '@/core/store/hooks';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   useGetProduct,
   useGetProductColorsByProductIntent,
@@ -15,7 +14,6 @@ import {
 import { useSendFirstCode } from '@/domain/onboarding/signUp/useSendFirstCode';
 import type { OnboardingRoutes } from '../routes';
 import { useGetMetadataByApplicationLeadId } from './useGetMetadataByApplicationLeadId';
-import './strings';
 
 type Props = NativeStackScreenProps<OnboardingRoutes, 'StartPhonePasswordlessOnboardingScreen'>;
 
@@ -29,7 +27,6 @@ export function StartPhonePasswordlessOnboardingScreen({ route, navigation }: Pr
 
   return (
     <PhoneNumberPage
-      subtitle={templateTs1('signUpPhoneSubtitle')}
       phoneNumber={route.params?.phoneNumber || metadata?.phone_number}
       header={<ValPropBanner />}
       backgroundColor="backgroundSecondary"
