@@ -1,5 +1,11 @@
 import type { Page } from '@playwright/test';
-import { button, giveHomeAddress, giveIdentity, heading } from './support/apply.ts';
+import {
+  button,
+  giveHomeAddress,
+  giveIdentity,
+  giveNameAndEmail,
+  heading,
+} from './support/apply.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
@@ -12,14 +18,6 @@ async function followLink(app: TestedApp, page: Page, situation: 'new' | 'checki
   await page.getByLabel('Phone number').fill(demoCustomer(situation).phone);
   await button(page, 'Continue').click();
   await enterCode(page);
-}
-
-async function giveNameAndEmail(page: Page) {
-  await page.getByLabel('First name').fill('Nadia');
-  await page.getByLabel('Last name').fill('Newman');
-  await button(page, 'Continue').click();
-  await page.getByLabel('Email address').fill('nadia.newman@example.com');
-  await button(page, 'Continue').click();
 }
 
 async function enterCard(page: Page, number: string) {
@@ -46,6 +44,26 @@ async function savePin(page: Page) {
   await expect(page.getByTestId('fullscreen-loader-backdrop')).toHaveCount(0);
   await save.click();
 }
+
+test('a newcomer without a tax id can use the card all the same', async ({ app, page }) => {
+  test.slow();
+  await followLink(app, page, 'new');
+  await linkCard(page);
+  await giveNameAndEmail(page);
+  await giveHomeAddress(page);
+  await page.getByLabel('Date of birth').fill('01/31/1990');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await page.getByText('I don’t have one').click();
+  await button(page, 'Continue without one').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByTestId('review-ssn')).toContainText('Not given');
+
+  await page.getByRole('button', { name: 'Edit Date of birth' }).click();
+  await button(page, 'Save').click();
+  await expect(heading(page, 'Is everything right?')).toBeVisible();
+  await button(page, 'Agree and submit').click();
+  await savePin(page);
+});
 
 test('a newcomer activates a card from a store, and an account with it', async ({ app, page }) => {
   test.slow();
