@@ -14,7 +14,8 @@ export type Situation =
   | 'must open a magic link'
   | 'e-mail has an account'
   | 'only an old loan'
-  | 'wallet only';
+  | 'wallet only'
+  | 'identity on file';
 
 /** What the sign-in asks for after the code when there is no passcode to ask for. */
 export type StepUp = 'last four digits' | 'magic link';

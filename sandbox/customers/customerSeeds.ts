@@ -119,4 +119,12 @@ export const customerSeeds: CustomerSeed[] = [
     enrollments: ['vantu_wallet'],
     profile: { first_name: 'Wendy', last_name: 'Lim' },
   },
+  {
+    situation: 'identity on file',
+    hint: 'can open a checking account with an address alone',
+    phone: '2125550111',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_wallet', 'vantu_credit_insights'],
+    profile: { first_name: 'Dario', last_name: 'Voss', pii_update_status: 'RESTRICTED' },
+  },
 ];

@@ -3,29 +3,29 @@ import type { CrossSellEntryPoint, CrossSellTrigger } from './entryPoint';
 
 /** What applications say of the place that won the customer. The others say nothing of their own. */
 const CONTENT_OF: Partial<Record<CrossSellTrigger, string>> = {
-  CANCELLED_LOAN: 'cancelled_loan',
-  CASHBACK_BANNER: 'cashback',
-  DEAL_DETAILS: 'deal',
-  DISCOVER_TAB_SHOWCASE_BANKING: 'discover_tab_showcase_card',
-  WALLET_ONLY_HOME_DDA_TILE: 'tamlo_only_home_tile',
-  DISCOVER_TAB_CLAIM_CASH: 'discover_tab_showcase_claim_cash_2025_01',
-  PAYMENT_CONFIRMATION: 'payment_confirmation',
-  TAMLO_ECOMM_POST_SIGN_IN: 'tamlo_post_app_sign_in',
-  REDEEM_POINTS_HALF_SHEET: 'redeem_points_half_sheet',
-  DISCOVER_MORE_BANKING: 'discover_more_banking',
-  POINTS_INFO_INTERSTITIAL: 'redeem_points_info_interstitial',
-  TAMLO_GREEN_TICKET: 'tamlo_green_ticket',
-  POS_GREEN_TICKET: 'pos_green_ticket',
-  DISCOVER_TAB_GAS_REWARDS: 'discover_tab_showcase_gas_rewards_2025_01',
-  REDEEM_POINTS_BRICK: 'redeem_points_brick',
-  REDEEM_POINTS_TILE: 'redeem_points_tile',
-  DISCOVER_TAB_CREDIT_BUILDER: 'discover_tab_showcase_credit_builder_2025_01',
-  TAMLO_ECOM: 'tamlo_ecom',
-  WELCOME_BONUS_TILE: 'welcome_bonus_tile',
-  WELCOME_BONUS_CELEBRATION_MODAL: 'welcome_bonus_celebration_modal',
-  WALLET_TO_DDA_COMPARISON_INTERSTITIAL: 'post_app_sign_in_v2',
-  POINTS_INFO_CAROUSEL: 'points_info_carousel',
-  POINTS_FEATURED_SHOWCASE_CARD: 'points_featured_showcase_card',
+  CANCELLED_LOAN: 'X_SELL_TO_DDA_VIA_CANCELLED_LOAN',
+  CASHBACK_BANNER: 'X_SELL_TO_DDA_VIA_CASHBACK',
+  DEAL_DETAILS: 'X_SELL_TO_DDA_VIA_DEAL',
+  DISCOVER_TAB_SHOWCASE_BANKING: 'X_SELL_TO_DDA_VIA_DISCOVER_TAB_SHOWCASE_CARD',
+  WALLET_ONLY_HOME_DDA_TILE: 'X_SELL_TO_DDA_VIA_TAMLO_ONLY_HOME_TILE',
+  DISCOVER_TAB_CLAIM_CASH: 'X_SELL_TO_DDA_VIA_DISCOVER_TAB_SHOWCASE_CLAIM_CASH_2025_01',
+  PAYMENT_CONFIRMATION: 'X_SELL_TO_DDA_VIA_PAYMENT_CONFIRMATION',
+  TAMLO_ECOMM_POST_SIGN_IN: 'X_SELL_TO_DDA_TAMLO_POST_APP_SIGN_IN',
+  REDEEM_POINTS_HALF_SHEET: 'X_SELL_TO_DDA_VIA_REDEEM_POINTS_HALF_SHEET',
+  DISCOVER_MORE_BANKING: 'X_SELL_TO_DDA_VIA_DISCOVER_MORE_BANKING',
+  POINTS_INFO_INTERSTITIAL: 'X_SELL_TO_DDA_VIA_REDEEM_POINTS_INFO_INTERSTITIAL',
+  TAMLO_GREEN_TICKET: 'X_SELL_TO_DDA_VIA_TAMLO_GREEN_TICKET',
+  POS_GREEN_TICKET: 'X_SELL_TO_DDA_VIA_POS_GREEN_TICKET',
+  DISCOVER_TAB_GAS_REWARDS: 'X_SELL_TO_DDA_VIA_DISCOVER_TAB_SHOWCASE_GAS_REWARDS_2025_01',
+  REDEEM_POINTS_BRICK: 'X_SELL_TO_DDA_VIA_REDEEM_POINTS_BRICK',
+  REDEEM_POINTS_TILE: 'X_SELL_TO_DDA_VIA_REDEEM_POINTS_TILE',
+  DISCOVER_TAB_CREDIT_BUILDER: 'X_SELL_TO_DDA_VIA_DISCOVER_TAB_SHOWCASE_CREDIT_BUILDER_2025_01',
+  TAMLO_ECOM: 'X_SELL_TO_DDA_VIA_TAMLO_ECOM',
+  WELCOME_BONUS_TILE: 'X_SELL_TO_DDA_VIA_WELCOME_BONUS_TILE',
+  WELCOME_BONUS_CELEBRATION_MODAL: 'X_SELL_TO_DDA_VIA_WELCOME_BONUS_CELEBRATION_MODAL',
+  WALLET_TO_DDA_COMPARISON_INTERSTITIAL: 'X_SELL_TO_DDA_POST_APP_SIGN_IN_V2',
+  POINTS_INFO_CAROUSEL: 'X_SELL_TO_DDA_VIA_POINTS_INFO_CAROUSEL',
+  POINTS_FEATURED_SHOWCASE_CARD: 'X_SELL_TO_DDA_VIA_POINTS_FEATURED_SHOWCASE_CARD',
 };
 
 /** The campaign that an application for the checking account counts for. */
@@ -43,11 +43,11 @@ export function getUTMsByEntryPoint(entryPoint: CrossSellEntryPoint): Utms | und
 function contentOf({ trigger, payload }: CrossSellEntryPoint) {
   if (trigger === 'DEBIT_REWARDS') {
     return payload?.debitRewardOfferData?.merchantName?.toLowerCase() === 'grovane'
-      ? 'debit_rewards_grovane_cash_back_tile'
-      : 'discover_debit_rewards';
+      ? 'X_SELL_TO_DDA_VIA_DEBIT_REWARDS_GROVANE_CASH_BACK_TILE'
+      : 'X_SELL_TO_DDA_VIA_DISCOVER_DEBIT_REWARDS';
   }
   if (trigger === 'POST_ONBOARDING') {
-    return payload?.onboardingChannel === 'FRONT_DOOR' ? 'front_door' : undefined;
+    return payload?.onboardingChannel === 'FRONT_DOOR' ? 'X_SELL_TO_DDA_VIA_FRONT_DOOR' : undefined;
   }
   return CONTENT_OF[trigger];
 }

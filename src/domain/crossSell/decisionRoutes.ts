@@ -4,6 +4,17 @@ import {
 } from '@/core/onboarding/OnboardingApplication';
 import type { CrossSellTrigger } from './entryPoint';
 
+/** These were never sent, or can be replaced by a new one. */
+const NOT_UNDER_WAY: ApplicationStatus[] = [
+  ApplicationStatus.Started,
+  ApplicationStatus.TCsRequired,
+  ApplicationStatus.Expired,
+  ApplicationStatus.Denied,
+];
+
+/** Whether an application is with the bank, or was approved there: none may be sent beside it. */
+export const isUnderWay = ({ status }: OnboardingApplication) => !NOT_UNDER_WAY.includes(status);
+
 /** A screen of the offer's stack. */
 export type CrossSellScreen = {
   route: string;

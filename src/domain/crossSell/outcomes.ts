@@ -1,4 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
 import {
   ApplicationStatus,
   type OnboardingApplication,
@@ -17,14 +22,13 @@ import {
 import { selectCrossSellEntryPoint } from './entryPoint';
 import { useOnCrossSellComplete } from './useOnCrossSellComplete';
 
-/** Gives a function that shows what has become of an application, in place of its steps. */
+/** Gives a function that shows what has become of an application, in place of the step it was sent by. */
 export function useOpenOutcome() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return ({ route, params, errorMessage }: CrossSellScreen) => {
     if (errorMessage) logger.error(errorMessage);
-    // What was sent can't be gone back to.
     if (navigation.getState().routeNames.includes(route)) {
-      navigation.reset({ index: 0, routes: [{ name: route, params }] });
+      navigation.dispatch(StackActions.replace(route, params));
     } else {
       navigation.navigate('CrossSell', { screen: route, params });
     }
@@ -33,7 +37,7 @@ export function useOpenOutcome() {
 
 type Outcome = {
   application: OnboardingApplication;
-  /** An approved customer has landed already, or is about to. */
+  /** False where the caller lands an approved customer. */
   completeCrossSellOnApproval: boolean;
 };
 
@@ -52,19 +56,32 @@ export function useCrossSellNavigation() {
   };
 }
 
-/** The same for those whose identity is on file. */
-export function useHandleDDANonKYCCrossSellDecisioning() {
+/**
+ * The same for those whose identity is on file. It ends, once an approved customer has their account,
+ * with a function that takes the step: a screen may have something to end before.
+ */
+export function usePrepareKnownCustomerOutcome() {
   const getEntryPoint = useLazySelector(selectCrossSellEntryPoint);
   const completeCrossSell = useOnCrossSellComplete();
   const open = useOpenOutcome();
 
-  return async (application: OnboardingApplication): Promise<void> => {
+  return async (application: OnboardingApplication): Promise<() => unknown> => {
     const trigger = getEntryPoint()?.trigger;
-    if (application.status === ApplicationStatus.Approved) {
-      await completeCrossSell({ waitForEnrollments: trigger !== 'PARTNER_DDA_ONBOARDING' });
-    } else {
-      open(handleKnownCustomerStatus({ application, trigger }));
+    if (application.status !== ApplicationStatus.Approved) {
+      return () => open(handleKnownCustomerStatus({ application, trigger }));
     }
+    return completeCrossSell({
+      waitForEnrollments: trigger !== 'PARTNER_DDA_ONBOARDING',
+      shouldNavigate: false,
+    });
+  };
+}
+
+export function useHandleDDANonKYCCrossSellDecisioning() {
+  const prepare = usePrepareKnownCustomerOutcome();
+  return async (application: OnboardingApplication): Promise<void> => {
+    const goOn = await prepare(application);
+    await goOn();
   };
 }
 

@@ -14,8 +14,6 @@ import { crossSellPlatformLogger as logger } from './crossSellLogger';
 import type { CrossSellEntryPoint, CrossSellTrigger } from './entryPoint';
 import { useStartDDACrossSell } from './useStartDDACrossSell';
 
-export { useStartDDACrossSell };
-
 /**
  * Gives a function that offers the checking account to a customer of another product. What is kept of
  * why decides later where they land.

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import {
   ENROLLMENTS_CACHE_TAG,
   ONBOARDING_WHO_AM_I_CACHE_TAG,
@@ -7,7 +7,7 @@ import { invalidateTags } from '@/core/api/invalidateTags';
 import { selectIsWalletUser } from '@/core/enrollments/enrollmentSelectors';
 import { useLoaderForMS } from '@/core/loader/useAsyncLoader';
 import type { LoaderVariant } from '@/core/loader/useLoader';
-import { type Landing, landOn } from '@/core/navigation/landOn';
+import { landOn } from '@/core/navigation/landOn';
 import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -24,19 +24,22 @@ import './strings';
 type Completion = {
   /** Whether the app waits until the account shows in it. */
   waitForEnrollments: boolean;
-  /** False for a screen that has something to end before it lands on what it gets back. */
+  /** False for a screen that has something to end first, and lands by what it gets back. */
   shouldNavigate?: boolean;
 };
 
-/** Gives a function that takes an approved customer to what they came for, and tells them of the account. */
+/**
+ * Gives a function for an approved application: it waits for the account, tells the customer that it
+ * is open, and takes them to what they came for.
+ */
 export function useOnCrossSellComplete() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const awaitBankingUser = useBankingUserCreated(logger);
-  const showApproved = useShowOnboardingApprovedFeedbackLoader();
+  const showApproved = useShowOnboardingApprovedFeedbackLoader('opaque');
 
-  return async ({ waitForEnrollments, shouldNavigate = true }: Completion): Promise<Landing> => {
+  return async ({ waitForEnrollments, shouldNavigate = true }: Completion) => {
     const userId = selectUserId(store.getState());
     const { showApprovedFeedback, route } = getPostDDACrossSellUXAction(
       selectCrossSellEntryPoint(store.getState()) ?? { trigger: 'TAMLO_DEFAULT' },
@@ -44,23 +47,29 @@ export function useOnCrossSellComplete() {
     if (selectIsWalletUser(store.getState())) {
       void setItemInAsyncStorage(`${userId}:DID_DDA_CROSS_SELL`, BOOLEAN_ASYNC_STORAGE_TRUE);
     }
-    try {
-      if (waitForEnrollments) await awaitBankingUser(userId);
-      if (showApprovedFeedback) await showApproved();
-    } catch {
-      // The account is approved, whatever the wait for it says: nobody should apply again.
-      dispatch(
-        showErrorModal({
-          headerText: templateTs1('crossSellAccountOnItsWayHeader'),
-          subheaderText: templateTs1('crossSellAccountOnItsWaySubheader'),
-        }),
-      );
-    }
+    const isOpen =
+      !waitForEnrollments ||
+      (await awaitBankingUser(userId).then(
+        () => true,
+        () => false,
+      ));
     invalidateTags(dispatch, [ENROLLMENTS_CACHE_TAG, ONBOARDING_WHO_AM_I_CACHE_TAG]);
-    if (shouldNavigate) landOn(navigation, route);
-    return route;
+
+    const land = async (): Promise<void> => {
+      if (isOpen && showApprovedFeedback) await showApproved();
+      landOn(navigation, route);
+      // It is approved, whatever the wait for it says: nobody should apply again.
+      if (!isOpen) dispatch(showErrorModal(accountOnItsWay()));
+    };
+    if (shouldNavigate) await land();
+    return land;
   };
 }
+
+const accountOnItsWay = () => ({
+  headerText: templateTs1('crossSellAccountOnItsWayHeader'),
+  subheaderText: templateTs1('crossSellAccountOnItsWaySubheader'),
+});
 
 /** A browser's customers have more to read around it. */
 const feedbackMs = () => (isWeb() ? 6 : 3) * ONE_SEC_IN_MS;

@@ -18,19 +18,14 @@ import {
   useStartBankingApplication,
 } from '@/domain/onboarding/banking/useBankingApplication';
 import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
+import { isUnderWay } from './decisionRoutes';
 import { useShowCrossSellOutcome } from './outcomes';
 
 /** How many steps the application shows: the first one, and one after a denial. */
 const TOTAL_STEPS = 3;
 export const REAPPLY_FLOW_TOTAL_STEPS = 4;
 
-/** These were never sent, or can be replaced by a new one. */
-const NOT_UNDER_WAY: ApplicationStatus[] = [
-  ApplicationStatus.Started,
-  ApplicationStatus.TCsRequired,
-  ApplicationStatus.Expired,
-  ApplicationStatus.Denied,
-];
+/** A new application takes the place of these. */
 const OVER: ApplicationStatus[] = [ApplicationStatus.Expired, ApplicationStatus.Denied];
 
 /**
@@ -66,7 +61,7 @@ export function useStartDDACrossSell() {
       findApplication({ userId: getUserId() }),
     ]);
     const isKnown = profile.pii_update_status === ProfilePIIUpdateStatus.RESTRICTED;
-    if (found && !NOT_UNDER_WAY.includes(found.status)) {
+    if (found && isUnderWay(found)) {
       await showOutcome(found, isKnown ? 'known customer' : 'full');
     } else if (isKnown) {
       navigation.navigate('CrossSell', { screen: 'CrossSellBankingMailingAddress' });

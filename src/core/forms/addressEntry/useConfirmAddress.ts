@@ -15,6 +15,8 @@ import {
 
 type ConfirmAddress = {
   validation?: AddressValidation;
+  /** Shows the address once more also where the post writes it the same. */
+  asksAlways?: boolean;
   onConfirm: (address: FormAddress) => void;
 };
 
@@ -31,7 +33,7 @@ const wasRefused = (error: unknown): boolean =>
  * What happens between a form's button and its host: the address is checked, the validation's own modal
  * says what is wrong with it, and one that the post writes otherwise is offered in that form.
  */
-export function useConfirmAddress({ validation, onConfirm }: ConfirmAddress) {
+export function useConfirmAddress({ validation, asksAlways, onConfirm }: ConfirmAddress) {
   const [entered, setEntered] = useState<AddressFormSchema>();
   const [suggestion, setSuggestion] = useState<ApplicationAddress>();
   const [isOffered, setIsOffered] = useState(false);
@@ -47,7 +49,7 @@ export function useConfirmAddress({ validation, onConfirm }: ConfirmAddress) {
       const verified =
         outcome && 'verifiedAddress' in outcome ? outcome.verifiedAddress : undefined;
       if (!verified) return onConfirm(address);
-      if (addressesMatch(address, verified)) return confirmVerified(verified);
+      if (!asksAlways && addressesMatch(address, verified)) return confirmVerified(verified);
       setSuggestion(verified);
       setIsOffered(true);
     } catch (error) {

@@ -1,3 +1,42 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { CrossSellScreens } from '../stack/screens';
 
-export const knownCustomerScreens: CrossSellScreens = {};
+const outcomes = () => import('./OutcomeScreens');
+const checkout = () => import('./CheckoutScreens');
+const stepUps = () => import('./StepUpScreens');
+
+/** For those whose identity is on file: one page, and what may come of it. */
+export const knownCustomerScreens: CrossSellScreens = {
+  CrossSellBankingMailingAddress: {
+    component: lazyScreen(
+      async () => (await import('./MailingAddressScreen')).CrossSellBankingMailingAddressScreen,
+    ),
+    header: 'step',
+  },
+  DDACrossSellApplicationDenied: {
+    component: lazyScreen(async () => (await outcomes()).DDACrossSellApplicationDeniedScreen),
+    header: 'ending',
+  },
+  DDACrossSellManualReviewRequired: {
+    component: lazyScreen(async () => (await outcomes()).DDACrossSellManualReviewRequiredScreen),
+    header: 'ending',
+  },
+  DDACrossSellVerifyPiiStepupScreen: {
+    component: lazyScreen(async () => (await stepUps()).DDACrossSellVerifyPiiStepupScreen),
+    header: 'noWayBack',
+  },
+  DDANonKYCCrossSellIDVStepUpScreen: {
+    component: lazyScreen(async () => (await stepUps()).DDANonKYCCrossSellIDVStepUpScreen),
+    header: 'noWayBack',
+  },
+  DDACrossSellEcomStepUpSpeedbump: {
+    component: lazyScreen(async () => (await checkout()).DDACrossSellEcomStepUpSpeedbumpScreen),
+    header: 'checkout',
+  },
+  TamloDDACrossSellApplicationApprovedScreen: {
+    component: lazyScreen(
+      async () => (await checkout()).TamloDDACrossSellApplicationApprovedScreen,
+    ),
+    header: 'checkout',
+  },
+};

@@ -3,6 +3,7 @@ import { hasRoute } from '@/core/navigation/hasRoute';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppDispatch } from '@/core/store/hooks';
 import { addUTMS, type Utms } from '@/core/store/slices/utmsSlice';
+import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import type { DiscoverMoreName } from './discoverMoreLooks';
 
 type Target = { route: string; screen?: string; params?: object };
@@ -18,6 +19,7 @@ const TARGETS: Partial<Record<DiscoverMoreName, Target>> = {
     screen: 'CreditCardInAppOnboardingFOOCScreen',
   },
   CreditScore: { route: 'CrossSell', screen: 'ActivateCreditInsights' },
+  VantuCash: { route: 'CrossSell', screen: 'DDACrossSellInterstitial' },
   GlobalTransfer: { route: 'GlobalTransfer', screen: 'GlobalTransferCountrySelectScreen' },
   Invest: { route: 'Invest', screen: 'InvestLanding' },
   VantuCashPlus: { route: 'MoveMoney', screen: 'RedIdir', params: { showDisclosures: true } },
@@ -31,6 +33,7 @@ const TARGETS: Partial<Record<DiscoverMoreName, Target>> = {
 export function useDiscoverMoreNavigation() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const openCreditCardOffer = useCreditCardCrossSellEntryPoint();
+  const offerChecking = useCrossSellEntryPoint();
   const canOpen = (name: DiscoverMoreName) => {
     const target = TARGETS[name];
     return target !== undefined && hasRoute(navigation, target.route, target.screen);
@@ -40,6 +43,10 @@ export function useDiscoverMoreNavigation() {
     if (!target) return;
     if (name === 'CreditCard') {
       openCreditCardOffer('DISCOVER_MORE');
+      return;
+    }
+    if (name === 'VantuCash') {
+      void offerChecking({ trigger: 'DISCOVER_MORE_BANKING' });
       return;
     }
     const { route, screen, params } = target;

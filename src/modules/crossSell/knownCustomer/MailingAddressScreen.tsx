@@ -1,0 +1,63 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { BankingStep } from '@/components/onboarding/banking/BankingStep';
+import { OnboardingTermsAndConditions } from '@/components/onboarding/terms/OnboardingTermsAndConditions';
+import { AddressCollectionCell } from '@/core/forms/addressEntry/AddressCollectionCell';
+import {
+  AddressCheckDialogs,
+  AddressCheckFailure,
+} from '@/core/forms/addressEntry/AddressConfirmation';
+import { selectDDAPartnerBank } from '@/core/onboarding/onboardingSelectors';
+import { TC_ECBSV_NAME } from '@/core/products/termsAndConditions';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetDDATermsAndConditions } from '@/domain/crossSell/checkingTerms';
+import './strings';
+import { useOpenAccount } from './useOpenAccount';
+
+const TEST_ID = 'cross-sell-banking-mailing-address';
+
+/** The one question to a customer whose identity is on file: where their card goes. */
+export function CrossSellBankingMailingAddressScreen() {
+  const { address, setAddress, validation, check, isVerifying, submit } = useOpenAccount();
+  const terms = useGetDDATermsAndConditions();
+  const partnerBank = useAppSelector(selectDDAPartnerBank);
+  const buttonText = templateTs1('crossSellMailingAddressButton');
+  return (
+    <>
+      <BankingStep
+        title={templateTs1('crossSellMailingAddressTitle')}
+        subtitle={templateTs1('crossSellMailingAddressSubtitle')}
+        buttonText={buttonText}
+        analyticsKey="CrossSellBankingMailingAddressSubmitButton"
+        isReady={address !== undefined && terms.areComplete}
+        isBusy={isVerifying || terms.isLoading}
+        onSubmit={submit}
+        testID={TEST_ID}
+      >
+        <Box gap="m">
+          <AddressCollectionCell
+            label={templateTs1('addressCollectionMailingLabel')}
+            initialAddressValue={address}
+            allowPOBoxes
+            onConfirm={setAddress}
+            disabled={isVerifying}
+            product="Cash"
+            testID={`${TEST_ID}-cell`}
+          />
+          <AddressCheckFailure failure={check.failure} testID={TEST_ID} />
+          {terms.areComplete ? (
+            <OnboardingTermsAndConditions
+              termsAndConditions={terms.termsAndConditions.filter(
+                ({ name }) => name !== TC_ECBSV_NAME,
+              )}
+              ecbsvRequired={terms.termsAndConditions.some(({ name }) => name === TC_ECBSV_NAME)}
+              ctaText={buttonText}
+              partnerBank={partnerBank}
+            />
+          ) : null}
+        </Box>
+      </BankingStep>
+      <AddressCheckDialogs {...check} validation={validation} product="Cash" testID={TEST_ID} />
+    </>
+  );
+}
