@@ -10,6 +10,7 @@ import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
 import '@/modules/crossSell/screens';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
+import type { InAppOnboardBankingStackRoutes } from '@/modules/onboardBanking/routes';
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
@@ -33,6 +34,7 @@ type AppRoutes = LandingRoutes &
   CrossSellStackRoutes &
   DelinquentLoanRoutes &
   GraduationRoutes &
+  InAppOnboardBankingStackRoutes &
   OnboardingStackRoutes &
   SignUpRoutes &
   PlusRoutes &
@@ -110,6 +112,12 @@ const CrossSellStack = lazyScreen(() =>
   import('@/modules/crossSell/CrossSellStack').then((module) => module.CrossSellStack),
 );
 
+const InAppOnboardBankingStack = lazyScreen(() =>
+  import('@/modules/onboardBanking/inApp/InAppOnboardBankingStack').then(
+    (module) => module.InAppOnboardBankingStack,
+  ),
+);
+
 const ExitSpeedbumpModal = lazyScreen(() =>
   import('./onboardingStacks').then((module) => module.ExitSpeedbumpModal),
 );
@@ -132,6 +140,7 @@ export const AppStack = () => (
     />
     <Stack.Screen name="ActivationCheckListAddCard" component={ActivationCheckListAddCard} />
     <Stack.Screen name="InAppOnboarding" component={OnboardingStack} />
+    <Stack.Screen name="InAppOnboardBanking" component={InAppOnboardBankingStack} />
     <Stack.Screen
       name="CrossSell"
       component={CrossSellStack}

@@ -46,7 +46,7 @@ export function SpeedBumpDialogProvider({ children }: PropsWithChildren) {
         onCancelPress={secondaryButton?.onPress && hideThen(secondaryButton.onPress)}
         onCloseButton={hideThen(speedBump.onCloseButton)}
         closeButtonAnalytics={['SpeedBumpDialogClose']}
-        testID="speed-bump-dialog"
+        testID={speedBump.testID ?? 'speed-bump-dialog'}
       />
     </SpeedBumpDialogContext>
   );

@@ -19,6 +19,7 @@ export interface SpeedBump {
   secondaryButton?: SpeedBumpButton;
   /** Runs after the close cross has hidden the dialog. */
   onCloseButton?: () => void;
+  testID?: string;
 }
 
 /** Stops the customer with one dialog over whichever screen is in view. */

@@ -9,26 +9,25 @@ import {
   useSubmitRecoveryEmailOTP,
   useSubmitRecoveryPhoneOTP,
 } from '@/domain/onboarding/recovery/useSubmitRecoveryContactOTP';
-import type { RecoveryFlow } from './RecoveryFlow';
-import type { RecoveryPageProps } from './recoveryScreens';
+import type { RecoveryFlow, RecoveryPageProps } from './RecoveryFlow';
 import { useOpenRecoveredAccount } from './useOpenRecoveredAccount';
 import './strings';
 
-export const RecoveryEmailOTP = ({ flow, route }: RecoveryPageProps<'EmailOTP'>) => (
+export const RecoveryEmailOTP = ({ flow, email }: RecoveryPageProps<'EmailOTP'>) => (
   <ContactCode
     flow={flow}
     kind="email"
-    contact={route.params.email}
-    submission={useSubmitRecoveryEmailOTP(route.params)}
+    contact={email}
+    submission={useSubmitRecoveryEmailOTP({ email })}
   />
 );
 
-export const RecoveryPhoneOTP = ({ flow, route }: RecoveryPageProps<'PhoneOTP'>) => (
+export const RecoveryPhoneOTP = ({ flow, phoneNumber }: RecoveryPageProps<'PhoneOTP'>) => (
   <ContactCode
     flow={flow}
     kind="phone"
-    contact={route.params.phoneNumber}
-    submission={useSubmitRecoveryPhoneOTP(route.params)}
+    contact={phoneNumber}
+    submission={useSubmitRecoveryPhoneOTP({ phoneNumber })}
   />
 );
 

@@ -6,16 +6,13 @@ import { useAuthenticationCommandStartPhoneNumberOwnershipMutation } from '@/cor
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { PhoneNumberControllerTextInput } from '@/core/forms/inputs/PhoneNumberControllerTextInput';
 import { phoneNumberSchema } from '@/core/forms/schemas/personSchemas';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type RecoveryFlow, useOpenRecoveryPage } from './RecoveryFlow';
-import type { RecoveryPageProps } from './recoveryScreens';
 import '@/core/forms/schemas/strings';
 import './strings';
 
 /** Asks for another phone number for the account. */
-export function RecoveryEditPhone({ flow }: Pick<RecoveryPageProps<'EditPhone'>, 'flow'>) {
+export function RecoveryEditPhone({ flow }: { flow: RecoveryFlow }) {
   const { control, formState, handleSubmit, resetField } = useForm({
     resolver: valibotResolver(phoneNumberSchema),
     defaultValues: { phoneNumber: '' },
@@ -61,7 +58,6 @@ export function RecoveryEditPhone({ flow }: Pick<RecoveryPageProps<'EditPhone'>,
 function useSendCode(flow: RecoveryFlow) {
   const [startOwnership] = useAuthenticationCommandStartPhoneNumberOwnershipMutation();
   const openPage = useOpenRecoveryPage(flow);
-  const dispatch = useAppDispatch();
 
   return async (typed: string) => {
     const phoneNumber = formatPhoneNumberForApi(typed);
@@ -69,8 +65,8 @@ function useSendCode(flow: RecoveryFlow) {
       await startOwnership({ phone_number: phoneNumber }).unwrap();
       openPage('PhoneOTP', { phoneNumber });
     } catch (error) {
+      // The customer has been told already.
       flow.logger.error('startPhoneNumberOwnership failed', { error });
-      dispatch(showErrorModal());
     }
   };
 }

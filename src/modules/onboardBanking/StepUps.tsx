@@ -1,0 +1,59 @@
+import type { ComponentProps } from 'react';
+import { BankingStepUp } from '@/components/onboarding/banking/BankingStepUp';
+import { useCorrection } from '@/components/onboarding/banking/useCorrection';
+import { useSubmissionWave } from '@/components/onboarding/banking/useSubmissionWave';
+import { IdentityVerificationTemplate } from '@/components/onboarding/IdentityVerificationTemplate';
+import { useIdentityCheck } from '@/components/onboarding/stepUps/useIdentityCheck';
+import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
+import { selectApplicationId } from '@/core/onboarding/onboardingSelectors';
+import { useLazySelector } from '@/core/store/hooks';
+import type { CorrectedDetails } from '@/domain/onboarding/banking/useVerifyPIIAndResubmit';
+import { usePollForApplicationDecisioningWithLoaderUX } from '@/domain/onboarding/decisions';
+
+/* What a submitted application may ask for once more, in any of the flows. */
+
+interface Flow {
+  /** Opens the page that the application calls for then. */
+  openNextScreen: (next: { application: OnboardingApplication }) => unknown;
+}
+
+type DetailProps = Flow &
+  Parameters<typeof useSubmissionWave>[0] &
+  Pick<ComponentProps<typeof BankingStepUp>, 'detail' | 'testID'>;
+
+/** Sends a detail anew, and shows what is decided then. */
+export function DetailStepUp({ openNextScreen, detail, testID, ...wave }: DetailProps) {
+  const correct = useCorrection();
+  const runUnderWave = useSubmissionWave(wave);
+  const submit = (details: CorrectedDetails) =>
+    runUnderWave(async () => {
+      const application = await correct(details);
+      return {
+        isApproved: application.status === ApplicationStatus.Approved,
+        goOn: () => openNextScreen({ application }),
+      };
+    });
+  return <BankingStepUp detail={detail} onSubmit={submit} testID={testID} />;
+}
+
+/** Has the applicant's identity checked, and shows what is decided then. */
+export function IdentityStepUp({ openNextScreen }: Flow) {
+  const getApplicationId = useLazySelector(selectApplicationId);
+  const awaitDecision = usePollForApplicationDecisioningWithLoaderUX({ loaderVariant: 'opaque' });
+  useDisableBackNavigation();
+  const { start, isLoading } = useIdentityCheck({
+    product: 'Cash',
+    onChecked: async () =>
+      openNextScreen(
+        await awaitDecision(
+          getApplicationId() ?? '',
+          ApplicationStatus.IdentityVerificationRequired,
+        ),
+      ),
+  });
+  return <IdentityVerificationTemplate onButtonPress={start} isLoading={isLoading} />;
+}

@@ -1,0 +1,34 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { SetPasscodeInOnboardingBaseScreen } from '@/components/onboarding/auth/SetPasscodeInOnboardingBaseScreen';
+import { HeaderTitle } from '@/components/onboarding/banking/headerTitles';
+import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { useSessionManager } from '@/core/signIn/SessionManager';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import type { InAppOnboardBankingRoutes } from '../../routes';
+import { logger } from '../logger';
+import { useInAppExitOnboarding } from '../stack/useInAppExitOnboarding';
+
+type Props = NativeStackScreenProps<InAppOnboardBankingRoutes, 'InAppOnboardBankingSetPasscode'>;
+
+/** For customers who have got by without a passcode so far. */
+export function InAppOnboardBankingSetPasscodeScreen({ route }: Props) {
+  const { skipPollBankingEnrollment = false } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const { signIn } = useSessionManager();
+  const awaitAccount = usePollForEnrollment({ enrollment: PRODUCT_TYPES.VANTU_BANKING, logger });
+  const exit = useInAppExitOnboarding();
+  return (
+    <SetPasscodeInOnboardingBaseScreen
+      onSetPasscodeSuccess={async () => {
+        if (!skipPollBankingEnrollment) await awaitAccount();
+        await signIn();
+        exit();
+      }}
+      onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
+      HeaderTitle={HeaderTitle}
+      testIDBase="onboard-banking"
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import {
+  BankingDeniedPage,
+  BankingErrorPage,
+  BankingIdentityInterstitial,
+  BankingManualReviewPage,
+} from '@/components/onboarding/banking/outcomePages';
+import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
+import type { InAppOnboardBankingRoutes } from '../../routes';
+import { useInAppExitOnboarding } from '../stack/useInAppExitOnboarding';
+import { TEST_IDS } from '../testIds';
+
+export function InAppOnboardBankingIdentityInterstitialScreen() {
+  const { navigate } = useNavigation<NavigationProp<InAppOnboardBankingRoutes>>();
+  return (
+    <BankingIdentityInterstitial
+      analyticsKey="InAppOnboardBankingIdentityInterstitialNextButton"
+      onContinue={() => navigate('InAppOnboardBankingIdentity')}
+      testID={TEST_IDS.IDENTITY_INTERSTITIAL}
+    />
+  );
+}
+
+export function InAppOnboardBankingApplicationDeniedScreen() {
+  useDisableBackNavigation();
+  return (
+    <BankingDeniedPage
+      analyticsKey="InAppOnboardBankingApplicationDeniedButton"
+      onDone={useInAppExitOnboarding()}
+      testID={TEST_IDS.APPLICATION_DENIED}
+    />
+  );
+}
+
+export function InAppOnboardBankingManualReviewScreen() {
+  useDisableBackNavigation();
+  return (
+    <BankingManualReviewPage onDone={useInAppExitOnboarding()} testID={TEST_IDS.MANUAL_REVIEW} />
+  );
+}
+
+export const InAppOnboardBankingApplicationErrorScreen = () => (
+  <BankingErrorPage
+    analyticsKey="InAppOnboardBankingApplicationErrorDoneButton"
+    onDone={useInAppExitOnboarding()}
+    pageTestID={`${TEST_IDS.APPLICATION_ERROR}-screen`}
+    testID={TEST_IDS.APPLICATION_ERROR}
+  />
+);

@@ -1,0 +1,109 @@
+import type { ComponentType } from 'react';
+import type { InAppOnboardBankingRoutes } from '../routes';
+import type { BankingHeader } from '../useBankingHeaders';
+import { InAppOnboardBankingSetPasscodeScreen } from './endings/InAppOnboardBankingSetPasscodeScreen';
+import {
+  InAppOnboardBankingApplicationDeniedScreen,
+  InAppOnboardBankingApplicationErrorScreen,
+  InAppOnboardBankingIdentityInterstitialScreen,
+  InAppOnboardBankingManualReviewScreen,
+} from './endings/OutcomeScreens';
+import {
+  InAppOnboardBankingRecoveryEditPhoneScreen,
+  InAppOnboardBankingRecoveryEmailOTPScreen,
+  InAppOnboardBankingRecoveryInitialOTPScreen,
+  InAppOnboardBankingRecoveryInterstitialScreen,
+  InAppOnboardBankingRecoveryPhoneOTPScreen,
+} from './endings/RecoveryScreens';
+import {
+  InAppOnboardBankingStartIdentityVerificationScreen,
+  InAppOnboardBankingVerifyDOBScreen,
+  InAppOnboardBankingVerifyNameScreen,
+  InAppOnboardBankingVerifySSNScreen,
+} from './endings/StepUpScreens';
+import { InAppOnboardBankingInterstitialScreen } from './steps/InAppOnboardBankingInterstitialScreen';
+import {
+  InAppOnboardBankingContactInfoScreen,
+  InAppOnboardBankingIdentityScreen,
+  InAppOnboardBankingNameScreen,
+} from './steps/QuestionScreens';
+
+type Entry = {
+  /** Each screen takes the props of its own route. */
+  // biome-ignore lint/suspicious/noExplicitAny: the stack hands every screen what its route holds
+  component: ComponentType<any>;
+  header: BankingHeader;
+};
+
+/** In the order in which most applicants see them. */
+export const screens: Record<keyof InAppOnboardBankingRoutes, Entry> = {
+  InAppOnboardBankingInterstitial: {
+    component: InAppOnboardBankingInterstitialScreen,
+    header: 'welcome',
+  },
+  InAppOnboardBankingName: { component: InAppOnboardBankingNameScreen, header: 'progress' },
+  InAppOnboardBankingContactInfo: {
+    component: InAppOnboardBankingContactInfoScreen,
+    header: 'progress',
+  },
+  InAppOnboardBankingIdentityInterstitial: {
+    component: InAppOnboardBankingIdentityInterstitialScreen,
+    header: 'progress',
+  },
+  InAppOnboardBankingIdentity: { component: InAppOnboardBankingIdentityScreen, header: 'progress' },
+
+  InAppOnboardBankingVerifyName: {
+    component: InAppOnboardBankingVerifyNameScreen,
+    header: 'standard',
+  },
+  InAppOnboardBankingVerifyDOB: {
+    component: InAppOnboardBankingVerifyDOBScreen,
+    header: 'standard',
+  },
+  InAppOnboardBankingVerifySSN: {
+    component: InAppOnboardBankingVerifySSNScreen,
+    header: 'standard',
+  },
+  InAppOnboardBankingStartIdentityVerification: {
+    component: InAppOnboardBankingStartIdentityVerificationScreen,
+    header: 'standard',
+  },
+
+  InAppOnboardBankingApplicationDenied: {
+    component: InAppOnboardBankingApplicationDeniedScreen,
+    header: 'ending',
+  },
+  InAppOnboardBankingManualReview: {
+    component: InAppOnboardBankingManualReviewScreen,
+    header: 'ending',
+  },
+  InAppOnboardBankingApplicationError: {
+    component: InAppOnboardBankingApplicationErrorScreen,
+    header: 'ending',
+  },
+  InAppOnboardBankingSetPasscode: {
+    component: InAppOnboardBankingSetPasscodeScreen,
+    header: 'own',
+  },
+
+  InAppOnboardBankingRecoveryInterstitial: {
+    component: InAppOnboardBankingRecoveryInterstitialScreen,
+    header: 'standard',
+  },
+  InAppOnboardBankingRecoveryInitialOTP: {
+    component: InAppOnboardBankingRecoveryInitialOTPScreen,
+    header: 'standard',
+  },
+  InAppOnboardBankingRecoveryEmailOTP: {
+    component: InAppOnboardBankingRecoveryEmailOTPScreen,
+    header: 'standard',
+  },
+  InAppOnboardBankingRecoveryEditPhone: {
+    component: InAppOnboardBankingRecoveryEditPhoneScreen,
+    header: 'standard',
+  },
+  InAppOnboardBankingRecoveryPhoneOTP: {
+    component: InAppOnboardBankingRecoveryPhoneOTPScreen,
+    header: 'standard',
+  },
+};

@@ -1,0 +1,43 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { sendEvent } from '@/core/links/sendEvent';
+import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
+import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
+import { selectApplicationStatus } from '@/core/onboarding/onboardingSelectors';
+import {
+  clearOnboardingState,
+  updateOnboardBankingProgressStep,
+} from '@/core/onboarding/onboardingSlice';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+
+/** The account's own page, with home below it. */
+const BANKING_LANDING = {
+  name: 'Landing',
+  params: { screen: 'HomeTab', params: { screen: 'Banking', initial: false } },
+};
+
+/** Gives the way out of the application: to the account, or home for whoever has none. */
+export function useInAppExitOnboarding() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const dispatch = useAppDispatch();
+  const track = useAnalyticsTrack();
+  const getStatus = useLazySelector(selectApplicationStatus);
+  const getHasAccount = useLazySelector(selectIsBankingActiveUser);
+
+  return (): void => {
+    const exitEvent = mapApplicationStatusToExitEvent(getStatus());
+    dispatch(clearOnboardingState());
+    dispatch(updateOnboardBankingProgressStep(0));
+    sendEvent({ type: exitEvent });
+    void track('ExitOnboarding', { ApplicationStatus: exitEvent });
+    landOn(navigation, getHasAccount() ? BANKING_LANDING : HOME_LANDING);
+  };
+}
+
+/** How an application ended, in the words that partners' pages know. */
+export function mapApplicationStatusToExitEvent(status?: ApplicationStatus) {
+  if (status === ApplicationStatus.Approved) return 'APPROVED';
+  if (status === ApplicationStatus.Denied) return 'DENIED';
+  return 'INCOMPLETE';
+}

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { BankingWelcomePage } from '@/components/onboarding/banking/BankingWelcomePage';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { useCreateBankingApplicationIfNeeded } from '@/domain/onboarding/banking/useBankingApplication';
+import { logger } from '../logger';
+import { useInAppOnboardBankingNavigation } from '../stack/useInAppOnboardBankingNavigation';
+import { TEST_IDS } from '../testIds';
+
+/** Begins the application, or goes on with it where the customer left. */
+export function InAppOnboardBankingInterstitialScreen() {
+  const [isLoading, setIsLoading] = useState(false);
+  const dispatch = useAppDispatch();
+  const beginApplication = useCreateBankingApplicationIfNeeded();
+  const openNextScreen = useInAppOnboardBankingNavigation();
+
+  const start = async () => {
+    setIsLoading(true);
+    try {
+      await openNextScreen({ application: await beginApplication() });
+    } catch (error) {
+      logger.error('The application can’t begin', { error });
+      dispatch(showErrorModal());
+    }
+    setIsLoading(false);
+  };
+  return (
+    <BankingWelcomePage
+      analyticsKey="InAppOnboardBankingWelcomeNextButton"
+      isLoading={isLoading}
+      onContinue={start}
+      testID={TEST_IDS.WELCOME_INTERSTITIAL}
+    />
+  );
+}
