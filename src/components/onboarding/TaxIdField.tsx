@@ -13,6 +13,8 @@ interface Props {
   isRefused?: boolean;
   /** Another number may be right. */
   onEdit?: () => void;
+  /** In place of the usual words under the field. */
+  helperText?: string;
   /** Offered where the applicant can do without one. */
   onNoSsnPress?: () => void;
   product: ProductName;
@@ -24,6 +26,7 @@ interface Props {
 /** Asks for the whole tax id. Of one that is on file only the last four digits show. */
 export function TaxIdField(props: Props) {
   const { control, editable, isRefused = false, onEdit, onNoSsnPress, product } = props;
+  const { helperText = templateTs1('onboardingSsnOrItinHelperText') } = props;
   const { field, fieldState, formState } = useController({ control, name: 'ssnOrItin' });
   // A number that was given before shows its last digits only, and is replaced as a whole.
   const isKept = Boolean(field.value) && field.value === formState.defaultValues?.ssnOrItin;
@@ -37,7 +40,7 @@ export function TaxIdField(props: Props) {
       shouldClearOnBackspace={isKept}
       editable={editable}
       isError={errorText !== undefined}
-      tooltip={errorText ?? templateTs1('onboardingSsnOrItinHelperText')}
+      tooltip={errorText ?? helperText}
       tooltipLink={onNoSsnPress && templateTs1('onboardingNoSsnLink')}
       tooltipLinkColor={getProductColor({ product, variant: 'Primary' }).themeColorKey}
       onTooltipLinkPress={onNoSsnPress}

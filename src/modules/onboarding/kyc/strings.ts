@@ -20,6 +20,7 @@ addStrings({
   onboardingIdentityHeader: 'Tell us who you are',
   onboardingIdentitySubheader:
     'Federal law requires us to check the identity of everyone who applies.',
+  onboardingSsnNotNeeded: 'You can leave this empty.',
   onboardingNoSsnSheetTitle: 'No Social Security number?',
   onboardingNoSsnSheetBody:
     'You can enter an ITIN instead. Without either one, you can still use the money on your card.',

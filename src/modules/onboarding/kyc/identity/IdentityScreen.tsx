@@ -81,7 +81,8 @@ export function IdentityScreen({ route }: Props) {
             editable={step.isSsnEditable}
             isRefused={step.isSsnRefused}
             onEdit={step.forgetRefusal}
-            onNoSsnPress={canDoWithoutSsn ? openSheet : undefined}
+            helperText={isSsnOptional ? templateTs1('onboardingSsnNotNeeded') : undefined}
+            onNoSsnPress={canDoWithoutSsn && !isSsnOptional ? openSheet : undefined}
             product={productColor}
             onEnterKeyPress={submit}
           />
