@@ -28,7 +28,7 @@ import { useAssignPartnerBank } from './partnerBank';
 
 /**
  * Whether the terms of a checking account are shown with its offer. Those whose identity is on file
- * come to no other page that could show them.
+ * are a page away from agreeing to them.
  */
 export function selectShouldGetTCsForDDACrossSell(state: RootState): boolean {
   const profile = getProfileUserSelect(state) ?? getProfileUserOnboardingQuerySelect(state);
@@ -80,7 +80,7 @@ type CheckingTerms = Awaited<ReturnType<ReturnType<typeof useReadCheckingTerms>>
 const NONE: CheckingTerms = { termsAndConditions: [], areComplete: false };
 
 /** The terms of the account on offer, for a page that shows them. */
-export function useGetDDATermsAndConditions(): CheckingTerms & { isLoading: boolean } {
+export function useGetDDATermsAndConditions() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectUserId);
   const partnerBank = useAppSelector(selectDDAPartnerBank);
@@ -88,6 +88,7 @@ export function useGetDDATermsAndConditions(): CheckingTerms & { isLoading: bool
   const readTerms = useReadCheckingTerms();
   const [terms, setTerms] = useState(NONE);
   const [isLoading, setIsLoading] = useState(false);
+  const [attempt, setAttempt] = useState(1);
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
     // Whoever leaves the offer has no bank any more, and needs no terms.
@@ -113,7 +114,7 @@ export function useGetDDATermsAndConditions(): CheckingTerms & { isLoading: bool
     return () => {
       isCurrent = false;
     };
-  }, [isWanted, userId, partnerBank]);
+  }, [isWanted, userId, partnerBank, attempt]);
 
-  return { ...terms, isLoading };
+  return { ...terms, isLoading, readAgain: () => setAttempt((last) => last + 1) };
 }

@@ -2,7 +2,8 @@ import { getSharedConstantsSelect } from '@/core/api/sharedConstants/sharedConst
 import type { RootState } from '@/core/store/rootReducer';
 
 /** A text, or a link with its text. */
-export type DisclaimerPart = string | { text?: string; copy?: string; url: string };
+export type DisclaimerPart =
+  string | { text?: string; copy?: string; url: string; testID?: string };
 
 /** One thing that the account brings, with the name of its icon. */
 export type OfferBenefit = { icon?: string; title: string; subtitle?: string };

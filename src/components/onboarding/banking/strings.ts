@@ -50,3 +50,20 @@ addStrings({
   onboardBankingApplicationErrorTitle:
     'Your application is in, but the answer is taking longer. We’ll email you as soon as it’s decided.',
 });
+
+/** Leads to their page wherever small print names them. */
+addStrings({ directDeposits: 'direct deposits' });
+
+/** After the account is open. */
+addStrings({
+  directDepositInterstitialTitle: 'Have your pay sent here',
+  directDepositInterstitialEarlyTitle: 'Up to 2 days early',
+  directDepositInterstitialEarlySubtitle: 'You get it as soon as your employer sends it.',
+  directDepositInterstitialSafeTitle: 'All of it, or a part',
+  directDepositInterstitialSafeSubtitle: 'You choose how much goes to this account.',
+  directDepositInterstitialEasyTitle: 'No paper checks',
+  directDepositInterstitialEasySubtitle: 'It arrives by itself, each payday.',
+  directDepositInterstitialDisclosure:
+    'Early pay depends on when your employer tells us of the payment. It may differ from one payday to the next.',
+  directDepositInterstitialButton: 'Set up direct deposit',
+});

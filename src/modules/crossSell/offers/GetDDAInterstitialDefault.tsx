@@ -1,0 +1,134 @@
+import type { ReactNode } from 'react';
+import { ICONS, type IconName } from 'vantu-ui/icons/icons';
+import type { TermsDocument } from '@/components/onboarding/terms/TermsText';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  type OfferBenefit,
+  type OfferBenefitsV2,
+  selectTamloVantuCashInterstitialBenefits,
+} from '@/domain/crossSell/offerConstants';
+import { type Benefit, OfferPage } from './OfferPage';
+import type { OfferPicture } from './pictures';
+import { TermsAndConditions } from './smallPrint';
+import './strings';
+
+interface DefaultOfferProps {
+  headerTitle: string;
+  headerSubtitle: string;
+  onContinue: () => void;
+  primaryButtonLoading: boolean;
+  termsAndConditions?: TermsDocument[];
+  tertiaryButtonText?: string;
+  onTertiaryButtonPress?: () => void;
+  picture?: OfferPicture;
+}
+
+const TEST_ID = 'get-dda-interstitial';
+
+/** What the account brings, as the back end words it for those who have only the wallet. */
+export function GetDDAInterstitialDefault(
+  props: DefaultOfferProps & { showTamloOnlyInterstitialValues?: boolean },
+) {
+  const { showTamloOnlyInterstitialValues = false, ...page } = props;
+  const forWallet = useAppSelector(selectTamloVantuCashInterstitialBenefits);
+  const isForWallet = showTamloOnlyInterstitialValues && forWallet !== undefined;
+  return (
+    <DefaultPage
+      {...page}
+      benefits={isForWallet ? toBenefits(forWallet.benefits) : usualBenefits()}
+      smallPrint={
+        <TermsAndConditions
+          disclosures={
+            isForWallet ? forWallet.disclosures : [[templateTs1('ddaPaidEarlyDisclosure')]]
+          }
+        />
+      }
+    />
+  );
+}
+
+/** The same for those who have points to spend. */
+export function GetDDAInterstitialDefaultV2(
+  props: DefaultOfferProps & { constants: OfferBenefitsV2 },
+) {
+  const { constants, ...page } = props;
+  const { cash_back_as_points, offer_term } = constants.disclaimer ?? {};
+  const isBonusOn = constants.extra_bonus?.enabled === true;
+  return (
+    <DefaultPage
+      {...page}
+      benefits={toBenefits(constants.benefits)}
+      smallPrint={
+        <TermsAndConditions
+          disclosures={[cash_back_as_points, isBonusOn ? offer_term : undefined]}
+        />
+      }
+    />
+  );
+}
+
+function DefaultPage({
+  headerTitle,
+  headerSubtitle,
+  onContinue,
+  primaryButtonLoading,
+  termsAndConditions,
+  tertiaryButtonText,
+  onTertiaryButtonPress,
+  picture = 'checkingAccount',
+  ...page
+}: DefaultOfferProps & { benefits: Benefit[]; smallPrint: ReactNode }) {
+  return (
+    <OfferPage
+      {...page}
+      picture={picture}
+      title={headerTitle}
+      subtitle={headerSubtitle}
+      terms={termsAndConditions}
+      button={{
+        label: templateTs1('ddaCrossSellCTAText'),
+        analytics: ['DDACrossSellInterstitialAddButton'],
+        onPress: onContinue,
+        isBusy: primaryButtonLoading,
+      }}
+      secondButton={
+        tertiaryButtonText && onTertiaryButtonPress
+          ? {
+              label: tertiaryButtonText,
+              analytics: ['DDACrossSellLearnMoreButton'],
+              onPress: onTertiaryButtonPress,
+            }
+          : undefined
+      }
+      testID={TEST_ID}
+    />
+  );
+}
+
+export const usualBenefits = (): Benefit[] => [
+  {
+    icon: 'CashControlDirectDeposit',
+    title: templateTs1('ddaBenefitPaidEarly'),
+    subtitle: templateTs1('ddaBenefitPaidEarlyDetail'),
+  },
+  {
+    icon: 'GenericRewardsBadge',
+    title: templateTs1('ddaBenefitCashBack'),
+    subtitle: templateTs1('ddaBenefitCashBackDetail'),
+  },
+  {
+    icon: 'GenericNoFees',
+    title: templateTs1('ddaBenefitNoFee'),
+    subtitle: templateTs1('ddaBenefitNoFeeDetail'),
+  },
+];
+
+const isIcon = (name?: string): name is IconName => name !== undefined && name in ICONS;
+
+/** The back end may know icons that this version of the app doesn't. */
+export const toBenefits = (benefits: readonly OfferBenefit[]): Benefit[] =>
+  benefits.map(({ icon, ...texts }) => ({
+    ...texts,
+    icon: isIcon(icon) ? icon : 'GenericCheckCircle',
+  }));

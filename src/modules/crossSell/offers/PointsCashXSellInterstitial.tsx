@@ -1,0 +1,47 @@
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetDDATermsAndConditions } from '@/domain/crossSell/checkingTerms';
+import { selectTamloVantuCashInterstitialBenefitsV2 } from '@/domain/crossSell/offerConstants';
+import { usePointsSummary } from '@/domain/points/pointsApi';
+import { getPointsToDollar, POINTS_MIN_REDEMPTION_AMOUNT } from '@/domain/points/pointsValue';
+import {
+  GetDDAInterstitialDefault,
+  GetDDAInterstitialDefaultV2,
+} from './GetDDAInterstitialDefault';
+import { useHowItWorks } from './useHowItWorks';
+import { useOffer } from './useOffer';
+import './strings';
+
+/** Offers the checking account as the place where points become money. */
+export function PointsCashXSellInterstitial() {
+  const terms = useGetDDATermsAndConditions();
+  const points = usePointsSummary();
+  const { isWaiting, start, isStarting } = useOffer({
+    isLoading: terms.isLoading || points.isLoading,
+  });
+  const howItWorks = useHowItWorks();
+  const constants = useAppSelector(selectTamloVantuCashInterstitialBenefitsV2);
+  if (isWaiting) return null;
+
+  const balance = points.data?.available_balance ?? 0;
+  const amount = safeToCurrencyFormat({ value: getPointsToDollar(balance) });
+  const offer = {
+    picture: 'cashCoins',
+    headerTitle:
+      balance >= POINTS_MIN_REDEMPTION_AMOUNT
+        ? templateTs1('pointsCashXSellTitleWithBalance', { amount })
+        : templateTs1('pointsCashXSellTitle'),
+    headerSubtitle: templateTs1('pointsCashXSellSubtitle'),
+    termsAndConditions: terms.termsAndConditions,
+    onContinue: start,
+    primaryButtonLoading: isStarting,
+    tertiaryButtonText: howItWorks.label,
+    onTertiaryButtonPress: howItWorks.onPress,
+  } as const;
+  return constants ? (
+    <GetDDAInterstitialDefaultV2 {...offer} constants={constants} />
+  ) : (
+    <GetDDAInterstitialDefault {...offer} />
+  );
+}
