@@ -70,6 +70,27 @@ test('a link opened by nobody in particular waits for whoever signs in', async (
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });
 
+test('a link can begin with the phone number, but not where the device knows its owner', async ({
+  app,
+  page,
+}) => {
+  const { phone, passcode } = demoCustomer('checking only');
+  const link = 'link/banking/linked-accounts?bypassWelcome=true';
+  const accounts = page.getByRole('heading', { name: 'Linked accounts' });
+  await app.open(`/${link}`);
+  await page.getByLabel('Phone number').fill(phone);
+  await button(page, 'Continue').click();
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await accounts.waitFor();
+
+  await comeBackByPasscode(page);
+  await page.getByText('Welcome back').waitFor();
+  await receive(page, link);
+  await enterPasscode(page, passcode);
+  await expect(accounts).toBeVisible();
+});
+
 test('a link to what is out of service leads to the balance, and one to a stranger’s loan nowhere', async ({
   app,
   page,

@@ -3,7 +3,10 @@ import { config } from '@/core/settings/config';
 /** Partners to whose sites a customer may be sent back; comma-separated host names. */
 const PARTNER_HOSTS = (
   process.env.EXPO_PUBLIC_PARTNER_HOSTS ?? new URL(config.GROVANE_COM_MAIN_URL).hostname
-).split(',');
+)
+  .split(',')
+  .map((host) => host.trim())
+  .filter(Boolean);
 
 /** A link says where the customer goes in the end, and anybody can write a link. */
 export function isPartnerPage(address: string): boolean {

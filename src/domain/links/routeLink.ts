@@ -9,11 +9,12 @@ import { isUnauthenticatedLink, routeSignedOutLink } from './signedOutLinks';
 /** For whom a link is: those who are signed in, or those who aren't. */
 export type LinkAudience = 'customer' | 'signedOut';
 
-export function audienceOf(link: string, isSignedIn: boolean): LinkAudience | undefined {
+/** `isKnown` when the customer is signed in, or only has to show a finger, a face or the passcode. */
+export function audienceOf(link: string, isKnown: boolean): LinkAudience | undefined {
   const path = removeLeadingSlash(link);
   if (isUnauthenticatedLink(path)) return 'signedOut';
   if (!isAuthenticatedLink(path)) return undefined;
-  return BYPASS_WELCOME_DEEP_LINK_REGEX.test(path) && !isSignedIn ? 'signedOut' : 'customer';
+  return BYPASS_WELCOME_DEEP_LINK_REGEX.test(path) && !isKnown ? 'signedOut' : 'customer';
 }
 
 /** Where a link leads its audience; nowhere while its data is on the way, or for good. */

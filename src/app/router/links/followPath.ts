@@ -1,7 +1,11 @@
 import { withoutQuery } from '@/core/links/linkPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { hasToldItsScreens } from '@/core/navigation/hasRoute';
-import { selectSignInStatus, signInStatusChanged } from '@/core/signIn/signInStatusSlice';
+import {
+  type SignInStatus,
+  selectSignInStatus,
+  signInStatusChanged,
+} from '@/core/signIn/signInStatusSlice';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -36,7 +40,7 @@ type Options = {
 export function followPath(path: string, { getContext, isBiometricsRequired }: Options) {
   const { getState, dispatch } = vantuStore.store;
   const status = selectSignInStatus(getState());
-  const audience = audienceOf(path, status === 'signedIn');
+  const audience = audienceOf(path, KNOWN.includes(status));
   if (!audience) {
     logger.info('A link leads nowhere in this app', { path: withoutQuery(path) });
     tell('missingPage');
@@ -80,6 +84,9 @@ const tell = (reason: 'missingPage' | 'signedOutLink' | 'unloadedPage') =>
       subheaderText: templateTs1(`${reason}Body`),
     }),
   );
+
+/** With these the device knows its owner, who needn't begin with the phone number. */
+const KNOWN: SignInStatus[] = ['signedIn', 'locked', 'passcodeRequired'];
 
 /** Products add their own onboardings there, so which ones it has is known once it is loaded. */
 const isOnboarding = ({ name }: LinkRoute) => /^(InApp)?Onboarding$/.test(name);

@@ -1,6 +1,7 @@
 import { createStore } from '@/core/store/createStore';
 import { attributionLinks } from '@/platform/links/attributionLinks';
-import { handleAttributedLink, toPath } from './linkSources';
+import * as systemLinks from '@/platform/links/systemLinks';
+import { getInitialURL, handleAttributedLink, toPath } from './linkSources';
 
 jest.spyOn(console, 'log').mockImplementation(() => {});
 const openUrl = jest.spyOn(attributionLinks, 'openUrl').mockImplementation(() => {});
@@ -45,6 +46,24 @@ test('a link that can’t be looked up opens nothing', async () => {
   expect(await receive({ params: { '~channel': 'radio' } })).toEqual([]);
   expect(await receive({ uri: 'https://tamlo.example/x' })).toEqual([]);
   expect(openUrl).toHaveBeenCalledWith('https://tamlo.example/x');
+});
+
+const LAUNCH_LINK = 'https://link.tamlo.example/link/home';
+
+test.each([
+  [
+    'on our hosts',
+    'https://link.tamlo.example/link/spend',
+    'https://link.tamlo.example/link/spend',
+  ],
+  ['elsewhere', 'https://other.example/link.tamlo.example', LAUNCH_LINK],
+  ['that can’t be read', new Error('no service'), LAUNCH_LINK],
+])('with a message’s link %s the app starts as it should', async (_, messageLink, expected) => {
+  jest.spyOn(systemLinks, 'getLaunchLink').mockResolvedValue(LAUNCH_LINK);
+  const ofMessage = jest.spyOn(systemLinks, 'getMessageLaunchLink');
+  if (typeof messageLink === 'string') ofMessage.mockResolvedValue(messageLink);
+  else ofMessage.mockRejectedValue(messageLink);
+  expect(await getInitialURL()).toBe(expected);
 });
 
 test.each([

@@ -15,7 +15,10 @@ const logger = baseLogger.extend('LINKING');
 
 /** The link that opened the app, a pressed message's before the system's. */
 export async function getInitialURL(): Promise<string | undefined> {
-  const messageLink = await getMessageLaunchLink();
+  const messageLink = await getMessageLaunchLink().catch((error) => {
+    logger.warn('The message that started the app can’t be asked for its link', { error });
+    return undefined;
+  });
   if (messageLink && parseLinkOnHosts(messageLink, LINK_HOSTS)) return messageLink;
   const link = await getLaunchLink();
   logger.debug('Linking initial url fetched', { link: link && withoutQuery(link) });
