@@ -16,6 +16,7 @@ export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
   });
   const { errors, isDirty, isValid, isSubmitting } = formState;
   const isBusy = page.isLoading || isSubmitting;
+  const submit = () => void handleSubmit(onSubmit)();
   return (
     <StepupPage
       {...page}
@@ -24,7 +25,7 @@ export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
       buttonAnalytics={['DOBStepupSubmitButton']}
       isReady={isValid && isDirty}
       isLoading={isBusy}
-      onSubmit={() => void handleSubmit(onSubmit)()}
+      onSubmit={submit}
     >
       <DateOfBirthControllerTextInput
         control={control}
@@ -37,6 +38,7 @@ export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
         }
         autoFocusWithDelay
         returnKeyType="done"
+        onEnterKeyPress={submit}
         testID={`${page.testID}-date-of-birth-input`}
       />
     </StepupPage>

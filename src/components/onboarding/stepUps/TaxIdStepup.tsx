@@ -23,14 +23,10 @@ export function TaxIdStepup(props: Props) {
   });
   const { errors, isDirty, isValid, isSubmitting } = formState;
   const isBusy = page.isLoading || isSubmitting;
+  const submit = () => void handleSubmit(onSubmit)();
   const errorText = errors.ssnOrItin?.message;
   return (
-    <StepupPage
-      {...page}
-      isReady={isValid && isDirty}
-      isLoading={isBusy}
-      onSubmit={() => void handleSubmit(onSubmit)()}
-    >
+    <StepupPage {...page} isReady={isValid && isDirty} isLoading={isBusy} onSubmit={submit}>
       <SsnOrItinControllerTextInput
         control={control}
         name="ssnOrItin"
@@ -41,6 +37,7 @@ export function TaxIdStepup(props: Props) {
         onClearPress={() => setValue('ssnOrItin', '', { shouldDirty: true, shouldValidate: true })}
         autoFocusWithDelay
         returnKeyType="done"
+        onEnterKeyPress={submit}
         testID={`${page.testID}-ssn-or-itin-input`}
       />
     </StepupPage>

@@ -4,9 +4,8 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Button } from 'vantu-ui/molecules/button/Button';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { OnboardingPage } from '@/components/onboarding/OnboardingPage';
+import { FormPage } from '@/components/onboarding/FormPage';
 import { TaxIdField } from '@/components/onboarding/TaxIdField';
 import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { getSsnSchemaField } from '@/core/forms/schemas/ssnSchemas';
@@ -26,7 +25,7 @@ type Props = NativeStackScreenProps<OnboardingRoutes, 'IdentityScreen'>;
 /** The last answers of an application: when the applicant was born, and their tax id. */
 export function IdentityScreen({ route }: Props) {
   const { editMode = false, shouldShowNoSsnActionSheet } = route.params ?? {};
-  const { buttonColor, productColor } = useStepColors();
+  const { productColor } = useStepColors();
   // A card from the store can be used without a tax id.
   const canDoWithoutSsn = useAppSelector(selectIsOnboardingRetail);
   const known = useKnownIdentity();
@@ -44,22 +43,18 @@ export function IdentityScreen({ route }: Props) {
   const submit = () => void handleSubmit(step.submit)();
   return (
     <>
-      <OnboardingPage
+      <FormPage
         title={templateTs1('onboardingIdentityHeader')}
         subtitle={templateTs1('onboardingIdentitySubheader')}
-        editMode={editMode}
-        footer={
-          <Button
-            color={buttonColor}
-            disabled={!formState.isValid}
-            loading={step.isSaving}
-            analytics={['IdentityScreenSubmitButton']}
-            onPress={submit}
-            testID="identity-submit-button"
-          >
-            {editMode ? templateTs1('onboardingSaveEdit') : templateTs1('continue')}
-          </Button>
-        }
+        buttonText={editMode ? templateTs1('onboardingSaveEdit') : templateTs1('continue')}
+        buttonAnalytics={['IdentityScreenSubmitButton']}
+        buttonTestID="identity-submit-button"
+        product={productColor}
+        isReady={formState.isValid}
+        isLoading={step.isSaving}
+        withProgressBar={!editMode}
+        withBanner
+        onSubmit={submit}
         testID="identity-screen"
       >
         <Box gap="s">
@@ -87,7 +82,7 @@ export function IdentityScreen({ route }: Props) {
             onEnterKeyPress={submit}
           />
         </Box>
-      </OnboardingPage>
+      </FormPage>
       <NoSsnActionSheet
         actionSheetRef={actionSheetRef}
         onEnterItin={closeSheet}
