@@ -6,6 +6,7 @@ import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { SAMPLE_RATE_KEY } from '@/core/monitoring/monitoring';
+import { useFocusReturn } from '@/core/navigation/useFocusReturn';
 import { useInitializeLocalNotifications } from '@/core/notifications/initializeLocalNotifications';
 import { useRequestPushPermission } from '@/core/notifications/useRequestPushPermission';
 import { selectIncomingProductIntentForAnalytics } from '@/core/onboarding/onboardingSelectors';
@@ -33,6 +34,7 @@ export function BackgroundWork() {
   });
   useSettleDoubts();
   useConfigureDeepLinks();
+  useFocusReturn();
   // Screens that open later find the answer at hand.
   useIsPlusUser({});
   return null;

@@ -45,7 +45,12 @@ export function BankCard(props: BankCardProps) {
       {animationBorder ? <BorderGlow colors={borderColors} /> : null}
       <GradientBorderCard borderColors={borderColors} testID={testID}>
         {onPress ? (
-          <PressableContainer padding="m" onPress={onPress} analytics={analytics}>
+          <PressableContainer
+            padding="m"
+            style={styles.control}
+            onPress={onPress}
+            analytics={analytics}
+          >
             {content}
           </PressableContainer>
         ) : (
@@ -165,6 +170,8 @@ function BorderGlow({ colors }: { colors: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
+  // The card cuts off what is drawn around the control that fills it.
+  control: { outlineOffset: -6, borderRadius: 12 },
   around: { position: 'absolute', top: -1, bottom: -1, left: -1, right: -1 },
 });
 

@@ -1,0 +1,47 @@
+import type { Locator, Page } from '@playwright/test';
+import { tabTo } from './support/keyboard.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+
+const tabBarTop = async (page: Page) =>
+  (await page.getByRole('tab', { name: 'Home' }).boundingBox())?.y ?? 0;
+const bottomOf = async (control: Locator) => {
+  const box = await control.boundingBox();
+  return box ? box.y + box.height : Number.NaN;
+};
+
+test('whoever closes a screen goes on from the control that opened it', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  const transfer = button(page, 'Transfer money');
+  await tabTo(transfer);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Transfer money' })).toBeVisible();
+  await tabTo(button(page, 'Close'));
+  await page.keyboard.press('Enter');
+  await expect(transfer).toBeFocused();
+
+  const menu = button(page, 'Move money');
+  await tabTo(menu);
+  await page.keyboard.press('Enter');
+  await tabTo(button(page, /^Linked accounts/));
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Linked accounts' })).toBeVisible();
+  await tabTo(button(page, 'Back'));
+  await page.keyboard.press('Enter');
+  await expect(menu).toBeFocused();
+});
+
+test('the tab bar covers no control that has the focus', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  for (const name of ['Contact support', 'Sign out']) {
+    const control = button(page, name);
+    await tabTo(control);
+    expect(await bottomOf(control)).toBeLessThanOrEqual(await tabBarTop(page));
+  }
+});

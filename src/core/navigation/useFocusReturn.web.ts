@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { navigationRef } from './navigationRef';
+
+/** Whoever closes a screen finds the focus where they left it below, not at the top of the page. */
+export function useFocusReturn(): void {
+  useEffect(() => {
+    const lastFocused = new Map<string, WeakRef<HTMLElement>>();
+    const screen = () => navigationRef.getCurrentRoute()?.key ?? '';
+    const note = ({ target }: FocusEvent) => {
+      // What lies over the screens gives the focus back itself.
+      if (target instanceof HTMLElement && target.closest('#root')) {
+        lastFocused.set(screen(), new WeakRef(target));
+      }
+    };
+    const giveBack = () => {
+      const element = lastFocused.get(screen())?.deref();
+      // A field would bring up the keyboard of who only wants to read.
+      if (isFocusLost() && !element?.matches('input, textarea')) {
+        element?.focus({ preventScroll: true });
+      }
+    };
+    document.addEventListener('focusin', note);
+    const stopListening = navigationRef.addListener('state', giveBack);
+    return () => {
+      document.removeEventListener('focusin', note);
+      stopListening();
+    };
+  }, []);
+}
+
+function isFocusLost(): boolean {
+  const { activeElement, body } = document;
+  return !activeElement || activeElement === body || !activeElement.checkVisibility();
+}
