@@ -59,7 +59,6 @@ const pictures: Record<string, Picture> = {
   'crossSell/taxRefund.webp': illustration('taxRefund', 180),
   'onboarding/approved.webp': illustration('approved', 240),
   'onboarding/storeCard.webp': illustration('storeCard', 270, 200),
-  'onboarding/checkingCard.webp': illustration('checkingCard', 270, 200),
   '../../src/screens/Splash/Tamlo-splash-September-02.png': {
     drawingWidth: 0.5,
     color: INK,

@@ -18,6 +18,8 @@ export const rootStacks = {
     import('@/modules/signIn/returning/PasscodeSignInStack').then(
       (module) => module.PasscodeSignInStack,
     ),
+  PostBankingOnboarding: () =>
+    import('./router/PostBankingOnboarding').then((module) => module.PostBankingOnboarding),
   WebView: () => import('@/modules/webView/WebViewStack').then((module) => module.WebViewStack),
 };
 

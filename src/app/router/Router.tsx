@@ -4,6 +4,8 @@ import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
 import { useUserManager } from '@/core/signIn/UserManager';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectIsPostBankingOnboarding } from '@/core/store/slices/appSelectors';
 import type { rootStacks } from '../afterWelcome';
 import { loadAfterWelcome } from '../loadAfterWelcome';
 import { AuthStack, preloadMainRoad } from './AuthStack';
@@ -21,6 +23,7 @@ const late = (name: RootStack) =>
 
 const AppStack = late('App');
 const PasscodeSignInStack = late('PasscodeReturn');
+const PostBankingOnboarding = late('PostBankingOnboarding');
 const WebViewStack = late('WebView');
 
 /** One after the other, so that the next step never competes with those after it. */
@@ -38,6 +41,7 @@ export function Router() {
   const rootStack = chooseRootStack({
     isBootstrapped,
     isReturning: combinedPasscodeSignInInfo !== undefined,
+    isNewToBanking: useAppSelector(selectIsPostBankingOnboarding),
   });
   const isSigningIn = rootStack !== 'App';
   useEffect(() => {
@@ -52,6 +56,9 @@ export function Router() {
     <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
       <Root.Group navigationKey={rootStack}>
         {rootStack === 'App' && <Root.Screen name="App" component={AppStack} />}
+        {rootStack === 'PostBankingOnboarding' && (
+          <Root.Screen name="PostBankingOnboarding" component={PostBankingOnboarding} />
+        )}
         {rootStack === 'PasscodeReturn' && (
           <Root.Screen name="PasscodeReturn" component={PasscodeSignInStack} />
         )}
@@ -66,10 +73,10 @@ export function Router() {
   );
 }
 
-type Situation = { isBootstrapped: boolean; isReturning: boolean };
+type Situation = { isBootstrapped: boolean; isReturning: boolean; isNewToBanking: boolean };
 
 /** Which stack the customer belongs in just now. */
-function chooseRootStack({ isBootstrapped, isReturning }: Situation) {
-  if (isBootstrapped) return 'App';
+function chooseRootStack({ isBootstrapped, isReturning, isNewToBanking }: Situation) {
+  if (isBootstrapped) return isNewToBanking ? 'PostBankingOnboarding' : 'App';
   return isReturning ? 'PasscodeReturn' : 'Auth';
 }

@@ -15,6 +15,7 @@ export type RootStackRoutes = {
           GraduationRoutes & { MoveMoney: NavigatorScreenParams<MoveMoneyRoutes> | undefined }
       >
     | undefined;
+  PostBankingOnboarding: undefined;
   WebView: NavigatorScreenParams<WebViewRoutes>;
 };
 

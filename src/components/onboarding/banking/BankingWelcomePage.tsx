@@ -40,8 +40,8 @@ export const BankingWelcomePage = ({ analyticsKey, isLoading, onContinue, testID
     product="Cash"
     headerHeight={useHeaderHeight()}
     backgroundColor="backgroundPrimary"
-    topImageSource={require('../../../../assets/images/onboarding/checkingCard.webp')}
-    topImageHeight={200}
+    topImageSource={require('../../../../assets/images/crossSell/leafCard.webp')}
+    topImageHeight={180}
     title={templateTs1('onboardBankingWelcomeTitle')}
     subtitle={templateTs1('onboardBankingWelcomeSubtitle')}
     bulletPlatterItems={REASONS.map(({ id, suffix, icon, key }) => ({

@@ -10,12 +10,19 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { Layout } from 'vantu-ui/templates/Layout';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isWeb } from '@/platform/os';
+import { productTemplateColors } from '../productTemplateColors';
 import './strings';
 
 /* How the application for a checking account goes on or ends. Each flow has its own way out. */
+
+const { iconColor, circleColor, circleBorderColor, buttonPrimaryColor } = productTemplateColors(
+  PRODUCT_TYPES.VANTU_BANKING,
+);
+const COLORS = { iconColor, circleColor, circleBorderColor, buttonPrimaryColor };
 
 interface OutcomeProps {
   /** Names the button's event. */
@@ -46,7 +53,12 @@ export const BankingDeniedPage = ({ analyticsKey = '', onDone, testID }: Outcome
   <Layout
     backgroundColor="backgroundSecondary"
     footer={
-      <Button analytics={[analyticsKey]} onPress={onDone} testID={`${testID}-done-button`}>
+      <Button
+        color="productCash"
+        analytics={[analyticsKey]}
+        onPress={onDone}
+        testID={`${testID}-done-button`}
+      >
         {templateTs1('done')}
       </Button>
     }
@@ -131,6 +143,7 @@ interface ManualReviewPageProps extends OutcomeProps {
 /** Somebody at the bank looks at the application. */
 export const BankingManualReviewPage = ({ onDone, ...page }: ManualReviewPageProps) => (
   <LowContentInterstitialTemplate
+    {...COLORS}
     iconName={page.iconName}
     title={templateTs1(
       isWeb() ? 'onboardBankingManualReviewTitleWeb' : 'onboardBankingManualReviewTitle',
@@ -154,6 +167,7 @@ interface IdentityInterstitialProps {
 /** Says why the next page asks for a tax id. */
 export const BankingIdentityInterstitial = (props: IdentityInterstitialProps) => (
   <LowContentInterstitialTemplate
+    {...COLORS}
     header={props.header}
     iconName={props.iconName}
     title={templateTs1('onboardBankingIdentityInterstitialTitle')}

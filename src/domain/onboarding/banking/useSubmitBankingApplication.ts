@@ -8,7 +8,6 @@ import { updateAcceptedTermsAndConditions } from '@/core/onboarding/onboardingSl
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { setShouldShowAttPrompt } from '@/core/store/slices/appSlice';
 import { PATIENT, useAwaitApplication } from '../answers/useAwaitApplication';
-import type { AcceptedDocument } from '../endpoints';
 import { useSubmitApplicationMutation } from '../onboardingCommandsApi';
 import { APIError } from '../onboardingErrors';
 import { useAcceptManyTermsAndConditionsMutation } from '../terms';
@@ -28,37 +27,36 @@ type Submission = {
 export function useSubmitBankingApplication() {
   const dispatch = useAppDispatch();
   const [acceptTerms] = useAcceptManyTermsAndConditionsMutation();
-  const submitAndAwait = useSubmitApplication();
+  const [submit] = useSubmitApplicationMutation();
+  const awaitTaken = useAwaitTaken();
   const noteApproval = useNoteOrganicApproval();
 
   return async ({ application, isCrossSell = false }: Submission) => {
     const { ids, person } = applicantOf(application);
+    // Whoever comes back after a wait that ran out is told what became of it.
+    if (application && !OPEN.includes(application.status)) return awaitTaken(ids.application_id);
     const { data: acceptedTCs, error } = await acceptTerms(person.tcs_required ?? []);
     if (!acceptedTCs) throw new APIError({ message: error.error, status: error.status });
     dispatch(updateAcceptedTermsAndConditions(acceptedTCs));
 
-    const submitted = await submitAndAwait({ ...ids, acceptedTCs });
+    await submit({ ...ids, tcs: acceptedTCs }).unwrap();
+    const submitted = await awaitTaken(ids.application_id);
     if (submitted.status === ApplicationStatus.Approved && !isCrossSell) await noteApproval();
     return submitted;
   };
 }
 
-export type SubmittedIds = {
-  application_id: string;
-  person_id: string;
-  acceptedTCs: AcceptedDocument[];
-};
+const OPEN: ApplicationStatus[] = [ApplicationStatus.Started, ApplicationStatus.TCsRequired];
 
-const UNTOUCHED: ApplicationStatus[] = [ApplicationStatus.Started, ApplicationStatus.Submitted];
-
-function useSubmitApplication() {
-  const [submit] = useSubmitApplicationMutation();
+/** Gives a function that waits until the back end has taken an application on. */
+function useAwaitTaken() {
   const awaitApplication = useAwaitApplication(PATIENT);
-
-  return async ({ acceptedTCs, ...ids }: SubmittedIds) => {
-    await submit({ ...ids, tcs: acceptedTCs }).unwrap();
-    return awaitApplication(ids.application_id, ({ status }) => !UNTOUCHED.includes(status));
-  };
+  return (applicationId: string) =>
+    awaitApplication(
+      applicationId,
+      ({ status }) =>
+        status !== ApplicationStatus.Started && status !== ApplicationStatus.Submitted,
+    );
 }
 
 /** What follows from a new account must never stand in the way of it. */

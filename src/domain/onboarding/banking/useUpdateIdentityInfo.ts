@@ -6,22 +6,26 @@ import {
   useUpdateProfileUserOnboardingDOBMutation,
   useUpdateProfileUserOnboardingSSNMutation,
 } from '@/core/profile/profileMutations';
-import { useLazyGetApplicationQuery } from '../applicationsApi';
+import { useAwaitApplication } from '../answers/useAwaitApplication';
 import { useUpdatePersonDobMutation, useUpdatePersonSsnMutation } from '../onboardingCommandsApi';
 import { APIError } from '../onboardingErrors';
 import { accountHolderOf } from './applicantOf';
 import { isApplicationFieldEditable } from './applicationRules';
+import { dobsMatch, ssnsMatch } from './matching';
 
 /** As typed: MM/DD/YYYY, and a tax id with its dashes. */
 export type IdentityInfo = { dateOfBirth: string; ssnOrItin: string };
 
-/** Gives a function that saves who an applicant is, as far as it may be changed, and reads it back. */
+/**
+ * Gives a function that saves who an applicant is, as far as it may be changed, and ends once the
+ * application shows it.
+ */
 export function useUpdateIdentityInfo() {
   const [updatePersonSsn] = useUpdatePersonSsnMutation();
   const [updateProfileSsn] = useUpdateProfileUserOnboardingSSNMutation();
   const [updatePersonDob] = useUpdatePersonDobMutation();
   const [updateProfileDob] = useUpdateProfileUserOnboardingDOBMutation();
-  const [getApplication] = useLazyGetApplicationQuery();
+  const awaitApplication = useAwaitApplication();
 
   return async ({
     application,
@@ -46,7 +50,15 @@ export function useUpdateIdentityInfo() {
       const { message = 'Update SSN/DOB failed', status } = error as Partial<APIError>;
       throw new APIError({ message, status });
     }
-    return getApplication({ application_id: ids.application_id }).unwrap();
+    // What follows compares both with those of other customers, so they must be there.
+    return awaitApplication(
+      ids.application_id,
+      ({ people: [person] }) =>
+        (!isEditable.ssn || ssnsMatch(person?.ssn, ssn)) &&
+        (!isEditable.dob || dobsMatch(person?.dob, dob)),
+    ).catch(() => {
+      throw new APIError({ message: 'The application doesn’t show the SSN/DOB yet' });
+    });
   };
 }
 

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { InAppOnboardBankingRoutes } from '../routes';
 import type { BankingHeader } from '../useBankingHeaders';
+import { InAppOnboardBankingRecoveryScreen } from './endings/InAppOnboardBankingRecoveryScreen';
 import { InAppOnboardBankingSetPasscodeScreen } from './endings/InAppOnboardBankingSetPasscodeScreen';
 import {
   InAppOnboardBankingApplicationDeniedScreen,
@@ -8,13 +9,6 @@ import {
   InAppOnboardBankingIdentityInterstitialScreen,
   InAppOnboardBankingManualReviewScreen,
 } from './endings/OutcomeScreens';
-import {
-  InAppOnboardBankingRecoveryEditPhoneScreen,
-  InAppOnboardBankingRecoveryEmailOTPScreen,
-  InAppOnboardBankingRecoveryInitialOTPScreen,
-  InAppOnboardBankingRecoveryInterstitialScreen,
-  InAppOnboardBankingRecoveryPhoneOTPScreen,
-} from './endings/RecoveryScreens';
 import {
   InAppOnboardBankingStartIdentityVerificationScreen,
   InAppOnboardBankingVerifyDOBScreen,
@@ -87,23 +81,23 @@ export const screens: Record<keyof InAppOnboardBankingRoutes, Entry> = {
   },
 
   InAppOnboardBankingRecoveryInterstitial: {
-    component: InAppOnboardBankingRecoveryInterstitialScreen,
+    component: InAppOnboardBankingRecoveryScreen,
     header: 'standard',
   },
   InAppOnboardBankingRecoveryInitialOTP: {
-    component: InAppOnboardBankingRecoveryInitialOTPScreen,
+    component: InAppOnboardBankingRecoveryScreen,
     header: 'standard',
   },
   InAppOnboardBankingRecoveryEmailOTP: {
-    component: InAppOnboardBankingRecoveryEmailOTPScreen,
+    component: InAppOnboardBankingRecoveryScreen,
     header: 'standard',
   },
   InAppOnboardBankingRecoveryEditPhone: {
-    component: InAppOnboardBankingRecoveryEditPhoneScreen,
+    component: InAppOnboardBankingRecoveryScreen,
     header: 'standard',
   },
   InAppOnboardBankingRecoveryPhoneOTP: {
-    component: InAppOnboardBankingRecoveryPhoneOTPScreen,
+    component: InAppOnboardBankingRecoveryScreen,
     header: 'standard',
   },
 };

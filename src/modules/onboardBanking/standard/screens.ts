@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { AuthForOnboardingStack } from '@/components/onboarding/auth/AuthForOnboardingStack';
 import type { OnboardBankingRoutes } from '../routes';
+import type { BankingHeader } from '../useBankingHeaders';
+import { OnboardBankingRecoveryScreen } from './endings/OnboardBankingRecoveryScreen';
 import {
   OnboardBankingApplicationDeniedScreen,
   OnboardBankingApplicationErrorScreen,
@@ -15,7 +17,6 @@ import {
   OnboardBankingReferAFriendSuccessScreen,
   OnboardBankingWelcomeInterstitialScreen,
 } from './Interstitials';
-import type { OnboardBankingHeader } from './stack/useOnboardBankingHeaders';
 import { OnboardBankingContactInfoScreen } from './steps/OnboardBankingContactInfoScreen';
 import { OnboardBankingIdentityScreen } from './steps/OnboardBankingIdentityScreen';
 import { OnboardBankingNameScreen } from './steps/OnboardBankingNameScreen';
@@ -30,7 +31,7 @@ type Entry = {
   /** Each screen takes the props of its own route. */
   // biome-ignore lint/suspicious/noExplicitAny: the stack hands every screen what its route holds
   component: ComponentType<any>;
-  header: OnboardBankingHeader;
+  header: BankingHeader;
 };
 
 /** In the order in which most applicants see them. */
@@ -71,4 +72,13 @@ export const screens: Partial<Record<keyof OnboardBankingRoutes, Entry>> = {
   },
   OnboardBankingSetPasscode: { component: OnboardBankingSetPasscodeScreen, header: 'own' },
   OnboardBankingEnterPasscode: { component: OnboardBankingEnterPasscodeScreen, header: 'own' },
+
+  OnboardBankingRecoveryInterstitial: {
+    component: OnboardBankingRecoveryScreen,
+    header: 'standard',
+  },
+  OnboardBankingRecoveryInitialOTP: { component: OnboardBankingRecoveryScreen, header: 'standard' },
+  OnboardBankingRecoveryEmailOTP: { component: OnboardBankingRecoveryScreen, header: 'standard' },
+  OnboardBankingRecoveryEditPhone: { component: OnboardBankingRecoveryScreen, header: 'standard' },
+  OnboardBankingRecoveryPhoneOTP: { component: OnboardBankingRecoveryScreen, header: 'standard' },
 };

@@ -43,8 +43,11 @@ export function useIdentityStep() {
   });
 
   const submit = async (application: OnboardingApplication) => {
-    const { account_recovery_required, email } = await checkDupeAccount(application);
-    if (account_recovery_required && email) {
+    // Once it is in, the account that is found may be the one that it has opened.
+    const isOpen = application.status === ApplicationStatus.Started;
+    const other = isOpen ? await checkDupeAccount(application) : undefined;
+    if (other?.account_recovery_required) {
+      const { email = '' } = other;
       return { goOn: () => navigation.navigate('OnboardBankingRecoveryInterstitial', { email }) };
     }
     const submitted = await submitApplication({ application });
