@@ -6,7 +6,7 @@ import {
   useGetBankingCardsMarqetaOneTimeUseTokenQuery,
   useGetBankingCardsQuery,
 } from '@/domain/banking/bankingCardsApi';
-import { CARD_ACTIVE } from '@/domain/banking/debitCards';
+import { CardState } from '@/domain/banking/debitCards';
 import { isWeb } from '@/platform/os';
 
 const ANEW = { refetchOnMountOrArgChange: true };
@@ -18,7 +18,7 @@ export function useMarqetaChangeCardPinURL(): [url: string, isLoading: boolean] 
   const token = useGetBankingCardsMarqetaOneTimeUseTokenQuery(args, ANEW);
   const { backgroundSecondary } = useDesignTheme().colors;
   const url = pinPageUrl({
-    card_token: cards.data?.find(({ state }) => state === CARD_ACTIVE)?.card_token,
+    card_token: cards.data?.find(({ state }) => state === CardState.Active)?.card_token,
     one_time_token: token.data?.one_time_use_token,
     user_token: token.data?.user_token,
     background_color: backgroundSecondary,

@@ -4,6 +4,7 @@ import {
   BANKING_ENROLLMENT_SENSITIVE_ENDPOINT,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import type { RootState } from '@/core/store/rootReducer';
 import type { BankingDebitCard, MarqetaTokenPair } from './debitCards';
 
 type UserArgs = { userId: string };
@@ -21,6 +22,10 @@ const bankingCardsApi = vantuApi.injectEndpoints({
       providesTags: [BANKING_CARDS_CACHE_TAG, BANKING_ENROLLMENT_SENSITIVE_ENDPOINT],
       extraOptions: { showErrorModal: false },
     }),
+    getBankingCardsCardId: build.query<BankingDebitCard, UserArgs & { cardId: string }>({
+      query: ({ cardId, ...args }) => at(`/${encodeURIComponent(cardId)}`, args),
+      providesTags: [BANKING_CARDS_CACHE_TAG],
+    }),
     getBankingCardsMarqetaOneTimeUseToken: build.query<MarqetaTokenPair, UserArgs>({
       query: (args) => at('/marqeta/onetimeusetoken', args),
       keepUnusedDataFor: 0,
@@ -28,5 +33,17 @@ const bankingCardsApi = vantuApi.injectEndpoints({
   }),
 });
 
-export const { useGetBankingCardsQuery, useGetBankingCardsMarqetaOneTimeUseTokenQuery } =
-  bankingCardsApi;
+export const {
+  useGetBankingCardsQuery,
+  useGetBankingCardsCardIdQuery,
+  useGetBankingCardsMarqetaOneTimeUseTokenQuery,
+} = bankingCardsApi;
+
+export const getBankingCardsSelect = (state: RootState, userId: string) =>
+  bankingCardsApi.endpoints.getBankingCards.select({ userId })(state).data;
+export const getBankingCardsCardIdSelect = (
+  state: RootState,
+  card: { cardId: string; userId: string },
+) => bankingCardsApi.endpoints.getBankingCardsCardId.select(card)(state).data;
+export const getBankingCardsMarqetaOneTimeUseTokenSelect = (state: RootState, userId: string) =>
+  bankingCardsApi.endpoints.getBankingCardsMarqetaOneTimeUseToken.select({ userId })(state).data;

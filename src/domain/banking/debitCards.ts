@@ -1,15 +1,68 @@
-export const CARD_ACTIVE = 'ACTIVE';
+export const CardState = {
+  /** The one that can pay. */
+  Active: 'ACTIVE',
+  /** Frozen by the customer. */
+  Blocked: 'BLOCKED',
+  Terminated: 'TERMINATED',
+  /** On its way, or waiting in its envelope. */
+  Unactivated: 'UNACTIVATED',
+} as const;
+export type CardState = (typeof CardState)[keyof typeof CardState];
+
+export const CardTrackingState = {
+  Processing: 'PROCESSING',
+  Shipped: 'SHIPPED',
+  Arrived: 'ARRIVED',
+} as const;
+export type CardTrackingState = (typeof CardTrackingState)[keyof typeof CardTrackingState];
+
+export type CardShipmentTracking = { shipmentData: { status: CardTrackingState } };
 
 /** A debit card of the checking account. */
 export type BankingDebitCard = {
   /** Contains the id of the card from the store, where it came from one. */
   card_id: string;
-  /** `CARD_ACTIVE` for the one that can pay. */
-  state: string;
+  state: CardState;
+  type: 'PHYSICAL' | 'VIRTUAL';
+  /** Its design. */
+  card_product_token?: string;
   /** By which the card processor knows it. */
   card_token: string;
   last_four: string;
+  /** ISO date and time. */
+  created_on: string;
+  reported_lost_stolen?: boolean;
+  /** It never arrived. */
+  reported_missing?: boolean;
+  reported_damaged?: boolean;
+  /** Works until the permanent card arrives. */
+  is_temporary?: boolean;
+  /** While it is on its way. */
+  shipment?: { status: CardTrackingState };
+  /** Opens the page that shows the card's number. */
+  client_access_token?: string;
 };
 
 /** Opens the card processor's page once. */
 export type MarqetaTokenPair = { one_time_use_token: string; user_token: string };
+
+const newestFirst = (cards: BankingDebitCard[]) =>
+  cards.toSorted((one, other) => Date.parse(other.created_on) - Date.parse(one.created_on));
+
+type Cards = BankingDebitCard[] | undefined;
+
+/** One of the last two cards that were closed may be the one that a new card replaces. */
+const wasLatestReported =
+  (report: 'reported_lost_stolen' | 'reported_missing') =>
+  (cards: Cards): boolean =>
+    newestFirst((cards ?? []).filter(({ state }) => state === CardState.Terminated))
+      .slice(0, 2)
+      .some((card) => card[report] === true);
+
+export const wasLatestCardReportedLost = wasLatestReported('reported_lost_stolen');
+export const wasLatestCardReportedMissing = wasLatestReported('reported_missing');
+
+/** A damaged card works until the new one is there. */
+export const wasLatestCardReportedDamaged = (cards: Cards): boolean =>
+  newestFirst((cards ?? []).filter(({ state }) => state === CardState.Active))[0]
+    ?.reported_damaged === true;

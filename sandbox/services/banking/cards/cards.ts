@@ -1,15 +1,20 @@
 import { randomUUID } from 'node:crypto';
 import type { BankingDebitCard, MarqetaTokenPair } from '@/domain/banking/debitCards';
-import { CARD_ACTIVE } from '../../../../src/domain/banking/debitCards.ts';
+import { CardState } from '../../../../src/domain/banking/debitCards.ts';
 import type { Customer } from '../../../customers/Customer.ts';
+import { notFound } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { Settling } from '../../../framework/Settling.ts';
 import { checkingOf } from '../pockets/pockets.ts';
 
-const cardOf = (card_id: string, last_four: string): BankingDebitCard => ({
+const cardOf = (customer: Customer, card_id: string, last_four: string): BankingDebitCard => ({
   card_id,
-  state: CARD_ACTIVE,
+  state: CardState.Active,
+  type: 'PHYSICAL',
+  card_product_token: 'vantu_classic',
+  created_on: new Date(customer.clock.now()).toISOString(),
+  client_access_token: `card-page-${card_id}`,
   card_token: `card-token-${card_id}`,
   last_four,
 });
@@ -19,7 +24,7 @@ const cardsOf = perCustomer(
   (customer) =>
     new Settling<BankingDebitCard[]>(
       customer.clock,
-      checkingOf(customer) ? [cardOf(`card-${customer.phone}`, '5309')] : [],
+      checkingOf(customer) ? [cardOf(customer, `card-${customer.phone}`, '5309')] : [],
     ),
 );
 
@@ -27,13 +32,20 @@ const READS_BEFORE_CARD = 1;
 
 /** A card from a store becomes one of the account's a little after it was linked. */
 export function adoptStoreCard(customer: Customer, incommId: string, lastFour: string) {
-  cardsOf(customer).change((cards) => [cardOf(`store-${incommId}`, lastFour), ...cards], {
+  cardsOf(customer).change((cards) => [cardOf(customer, `store-${incommId}`, lastFour), ...cards], {
     afterReads: READS_BEFORE_CARD,
   });
 }
 
 export const cardRoutes: Route[] = [
   get<BankingDebitCard[]>('/cards', ({ customer }) => cardsOf(customer).read()),
+  get<BankingDebitCard>('/cards/:cardId', ({ customer, params }) => {
+    const card = cardsOf(customer)
+      .read()
+      .find(({ card_id }) => card_id === params.cardId);
+    if (!card) throw notFound('CARD_NOT_FOUND');
+    return card;
+  }),
   get<MarqetaTokenPair>('/cards/marqeta/onetimeusetoken', ({ customer }) => ({
     one_time_use_token: randomUUID(),
     user_token: `card-user-${customer.phone}`,

@@ -1,6 +1,6 @@
 import { isStoreCard } from './useAwaitStoreCard';
 
-const card = { card_id: 'store-42', state: 'ACTIVE', card_token: 't', last_four: '4242' };
+const card = { card_id: 'store-42' };
 
 test.each([
   ['42', true],

@@ -10,7 +10,7 @@ import type { BankingDebitCard } from '@/domain/banking/debitCards';
 const INTERVAL_MS = 3000;
 
 /** Without an id nothing is the card, though every text contains an empty one. */
-export const isStoreCard = ({ card_id }: BankingDebitCard, incommId?: string) =>
+export const isStoreCard = ({ card_id }: Pick<BankingDebitCard, 'card_id'>, incommId?: string) =>
   Boolean(incommId && card_id.includes(incommId));
 
 /** Whether the card from the store has become one of the account's; it's looked for during a minute. */

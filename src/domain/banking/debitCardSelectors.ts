@@ -1,0 +1,77 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/rootReducer';
+import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import {
+  getBankingCardsMarqetaOneTimeUseTokenSelect,
+  getBankingCardsSelect,
+} from './bankingCardsApi';
+import {
+  type BankingDebitCard,
+  type CardShipmentTracking,
+  CardState,
+  CardTrackingState,
+} from './debitCards';
+
+/* Which of the customer's debit cards a feature is about. Nothing before the cards are loaded. */
+
+const selectDebitCards = (state: RootState): BankingDebitCard[] =>
+  getBankingCardsSelect(state, selectUserId(state)) ?? EMPTY_ARRAY;
+
+const isUsed = ({ state }: BankingDebitCard) =>
+  state === CardState.Active || state === CardState.Blocked;
+
+/** The card in the customer's purse, before one that is on their phone only. */
+export const selectActiveOrBlockedCard = createSelector([selectDebitCards], (cards) => {
+  const used = cards.filter(isUsed);
+  return used.find(({ type }) => type === 'PHYSICAL') ?? used[0];
+});
+
+export const selectActiveOrBlockedPhysicalAndVirtualCardDetails = createSelector(
+  [selectDebitCards],
+  (cards) => {
+    const ofType = (wanted: BankingDebitCard['type']) =>
+      cards.find((card) => isUsed(card) && card.type === wanted);
+    const physical = ofType('PHYSICAL');
+    const virtual = ofType('VIRTUAL');
+    return {
+      physicalCardId: physical?.card_id,
+      physicalCardProductToken: physical?.card_product_token,
+      virtualCardId: virtual?.card_id,
+      virtualCardProductToken: virtual?.card_product_token,
+    };
+  },
+);
+
+export const selectActiveCard = createSelector([selectDebitCards], (cards) => {
+  const active = cards.filter(({ state }) => state === CardState.Active);
+  return active.find(({ type }) => type === 'PHYSICAL') ?? active[0];
+});
+
+export const selectCard = sharedSelector(
+  (cardId: string) => (state: RootState) =>
+    selectDebitCards(state).find(({ card_id }) => card_id === cardId),
+);
+
+export const selectCardClientAccessToken = sharedSelector(
+  (cardId: string) => (state: RootState) => selectCard(cardId)(state)?.client_access_token,
+);
+
+export const selectMarqetaToken = (state: RootState) =>
+  getBankingCardsMarqetaOneTimeUseTokenSelect(state, selectUserId(state));
+
+/** How far the card has come that the customer is still to activate. */
+export const selectUnactivatedCardTracking = createSelector(
+  [selectDebitCards],
+  (cards): CardShipmentTracking | undefined => {
+    const card = cards.find(({ state }) => state === CardState.Unactivated);
+    return card && { shipmentData: card.shipment ?? { status: CardTrackingState.Processing } };
+  },
+);
+
+export const selectTempCard = createSelector([selectDebitCards], (cards) =>
+  cards.find((card) => card.is_temporary && isUsed(card)),
+);
+
+/** Any card that can pay can be put on the phone too. */
+export const selectCardToAddToWallet = selectActiveCard;

@@ -1,0 +1,67 @@
+import {
+  HALDEN_WALLET_PAYMENTS_CACHE_TAG,
+  PAYMENTS_BASE_URL,
+} from '@/core/api/constants/haldenConstants';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import type { RootState } from '@/core/store/rootReducer';
+import {
+  type InitiatePayment,
+  PAYMENTS_PATHS,
+  type PaymentSession,
+  type WalletActivityPage,
+} from './endpoints';
+
+type SessionArgument = { session_id: string };
+
+type ActivityArgument = {
+  wallet_id: string;
+  /** Without one, the payments of all cards. */
+  card_id?: string;
+  limit?: number;
+  excludeFailed?: boolean;
+};
+
+const at = (path: string) => `/${PAYMENTS_BASE_URL}${path}`;
+
+const QUIET = { showErrorModal: false };
+const ALL_CARDS = 'ALL';
+const paymentsOf = (card_id = ALL_CARDS) =>
+  ({ type: HALDEN_WALLET_PAYMENTS_CACHE_TAG, id: card_id }) as const;
+
+export const haldenPaymentsApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getPaymentSession: build.query<PaymentSession, SessionArgument>({
+      query: ({ session_id }) => at(`${PAYMENTS_PATHS.PAYMENT}/${encodeURIComponent(session_id)}`),
+      extraOptions: QUIET,
+    }),
+    initiatePayment: build.mutation<PaymentSession, InitiatePayment>({
+      query: (body) => ({ url: at(PAYMENTS_PATHS.PAYMENT), method: 'POST', body }),
+      extraOptions: QUIET,
+      // A payment is new in its card's list and in the list of all cards.
+      invalidatesTags: (_session, _error, { card_id }) => [paymentsOf(card_id), paymentsOf()],
+    }),
+    /** Loaded again, it starts over from the first page, where a new payment is. */
+    getCardTransactions: build.infiniteQuery<WalletActivityPage, ActivityArgument, string>({
+      infiniteQueryOptions: {
+        initialPageParam: '',
+        getNextPageParam: ({ payments }) => payments.cursor || undefined,
+      },
+      query: ({ queryArg: { wallet_id, ...list }, pageParam }) => ({
+        url: at(`${PAYMENTS_PATHS.ACTIVITY}/${encodeURIComponent(wallet_id)}`),
+        params: { ...list, cursor: pageParam || undefined },
+      }),
+      providesTags: (_pages, _error, { card_id }) => [paymentsOf(card_id)],
+      extraOptions: { ...QUIET, enrollments: ['vantu_wallet'] },
+    }),
+  }),
+});
+
+export const {
+  useGetPaymentSessionQuery,
+  useInitiatePaymentMutation,
+  useGetCardTransactionsInfiniteQuery,
+} = haldenPaymentsApi;
+
+export const getPaymentSessionSelect = (session: SessionArgument) => (state: RootState) =>
+  haldenPaymentsApi.endpoints.getPaymentSession.select(session)(state);

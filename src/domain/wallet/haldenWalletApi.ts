@@ -1,0 +1,159 @@
+import { BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import {
+  HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG,
+  HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG,
+  WALLET_BASE_URL,
+} from '@/core/api/constants/haldenConstants';
+import { vantuApi } from '@/core/api/families/vantuApi';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import type { ApplicationAddress } from '@/core/profile/types';
+import type { AppDispatch } from '@/core/store/createStore';
+import type { RootState } from '@/core/store/rootReducer';
+import {
+  WALLET_PATHS,
+  type WalletCard,
+  type WalletCards,
+  type WalletDefaultCard,
+} from './endpoints';
+
+type CardArgument = { card_id: string };
+type WalletArgument = { wallet_id: string };
+type AddressChange = CardArgument & { billing_address: ApplicationAddress };
+
+const at = (path: string) => `/${WALLET_BASE_URL}${path}`;
+const ofCard = ({ card_id }: CardArgument, path = '') =>
+  at(`${WALLET_PATHS.CARDS}/${encodeURIComponent(card_id)}${path}`);
+const defaultCardOf = ({ wallet_id }: WalletArgument) =>
+  at(`${WALLET_PATHS.DEFAULT_CARD}/${encodeURIComponent(wallet_id)}`);
+
+/** The list that every screen reads. */
+const HELD = { includeRemoved: false };
+
+const changeHeldCards = (change: (held: WalletCards) => void) => (dispatch: AppDispatch) =>
+  dispatch(haldenWalletApi.util.updateQueryData('getWalletCards', HELD, change));
+
+/** Screens say themselves what became of what they asked for. */
+const QUIET = { showErrorModal: false };
+
+export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getWalletCards: build.query<WalletCards, { includeRemoved: boolean }>({
+      query: ({ includeRemoved }) => ({
+        url: at(WALLET_PATHS.CARDS),
+        params: { include_removed: includeRemoved },
+      }),
+      providesTags: [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG],
+      extraOptions: QUIET,
+    }),
+    /** A card that was added just now isn't there yet, which the back end answers with 404. */
+    getWalletCard: build.query<WalletCard, CardArgument>({
+      query: (card) => ofCard(card),
+      extraOptions: QUIET,
+      async onQueryStarted({ card_id }, { dispatch, queryFulfilled }) {
+        const card = await queryFulfilled.then(({ data }) => data).catch(() => undefined);
+        if (!card?.card_id || card.state === 'REMOVED') return;
+        dispatch(
+          changeHeldCards(({ cards }) => {
+            const place = cards.findIndex((held) => held.card_id === card_id);
+            cards.splice(place < 0 ? cards.length : place, 1, card);
+          }),
+        );
+      },
+    }),
+    getWalletDefaultCard: build.query<WalletDefaultCard, WalletArgument>({
+      query: defaultCardOf,
+      providesTags: [HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG],
+      extraOptions: QUIET,
+    }),
+    setWalletDefaultCard: build.mutation<void, CardArgument & WalletArgument>({
+      query: ({ card_id, wallet_id }) => ({
+        url: defaultCardOf({ wallet_id }),
+        method: 'PUT',
+        body: { card_id },
+      }),
+      extraOptions: QUIET,
+      async onQueryStarted({ card_id, wallet_id }, { dispatch, queryFulfilled }) {
+        if (!(await isDone(queryFulfilled))) return;
+        dispatch(
+          haldenWalletApi.util.upsertQueryData(
+            'getWalletDefaultCard',
+            { wallet_id },
+            { default_card_id: card_id },
+          ),
+        );
+      },
+    }),
+    removeWalletCard: build.mutation<void, CardArgument>({
+      query: (card) => ({ url: ofCard(card), method: 'DELETE' }),
+      extraOptions: QUIET,
+      async onQueryStarted({ card_id }, { dispatch, queryFulfilled }) {
+        if (!(await isDone(queryFulfilled))) return;
+        // Cards of the wallet are also where money can come from.
+        dispatch(vantuApi.util.invalidateTags([BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG]));
+        dispatch(
+          changeHeldCards((held) => {
+            held.cards = held.cards.filter((card) => card.card_id !== card_id);
+          }),
+        );
+      },
+    }),
+    /** Shows the new address at once, and the old one again if it wasn't taken. */
+    updateWalletCardAddress: build.mutation<void, AddressChange>({
+      query: ({ card_id, billing_address }) => ({
+        url: ofCard({ card_id }, WALLET_PATHS.BILLING_ADDRESS),
+        method: 'PUT',
+        body: { billing_address },
+      }),
+      extraOptions: QUIET,
+      async onQueryStarted({ card_id, billing_address }, { dispatch, queryFulfilled }) {
+        const ofOne = dispatch(
+          haldenWalletApi.util.updateQueryData('getWalletCard', { card_id }, (card) => {
+            card.billing_address = billing_address;
+          }),
+        );
+        const ofAll = dispatch(
+          changeHeldCards(({ cards }) => {
+            const card = cards.find((held) => held.card_id === card_id);
+            if (card) card.billing_address = billing_address;
+          }),
+        );
+        if (await isDone(queryFulfilled)) return;
+        ofOne.undo();
+        ofAll.undo();
+      },
+    }),
+    addCardToPartnerWallet: build.mutation<
+      void,
+      { auth_token: string; partner: string; card_id?: string; invalidateExisting: boolean }
+    >({
+      query: ({ invalidateExisting, ...body }) => ({
+        url: at(WALLET_PATHS.ADD_TO_PARTNER),
+        method: 'POST',
+        params: { invalidateExisting },
+        body,
+      }),
+    }),
+  }),
+});
+
+const isDone = (request: Promise<unknown>) =>
+  request.then(
+    () => true,
+    () => false,
+  );
+
+export const {
+  useGetWalletCardsQuery,
+  useGetWalletCardQuery,
+  useGetWalletDefaultCardQuery,
+  useSetWalletDefaultCardMutation,
+  useRemoveWalletCardMutation,
+  useUpdateWalletCardAddressMutation,
+  useAddCardToPartnerWalletMutation,
+} = haldenWalletApi;
+
+export const getWalletCardsSelect = (includeRemoved: boolean) => (state: RootState) =>
+  haldenWalletApi.endpoints.getWalletCards.select({ includeRemoved })(state);
+export const getWalletDefaultCardIdSelect = (wallet_id: string) => (state: RootState) =>
+  haldenWalletApi.endpoints.getWalletDefaultCard.select({ wallet_id })(state);
