@@ -33,6 +33,8 @@ import { risk } from './services/risk/risk.ts';
 import { generalStatus, haldenStatus } from './services/status/status.ts';
 import { terms } from './services/terms/terms.ts';
 import { userFeatures } from './services/userFeatures/userFeatures.ts';
+import { payments } from './services/wallet/payments.ts';
+import { wallet } from './services/wallet/walletCards.ts';
 import { websites } from './services/websites/websites.ts';
 import { wireless } from './services/wireless/wireless.ts';
 
@@ -68,12 +70,14 @@ export const services: Service[] = [
   onboarding,
   papers,
   payLater,
+  payments,
   places,
   points,
   profile,
   risk,
   terms,
   userFeatures,
+  wallet,
   websites,
   wireless,
 ];

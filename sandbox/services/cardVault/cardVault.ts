@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { ApplicationAddress } from '@/core/profile/types';
 import type { OnboardingArguments, OnboardingReply } from '@/domain/onboarding/endpoints';
 import {
   BANKING_BASE_URL,
@@ -11,6 +12,7 @@ import { type CustomerCall, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { addWalletDevice } from '../banking/outside/walletDevices.ts';
 import { linkStoreCard } from '../onboarding/storeCards.ts';
+import { addWalletCard } from '../wallet/walletCards.ts';
 
 /** What the vault's own fields add to the app's body; no part of the app ever holds it. */
 type CardFields = { CARD_NUMBER?: string; CARD_EXPIRY?: string; CARD_CVC?: string };
@@ -50,7 +52,18 @@ const CREDIT_CARD = '/credit-card/v1/accounts/:accountId/cards';
 export const cardVault: Service = {
   at: STAND_IN_PATHS.CARD_VAULT,
   routes: [
-    post('/wallet/v1/card', addCard),
+    post(
+      '/wallet/v1/card',
+      ({
+        customer,
+        body,
+      }: CustomerCall<CardFields & { billing_address?: ApplicationAddress }>) => ({
+        card_id: addWalletCard(customer, {
+          last_4: requireCard(body).slice(-4),
+          billing_address: body.billing_address,
+        }),
+      }),
+    ),
     post<CardFields & OnboardingArguments<'LINK_CARD'>, OnboardingReply<'LINK_CARD'>>(
       `/${ONBOARDING_BASE_URL}/${COMMAND}`,
       (call) =>

@@ -1,0 +1,116 @@
+import { randomUUID } from 'node:crypto';
+import type {
+  InitiatePayment,
+  PairingState,
+  PaymentSession,
+  WalletActivityPage,
+  WalletTransaction,
+} from '@/domain/wallet/endpoints';
+import { PAYMENTS_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { PAYMENTS_PATHS } from '../../../src/domain/wallet/endpoints.ts';
+import { notFound } from '../../framework/ApiError.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { get, post } from '../../framework/route.ts';
+import { Settling } from '../../framework/Settling.ts';
+import type { Service } from '../../framework/service.ts';
+import { requirePayingCard } from './walletCards.ts';
+
+type Held = {
+  sessions: Map<string, { card_id: string; state: Settling<PairingState> }>;
+  payments: (WalletTransaction & { card_id: string })[];
+};
+
+const AMOUNT = 23.87;
+const READS_BEFORE_END = 2;
+
+/** How the register answers is part of the code that it shows. */
+const ENDINGS: [sign: string, ending: PairingState | undefined][] = [
+  ['CANCEL', 'CANCELLED'],
+  ['REFUSE', 'REFUSED'],
+  // This register never answers.
+  ['SILENT', undefined],
+];
+
+const heldOf = perCustomer((customer): Held => {
+  const day = 24 * 60 * 60 * 1000;
+  const payments = Array.from({ length: 24 }, (_, index) => ({
+    transaction_id: `wallet-payment-${index + 1}`,
+    session_id: `wallet-session-${index + 1}`,
+    card_id: 'wallet-card-fairway',
+    created_ts: new Date(customer.clock.now() - (index + 1) * 2 * day).toISOString(),
+    merchant: index % 5 === 4 ? undefined : 'Grovane',
+    location: index % 3 === 0 ? 'Online' : 'Springdale, AR',
+    state: index === 0 ? 'PENDING' : 'SETTLED',
+    pre_refund_amount: 12.4 + index * 7.15,
+    cashback: index % 4 === 1 ? 0.62 : 0,
+    total_points: index % 4 === 2 ? 120 : 0,
+    transaction_type: 'Purchase',
+    channel: index % 3 === 0 ? 'ECOMM' : 'STORE',
+  }));
+  return {
+    sessions: new Map(),
+    payments: 'vantu_wallet' in customer.enrollments.peek() ? payments : [],
+  };
+});
+
+const PAGE = 10;
+
+export const payments: Service = {
+  at: `${STAND_IN_PATHS.HALDEN}/${PAYMENTS_BASE_URL}`,
+  routes: [
+    post<InitiatePayment, PaymentSession>(PAYMENTS_PATHS.PAYMENT, ({ customer, body }) => {
+      const { card_id } = requirePayingCard(customer, body.card_id);
+      const session_id = randomUUID();
+      const state = new Settling<PairingState>(customer.clock, 'CREATED');
+      const ending = ENDINGS.find(([sign]) => body.qr_code.includes(sign));
+      const last = ending ? ending[1] : 'CONFIRMED';
+      if (last) state.change(() => last, { afterReads: READS_BEFORE_END });
+      heldOf(customer).sessions.set(session_id, { card_id, state });
+      if (last === 'CONFIRMED') {
+        heldOf(customer).payments.unshift({
+          transaction_id: `wallet-payment-${session_id}`,
+          session_id,
+          card_id,
+          created_ts: new Date(customer.clock.now()).toISOString(),
+          merchant: 'Grovane',
+          location: 'Springdale, AR',
+          state: 'PENDING',
+          pre_refund_amount: AMOUNT,
+          transaction_type: 'Purchase',
+          channel: 'STORE',
+        });
+      }
+      return { payment: { session_id, card_id, session_status: 'CREATED' } };
+    }),
+    get<PaymentSession>(`${PAYMENTS_PATHS.PAYMENT}/:id`, ({ customer, params }) => {
+      const session = heldOf(customer).sessions.get(params.id ?? '');
+      if (!session) throw notFound('PAYMENT_SESSION_NOT_FOUND');
+      const session_status = session.state.read();
+      return {
+        payment: {
+          session_id: params.id ?? '',
+          card_id: session.card_id,
+          session_status,
+          ...(session_status === 'CONFIRMED' && {
+            amount: AMOUNT,
+            transaction_status: 'AUTHORIZED',
+          }),
+        },
+      };
+    }),
+    get<WalletActivityPage>(`${PAYMENTS_PATHS.ACTIVITY}/:walletId`, ({ customer, query }) => {
+      const ofCard = heldOf(customer).payments.filter(
+        ({ card_id }) => !query.card_id || card_id === query.card_id,
+      );
+      const start = Number(query.cursor ?? 0);
+      const end = start + Number(query.limit ?? PAGE);
+      return {
+        payments: {
+          data: ofCard.slice(start, end).map(({ card_id, ...payment }) => payment),
+          cursor: end < ofCard.length ? String(end) : undefined,
+        },
+      };
+    }),
+  ],
+};

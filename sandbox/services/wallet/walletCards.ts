@@ -1,0 +1,151 @@
+import type { ApplicationAddress } from '@/core/profile/types';
+import type { WalletCard, WalletCards, WalletDefaultCard } from '@/domain/wallet/endpoints';
+import {
+  ASSOCIATE_DISCOUNT_CARD,
+  WALLET_BASE_URL,
+} from '../../../src/core/api/constants/haldenConstants.ts';
+import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { WALLET_PATHS } from '../../../src/domain/wallet/endpoints.ts';
+import type { Customer } from '../../customers/Customer.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { del, get, post, put } from '../../framework/route.ts';
+import { Settling } from '../../framework/Settling.ts';
+import type { Service } from '../../framework/service.ts';
+
+const outsideCard = (id: string, card: Partial<WalletCard>): WalletCard => ({
+  card_id: `wallet-card-${id}`,
+  state: 'ACTIVE',
+  card_brand: 'VI',
+  last_4: '0000',
+  ...card,
+});
+
+const ownDebitCard: WalletCard = {
+  card_id: 'wallet-card-debit',
+  state: 'ACTIVE',
+  card_brand: 'MC',
+  last_4: '5309',
+  display_name: 'Tamlo debit card',
+  banking_card_product_token: 'vantu_classic',
+  order: 1,
+};
+
+const fairway = outsideCard('fairway', {
+  issuer: 'Fairway Bank',
+  display_name: 'Fairway Visa',
+  last_4: '4417',
+  billing_address_token: 'address-fairway',
+  order: 2,
+});
+
+type Wallet = { cards: Settling<WalletCard[]>; defaultCardId?: string };
+
+/** What customers hold when the wallet is first asked. */
+const walletOf = perCustomer((customer): Wallet => {
+  const held = customer.enrollments.peek();
+  const cards: WalletCard[] = [];
+  if ('vantu_wallet' in held) cards.push({ ...fairway });
+  if ('vantu_banking' in held) cards.push({ ...ownDebitCard });
+  if (customer.situation === 'everything') {
+    cards.push(
+      outsideCard('dunmore', {
+        issuer: 'Dunmore Credit Union',
+        card_brand: 'DI',
+        display_name: 'Dunmore Discover',
+        last_4: '0862',
+        state: 'BLOCKED',
+        order: 3,
+      }),
+      outsideCard('discount', {
+        issuer: 'Grovane',
+        display_name: 'Associate discount card',
+        last_4: '1010',
+        card_type: ASSOCIATE_DISCOUNT_CARD,
+        order: 4,
+      }),
+    );
+  }
+  return { cards: new Settling(customer.clock, cards), defaultCardId: cards[0]?.card_id };
+});
+
+const READS_BEFORE_CARD = 2;
+
+/** For the vault, which takes card numbers in. A new card is found a little later. */
+export function addWalletCard(
+  customer: Customer,
+  card: { last_4: string; billing_address?: ApplicationAddress },
+) {
+  const { cards } = walletOf(customer);
+  const id = `added-${cards.peek().length + 1}-${card.last_4}`;
+  if (cards.peek().some(({ last_4, state }) => last_4 === card.last_4 && state !== 'REMOVED')) {
+    throw typeError(409, 'CARD_ALREADY_ADDED');
+  }
+  const added = outsideCard(id, {
+    issuer: 'Fairway Bank',
+    ...card,
+    billing_address_token: `address-${id}`,
+  });
+  cards.change((held) => [...held, { ...added, order: held.length + 1 }], {
+    afterReads: READS_BEFORE_CARD,
+  });
+  return added.card_id;
+}
+
+export function requirePayingCard(customer: Customer, id: string): WalletCard {
+  const card = findCard(walletOf(customer).cards.peek(), id);
+  if (card.state !== 'ACTIVE' || card.card_type === ASSOCIATE_DISCOUNT_CARD) {
+    throw typeError(422, 'CARD_UNAVAILABLE');
+  }
+  return card;
+}
+
+function findCard(cards: WalletCard[], id: string | undefined): WalletCard {
+  const card = cards.find(({ card_id, state }) => card_id === id && state !== 'REMOVED');
+  if (!card) throw notFound('WALLET_CARD_NOT_FOUND');
+  return card;
+}
+
+function change(customer: Customer, id: string | undefined, fields: Partial<WalletCard>) {
+  const { cards } = walletOf(customer);
+  const { card_id } = findCard(cards.peek(), id);
+  cards.change((held) =>
+    held.map((card) => (card.card_id === card_id ? { ...card, ...fields } : card)),
+  );
+}
+
+const { CARDS, DEFAULT_CARD, BILLING_ADDRESS, ADD_TO_PARTNER } = WALLET_PATHS;
+
+export const wallet: Service = {
+  at: `${STAND_IN_PATHS.HALDEN}/${WALLET_BASE_URL}`,
+  routes: [
+    get<WalletCards>(CARDS, ({ customer, query }) => ({
+      cards: walletOf(customer)
+        .cards.read()
+        .filter(({ state }) => query.include_removed === 'true' || state !== 'REMOVED'),
+    })),
+    get<WalletCard>(`${CARDS}/:id`, ({ customer, params }) => {
+      const card = findCard(walletOf(customer).cards.read(), params.id);
+      const { home_address } = customer.profile;
+      return { ...card, billing_address: card.billing_address ?? home_address };
+    }),
+    del(`${CARDS}/:id`, ({ customer, params }) => {
+      change(customer, params.id, { state: 'REMOVED' });
+      const held = walletOf(customer);
+      if (held.defaultCardId === params.id) {
+        held.defaultCardId = held.cards.peek().find(({ state }) => state === 'ACTIVE')?.card_id;
+      }
+    }),
+    put<{ billing_address: ApplicationAddress }>(
+      `${CARDS}/:id${BILLING_ADDRESS}`,
+      ({ customer, params, body }) => change(customer, params.id, body),
+    ),
+    get<WalletDefaultCard>(`${DEFAULT_CARD}/:walletId`, ({ customer }) => ({
+      default_card_id: walletOf(customer).defaultCardId,
+    })),
+    put<{ card_id: string }>(`${DEFAULT_CARD}/:walletId`, ({ customer, body }) => {
+      walletOf(customer).defaultCardId = requirePayingCard(customer, body.card_id).card_id;
+    }),
+    post(ADD_TO_PARTNER, () => {}),
+  ],
+};
