@@ -191,3 +191,16 @@ test('a link to a page that the app lacks says so, before signing in and after i
   await dialog.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });
+
+test('a link to an onboarding that can’t be loaded says so, and works the next time', async ({
+  app,
+  page,
+}) => {
+  await page.route(/onboardingStacks/, (route) => route.abort());
+  await app.open('/link/onboarding/activate-card');
+  const dialog = page.getByRole('dialog', { name: 'We couldn’t load this page' });
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await page.unroute(/onboardingStacks/);
+  await receive(page, 'link/onboarding/activate-card');
+  await expect(page.getByRole('heading', { name: 'Activate your new card' })).toBeVisible();
+});
