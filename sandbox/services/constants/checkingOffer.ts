@@ -1,4 +1,4 @@
-import type { BankComparison } from '@/domain/crossSell/bankComparison';
+import type { BankComparison } from '@/domain/crossSell/endpoints';
 import type { CheckingOfferConstants } from '@/domain/crossSell/offerConstants';
 
 const TERMS = 'https://legal.tamlo.example';

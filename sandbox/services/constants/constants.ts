@@ -1,7 +1,7 @@
 import type { SharedConstants } from '@/core/api/sharedConstants/SharedConstants';
 // Add the sections of the credit card and the wallet.
 import type {} from '@/domain/creditCard/sharedConstants';
-import type { BankComparison } from '@/domain/crossSell/bankComparison';
+import type { BankComparison } from '@/domain/crossSell/endpoints';
 import type {} from '@/domain/points/sharedConstants';
 import {
   BANK_COMPARISON_BASE_URL,

@@ -1,16 +1,6 @@
 import { BANK_COMPARISON_BASE_URL } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-
-/** How our checking account stands beside those of other banks. */
-export type BankComparison = {
-  features: string[];
-  banks: {
-    name: string;
-    is_ours?: boolean;
-    /** One for each feature, in the same order. */
-    values: (boolean | string)[];
-  }[];
-};
+import type { BankComparison } from './endpoints';
 
 const bankComparisonApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
