@@ -1,4 +1,4 @@
-import type { UseFormReturn } from 'react-hook-form';
+import { type UseFormReturn, useFormState } from 'react-hook-form';
 import { Box } from 'vantu-ui/atoms/Box';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import {
@@ -23,8 +23,11 @@ interface Props {
 /** The fields for the legal name. */
 export function NameFields({ form, onSubmit, testID, ...look }: Props) {
   const { control, setValue, setFocus } = form;
+  const { errors } = useFormState({ control });
   const clear = (name: keyof Names) => () =>
     setValue(name, '', { shouldDirty: true, shouldValidate: true });
+  // The rules mark a name that is missing without words.
+  const isMissing = (name: keyof Names) => errors[name]?.message === ' ';
   return (
     <Box gap="s">
       <FirstNameControllerTextInput
@@ -32,6 +35,7 @@ export function NameFields({ form, onSubmit, testID, ...look }: Props) {
         control={control}
         name="firstName"
         label={templateTs1('nameFormFirstName')}
+        errorMessage={isMissing('firstName') ? templateTs1('nameFormFirstNameMissing') : undefined}
         autoFocusWithDelay
         onClearPress={clear('firstName')}
         onEnterKeyPress={() => setFocus('lastName')}
@@ -42,6 +46,7 @@ export function NameFields({ form, onSubmit, testID, ...look }: Props) {
         control={control}
         name="lastName"
         label={templateTs1('nameFormLastName')}
+        errorMessage={isMissing('lastName') ? templateTs1('nameFormLastNameMissing') : undefined}
         onClearPress={clear('lastName')}
         onEnterKeyPress={onSubmit}
         testID={`${testID}-last-name`}

@@ -18,6 +18,8 @@ addStrings({
   editNameSubtitle: 'Write it as it appears on your ID.',
   nameFormFirstName: 'First name',
   nameFormLastName: 'Last name',
+  nameFormFirstNameMissing: 'Enter your first name.',
+  nameFormLastNameMissing: 'Enter your last name.',
 });
 
 /** Steps that several products' applications share. */
