@@ -1,11 +1,8 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { ComparisonTable } from 'vantu-ui/organisms/ComparisonTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import {
-  type BankComparison,
-  getComparedBanks,
-  useGetBankComparisonQuery,
-} from '@/domain/crossSell/bankComparison';
+import { getComparedBanks, useGetBankComparisonQuery } from '@/domain/crossSell/bankComparison';
+import type { BankComparison } from '@/domain/crossSell/endpoints';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { usualBenefits } from './GetDDAInterstitialDefault';
 import { OfferPage } from './OfferPage';
