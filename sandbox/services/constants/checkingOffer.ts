@@ -1,5 +1,4 @@
-import type { BankComparison } from '@/domain/crossSell/endpoints';
-import type { CheckingOfferConstants } from '@/domain/crossSell/offerConstants';
+import type { BankComparison, CheckingOfferConstants } from '@/domain/crossSell/endpoints';
 
 const TERMS = 'https://legal.tamlo.example';
 

@@ -1,4 +1,4 @@
-import type { CheckingOfferConstants } from '@/domain/crossSell/offerConstants';
+import type { CheckingOfferConstants } from '@/domain/crossSell/endpoints';
 
 /** Amounts are dollars. */
 export type ReferFriendBenefits = {

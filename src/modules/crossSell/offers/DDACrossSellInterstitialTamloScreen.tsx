@@ -3,11 +3,9 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetDDATermsAndConditions } from '@/domain/crossSell/checkingTerms';
+import type { OfferBenefitsV2 } from '@/domain/crossSell/endpoints';
 import { selectCrossSellEntryPoint } from '@/domain/crossSell/entryPoint';
-import {
-  type OfferBenefitsV2,
-  selectTamloVantuCashInterstitialBenefitsV2,
-} from '@/domain/crossSell/offerConstants';
+import { selectTamloVantuCashInterstitialBenefitsV2 } from '@/domain/crossSell/offerConstants';
 import {
   selectPointsLedgerSummary,
   selectWalletTieredBonus,

@@ -31,7 +31,7 @@ export function DDADebitRewardsCrossSellInterstitialScreen({ route }: Props) {
       smallPrint={
         content.disclaimer && (
           <>
-            <BodyDisclaimer marginVertical="none">
+            <BodyDisclaimer marginBottom="none">
               <BankProviderLine testID="debit-rewards-xsell-interstitial-disclaimer" />
             </BodyDisclaimer>
             <LinkedDisclaimer

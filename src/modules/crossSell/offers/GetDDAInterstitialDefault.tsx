@@ -3,11 +3,8 @@ import { ICONS, type IconName } from 'vantu-ui/icons/icons';
 import type { TermsDocument } from '@/components/onboarding/terms/TermsText';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import {
-  type OfferBenefit,
-  type OfferBenefitsV2,
-  selectTamloVantuCashInterstitialBenefits,
-} from '@/domain/crossSell/offerConstants';
+import type { OfferBenefit, OfferBenefitsV2 } from '@/domain/crossSell/endpoints';
+import { selectTamloVantuCashInterstitialBenefits } from '@/domain/crossSell/offerConstants';
 import { type Benefit, OfferPage } from './OfferPage';
 import type { OfferPicture } from './pictures';
 import { TermsAndConditions } from './smallPrint';

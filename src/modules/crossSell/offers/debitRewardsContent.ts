@@ -1,7 +1,7 @@
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DebitRewardOfferData } from '@/domain/crossSell/DebitRewardOfferData';
-import type { DisclaimerPart, OfferBenefitsV2 } from '@/domain/crossSell/offerConstants';
+import type { DisclaimerPart, OfferBenefitsV2 } from '@/domain/crossSell/endpoints';
 import './strings';
 
 interface DebitRewardsContent {

@@ -7,7 +7,7 @@ import { selectDDAPartnerBank } from '@/core/onboarding/onboardingSelectors';
 import { TC_ECBSV_NAME } from '@/core/products/termsAndConditions';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { DisclaimerPart } from '@/domain/crossSell/offerConstants';
+import type { DisclaimerPart } from '@/domain/crossSell/endpoints';
 import { getPartnerBankLabel } from '@/domain/onboarding/getPartnerBankLabel';
 import './strings';
 
