@@ -102,3 +102,15 @@ test('a card from a store becomes one of the account’s a little after it was l
   expect(await cards()).toEqual([]);
   expect(await cards()).toMatchObject([{ card_id: expect.stringContaining(incomm_id) }]);
 });
+
+test('a customer gets a bank once, and keeps it', async () => {
+  const read = async () =>
+    (await sandbox.get('/zarrow/onboarding/partner-bank/dda', { token })).body;
+  const assigned = await send('ASSIGN_DDA_PARTNER_BANK');
+  expect(await read()).toEqual(assigned);
+  expect(await send('ASSIGN_DDA_PARTNER_BANK')).toMatchObject({
+    status: 409,
+    type: 'USER_PARTNER_BANK_ALREADY_ASSIGNED',
+  });
+  expect(await read()).toEqual(assigned);
+});
