@@ -25,6 +25,9 @@ test('a newcomer opens an account without a pointer', async ({ app, page }) => {
   await typeInto(field('Phone number'), demoCustomer('new').phone);
   await page.keyboard.press('Enter');
   await typeInto(field('Code, digit 1 of 6'), '123456');
+  await expect(field('First name')).toBeFocused();
+  await press(page, 'Continue');
+  await expect(field('Last name')).toHaveAccessibleDescription('Enter your last name.');
   await typeInto(field('First name'), 'Nadia');
   await tabTo(field('Last name'));
   await page.keyboard.type('Newman');
