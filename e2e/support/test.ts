@@ -6,6 +6,8 @@ import { StandIn } from './StandIn.ts';
 import { TestedApp } from './TestedApp.ts';
 
 type Fixtures = {
+  /** Whether newcomers choose a product first, which then signs them up itself, as `npm start` has it. */
+  hasNewFrontDoor: boolean;
   /** The app; what its last page shows must be accessible and free of errors. */
   app: TestedApp;
   standIn: StandIn;
@@ -17,9 +19,16 @@ export const test = base.extend<Fixtures>({
     await use({ ...extraHTTPHeaders, 'x-sandbox-session': randomUUID() });
   },
 
-  standIn: async ({ request }, use) => {
-    await use(new StandIn(request));
-  },
+  hasNewFrontDoor: [false, { option: true }],
+
+  standIn: [
+    async ({ request, hasNewFrontDoor }, use) => {
+      const standIn = new StandIn(request);
+      await standIn.setFlags({ 'onboarding-front-door-v2': hasNewFrontDoor });
+      await use(standIn);
+    },
+    { auto: true },
+  ],
 
   app: async ({ page }, use, testInfo) => {
     // An app under development would reload its page whenever someone saves a file.

@@ -12,11 +12,13 @@ type JsonFlagValues = {
 export type FlagValues = Record<string, unknown>;
 
 /** Only what the app can't know by itself; every other flag keeps the app's default. */
-const served: Partial<JsonFlagValues> & Partial<Record<BooleanFlagKey, boolean>> = {
+const served: Partial<JsonFlagValues> &
+  Partial<Record<BooleanFlagKey | 'onboarding-front-door-v2', boolean>> = {
   'common-email-domain-names': ['gmail.com', 'yahoo.com', 'outlook.com', 'icloud.com'],
   'common-email-domain-name-typos': ['gmial.com', 'gmail.con', 'yaho.com', 'outlok.com'],
-  // Newcomers choose a product once the app knows their name.
+  // Newcomers choose a product first, which then signs them up itself.
   'onboarding-fe-front-door-enabled': true,
+  'onboarding-front-door-v2': true,
   'referral-program-2023-v1': { status: 'Active' },
   'valid-crypto-jurisdictions': { valid_jurisdictions: ['AR', 'CA', 'FL', 'GA', 'IL', 'TX'] },
 };

@@ -79,10 +79,11 @@ export function openApplication(
   partner?: Partner,
 ): string {
   const all = applicationsOf(customer);
-  // Whoever starts again goes on with what they began.
+  // Whoever starts again goes on with what they began, unless a partner has sent them since.
   const begun = [...all.values()].find(({ application }) => {
-    const { product_type, status } = application.peek();
-    return product_type === productType && OPEN.includes(status);
+    const { product_type, status, referral_context } = application.peek();
+    const isForProduct = product_type === productType && referral_context?.partner === partner;
+    return isForProduct && OPEN.includes(status);
   });
   if (begun) return begun.application.peek().application_id;
 

@@ -1,0 +1,200 @@
+import type { Page } from '@playwright/test';
+import { button, giveNameAndEmail, heading } from './support/apply.ts';
+import { giveContactInfo, giveIdentity } from './support/applyForChecking.ts';
+import type { StandIn } from './support/StandIn.ts';
+import { demoCustomer, enterCode, enterLastFour, enterPasscode } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+// Each product signs its customers up itself.
+test.use({ hasNewFrontDoor: true });
+test.slow();
+
+const { phone } = demoCustomer('new');
+const visible = (page: Page, label: string) => page.getByLabel(label).filter({ visible: true });
+
+const isOn = {
+  contactInfo: (page: Page) => expect(heading(page, 'How can we reach you?')).toBeVisible(),
+  identity: (page: Page) => expect(heading(page, 'Who are you?')).toBeVisible(),
+};
+
+async function signUp(page: Page, number = phone) {
+  await button(page, 'Create an account').click();
+  await page.getByTestId('front-door-vantu_banking').getByRole('button').click();
+  await expect(heading(page, 'Checking that pays you back')).toBeVisible();
+  await button(page, 'Get started').click();
+  await visible(page, 'First name').fill('Nadia');
+  await visible(page, 'Last name').fill('Newman');
+  await button(page, 'Next').click();
+  await visible(page, 'Phone number').fill(number);
+  await button(page, 'Continue').click();
+  await enterCode(page);
+}
+
+async function apply(page: Page, taxId: string) {
+  await signUp(page);
+  await giveContactInfo(page);
+  await giveIdentity(page, taxId);
+}
+
+async function choosePasscode(page: Page) {
+  for (const step of ['Choose a passcode', 'Type it once more']) {
+    await expect(heading(page, step)).toBeVisible();
+    await enterPasscode(page, '4826');
+  }
+}
+
+const sent = async (standIn: StandIn, command: string) =>
+  (await standIn.requests()).filter(
+    ({ body }) => (body as { command_name?: string } | undefined)?.command_name === command,
+  );
+
+test('a newcomer opens a checking account', async ({ app, page, standIn }) => {
+  await app.open();
+  await apply(page, '123454321');
+  await choosePasscode(page);
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+  expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);
+});
+
+test('a submission that fails leaves everything as it was, and the next one opens the account', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signUp(page);
+  await giveContactInfo(page);
+  await isOn.identity(page);
+  // The terms are there by now.
+  await expect(page.getByRole('link', { name: 'Terms of Service' })).toBeVisible();
+  await standIn.fail({ path: '/zarrow/onboarding/command', status: 503, times: 1 });
+  await giveIdentity(page, '123454321');
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Something went wrong');
+  await dialog.getByRole('button').first().click();
+  await isOn.identity(page);
+  await button(page, 'Agree and submit').click();
+  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+  expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);
+});
+
+for (const [outcome, taxId, title] of [
+  ['is refused', '123450001', 'We can’t open your account right now'],
+  ['is looked over by someone', '123450002', 'We’re taking a closer look'],
+] as const) {
+  test(`whoever ${outcome} hears it and leaves by the button`, async ({ app, page }) => {
+    await app.open();
+    await apply(page, taxId);
+    await expect(heading(page, title)).toBeVisible();
+    await expect(button(page, 'Back')).toHaveCount(0);
+    await page.goBack();
+    await page.waitForTimeout(500);
+    await expect(heading(page, title)).toBeVisible();
+    await button(page, 'Done').click();
+    await expect(button(page, 'Create an account')).toBeVisible();
+  });
+}
+
+test('whoever leaves goes on with the same application, and can go back through it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signUp(page);
+  await isOn.contactInfo(page);
+  await button(page, 'Close').click();
+  await button(page, 'Keep going').click();
+  await isOn.contactInfo(page);
+  await button(page, 'Close').click();
+  await button(page, 'Leave').click();
+
+  await signUp(page);
+  await giveContactInfo(page);
+  await isOn.identity(page);
+  await button(page, 'Close').click();
+  await button(page, 'Leave').click();
+
+  await signUp(page);
+  await isOn.identity(page);
+  await button(page, 'Back').click();
+  await isOn.contactInfo(page);
+  await expect(visible(page, 'Email address')).toHaveValue('nadia.newman@example.com');
+  await expect(button(page, /^Home address/)).toContainText('218 Maple St');
+  await button(page, 'Back').click();
+  await expect(visible(page, 'First name')).toHaveValue('Nadia');
+
+  await visible(page, 'First name').fill('Nadja');
+  await button(page, 'Next').click();
+  await isOn.contactInfo(page);
+  const names = await sent(standIn, 'UPDATE_PERSON_NAME');
+  expect(names.at(-1)?.body).toMatchObject({ first_name: 'Nadja' });
+  const ids = names.map(({ body }) => (body as { application_id: string }).application_id);
+  expect(new Set(ids).size).toBe(1);
+});
+
+test('an applicant is asked for their birth date once more', async ({ app, page }) => {
+  await app.open();
+  await apply(page, '123450005');
+  await expect(heading(page, 'Check your date of birth')).toBeVisible();
+  await visible(page, 'Date of birth').fill('02281991');
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+});
+
+test('an applicant breaks the identity check off, and takes it later', async ({ app, page }) => {
+  const check = page.frameLocator('iframe[title="Identity check"]');
+  await app.open();
+  await apply(page, '123450003');
+  await button(page, 'Verify identity').click();
+  await check.getByRole('button', { name: 'Cancel' }).click();
+  await expect(heading(page, 'You’re not verified yet')).toBeVisible();
+  await button(page, 'Try again').click();
+  await check.getByRole('button', { name: 'Pass the check' }).click();
+  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+});
+
+test('who has the account but no passcode is shown where their pay can go', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signUp(page, demoCustomer('must give last four digits: 6789').phone);
+  await expect(heading(page, /^Welcome back/)).toBeVisible();
+  await button(page, 'Continue').click();
+  await enterLastFour(page, '6789');
+  await choosePasscode(page);
+  await expect(heading(page, 'Have your pay sent here')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
+test('whoever a partner sent before begins an application of their own', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open('/link/onboarding?partner=ORRIN');
+  await visible(page, 'Phone number').fill(phone);
+  await button(page, 'Continue').click();
+  await enterCode(page);
+  await giveNameAndEmail(page);
+  await expect(heading(page, 'Where do you live?')).toBeVisible();
+  const partners = await sent(standIn, 'UPDATE_PERSON_EMAIL');
+
+  await page.evaluate(() => {
+    const link = 'https://link.tamlo.example/link/onboarding?productIntent=vantu_banking';
+    window.postMessage({ link }, window.location.origin);
+  });
+  await expect(heading(page, 'What’s your legal name?')).toBeVisible();
+  await expect(visible(page, 'First name')).toHaveValue('Nadia');
+  await button(page, 'Next').click();
+  await giveContactInfo(page);
+  await giveIdentity(page, '123454321');
+  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+  const applicationOf = (request?: (typeof partners)[number]) =>
+    (request?.body as { application_id: string } | undefined)?.application_id;
+  const [submission] = await sent(standIn, 'SUBMIT_APPLICATION');
+  expect(applicationOf(submission)).toBeDefined();
+  expect(applicationOf(submission)).not.toBe(applicationOf(partners[0]));
+});

@@ -1,0 +1,27 @@
+import { expect, type Page } from '@playwright/test';
+import { button, heading } from './apply.ts';
+
+/* The questions of the application for a checking account, in whichever flow asks them. */
+
+const visible = (page: Page, label: string) => page.getByLabel(label).filter({ visible: true });
+
+export async function giveContactInfo(page: Page, email = 'nadia.newman@example.com') {
+  await expect(heading(page, 'How can we reach you?')).toBeVisible();
+  await visible(page, 'Email address').fill(email);
+  await button(page, /^Home address/).click();
+  await visible(page, 'Street address').pressSequentially('maple st');
+  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await button(page, 'Done').click();
+  await button(page, 'Confirm').click();
+  await button(page, 'Next').click();
+  await expect(heading(page, 'Next, let’s make sure it’s you')).toBeVisible();
+  await button(page, 'Continue').click();
+}
+
+/** The last four digits of the tax id say how the application ends. */
+export async function giveIdentity(page: Page, taxId: string) {
+  await expect(heading(page, 'Who are you?')).toBeVisible();
+  await visible(page, 'SSN or ITIN').fill(taxId);
+  await visible(page, 'Date of birth (MM/DD/YYYY)').fill('01/31/1990');
+  await button(page, 'Agree and submit').click();
+}
