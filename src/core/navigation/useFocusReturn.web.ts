@@ -5,7 +5,7 @@ import { navigationRef } from './navigationRef';
 export function useFocusReturn(): void {
   useEffect(() => {
     const lastFocused = new Map<string, WeakRef<HTMLElement>>();
-    const screen = () => navigationRef.getCurrentRoute()?.key ?? '';
+    const screen = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || '';
     const note = ({ target }: FocusEvent) => {
       // What lies over the screens gives the focus back itself.
       if (target instanceof HTMLElement && target.closest('#root')) {

@@ -11,7 +11,8 @@ export interface StepUpRequest {
 }
 
 interface AuthStepUp {
-  showStepUpModal: (request: StepUpRequest) => void;
+  /** Gives a function for whoever has no more use for the answer. */
+  showStepUpModal: (request: StepUpRequest) => () => void;
 }
 
 export const AuthStepUpContext = createContext<AuthStepUp | undefined>(undefined);

@@ -16,16 +16,22 @@ export function AuthStepUpProvider({ children }: PropsWithChildren) {
   const [service] = useState(() => ({
     showStepUpModal(request: StepUpRequest) {
       const id = ++lastId.current;
+      let isWanted = true;
       import('./PasscodeStepUpModal').then(
         ({ PasscodeStepUpModal }) => {
+          if (!isWanted) return;
           setVisit({ id, request: onlyOnce(request), Modal: PasscodeStepUpModal });
           setOpenId(id);
         },
         (error) => {
           logger.error('Unable to load the passcode step-up', { error });
-          request.onExit();
+          if (isWanted) request.onExit();
         },
       );
+      return () => {
+        isWanted = false;
+        setOpenId((open) => (open === id ? undefined : open));
+      };
     },
   }));
   const end = (then: () => void) => () => {

@@ -40,6 +40,7 @@ function useChangePasscode({ onProven }: { onProven: () => void }) {
       onExit: navigation.goBack,
     });
   const start = useEffectEvent(askForCurrent);
+  // Whoever goes back at once isn't asked any more.
   useEffect(() => start(), []);
 
   return usePasscodeChoice({
