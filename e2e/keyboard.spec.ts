@@ -35,7 +35,10 @@ test('whoever closes a screen goes on from the control that opened it', async ({
   await expect(menu).toBeFocused();
 });
 
-test('the tab bar covers no control that has the focus', async ({ app, page }) => {
+test('the tab bar covers no control, and Escape takes back what one asks', async ({
+  app,
+  page,
+}) => {
   await app.open();
   await signIn(page, 'checking only');
   await page.getByRole('tab', { name: 'Profile' }).click();
@@ -44,4 +47,12 @@ test('the tab bar covers no control that has the focus', async ({ app, page }) =
     await tabTo(control);
     expect(await bottomOf(control)).toBeLessThanOrEqual(await tabBarTop(page));
   }
+
+  // Here the focus is on "Sign out".
+  await page.keyboard.press('Enter');
+  const dialog = page.getByRole('dialog', { name: 'Sign out of Tamlo?' });
+  await expect(dialog).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await expect(button(page, 'Sign out')).toBeFocused();
 });

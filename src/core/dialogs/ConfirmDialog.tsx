@@ -38,6 +38,11 @@ export interface ConfirmDialogProps
 export function ConfirmDialog(props: ConfirmDialogProps) {
   const { product = 'Brand', onCancelPress } = props;
   const color = getProductButtonColor(product);
+  // A button with words of its own may do more than leave things as they are.
+  const canCancel =
+    props.cancelButtonText === templateTs1('cancel') &&
+    !props.cancelButtonDisabled &&
+    !props.cancelButtonLoading;
   return (
     <KitConfirmDialog
       visible={props.visible}
@@ -46,6 +51,7 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
       icon={props.icon}
       product={product}
       onCloseButton={props.onCloseButton}
+      onRequestClose={props.onCloseButton ?? (canCancel ? onCancelPress : undefined)}
       closeButtonAnalytics={props.closeButtonAnalytics}
       testID={props.testID}
       buttons={

@@ -30,14 +30,17 @@ export interface DialogProps extends DialogCardProps {
   accessibilityLabel?: string;
   /** Of two dialogs on a phone the one with the higher number lies above. */
   zIndex?: number;
+  /** What the back button or the Escape key does, unless they work as the close cross. */
+  onRequestClose?: () => void;
 }
 
-/** A card over the shaded screen. The back button or the Escape key works as its close cross. */
-export function Dialog({ visible, accessibilityLabel, zIndex, ...card }: DialogProps) {
+/** A card over the shaded screen. */
+export function Dialog(props: DialogProps) {
+  const { visible, accessibilityLabel, zIndex, onRequestClose, ...card } = props;
   return (
     <DialogLayer
       visible={visible}
-      onRequestClose={card.onCloseButton}
+      onRequestClose={onRequestClose ?? card.onCloseButton}
       accessibilityLabel={accessibilityLabel}
       zIndex={zIndex}
       testID={card.testID}
