@@ -15,13 +15,16 @@ interface Props {
   autoCapitalize?: 'none' | 'words';
   editable?: boolean;
   product?: ProductName;
+  /** False where nothing need be typed. */
+  autoFocusWithDelay?: boolean;
   /** The enter key of the last field goes on. */
   onSubmit: () => void;
   testID: string;
 }
 
 /** The fields for the legal name. */
-export function NameFields({ form, onSubmit, testID, ...look }: Props) {
+export function NameFields(props: Props) {
+  const { form, autoFocusWithDelay = true, onSubmit, testID, ...look } = props;
   const { control, setValue, setFocus } = form;
   const { errors } = useFormState({ control });
   const clear = (name: keyof Names) => () =>
@@ -36,7 +39,7 @@ export function NameFields({ form, onSubmit, testID, ...look }: Props) {
         name="firstName"
         label={templateTs1('nameFormFirstName')}
         errorMessage={isMissing('firstName') ? templateTs1('nameFormFirstNameMissing') : undefined}
-        autoFocusWithDelay
+        autoFocusWithDelay={autoFocusWithDelay}
         onClearPress={clear('firstName')}
         onEnterKeyPress={() => setFocus('lastName')}
         testID={`${testID}-first-name`}

@@ -1,27 +1,26 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useMemo } from 'react';
-import { type Resolver, useForm } from 'react-hook-form';
+import { FormProvider, type Resolver, useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { Box } from 'vantu-ui/atoms/Box';
 import { homeAndMailingAddressSchema } from '@/core/forms/address/addressSchema';
-import type { FormAddress } from '@/core/forms/address/addressShapes';
 import type { AddressValidation } from '@/core/forms/addressVerification/useAddressValidation';
 import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { AddressCollectionCells } from './AddressCollectionCells';
+import {
+  AddressCollectionFields,
+  type Addresses,
+  type AddressesForm,
+  withoutUnusedAddress,
+} from './AddressCollectionFields';
 import { BankingStep, type BankingStepProps } from './BankingStep';
 import './strings';
 
-export type ContactInfoForm = {
-  email: string;
-  homeAddress?: FormAddress;
-  sendCardToDifferentAddress: boolean;
-  mailingAddress?: FormAddress;
-};
+export type ContactInfoForm = AddressesForm & { email: string };
 
 /** With all that the form requires. */
-export type ContactInfo = ContactInfoForm & { homeAddress: FormAddress };
+export type ContactInfo = Addresses & { email: string };
 
 interface Props extends BankingStepProps {
   /** What is on file already. */
@@ -38,15 +37,10 @@ const TOUCHED = { shouldDirty: true, shouldValidate: true };
 export function BankingContactInfoStep(props: Props) {
   const { knownContactInfo, homeAddressValidation, mailingAddressValidation, onSubmit, ...step } =
     props;
-  const { control, formState, handleSubmit, getValues, setValue } =
-    useContactForm(knownContactInfo);
+  const form = useContactForm(knownContactInfo);
+  const { control, formState, handleSubmit, setValue } = form;
   const { email: emailError } = formState.errors;
-  const submit = () =>
-    void handleSubmit(({ homeAddress, mailingAddress, ...contact }) => {
-      if (!homeAddress) return;
-      const ownMailingAddress = contact.sendCardToDifferentAddress ? mailingAddress : undefined;
-      return onSubmit({ ...contact, homeAddress, mailingAddress: ownMailingAddress });
-    })();
+  const submit = () => void handleSubmit((contact) => onSubmit(withoutUnusedAddress(contact)))();
   return (
     <BankingStep
       {...step}
@@ -68,19 +62,13 @@ export function BankingContactInfoStep(props: Props) {
           onClearPress={() => setValue('email', '', TOUCHED)}
           testID={`${step.testID}-email-input`}
         />
-        <AddressCollectionCells
-          initialHomeAddressValue={getValues('homeAddress')}
-          initialMailingAddressValue={getValues('mailingAddress')}
-          initiallySentElsewhere={getValues('sendCardToDifferentAddress')}
-          onConfirmHomeAddress={(address) => setValue('homeAddress', address, TOUCHED)}
-          onMailingAddressToggle={(isOn) => setValue('sendCardToDifferentAddress', isOn, TOUCHED)}
-          onConfirmMailingAddress={(address) => setValue('mailingAddress', address, TOUCHED)}
-          homeAddressValidation={homeAddressValidation}
-          mailingAddressValidation={mailingAddressValidation}
-          disabled={formState.isSubmitting}
-          product="Cash"
-          testID={`${step.testID}-address-collection-cells`}
-        />
+        <FormProvider {...form}>
+          <AddressCollectionFields
+            homeAddressValidation={homeAddressValidation}
+            mailingAddressValidation={mailingAddressValidation}
+            testID={step.testID}
+          />
+        </FormProvider>
       </Box>
     </BankingStep>
   );
@@ -92,11 +80,13 @@ function useContactForm(known: Partial<ContactInfoForm> = {}) {
     const { topLevelDomains, ...domains } = domainNames;
     const email = emailSchema({ allowedTLDs: topLevelDomains, ...domains });
     // The schema's type knows no form that is still to be filled in.
-    return valibotResolver(
-      v.intersect([email, homeAndMailingAddressSchema()]),
-    ) as Resolver<ContactInfoForm>;
+    return valibotResolver(v.intersect([email, homeAndMailingAddressSchema()])) as Resolver<
+      ContactInfoForm,
+      unknown,
+      ContactInfo
+    >;
   }, [domainNames]);
-  return useForm<ContactInfoForm>({
+  return useForm<ContactInfoForm, unknown, ContactInfo>({
     mode: 'onTouched',
     resolver,
     defaultValues: { email: '', sendCardToDifferentAddress: false, ...known },

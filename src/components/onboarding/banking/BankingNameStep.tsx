@@ -2,13 +2,9 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import type { ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
 import { Box } from 'vantu-ui/atoms/Box';
-import {
-  FirstNameControllerTextInput,
-  LastNameControllerTextInput,
-} from '@/core/forms/inputs/NameControllerTextInput';
 import { nameSchema } from '@/core/forms/schemas/personSchemas';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { Names } from '../NameForm';
+import { NameFields, type Names } from '../NameFields';
 import { BankingStep, type BankingStepProps } from './BankingStep';
 import './strings';
 
@@ -24,45 +20,26 @@ const UNKNOWN: Names = { firstName: '', lastName: '' };
 
 /** Asks for the legal name. */
 export function BankingNameStep({ knownNames = UNKNOWN, onSubmit, disclaimer, ...step }: Props) {
-  const { control, formState, handleSubmit, setFocus, setValue } = useForm({
+  const form = useForm({
     mode: 'onTouched',
     resolver: valibotResolver(nameSchema),
     defaultValues: UNKNOWN,
     values: knownNames,
     resetOptions: { keepDirtyValues: true },
   });
-  const submit = () => void handleSubmit((names) => onSubmit(names))();
-  const clear = (name: keyof Names) =>
-    setValue(name, '', { shouldDirty: true, shouldValidate: true });
+  const { isValid, isSubmitting } = form.formState;
+  const submit = () => void form.handleSubmit((names) => onSubmit(names))();
   return (
     <BankingStep
       {...step}
       title={templateTs1('onboardingFirstLastNameTitle')}
       subtitle={templateTs1('editNameSubtitle')}
-      isReady={formState.isValid}
-      isBusy={formState.isSubmitting}
+      isReady={isValid}
+      isBusy={isSubmitting}
       onSubmit={submit}
     >
       <Box gap="s">
-        <FirstNameControllerTextInput
-          control={control}
-          name="firstName"
-          label={templateTs1('nameFormFirstName')}
-          product="Cash"
-          autoFocusWithDelay
-          onClearPress={() => clear('firstName')}
-          onEnterKeyPress={() => setFocus('lastName')}
-          testID={`${step.testID}-first-name`}
-        />
-        <LastNameControllerTextInput
-          control={control}
-          name="lastName"
-          label={templateTs1('nameFormLastName')}
-          product="Cash"
-          onClearPress={() => clear('lastName')}
-          onEnterKeyPress={submit}
-          testID={`${step.testID}-last-name`}
-        />
+        <NameFields form={form} product="Cash" onSubmit={submit} testID={step.testID} />
         {disclaimer}
       </Box>
     </BankingStep>

@@ -62,7 +62,7 @@ export function useUpdateIdentityInfo() {
   };
 }
 
-const forApplication = ({ dateOfBirth, ssnOrItin }: IdentityInfo) => ({
+export const forApplication = ({ dateOfBirth, ssnOrItin }: IdentityInfo) => ({
   ssn: formatDisplaySsnOrItinForApplication(ssnOrItin),
   dob: formatDisplayDateForApplication(dateOfBirth),
 });

@@ -1,6 +1,5 @@
 import type { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { makePollingBreakCheck } from './checkPollingBreak';
-import { verifyPiiOf } from './verifyPii';
 
 const ASKED = 'APPLICATION_VERIFY_PII_REQUIRED';
 
@@ -13,15 +12,4 @@ test.each<[string, ApplicationStatus[], boolean]>([
 ])('the wait after a detail was sent again %s', (_, seen, isOver) => {
   const check = makePollingBreakCheck(ASKED);
   expect(seen.map(check).at(-1)).toBe(isOver);
-});
-
-test.each([
-  [
-    { firstName: ' Ana ', lastName: 'Cruz ' },
-    { first_name: 'Ana', last_name: 'Cruz' },
-  ],
-  [{ dateOfBirth: '01/31/1990' }, { dob: '1990-01-31' }],
-  [{ ssnOrItin: '123-45-4321' }, { tin: '123454321' }],
-])('%j is sent in the words of the back end', (form, sent) => {
-  expect(verifyPiiOf(form)).toEqual(sent);
 });

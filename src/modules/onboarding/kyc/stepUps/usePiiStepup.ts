@@ -10,6 +10,10 @@ import { useLazySelector } from '@/core/store/hooks';
 import { useApplicant } from '@/domain/onboarding/answers/useApplicant';
 import { useAwaitApplication } from '@/domain/onboarding/answers/useAwaitApplication';
 import {
+  type CorrectedDetails,
+  toVerifyPii,
+} from '@/domain/onboarding/banking/useVerifyPIIAndResubmit';
+import {
   useSubmitAdditionalPiiStepupMutation,
   useSubmitApplicationMutation,
 } from '@/domain/onboarding/onboardingCommandsApi';
@@ -18,7 +22,6 @@ import { useOpenOutcome } from '@/domain/onboarding/submission/useOpenOutcome';
 import { useStatusWait } from '@/domain/onboarding/submission/useStatusWait';
 import { useStepTask } from '../useStepTask';
 import { makePollingBreakCheck } from './checkPollingBreak';
-import { type PiiForm, verifyPiiOf } from './verifyPii';
 
 const logger = new EnhancedLogger({ namespace: 'Onboarding PII Stepup', teamTag: 'DOR' });
 
@@ -41,10 +44,10 @@ export function usePiiStepup(askedBy: ApplicationStatus) {
     },
   });
 
-  const [handleSubmit, isSending] = useStepTask(async (form: PiiForm) => {
+  const [handleSubmit, isSending] = useStepTask(async (form: CorrectedDetails) => {
     const applicant = getApplicant();
     const before = getApplication()?.last_updated;
-    const { error } = await submitPii({ ...applicant, verify_pii: verifyPiiOf(form) });
+    const { error } = await submitPii({ ...applicant, verify_pii: toVerifyPii(form) });
     if (error) {
       // The customer has been told already.
       logger.error('Unable to resubmit PII.', { error });

@@ -1,0 +1,47 @@
+import { useFormContext } from 'react-hook-form';
+import type { FormAddress } from '@/core/forms/address/addressShapes';
+import type { AddressValidation } from '@/core/forms/addressVerification/useAddressValidation';
+import { AddressCollectionCells } from './AddressCollectionCells';
+
+export type AddressesForm = {
+  homeAddress?: FormAddress;
+  sendCardToDifferentAddress: boolean;
+  mailingAddress?: FormAddress;
+};
+
+/** With all that the form requires. */
+export type Addresses = AddressesForm & { homeAddress: FormAddress };
+
+interface Props {
+  /** A flow that checks no addresses gives none. */
+  homeAddressValidation?: AddressValidation;
+  mailingAddressValidation?: AddressValidation;
+  testID: string;
+}
+
+const TOUCHED = { shouldDirty: true, shouldValidate: true };
+
+/** The addresses of the form around it. */
+export function AddressCollectionFields({ testID, ...validations }: Props) {
+  const { formState, getValues, setValue } = useFormContext<AddressesForm>();
+  return (
+    <AddressCollectionCells
+      {...validations}
+      initialHomeAddressValue={getValues('homeAddress')}
+      initialMailingAddressValue={getValues('mailingAddress')}
+      initiallySentElsewhere={getValues('sendCardToDifferentAddress')}
+      onConfirmHomeAddress={(address) => setValue('homeAddress', address, TOUCHED)}
+      onMailingAddressToggle={(isOn) => setValue('sendCardToDifferentAddress', isOn, TOUCHED)}
+      onConfirmMailingAddress={(address) => setValue('mailingAddress', address, TOUCHED)}
+      disabled={formState.isSubmitting}
+      product="Cash"
+      testID={`${testID}-address-collection-cells`}
+    />
+  );
+}
+
+/** A mailing address that was given counts only while the card goes there. */
+export const withoutUnusedAddress = <Form extends AddressesForm>(form: Form): Form => ({
+  ...form,
+  mailingAddress: form.sendCardToDifferentAddress ? form.mailingAddress : undefined,
+});

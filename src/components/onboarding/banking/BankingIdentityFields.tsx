@@ -1,0 +1,49 @@
+import { useFormContext } from 'react-hook-form';
+import { Box } from 'vantu-ui/atoms/Box';
+import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { IdentityInfo } from '@/domain/onboarding/banking/useUpdateIdentityInfo';
+import { TaxIdField } from '../TaxIdField';
+
+interface Props {
+  /** What the application lets be changed. */
+  isEditable?: Record<'ssn' | 'dob', boolean>;
+  autoFocusWithDelay?: boolean;
+  testID: string;
+}
+
+const ALL = { ssn: true, dob: true };
+
+/** The tax id and the date of birth in the form around it. */
+export function BankingIdentityFields({ isEditable = ALL, autoFocusWithDelay, testID }: Props) {
+  const { control, formState, setValue } = useFormContext<
+    Partial<IdentityInfo>,
+    unknown,
+    IdentityInfo
+  >();
+  const { isSubmitting } = formState;
+  return (
+    <Box gap="s">
+      <TaxIdField
+        control={control}
+        editable={isEditable.ssn && !isSubmitting}
+        autoFocusWithDelay={autoFocusWithDelay}
+        product="Cash"
+        testID={`${testID}-ssn-or-itin-input`}
+      />
+      <DateOfBirthControllerTextInput
+        control={control}
+        name="dateOfBirth"
+        label={templateTs1('dateOfBirthPlaceholderText')}
+        editable={isEditable.dob && !isSubmitting}
+        onClearPress={
+          isEditable.dob
+            ? () => setValue('dateOfBirth', '', { shouldDirty: true, shouldValidate: true })
+            : undefined
+        }
+        product="Cash"
+        testID={`${testID}-date-of-birth-input`}
+      />
+    </Box>
+  );
+}

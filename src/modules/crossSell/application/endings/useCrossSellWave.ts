@@ -1,0 +1,12 @@
+import { useSubmissionWave } from '@/components/onboarding/banking/useSubmissionWave';
+import { crossSellBankingLogger as logger } from '@/domain/crossSell/crossSellLogger';
+import { useOpenOutcome } from '@/domain/crossSell/outcomes';
+
+/** Gives a function that covers the page until a submission has come to an end. */
+export function useCrossSellWave() {
+  const open = useOpenOutcome();
+  return useSubmissionWave({
+    logger,
+    onTimedOut: () => open({ route: 'CrossSellBankingApplicationError' }),
+  });
+}

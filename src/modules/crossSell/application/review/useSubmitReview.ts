@@ -1,0 +1,69 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
+import { selectApplication } from '@/core/onboarding/onboardingSelectors';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { crossSellBankingLogger as logger } from '@/domain/crossSell/crossSellLogger';
+import { useAccountRecoveryMerge } from '@/domain/onboarding/accountMerge/useAccountRecoveryMerge';
+import { useSubmitBankingApplication } from '@/domain/onboarding/banking/useSubmitBankingApplication';
+import {
+  type ReviewedDetails,
+  useUpdateReviewPersonalInfo,
+} from '@/domain/onboarding/banking/useUpdateReviewPersonalInfo';
+import { useCrossSellWave } from '../endings/useCrossSellWave';
+import { usePrepareOutcome } from '../endings/usePrepareOutcome';
+
+/**
+ * Gives what the last button does: it saves what was corrected and submits the application, unless the
+ * customer has another account, which is brought together with this one first.
+ */
+export function useSubmitReview() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const dispatch = useAppDispatch();
+  const getApplication = useLazySelector(selectApplication);
+  const updateReviewPersonalInfo = useUpdateReviewPersonalInfo();
+  const { confirmAccountRecoveryWithEntryPoint } = useAccountRecoveryMerge();
+  const submitInWave = useSubmitInWave();
+
+  return async (formData: ReviewedDetails) => {
+    try {
+      const application = await updateReviewPersonalInfo({
+        application: getApplication(),
+        formData,
+      });
+      // Once it is in, the account that is found may be the one that it has opened.
+      const isOpen = application.status === ApplicationStatus.Started;
+      if (isOpen && (await confirmAccountRecoveryWithEntryPoint('walletDDACrossSell'))) {
+        navigation.navigate('AccountRecovery', { screen: 'ConfirmEmailAccountRecoveryMerge' });
+        return;
+      }
+      await submitInWave(application);
+    } catch (error) {
+      logger.error('The application can’t be submitted', { error });
+      dispatch(showErrorModal());
+    }
+  };
+}
+
+function useSubmitInWave() {
+  const submitApplication = useSubmitBankingApplication();
+  const prepareOutcome = usePrepareOutcome();
+  const runUnderWave = useCrossSellWave();
+
+  return (application: OnboardingApplication) =>
+    runUnderWave(async () => {
+      const submitted = await submitApplication({ application, isCrossSell: true });
+      const goOn = await prepareOutcome(submitted);
+      return {
+        isApproved: submitted.status === ApplicationStatus.Approved,
+        goOn: () => {
+          triggerHaptic('notificationSuccess');
+          return goOn();
+        },
+      };
+    });
+}

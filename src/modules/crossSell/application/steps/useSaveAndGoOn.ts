@@ -1,0 +1,43 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useLoadingAwareBooleanFlag } from '@/core/flags/booleanFlags';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import { selectApplication } from '@/core/onboarding/onboardingSelectors';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { crossSellBankingLogger as logger } from '@/domain/crossSell/crossSellLogger';
+import type { CrossSellRoutes } from '../../routes';
+
+type Question =
+  | 'CrossSellBankingContactInfo'
+  | 'CrossSellBankingIdentityInterstitial'
+  | 'CrossSellBankingIdentity'
+  | 'CrossSellBankingReview';
+
+type Save<Answer> = (answer: Answer & { application?: OnboardingApplication }) => Promise<unknown>;
+
+/** Gives a function that opens the next question once an answer is saved in the application. */
+export function useSaveAndGoOn<Answer extends object>(save: Save<Answer>, getNext: () => Question) {
+  const { navigate } = useNavigation<NavigationProp<CrossSellRoutes>>();
+  const dispatch = useAppDispatch();
+  const getApplication = useLazySelector(selectApplication);
+  return async (answer: Answer) => {
+    const application = getApplication();
+    try {
+      await save({ ...answer, application });
+      navigate(getNext());
+    } catch (err) {
+      const metadata = { application_id: application?.application_id };
+      logger.error('Saving an answer failed', { err, metadata });
+      dispatch(showErrorModal());
+    }
+  };
+}
+
+/** Gives a function that names the page after the addresses, which may tell why the next one asks. */
+export function useIdentityPage() {
+  const getIsIntroduced = useLoadingAwareBooleanFlag(
+    'banking-onboarding-verify-identity-interstitial-enabled',
+  );
+  return () =>
+    getIsIntroduced() ? 'CrossSellBankingIdentityInterstitial' : 'CrossSellBankingIdentity';
+}
