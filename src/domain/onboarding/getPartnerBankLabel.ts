@@ -7,3 +7,11 @@ export function getPartnerBankLabel(code?: string): string | undefined {
   if (code === 'LEAD') return templateTs1('leadBank');
   return undefined;
 }
+
+/** Says which bank holds the account; both while it isn't known which. */
+export function getBankProviderText(code?: string): string {
+  const partnerBank = getPartnerBankLabel(code);
+  return partnerBank
+    ? templateTs1('bankProviderTerms', { partnerBank })
+    : templateTs1('bankProviderEitherTerms');
+}

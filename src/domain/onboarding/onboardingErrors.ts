@@ -33,6 +33,9 @@ export class AuthenticationCreateUserError extends StepError {
   }
 }
 
+/** The back end knows that nobody can have the number. */
+export class TaxIdRefusedError extends StepError {}
+
 /** The person has an account already, but no e-mail by which to get it back. */
 export class NoAccountRecoveryEmailError extends StepError {}
 

@@ -14,4 +14,7 @@ addStrings({
 addStrings({
   cresswellCommunityBank: 'Cresswell Community Bank',
   leadBank: 'Lead Bank',
+  bankProviderTerms: 'Tamlo isn’t a bank. Your account is held at ${partnerBank}, Member FDIC.',
+  bankProviderEitherTerms:
+    'Tamlo isn’t a bank. Your account is held at Cresswell Community Bank or Lead Bank, Members FDIC.',
 });

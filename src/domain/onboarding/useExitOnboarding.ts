@@ -110,9 +110,11 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
     });
 
     if (isIframe() || isWebview()) {
-      if (keptExitUrl.current) openUrlInBrowser(keptExitUrl.current);
+      const partnerPage = keptExitUrl.current;
+      const isKnown = partnerPage !== undefined && isPartnerPage(partnerPage);
+      if (isKnown) openUrlInBrowser(partnerPage);
       // The page around the app acts on what it was told.
-      if (keptExitUrl.current || isIframe()) return;
+      if (isKnown || isIframe()) return;
     }
     if (isCrossSell) {
       logger.info('Exiting cross sell');

@@ -8,7 +8,7 @@ import {
 } from '@/core/profile/profileMutations';
 import { useAwaitApplication } from '../answers/useAwaitApplication';
 import { useUpdatePersonDobMutation, useUpdatePersonSsnMutation } from '../onboardingCommandsApi';
-import { APIError } from '../onboardingErrors';
+import { APIError, TaxIdRefusedError } from '../onboardingErrors';
 import { accountHolderOf } from './applicantOf';
 import { isApplicationFieldEditable } from './applicationRules';
 import { dobsMatch, ssnsMatch } from './matching';
@@ -47,6 +47,9 @@ export function useUpdateIdentityInfo() {
         await updateProfileDob({ dob }).unwrap();
       }
     } catch (error) {
+      if (JSON.stringify(error).includes('INVALID_SSN_OR_ITIN_FORMAT')) {
+        throw new TaxIdRefusedError('The tax id was refused for its format');
+      }
       const { message = 'Update SSN/DOB failed', status } = error as Partial<APIError>;
       throw new APIError({ message, status });
     }

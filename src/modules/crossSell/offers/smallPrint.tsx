@@ -8,7 +8,7 @@ import { TC_ECBSV_NAME } from '@/core/products/termsAndConditions';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DisclaimerPart } from '@/domain/crossSell/endpoints';
-import { getPartnerBankLabel } from '@/domain/onboarding/getPartnerBankLabel';
+import { getBankProviderText } from '@/domain/onboarding/getPartnerBankLabel';
 import './strings';
 
 const SMALL = { variant: 'title-xs-regular', color: 'contentTertiary' } as const;
@@ -36,14 +36,11 @@ export function CrossSellBankingTermsAndConditions(props: TermsProps) {
   );
 }
 
-/** Names the bank that holds the account; both while it isn't known which. */
 export function BankProviderLine({ testID }: { testID: string }) {
-  const partnerBank = getPartnerBankLabel(useAppSelector(selectDDAPartnerBank));
+  const partnerBank = useAppSelector(selectDDAPartnerBank);
   return (
     <Text variant="title-xs-bold" color="contentTertiary" testID={testID}>
-      {partnerBank
-        ? templateTs1('bankProviderTerms', { partnerBank })
-        : templateTs1('bankProviderEitherTerms')}
+      {getBankProviderText(partnerBank)}
     </Text>
   );
 }

@@ -7,9 +7,6 @@ addStrings({
   bySelecting: 'By tapping “${buttonText}”, you agree to the ',
   ecbsvTerms:
     'You also let us check your Social Security number with the Social Security Administration.',
-  bankProviderTerms: 'Tamlo isn’t a bank. Your account is held at ${partnerBank}, Member FDIC.',
-  bankProviderEitherTerms:
-    'Tamlo isn’t a bank. Your account is held at Cresswell Community Bank or Lead Bank, Members FDIC.',
   superscriptOne: '¹',
   ddaSeeTermsDisclaimer: 'See the',
   ddaCashRewardsTerms: 'cash rewards terms',

@@ -5,6 +5,7 @@ import {
   valuePropOf,
 } from '@/components/onboarding/decisionPages/OnboardingValuePropRow';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { getBankProviderText } from '@/domain/onboarding/getPartnerBankLabel';
 import type { OnboardingRoutes } from '../routes';
 import { ActivateCardPage } from './ActivateCardPage';
 import './strings';
@@ -31,7 +32,7 @@ export const OnboardingActivateCardLanding = ({ navigation }: Props) => (
         />
       </Box>
     }
-    disclaimer={templateTs1('bankProviderEitherTerms')}
+    disclaimer={getBankProviderText()}
     button={{
       children: templateTs1('getStarted'),
       onPress: () =>

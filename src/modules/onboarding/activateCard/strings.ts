@@ -7,8 +7,6 @@ addStrings({
   jhookLandingVerifyIdentityValueProp: 'Confirm who you are',
   jhookLandingCreateAccount: 'Open your account',
   getStarted: 'Get started',
-  bankProviderEitherTerms:
-    'Tamlo is not a bank. Accounts are held at Cresswell Community Bank or Lead Bank, Members FDIC.',
 
   activateCardDetailsTitle: 'Enter your card',
   activateCardDetailsSubtitle: 'You’ll find the number and the security code on the card itself.',
