@@ -41,13 +41,15 @@ const startCommands = [
   }),
   onboardingCommand('START_CROSS_SELL_APPLICATION', ({ state, customer, body }) => {
     const application_id = openApplication(customer, 'vantu_banking');
-    updatePerson(customer, application_id, {
+    const held = updatePerson(customer, application_id, {
       // Of the number on file the last four digits decide, as they do when it is typed.
       ssn: `12345${customer.profile.last_four_ssn}`,
       dob: customer.profile.dob,
       address: body.home_address ?? customer.profile.home_address,
       mailing_address: body.mailing_address ?? customer.profile.home_address,
     });
+    // All that is submitted came with it.
+    held.application.read();
     submit(
       state,
       customer,

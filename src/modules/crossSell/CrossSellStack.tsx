@@ -32,8 +32,10 @@ export function CrossSellStack() {
   );
 }
 
+const WITHOUT_WAY_BACK: CrossSellHeader[] = ['noWayBack', 'ending', 'notice'];
+
 /** What was sent can't be gone back to, by whichever button. */
 function ScreenLayout({ header, children }: PropsWithChildren<{ header?: CrossSellHeader }>) {
-  useDisableBackNavigation(header === 'noWayBack' || header === 'ending');
+  useDisableBackNavigation(header !== undefined && WITHOUT_WAY_BACK.includes(header));
   return children;
 }

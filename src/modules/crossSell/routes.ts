@@ -41,7 +41,6 @@ type ApplicationRoutes = {
 /** For those whose identity is on file: one page, and what the bank may ask besides. */
 type KnownCustomerRoutes = {
   CrossSellBankingMailingAddress: undefined;
-  DDANonKYCCrossSellMailingAddressSearch: undefined;
   DDACrossSellApplicationDenied: undefined;
   DDACrossSellManualReviewRequired: undefined;
   DDACrossSellVerifyPiiStepupScreen: { stepUpType: PiiField };

@@ -1,4 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { BankingStep } from '@/components/onboarding/banking/BankingStep';
 import { OnboardingTermsAndConditions } from '@/components/onboarding/terms/OnboardingTermsAndConditions';
 import { AddressCollectionCell } from '@/core/forms/addressEntry/AddressCollectionCell';
@@ -55,6 +56,17 @@ export function CrossSellBankingMailingAddressScreen() {
               partnerBank={partnerBank}
             />
           ) : null}
+          {terms.areComplete || terms.isLoading ? null : (
+            <Button
+              variant="tertiary"
+              color="productCash"
+              analytics={['CrossSellBankingReadTermsAgain']}
+              onPress={terms.readAgain}
+              testID={`${TEST_ID}-read-terms-again`}
+            >
+              {templateTs1('crossSellReadTermsAgain')}
+            </Button>
+          )}
         </Box>
       </BankingStep>
       <AddressCheckDialogs {...check} validation={validation} product="Cash" testID={TEST_ID} />

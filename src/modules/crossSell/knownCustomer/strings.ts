@@ -3,8 +3,12 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   crossSellMailingAddressTitle: 'Where should we send your card?',
   crossSellMailingAddressSubtitle:
-    'We know the rest already. Your account opens as soon as the bank says yes.',
+    'We have everything else we need. Your account opens as soon as the bank approves it.',
   crossSellMailingAddressButton: 'Agree and open account',
+  crossSellNotSentHeader: 'That didn’t go through',
+  crossSellNotSentSubheader:
+    'Please try again in a moment. If your application has arrived after all, we’ll go on with it. You never apply twice.',
+  crossSellReadTermsAgain: 'Load the bank’s terms again',
 
   tamloVantuCashApplicationStepUpSpeedbumpTitle: 'We need a little more from you',
   tamloVantuCashApplicationStepUpSpeedbumpSubtitle:

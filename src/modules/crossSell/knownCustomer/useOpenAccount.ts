@@ -7,12 +7,16 @@ import {
 } from '@/core/forms/address/addressShapes';
 import { useConfirmAddress } from '@/core/forms/addressEntry/useConfirmAddress';
 import { useDefaultMailingAddressValidation } from '@/core/forms/addressVerification/useAddressValidation';
+import { PollingError } from '@/core/polling/PollingError';
 import { selectPreferredMailingAddress } from '@/core/profile/profileAddressSelectors';
 import { useProfileCommandVerifyAddressMutation } from '@/core/profile/profileMutations';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { crossSellBankingLogger as logger } from '@/domain/crossSell/crossSellLogger';
 import { useOpenOutcome, usePrepareKnownCustomerOutcome } from '@/domain/crossSell/outcomes';
 import { useDDANonKYCCrossSell } from '@/domain/crossSell/useDDANonKYCCrossSell';
+import './strings';
 
 /** Opens a checking account with no more than the address that the card goes to. */
 export function useOpenAccount() {
@@ -38,6 +42,7 @@ export function useOpenAccount() {
 }
 
 function useApply() {
+  const dispatch = useAppDispatch();
   const startCrossSell = useDDANonKYCCrossSell();
   const prepareOutcome = usePrepareKnownCustomerOutcome();
   const open = useOpenOutcome();
@@ -47,7 +52,17 @@ function useApply() {
   });
   return (mailingAddress: FormAddress) =>
     void submitInWave(async () => {
-      const application = await startCrossSell(convertToAddress(mailingAddress));
-      return { goOn: await prepareOutcome(application) };
+      try {
+        const application = await startCrossSell(convertToAddress(mailingAddress));
+        return { goOn: await prepareOutcome(application) };
+      } catch (error) {
+        if (error instanceof PollingError) throw error;
+        return { goOn: () => dispatch(showErrorModal(notSent())) };
+      }
     });
 }
+
+const notSent = () => ({
+  headerText: templateTs1('crossSellNotSentHeader'),
+  subheaderText: templateTs1('crossSellNotSentSubheader'),
+});

@@ -23,7 +23,7 @@ import '@/core/products/productStrings';
 /**
  * - `progress`: a step of the application, with how far it has come. Closing asks first.
  * - `step`: one without a place in the count; `noWayBack`: one that can only be answered or left.
- * - `ending`: what became of the application. Closing leaves at once.
+ * - `ending`, `notice`: what became of the application, on either background. Closing leaves at once.
  * - `offer`: a page that offers the account, left for the tab where the customer came from.
  * - `offerDetails`: a page that tells more of an offer, over it.
  * - `creditBuilder`: the offer that credit score opens too, and is gone back to.
@@ -35,6 +35,7 @@ export type CrossSellHeader =
   | 'step'
   | 'noWayBack'
   | 'ending'
+  | 'notice'
   | 'offer'
   | 'offerDetails'
   | 'creditBuilder'
@@ -93,8 +94,11 @@ export function useCrossSellHeaders(): Record<CrossSellHeader, Header> {
       askBeforeExit,
     ),
     step: step({ canGoBack: true }, askBeforeExit),
-    noWayBack: step({ canGoBack: false }, askBeforeExit),
+    noWayBack: step({ canGoBack: false, backgroundColor: 'backgroundPrimary' }, askBeforeExit),
     ending: step({ canGoBack: false }, () => exitOnboarding()),
+    notice: step({ canGoBack: false, backgroundColor: 'backgroundPrimary' }, () =>
+      exitOnboarding(),
+    ),
     offer: offer(cash, leaveOffer),
     offerDetails: ({ navigation }) =>
       renderNavigationHeader({

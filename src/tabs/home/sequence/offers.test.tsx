@@ -16,6 +16,7 @@ import {
   updatePostOnboardingProductIntent,
 } from '@/core/onboarding/onboardingSlice';
 import { TriggerTourContext } from '@/core/popovers/tours';
+import type { ProductType } from '@/core/products/productTypes';
 import {
   freeSequencer,
   selectActiveModule,
@@ -63,7 +64,12 @@ const triggerTour = jest.fn(async () => {});
 async function showHome(
   module: BalanceModule,
   Module: ComponentType,
-  { openedDaysAgo = 3, hasOffers = true, channel = 'FRONT_DOOR' } = {},
+  {
+    openedDaysAgo = 3,
+    hasOffers = true,
+    channel = 'FRONT_DOOR',
+    intent = 'vantu_credit_insights' as ProductType,
+  } = {},
 ) {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const { url } = input as Request;
@@ -79,7 +85,8 @@ async function showHome(
   const store = createStore();
   const navigation = createNavigationContainerRef();
   store.dispatch(updateUserId('me'));
-  const enrollments = { vantu_banking: { id: 'checking', display_status: 'ON' } };
+  const held = intent === 'vantu_banking' ? 'vantu_wallet' : 'vantu_banking';
+  const enrollments = { [held]: { id: 'held', display_status: 'ON' } };
   store.dispatch(updateSession({ enrollments } as Session));
   store.dispatch(
     enableInterstitialCrossSellScreenFeatureExperience({
@@ -87,7 +94,7 @@ async function showHome(
     }),
   );
   store.dispatch(updatePostOnboarding({ channel }));
-  store.dispatch(updatePostOnboardingProductIntent('vantu_credit_insights'));
+  store.dispatch(updatePostOnboardingProductIntent(intent));
   const turns = uiModuleSequence.Balance;
   for (const earlier of turns.slice(0, turns.indexOf(module))) {
     store.dispatch(freeSequencer({ module: earlier, screen: 'Balance' }));
@@ -163,14 +170,16 @@ test.each([
   expect(await AsyncStorage.getItem(PLUS_MARKER)).toBeNull();
 });
 
-test.each([
-  ['FRONT_DOOR', 'front_door'],
-  ['ORGANIC', ''],
-])('who chose the credit score by %s is led to it once', async (channel, campaign) => {
+test.each<[ProductType, string, string, string]>([
+  ['vantu_credit_insights', 'FRONT_DOOR', 'front_door', 'ActivateCreditInsights'],
+  ['vantu_credit_insights', 'ORGANIC', '', 'ActivateCreditInsights'],
+  ['vantu_banking', 'FRONT_DOOR', 'X_SELL_TO_DDA_VIA_FRONT_DOOR', 'DDACrossSellInterstitialTamlo'],
+])('who chose %s by %s is led to it once', async (intent, channel, campaign, screen) => {
   const home = await showHome('post-onboarding-cross-sell-interstitial', PostOnboardingOffer, {
+    intent,
     channel,
   });
-  await waitFor(() => expect(home.route()?.params).toEqual({ screen: 'ActivateCreditInsights' }));
+  await waitFor(() => expect(home.route()?.params).toEqual({ screen }));
   expect(home.campaign()).toBe(campaign);
   expect(home.turn()).toBe('post-onboarding-cross-sell-interstitial');
   await home.goBack();

@@ -1,16 +1,17 @@
+import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import { selectEnrollments } from '@/core/enrollments/enrollmentSelectors';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useHasRoute, useOpenRoute } from '@/core/navigation/useOpenRoute';
 import {
   selectPostOnboardingChannel,
   selectPostOnboardingProductIntent,
 } from '@/core/onboarding/onboardingSelectors';
 import { clearPostOnboarding } from '@/core/onboarding/onboardingSlice';
+import { PRODUCT_TYPES, type ProductType } from '@/core/products/productTypes';
 import { useShouldShowModule } from '@/core/sequencer/turns';
 import type { SequencedScreen } from '@/core/sequencer/uiSequencerSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
-
-const CREDIT_INSIGHTS = 'vantu_credit_insights';
+import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 
 const X_SELL_TO_CREDIT_SCORE_VIA_FRONT_DOOR = {
   utm_source: 'tamlo',
@@ -23,22 +24,42 @@ const X_SELL_TO_CREDIT_SCORE_VIA_FRONT_DOOR = {
 export function useShowPostOnboardingCrossSell(on: { screen: SequencedScreen; isReady: boolean }) {
   const dispatch = useAppDispatch();
   const intent = useAppSelector(selectPostOnboardingProductIntent);
-  const channel = useAppSelector(selectPostOnboardingChannel);
   const enrollments = useAppSelector(selectEnrollments);
-  const activate = useOpenRoute('CrossSell', { screen: 'ActivateCreditInsights' });
+  const offers: Partial<Record<ProductType, (() => void) | undefined>> = {
+    [PRODUCT_TYPES.VANTU_CREDIT_INSIGHTS]: useOfferCreditScore(),
+    [PRODUCT_TYPES.VANTU_BANKING]: useOfferChecking(on.screen),
+  };
+  const offer = intent && offers[intent];
   useShouldShowModule({
     ...on,
     module: 'post-onboarding-cross-sell-interstitial',
     condition:
-      intent === CREDIT_INSIGHTS &&
+      offer !== undefined &&
       enrollments !== undefined &&
-      enrollments[CREDIT_INSIGHTS] === undefined &&
-      activate !== undefined,
+      enrollments[intent as EnrollmentKey] === undefined,
     callback: () => {
-      if (channel === 'FRONT_DOOR') dispatch(addUTMS(X_SELL_TO_CREDIT_SCORE_VIA_FRONT_DOOR));
-      // Whoever leaves without activating it has decided.
+      offer?.();
+      // Whoever leaves the offer without taking it up has decided.
       dispatch(clearPostOnboarding());
-      activate?.();
     },
   });
+}
+
+function useOfferCreditScore() {
+  const dispatch = useAppDispatch();
+  const channel = useAppSelector(selectPostOnboardingChannel);
+  const activate = useOpenRoute('CrossSell', { screen: 'ActivateCreditInsights' });
+  if (!activate) return undefined;
+  return () => {
+    if (channel === 'FRONT_DOOR') dispatch(addUTMS(X_SELL_TO_CREDIT_SCORE_VIA_FRONT_DOOR));
+    activate();
+  };
+}
+
+function useOfferChecking(sequenceScreen: SequencedScreen) {
+  const onboardingChannel = useAppSelector(selectPostOnboardingChannel);
+  const offerChecking = useCrossSellEntryPoint();
+  if (!useHasRoute('CrossSell', 'DDACrossSellInterstitial')) return undefined;
+  const payload = { onboardingChannel, sequenceScreen };
+  return () => void offerChecking({ trigger: 'POST_ONBOARDING', payload });
 }

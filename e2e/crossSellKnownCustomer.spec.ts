@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { button, heading } from './support/apply.ts';
+import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const { phone, passcode } = demoCustomer('identity on file');
+
+/** From the welcome screen to the offer's one question, which is where the card goes. */
+async function openForm(page: Page) {
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await page.getByRole('button', { name: /^Checking/ }).click();
+  await button(page, 'Open an account').click();
+  await expect(heading(page, 'Where should we send your card?')).toBeVisible();
+}
+
+async function apply(page: Page) {
+  await button(page, 'Agree and open account').click();
+  await button(page, 'Confirm').click();
+}
+
+async function expectAccount(page: Page) {
+  await expect(heading(page, 'Your account is open')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+}
+
+const START = 'START_CROSS_SELL_APPLICATION';
+
+/** The application arrives, but the app doesn't hear of it. */
+async function loseReplyToStart(page: Page) {
+  let isLost = false;
+  await page.route('**/onboarding/command', async (route) => {
+    if (isLost || !route.request().postData()?.includes(START)) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+}
+
+test('a customer whose identity is on file opens an account with an address alone, and applies once', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await openForm(page);
+  await loseReplyToStart(page);
+  await apply(page);
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await apply(page);
+  await expectAccount(page);
+  const starts = (await standIn.requests()).filter((each) => JSON.stringify(each).includes(START));
+  expect(starts).toHaveLength(1);
+});
+
+test('a detail that the bank can’t confirm is asked for once more', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeProfile(phone, { last_four_ssn: '0005' });
+  await app.open();
+  await openForm(page);
+  await apply(page);
+  await expect(heading(page, 'Check your date of birth')).toBeVisible({ timeout: 30_000 });
+  await page.getByLabel('Date of birth').fill('05/18/1990');
+  await button(page, 'Continue').click();
+  await expectAccount(page);
+});
+
+test('who breaks off the identity check stays, and can start it again', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeProfile(phone, { last_four_ssn: '0003' });
+  await app.open();
+  await openForm(page);
+  await apply(page);
+  await expect(heading(page, 'Let’s make sure it’s you')).toBeVisible({ timeout: 30_000 });
+  await page.getByTestId('start-identity-verification-button').click();
+  const check = page.frameLocator('iframe[title="Identity check"]');
+  await check.getByRole('button', { name: 'Cancel' }).click();
+  await button(page, 'Try again').click();
+  await check.getByRole('button', { name: 'Pass the check' }).click();
+  await expectAccount(page);
+});
+
+test('a denied customer goes back home, still signed in', async ({ app, page, standIn }) => {
+  await standIn.changeProfile(phone, { last_four_ssn: '0001' });
+  await app.open();
+  await openForm(page);
+  await apply(page);
+  await expect(heading(page, 'We can’t open your account right now')).toBeVisible({
+    timeout: 30_000,
+  });
+  await button(page, 'Done').click();
+  await expect(page.getByRole('button', { name: /^Checking/ })).toBeVisible();
+});
