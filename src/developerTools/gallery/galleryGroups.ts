@@ -59,6 +59,7 @@ export const GALLERY_GROUPS: Record<string, Group> = {
     () => import('./GalleryOnboardingOutcomes'),
   ),
   PageIndicators: group('GalleryPageIndicators', () => import('./GalleryPageIndicators')),
+  PaymentCards: group('GalleryPaymentCards', () => import('./GalleryPaymentCards')),
   PlanTopUp: group('GalleryPlanTopUp', () => import('./GalleryPlanTopUp')),
   Popovers: group('GalleryPopovers', () => import('./GalleryPopovers')),
   Pressables: group('GalleryPressables', () => import('./GalleryPressables')),

@@ -1,0 +1,15 @@
+import { type CardArtProps, CardArtwork, chip } from './CardArtwork';
+import { CardWord } from './CardWords';
+
+/* Cards of other banks that send no picture, told apart by their network. */
+
+const networkCard = (word: string, background: readonly string[]) => (size: CardArtProps) => (
+  <CardArtwork {...size} background={background} layers={chip}>
+    <CardWord width={size.width} color="white" word={word} />
+  </CardArtwork>
+);
+
+export const AmericanExpressCard = networkCard('American Express', ['#2F7DA8', '#0C3B57']);
+export const DiscoverCard = networkCard('Discover', ['#9A5A2B', '#3F2412']);
+export const MasterCardCard = networkCard('Mastercard', ['#5B5566', '#24212B']);
+export const VisaCard = networkCard('Visa', ['#3F55A8', '#172043']);

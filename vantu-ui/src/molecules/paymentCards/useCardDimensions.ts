@@ -1,0 +1,14 @@
+import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions';
+import { useDesignTheme } from '../../theme/useDesignTheme';
+
+/** Height to width of every payment card in the world. */
+const CARD_RATIO = 113 / 179;
+const MOST_WIDTH = 400;
+
+/** How large a payment card is drawn. */
+export function useCardDimensions(): { width: number; height: number } {
+  const { spacing } = useDesignTheme();
+  const window = useThemedWindowDimensions();
+  const width = Math.min(window.width - 2 * spacing.gutter, MOST_WIDTH);
+  return { width, height: width * CARD_RATIO };
+}
