@@ -174,7 +174,7 @@ test('whoever a partner sent before begins an application of their own', async (
   page,
   standIn,
 }) => {
-  await app.open('/link/onboarding?partner=ORRIN');
+  await app.open('/link/onboarding?partner=ORRIN&leadId=lead-1');
   await visible(page, 'Phone number').fill(phone);
   await button(page, 'Continue').click();
   await enterCode(page);

@@ -25,6 +25,8 @@ interface Props extends BankingStepProps {
   children?: ReactNode;
 }
 
+const UNKNOWN: IdentityInfo = { ssnOrItin: '', dateOfBirth: '' };
+
 const schema = v.object({ ...ssnSchema.entries, ...defaultDobSchema.entries });
 
 /** Asks who the applicant is: their tax id and date of birth. */
@@ -34,7 +36,10 @@ export function BankingIdentityStep(props: Props) {
   const form = useForm({
     mode: 'onTouched',
     resolver: valibotResolver(schema),
-    defaultValues: { ssnOrItin: '', dateOfBirth: '', ...knownIdentity },
+    defaultValues: UNKNOWN,
+    // Once it is saved, the tax id shows its last digits only.
+    values: { ...UNKNOWN, ...knownIdentity },
+    resetOptions: { keepDirtyValues: true },
   });
   const { isSubmitting, isValid } = form.formState;
   return (

@@ -7,6 +7,7 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppDispatch } from '@/core/store/hooks';
 import { disableAppFeatureExperience } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { BankingDisclosure } from './BankingDisclosure';
 import './strings';
 
 interface Props {
@@ -44,7 +45,9 @@ export function DirectDepositInterstitial({ onDone, ...origin }: Props) {
         title: templateTs1(`${key}Title`),
         subtitle: templateTs1(`${key}Subtitle`),
       }))}
-      bodyDisclaimer={templateTs1('directDepositInterstitialDisclosure')}
+      bodyDisclaimer={
+        <BankingDisclosure text={templateTs1('directDepositInterstitialDisclosure')} />
+      }
       primaryButtonText={templateTs1(openSetUp ? 'directDepositInterstitialButton' : 'continue')}
       primaryButtonAnalytics={['DirectDepositInterstitialCrossSellButton']}
       onPrimaryButtonPress={openSetUp ?? onDone}

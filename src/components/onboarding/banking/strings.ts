@@ -21,17 +21,18 @@ addStrings({
   onboardBankingPrivacyLink: 'Privacy Notice',
   onboardBankingContactInfoTitle: 'How can we reach you?',
   addressCollectionHomeLabel: 'Home address',
-  addressCollectionMailingToggle: 'Send my card to a different address',
+  addressCollectionMailingToggle: 'Send my card somewhere else',
   addressCollectionMailingLabel: 'Mailing address',
   onboardBankingIdentityTitle: 'Who are you?',
-  onboardBankingIdentitySubtitle:
-    'Federal law asks every bank to check who opens an account. This won’t affect your credit score.',
+  onboardBankingIdentitySubtitle: 'Federal law asks every bank to check who opens an account.',
 });
 
 /** While it is submitted. */
 addStrings({
   onboardBankingSubmittingText: 'Sending your application…',
   onboardBankingApprovedText: 'You’re approved!',
+  onboardBankingTaxIdRefusedHeader: 'Check your SSN or ITIN',
+  onboardBankingTaxIdRefusedSubheader: 'That number isn’t valid. Nothing was sent yet.',
 });
 
 /** How an application ends without an account. */
@@ -64,6 +65,6 @@ addStrings({
   directDepositInterstitialEasyTitle: 'No paper checks',
   directDepositInterstitialEasySubtitle: 'It arrives by itself, each payday.',
   directDepositInterstitialDisclosure:
-    'Early pay depends on when your employer tells us of the payment. It may differ from one payday to the next.',
+    'How early you get direct deposits depends on when your employer tells us of them. It may differ from one payday to the next.',
   directDepositInterstitialButton: 'Set up direct deposit',
 });

@@ -5,6 +5,7 @@ import { PollingError } from '@/core/polling/PollingError';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
 import './strings';
 
 /** What became of a submission. */
@@ -31,9 +32,8 @@ export function useSubmissionWave({ logger, onTimedOut }: Options) {
 
   const endingOfFailure = (err: unknown): Ending => {
     logger.error(isClientError(err) ? err.message : 'Submit application failed', { err });
-    return {
-      goOn: err instanceof PollingError ? onTimedOut : () => dispatch(showErrorModal()),
-    };
+    if (err instanceof PollingError) return { goOn: onTimedOut };
+    return { goOn: () => dispatch(showErrorModal(explain(err))) };
   };
 
   return async (submit: () => Promise<Ending>): Promise<void> => {
@@ -52,3 +52,12 @@ export function useSubmissionWave({ logger, onTimedOut }: Options) {
     });
   };
 }
+
+/** Nothing where another try may do. */
+const explain = (err: unknown) =>
+  err instanceof TaxIdRefusedError
+    ? {
+        headerText: templateTs1('onboardBankingTaxIdRefusedHeader'),
+        subheaderText: templateTs1('onboardBankingTaxIdRefusedSubheader'),
+      }
+    : undefined;

@@ -83,4 +83,12 @@ export const offerScreens: CrossSellScreens = {
     ),
     header: 'nextOffer',
   },
+  DirectDepositInterstitialCrossSell: {
+    component: lazyScreen(() =>
+      import('./DirectDepositInterstitialCrossSellScreen').then(
+        (m) => m.DirectDepositInterstitialCrossSellScreen,
+      ),
+    ),
+    header: 'nextOffer',
+  },
 };
