@@ -2,7 +2,7 @@ import { BANKING_BASE_URL } from '../../../src/core/api/constants/generalConstan
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
 import { upToDate } from './calendar.ts';
-import { cardRoutes } from './cards/cards.ts';
+import { cardCommands, cardRoutes } from './cards/cards.ts';
 import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
 import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
 import { checklistRoutes } from './checklist/checklists.ts';
@@ -79,6 +79,7 @@ export const banking: Service = {
       ...linkedAccountCommands,
       ...checkDepositCommands,
       ...creditBuilderCommands,
+      ...cardCommands,
     ]),
   ].map(upToDate(openAccount)),
 };

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
+import type { BuilderCardStackRoutes } from '@/modules/banking/builderCard/routes';
 import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
@@ -14,6 +15,7 @@ import type { InAppOnboardBankingStackRoutes } from '@/modules/onboardBanking/ro
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
+import type { TamloQRRoutes } from '@/modules/tamloQR/routes';
 import type { TransactionsRoutes } from '@/modules/transactions/routes';
 import { transactionScreens } from '@/modules/transactions/transactionScreens';
 import { checklistScreenOptions } from '@/tabs/home/checklist/checklistScreenOptions';
@@ -30,6 +32,7 @@ type AppRoutes = LandingRoutes &
   ActivationChecklistRoutes &
   AppReviewRoutes &
   BankLinkingRoutes &
+  BuilderCardStackRoutes &
   CreditCardWelcomeRoutes &
   CrossSellStackRoutes &
   DelinquentLoanRoutes &
@@ -38,6 +41,7 @@ type AppRoutes = LandingRoutes &
   OnboardingStackRoutes &
   SignUpRoutes &
   PlusRoutes &
+  TamloQRRoutes &
   TransactionsRoutes &
   AccountRecoveryStackRoutes & {
     Profile: NavigatorScreenParams<ProfileRoutes> | undefined;
@@ -80,6 +84,16 @@ const AccountRecovery = lazyScreen(() =>
 
 const Plaid = lazyScreen(() =>
   import('@/modules/bankLinking/PlaidScreen').then((module) => module.PlaidScreen),
+);
+
+const BuilderCardStack = lazyScreen(() =>
+  import('@/modules/banking/builderCard/BuilderCardStack').then(
+    (module) => module.BuilderCardStack,
+  ),
+);
+
+const TamloQRStack = lazyScreen(() =>
+  import('@/modules/tamloQR/TamloQRStack').then((module) => module.TamloQRStack),
 );
 
 const DelinquentLoanStack = lazyScreen(() =>
@@ -161,6 +175,16 @@ export const AppStack = () => (
     <Stack.Screen
       name="DelinquentLoan"
       component={DelinquentLoanStack}
+      options={{ animation: 'slide_from_bottom' }}
+    />
+    <Stack.Screen
+      name="BuilderCard"
+      component={BuilderCardStack}
+      options={{ animation: 'slide_from_bottom' }}
+    />
+    <Stack.Screen
+      name="TamloQR"
+      component={TamloQRStack}
       options={{ animation: 'slide_from_bottom' }}
     />
     {transactionScreens}

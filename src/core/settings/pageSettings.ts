@@ -62,6 +62,8 @@ export const legalPageSettings = {
   VANTU_DEPOSIT_ACCOUNT_AGREEMENT: `${VANTU_LEGAL}/deposit-account-agreement`,
   VANTU_DEPOSIT_ACCOUNT_AGREEMENT_LEAD: `${VANTU_LEGAL}/deposit-account-agreement-lead`,
   VANTU_DEPOSIT_ACCOUNT_AGREEMENT_CCB: `${VANTU_LEGAL}/deposit-account-agreement-ccb`,
+  BUILDER_CARD_AGREEMENT: `${VANTU_LEGAL}/builder-card-agreement`,
+  BUILDER_CARD_AUTOPAY_AUTHORIZATION: `${VANTU_LEGAL}/builder-card-autopay`,
   VANTU_CB_DEPOSIT_AGREEMENT: `${VANTU_LEGAL}/credit-builder-deposit-agreement`,
   VANTU_CONSUMER_REPORT_SSA_AUTHORIZATION: `${VANTU_LEGAL}/consumer-report-ssa-authorization`,
   VANTU_LOAN_OFFER_TERMS_URL: `${VANTU_LEGAL}/loan-offer-terms`,

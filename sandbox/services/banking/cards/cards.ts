@@ -2,10 +2,11 @@ import { randomUUID } from 'node:crypto';
 import type { BankingDebitCard, MarqetaTokenPair } from '@/domain/banking/debitCards';
 import { CardState } from '../../../../src/domain/banking/debitCards.ts';
 import type { Customer } from '../../../customers/Customer.ts';
-import { notFound } from '../../../framework/ApiError.ts';
+import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { Settling } from '../../../framework/Settling.ts';
+import { bankingCommand } from '../bankingCommand.ts';
 import { checkingOf } from '../pockets/pockets.ts';
 
 const cardOf = (customer: Customer, card_id: string, last_four: string): BankingDebitCard => ({
@@ -36,6 +37,25 @@ export function adoptStoreCard(customer: Customer, incommId: string, lastFour: s
     afterReads: READS_BEFORE_CARD,
   });
 }
+
+const BUILDER_CARD = 'vantu_builder';
+
+export const cardCommands = [
+  bankingCommand('UPGRADE_TO_BUILDER_CARD', ({ customer, body }) => {
+    const { address1, city, state, postal_code } = body.mailing_address ?? {};
+    if (!checkingOf(customer)) throw notFound('POCKET_NOT_FOUND');
+    if (!address1 || !city || !state || !postal_code) throw typeError(400, 'INVALID_ADDRESS');
+    cardsOf(customer).change((cards) => {
+      if (cards.some((card) => card.card_product_token === BUILDER_CARD)) return cards;
+      const ordered = {
+        ...cardOf(customer, `builder-${customer.phone}`, '7420'),
+        state: CardState.Unactivated,
+        card_product_token: BUILDER_CARD,
+      };
+      return [...cards, ordered];
+    });
+  }),
+];
 
 export const cardRoutes: Route[] = [
   get<BankingDebitCard[]>('/cards', ({ customer }) => cardsOf(customer).read()),

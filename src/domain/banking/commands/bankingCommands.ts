@@ -1,3 +1,4 @@
+import type { ApplicationAddress } from '@/core/profile/types';
 import type { SendCommands, VantuToVantuOnboardingCommands } from '@/domain/vantuToVantu/endpoints';
 import type { PocketIconConfig, TransferFrequency } from '../endpoints';
 
@@ -9,6 +10,7 @@ export type BankingCommands = TransferCommands &
   VantuToVantuOnboardingCommands &
   LinkedAccountCommands &
   CheckDepositCommands &
+  CardCommands &
   VerificationCommands;
 
 export type BankingCommandName = keyof BankingCommands;
@@ -205,6 +207,18 @@ type TransactionCommands = {
   }): void;
   /** Takes back a transfer that `is_cancelable`; its details then have a `canceled_date`. */
   CANCEL_TRANSACTION(transaction: { trn_id: string; sequence_number: number }): void;
+};
+
+/** Commands about the account's own cards, by their `command_name`. */
+type CardCommands = {
+  /**
+   * Orders the card that builds credit. Sent again, it orders no second one, but changes where that one
+   * goes and how it is paid.
+   */
+  UPGRADE_TO_BUILDER_CARD(order: {
+    mailing_address: ApplicationAddress;
+    autopay_enabled: boolean;
+  }): void;
 };
 
 /** Commands about a customer's proof for a payment, by their `command_name`. */

@@ -1,10 +1,12 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 /** The upgrade to the card that builds credit. */
-export const builderCardStrings = {
+addStrings({
   upgradetoBuilderCardTitle: 'Upgrade to Builder Card',
   builderCardUpgradeNow: 'Upgrade Now',
   builderCardHowItWorks: 'How it works',
+  builderCardHowItWorksText:
+    'Pay with the card as you do today. What you spend is set aside in your account and pays the card’s balance, and each payment on time helps you build credit.',
   builderCardInterstitialTitle: 'Banking that builds credit',
   builderCardInterstitialSubtitle: 'With any swipe, you plant the seeds that help your score grow.',
   builderCardConfirmInterstitialSubtitle: 'Quick review before we send your card',
@@ -23,6 +25,4 @@ export const builderCardStrings = {
   builderCardSuccessScreenSubheader:
     'Your Builder Card helps build credit automatically. Once it arrives, just use it.\n\nKeep using your debit card until then.',
   builderCardSuccessScreenPrimaryButton: 'Sounds good',
-};
-
-addStrings(builderCardStrings);
+});
