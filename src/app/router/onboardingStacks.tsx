@@ -10,5 +10,11 @@ const OnboardBanking = lazyScreen(() =>
   ),
 );
 
+const GrovaneShopper = lazyScreen(() =>
+  import('@/modules/onboardBanking/shopper/GrovaneShopperStack').then(
+    (module) => module.GrovaneShopperStack,
+  ),
+);
+
 /** Signing up, with every product that has steps of its own. */
-export const OnboardingStack = makeOnboardingStack({ OnboardBanking });
+export const OnboardingStack = makeOnboardingStack({ OnboardBanking, GrovaneShopper });

@@ -38,7 +38,15 @@ export type OnboardBankingRoutes = {
   OnboardBankingReferAFriendSuccess: undefined;
 };
 
-/** The same for a customer of another product, over the signed-in app. */
+/** The same for a shopper of the retail partner. Nothing leads there yet. */
+export type GrovaneShopperRoutes = {
+  GrovaneShopperName: undefined;
+  AuthForOnboarding: AuthForOnboardingParams;
+  GrovaneShopperContactInfo: undefined;
+  GrovaneShopperIdentityInterstitial: undefined;
+};
+
+/** And for a customer of another product, over the signed-in app. */
 export type InAppOnboardBankingRoutes = {
   InAppOnboardBankingInterstitial: undefined;
   InAppOnboardBankingName: undefined;

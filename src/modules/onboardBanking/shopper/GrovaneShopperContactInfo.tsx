@@ -1,0 +1,15 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { BankingContactInfoStep } from '@/components/onboarding/banking/BankingContactInfoStep';
+import type { GrovaneShopperRoutes } from '../routes';
+
+/** The addresses are taken as they are entered, and sent nowhere. */
+export function GrovaneShopperContactInfo() {
+  const { navigate } = useNavigation<NavigationProp<GrovaneShopperRoutes>>();
+  return (
+    <BankingContactInfoStep
+      analyticsKey="OnboardBankingContactInfoSubmitButton"
+      onSubmit={() => navigate('GrovaneShopperIdentityInterstitial')}
+      testID="grovane-shopper-contact-info"
+    />
+  );
+}
