@@ -51,6 +51,8 @@ const sent = async (standIn: StandIn, command: string) =>
 test('a newcomer opens a checking account', async ({ app, page, standIn }) => {
   await app.open();
   await apply(page, '123454321');
+  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+  await page.goBack();
   await choosePasscode(page);
   await expect(page.getByTestId('total-balance')).toBeVisible();
   expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);

@@ -71,7 +71,7 @@ export const screens: Partial<Record<keyof OnboardBankingRoutes, Entry>> = {
     header: 'own',
   },
   OnboardBankingSetPasscode: { component: OnboardBankingSetPasscodeScreen, header: 'own' },
-  OnboardBankingEnterPasscode: { component: OnboardBankingEnterPasscodeScreen, header: 'own' },
+  OnboardBankingEnterPasscode: { component: OnboardBankingEnterPasscodeScreen, header: 'ending' },
 
   OnboardBankingRecoveryInterstitial: {
     component: OnboardBankingRecoveryScreen,

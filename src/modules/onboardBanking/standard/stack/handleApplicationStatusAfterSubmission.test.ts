@@ -1,0 +1,30 @@
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import { handleApplicationStatusAfterSubmission } from './handleApplicationStatusAfterSubmission';
+
+type Submitted = Pick<OnboardingApplication, 'status' | 'step_up_data'>;
+
+const pageOf = (submitted: Submitted, applicant = {}) =>
+  handleApplicationStatusAfterSubmission(submitted as OnboardingApplication, {
+    isReferred: false,
+    hasPasscode: false,
+    ...applicant,
+  });
+
+test('of several details that couldn’t be confirmed the first is asked for', () => {
+  const status = 'APPLICATION_VERIFY_PII_REQUIRED';
+  expect(pageOf({ status, step_up_data: { pii_fields: ['dob', 'name'] } })).toBe(
+    'OnboardBankingVerifyDOB',
+  );
+  expect(pageOf({ status, step_up_data: { pii_fields: [] } })).toBe(
+    'OnboardBankingApplicationError',
+  );
+});
+
+test('whoever was approved needs a passcode, but never a second one', () => {
+  const approved = { status: 'APPLICATION_APPROVED' } as const;
+  expect(pageOf(approved)).toBe('OnboardBankingSetPasscode');
+  expect(pageOf(approved, { isReferred: true })).toBe('OnboardBankingReferAFriendSuccess');
+  expect(pageOf(approved, { isReferred: true, hasPasscode: true })).toBe(
+    'OnboardBankingEnterPasscode',
+  );
+});
