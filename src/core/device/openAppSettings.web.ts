@@ -7,4 +7,5 @@ addStrings({
 });
 
 /** No page may open the browser's settings, so the customer is told the way. */
-export const openAppSettings = (): void => window.alert(templateTs1('browserSettingsDirections'));
+export const openAppSettings = (_onFailure?: (error: unknown) => void): void =>
+  window.alert(templateTs1('browserSettingsDirections'));

@@ -5,7 +5,14 @@ import type { RootState } from '@/core/store/rootReducer';
 
 /** Where a payment at a register stands; until it has begun, only the camera counts. */
 export type TamloPaymentStatus =
-  'PAIRING' | 'POLLING' | 'SUCCESS' | 'CANCELLED' | 'CARD_FROZEN' | 'ERROR';
+  | 'PAIRING'
+  | 'POLLING'
+  | 'SUCCESS'
+  | 'CANCELLED'
+  | 'REFUSED'
+  | 'TIMED_OUT'
+  | 'CARD_FROZEN'
+  | 'ERROR';
 
 type TamloState = {
   /** How a shopper came from the partner's checkout, and how far they are. */

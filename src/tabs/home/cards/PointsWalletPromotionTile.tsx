@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
+import { PointsPromoTile } from '@/components/points/PointsPromoTile';
 import { DEFAULT_L1_CACHE_DURATION } from '@/core/api/constants/generalConstants';
 import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
@@ -9,7 +10,6 @@ import { WhoAmIStatus } from '@/domain/onboarding/endpoints';
 import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
 import type { WalletWelcomeBonus } from '@/domain/points/endpoints';
 import { selectWalletWelcomeBonus, useUserCampaigns } from '@/domain/points/pointsApi';
-import { PointsPromoTile } from '@/modules/wallet/PointsPromoTile';
 
 export function PointsWalletPromotionTile() {
   useUserCampaigns();

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
+import type { IconName } from 'vantu-ui/icons/icons';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectTamloQrCode } from '@/domain/wallet/tamloSlice';
+import { useTrackTamloScreen } from '@/domain/wallet/useTrackTamloScreen';
+import type { TamloScreenProps } from '../TamloScreen';
+import { decodeGrovanePayQrCode } from './grovanePayQrCode';
+import { useLeaveAfterSuccess } from './useLeaveAfterSuccess';
+import { usePollTamloSession } from './usePollTamloSession';
+
+interface TamloConfirmationProps {
+  iconName: IconName;
+  title: string;
+  subtitle?: string;
+  testID: string;
+}
+
+/** How far the payment is. */
+const TamloConfirmation = ({ iconName, title, subtitle, testID }: TamloConfirmationProps) => (
+  <Box alignItems="center" aria-live="polite" flexShrink={1}>
+    <Box height={48} flexShrink={1} />
+    <CircleWell color="productWalletPrimary" testID={`${testID}-icon-well`}>
+      <VANTUIcon name={iconName} color="backgroundPrimary" testID={`${testID}-icon`} />
+    </CircleWell>
+    <CopyHeader alignCenter title={title} subtitle={subtitle} testID={`${testID}-header`} />
+  </Box>
+);
+
+export const TamloReadyToPay = () => (
+  <TamloConfirmation
+    iconName="AccountSupport"
+    title={templateTs1('tamloReadyToPayTitle')}
+    testID="tamlo-ready-to-pay"
+  />
+);
+
+/** Shown while the register has the payment, which is asked for its end meanwhile. */
+export function TamloConnected() {
+  usePollTamloSession();
+  useTrackTamloScreen({
+    screenLogName: 'PayWithVANTUPolling',
+    screenTrackName: 'PayWithVANTUConnectedViewed',
+  });
+  const qrCode = useAppSelector(selectTamloQrCode) ?? '';
+  const isFuel = decodeGrovanePayQrCode(qrCode)?.codeType === 'FL';
+  return (
+    <TamloConfirmation
+      iconName={isFuel ? 'GenericGas' : 'AccountStatements'}
+      title={templateTs1(isFuel ? 'tamloPollingScreenFuelTitle' : 'tamloPollingScreenTitle')}
+      subtitle={templateTs1('tamloPollingScreenSubtitle')}
+      testID="tamlo-connected-confirmation"
+    />
+  );
+}
+
+export function TamloSuccess({ navigation }: Pick<TamloScreenProps, 'navigation'>) {
+  const amount = useLeaveAfterSuccess(navigation);
+  useTrackTamloScreen({
+    screenLogName: 'PayWithVANTUSuccess',
+    screenTrackName: 'PayWithVANTUSuccessViewed',
+  });
+  useEffect(() => triggerHaptic('notificationSuccess'), []);
+  return (
+    <TamloConfirmation
+      iconName="GenericCheck"
+      title={templateTs1('tamloSuccessHeader')}
+      subtitle={amount ? toCurrencyFormat(amount) : undefined}
+      testID="tamlo-success-confirmation"
+    />
+  );
+}

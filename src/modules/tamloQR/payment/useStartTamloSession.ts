@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { useInitiatePaymentMutation } from '@/domain/wallet/haldenPaymentsApi';
+import {
+  selectTamloQrCode,
+  selectTamloStatus,
+  updateSessionId,
+  updateTamloStatus,
+} from '@/domain/wallet/tamloSlice';
+
+const logger = baseLogger.extend('VANTU Pay');
+
+/** Gives a function that asks for the payment, once: a payment that has begun isn't asked for again. */
+export function useStartTamloSession() {
+  const dispatch = useAppDispatch();
+  const track = useAnalyticsTrack();
+  const getStatus = useLazySelector(selectTamloStatus);
+  const getQrCode = useLazySelector(selectTamloQrCode);
+  const [initiatePayment] = useInitiatePaymentMutation();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  return async (card_id: string) => {
+    const qr_code = getQrCode();
+    if (!qr_code || getStatus()) return;
+    dispatch(updateTamloStatus('PAIRING'));
+    const { data, error } = await initiatePayment({ card_id, qr_code });
+    if (error) logger.error('Vantu Pay error in initiatePayment mutation', { error });
+    // The next visit has nothing to do with a payment that the customer left.
+    if (!isOpen.current) return;
+    if (!data) {
+      dispatch(updateTamloStatus('ERROR'));
+      return;
+    }
+    const { session_id } = data.payment;
+    void track('PayWithVANTUSessionStarted', { sessionId: session_id });
+    dispatch(updateSessionId(session_id));
+    dispatch(updateTamloStatus('POLLING'));
+  };
+}

@@ -1,0 +1,42 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  wallet: 'Wallet',
+  tamloCameraEnabledLabel: 'Camera enabled',
+  tamloCameraHeader: 'Scan the QR code on the screen',
+  tamloCameraHeaderAt: 'of your Grovane register',
+  tamloCameraForeignCode: 'That’s another code. Scan the one',
+  tamloCameraAboutButton: 'How it works',
+  tamloCameraDeniedSubeader: 'To scan a register’s code, allow the camera in your settings.',
+  tamloNetworkConnectionErrorHeader: 'You’re offline. Connect to the internet to pay here.',
+
+  tamloReadyToPayTitle: 'Ready to pay',
+  paymentMethodHeader: 'Pay with',
+  paymentMethodHint: 'Opens your other cards',
+  tamloPollingScreenTitle: 'Finish at the register',
+  tamloPollingScreenFuelTitle: 'Finish at the pump',
+  tamloPollingScreenSubtitle: 'We’ll tell you here when it’s paid.',
+  tamloSuccessHeader: 'Paid',
+
+  tamloErrorHeader: 'That didn’t work',
+  tamloErrorSubheader:
+    'Look at the register. If it still asks you to pay, you haven’t been charged: scan its code again, or pay another way.',
+  tamloCancelledHeader: 'Payment canceled',
+  tamloCancelledSubheader:
+    'The register canceled it, and you weren’t charged. To pay after all, scan a new code.',
+  tamloRefusedHeader: 'Your card was declined',
+  tamloRefusedSubheader: 'You weren’t charged. Scan the code again and pay with another card.',
+  tamloTimedOutHeader: 'We haven’t heard from the register',
+  tamloTimedOutSubheader:
+    'Check the register or your wallet before you pay again: the payment may have gone through.',
+  tamloCameraErrorHeader: 'We can’t use your camera',
+  tamloCameraErrorSubheader: 'You weren’t charged. Try again, or pay another way.',
+  tamloCardFrozenHeader: 'No card to pay with',
+  tamloCardFrozenSubheader:
+    'You weren’t charged. Unfreeze a card or add one to your wallet, then scan again.',
+  cardSettings: 'Card settings',
+
+  tamloAboutHeader: 'Pay with your phone',
+  tamloAboutQRCodeText: 'Scan the QR code that your Grovane register shows.',
+  tamloAboutPayText: 'Check the card, press Pay, and finish at the register.',
+});

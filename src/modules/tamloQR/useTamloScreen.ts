@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useCameraPermissionDeniedDialog } from '@/components/camera/useCameraPermissionDeniedDialog';
+import { HALDEN_WALLET_PAYMENTS_CACHE_TAG } from '@/core/api/constants/haldenConstants';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { useNetworkConnectionModal } from '@/core/dialogs/useNetworkConnectionModal';
+import { useLoader } from '@/core/loader/useLoader';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { selectCameraStatus } from '@/core/store/slices/appSelectors';
+import { updateCameraStatus } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  clearTamloPayment,
+  selectTamloSessionId,
+  selectTamloStatus,
+} from '@/domain/wallet/tamloSlice';
+import type { TamloScreenProps } from './TamloScreen';
+
+/** What the screen shows: the payment's status once there is one, and the camera's until then. */
+export function useTamloScreen(navigation: TamloScreenProps['navigation']) {
+  const cameraStatus = useAppSelector(selectCameraStatus);
+  const status = useAppSelector(selectTamloStatus) ?? cameraStatus;
+  const { showDialog } = useCameraPermissionDeniedDialog();
+
+  const close = () => {
+    const flow = navigation.getParent();
+    // A warning may still be open when the payment has ended and led elsewhere.
+    if (flow?.isFocused()) flow.goBack();
+  };
+
+  useNetworkConnectionModal({
+    header: templateTs1('tamloNetworkConnectionErrorHeader'),
+    onCancel: close,
+  });
+  useLoader({ isLoading: !status, variant: 'opaque' });
+  useVisit();
+
+  const closeWithoutCamera = useEffectEvent(() => {
+    close();
+    showDialog({
+      body: templateTs1('tamloCameraDeniedSubeader'),
+      cancelLabel: templateTs1('cancel'),
+      onCancel: () => {},
+    });
+  });
+  useEffect(() => {
+    if (cameraStatus === 'CAMERA_DENIED') closeWithoutCamera();
+  }, [cameraStatus]);
+
+  return status;
+}
+
+/** Starts each visit with the camera, and leaves nothing of it behind. */
+function useVisit() {
+  const dispatch = useAppDispatch();
+  const getSessionId = useLazySelector(selectTamloSessionId);
+  useEffect(() => {
+    dispatch(updateCameraStatus('CAMERA_INITIALIZING'));
+    return () => {
+      // The wallet's activity was last read before the register had taken the money.
+      if (getSessionId()) {
+        dispatch(vantuHaldenApi.util.invalidateTags([HALDEN_WALLET_PAYMENTS_CACHE_TAG]));
+      }
+      dispatch(updateCameraStatus('CAMERA_IDLE'));
+      dispatch(clearTamloPayment());
+    };
+  }, [dispatch, getSessionId]);
+}
