@@ -1,9 +1,24 @@
 import { expect, type Page } from '@playwright/test';
 import { button, heading } from './apply.ts';
+import { enterCode } from './signIn.ts';
 
 /* The questions of the application for a checking account, in whichever flow asks them. */
 
 const visible = (page: Page, label: string) => page.getByLabel(label).filter({ visible: true });
+
+/** From the welcome screen to the first question after the sign-in. */
+export async function signUpForChecking(page: Page, phone: string) {
+  await button(page, 'Create an account').click();
+  await page.getByTestId('front-door-vantu_banking').getByRole('button').click();
+  await expect(heading(page, 'Checking that pays you back')).toBeVisible();
+  await button(page, 'Get started').click();
+  await visible(page, 'First name').fill('Nadia');
+  await visible(page, 'Last name').fill('Newman');
+  await button(page, 'Next').click();
+  await visible(page, 'Phone number').fill(phone);
+  await button(page, 'Continue').click();
+  await enterCode(page);
+}
 
 export async function giveContactInfo(page: Page, email = 'nadia.newman@example.com') {
   await expect(heading(page, 'How can we reach you?')).toBeVisible();

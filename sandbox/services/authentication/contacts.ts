@@ -36,6 +36,7 @@ const updatePhoneNumber = authenticationCommand('UPDATE_PHONE_NUMBER', async (ca
   const { state, customer, body } = call;
   const signUp = (await readAccessToken(state, body.ownership_token))?.grant.customer;
   if (!signUp?.phone || signUp === customer) return update(call, 'phone');
+  if (asksFor.riskRefusal.test(signUp.phone)) throw typeError(403, 'RISK_DENIED');
   setContact(customer, 'phone', signUp.phone);
   signUp.phone = undefined;
 });
