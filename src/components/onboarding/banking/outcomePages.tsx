@@ -105,6 +105,7 @@ interface ErrorPageProps extends OutcomeProps {
 /** The application is with the bank, whose answer the app couldn't wait for. */
 export const BankingErrorPage = ({ analyticsKey = '', onDone, ...ids }: ErrorPageProps) => (
   <Layout
+    backgroundColor="backgroundSecondary"
     footer={
       <Button
         color="productCash"
