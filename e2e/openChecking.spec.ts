@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, giveNameAndEmail, heading } from './support/apply.ts';
-import { giveContactInfo, giveIdentity } from './support/applyForChecking.ts';
+import { giveContactInfo, giveIdentity, signUpForChecking } from './support/applyForChecking.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, enterCode, enterLastFour, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -17,21 +17,8 @@ const isOn = {
   identity: (page: Page) => expect(heading(page, 'Who are you?')).toBeVisible(),
 };
 
-async function signUp(page: Page, number = phone) {
-  await button(page, 'Create an account').click();
-  await page.getByTestId('front-door-vantu_banking').getByRole('button').click();
-  await expect(heading(page, 'Checking that pays you back')).toBeVisible();
-  await button(page, 'Get started').click();
-  await visible(page, 'First name').fill('Nadia');
-  await visible(page, 'Last name').fill('Newman');
-  await button(page, 'Next').click();
-  await visible(page, 'Phone number').fill(number);
-  await button(page, 'Continue').click();
-  await enterCode(page);
-}
-
 async function apply(page: Page, taxId: string) {
-  await signUp(page);
+  await signUpForChecking(page);
   await giveContactInfo(page);
   await giveIdentity(page, taxId);
 }
@@ -64,7 +51,7 @@ test('a submission that fails leaves everything as it was, and the next one open
   standIn,
 }) => {
   await app.open();
-  await signUp(page);
+  await signUpForChecking(page);
   await giveContactInfo(page);
   await isOn.identity(page);
   // The terms are there by now.
@@ -103,7 +90,7 @@ test('whoever leaves goes on with the same application, and can go back through 
   standIn,
 }) => {
   await app.open();
-  await signUp(page);
+  await signUpForChecking(page);
   await isOn.contactInfo(page);
   await button(page, 'Close').click();
   await button(page, 'Keep going').click();
@@ -111,13 +98,13 @@ test('whoever leaves goes on with the same application, and can go back through 
   await button(page, 'Close').click();
   await button(page, 'Leave').click();
 
-  await signUp(page);
+  await signUpForChecking(page);
   await giveContactInfo(page);
   await isOn.identity(page);
   await button(page, 'Close').click();
   await button(page, 'Leave').click();
 
-  await signUp(page);
+  await signUpForChecking(page);
   await isOn.identity(page);
   await button(page, 'Back').click();
   await isOn.contactInfo(page);
@@ -161,7 +148,7 @@ test('who has the account but no passcode is shown where their pay can go', asyn
   page,
 }) => {
   await app.open();
-  await signUp(page, demoCustomer('must give last four digits: 6789').phone);
+  await signUpForChecking(page, demoCustomer('must give last four digits: 6789').phone);
   await expect(heading(page, /^Welcome back/)).toBeVisible();
   await button(page, 'Continue').click();
   await enterLastFour(page, '6789');
