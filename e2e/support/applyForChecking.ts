@@ -1,13 +1,13 @@
 import { expect, type Page } from '@playwright/test';
 import { button, heading } from './apply.ts';
-import { enterCode } from './signIn.ts';
+import { demoCustomer, enterCode } from './signIn.ts';
 
 /* The questions of the application for a checking account, in whichever flow asks them. */
 
 const visible = (page: Page, label: string) => page.getByLabel(label).filter({ visible: true });
 
 /** From the welcome screen to the first question after the sign-in. */
-export async function signUpForChecking(page: Page, phone: string) {
+export async function signUpForChecking(page: Page, phone = demoCustomer('new').phone) {
   await button(page, 'Create an account').click();
   await page.getByTestId('front-door-vantu_banking').getByRole('button').click();
   await expect(heading(page, 'Checking that pays you back')).toBeVisible();
