@@ -1,18 +1,30 @@
 import type { Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
+import { openGallery } from './support/openGallery.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const { phone, passcode } = demoCustomer('identity on file');
 
-/** From the welcome screen to the offer's one question, which is where the card goes. */
-async function openForm(page: Page) {
+const discoverMore = (page: Page) => page.getByRole('button', { name: /^Checking/ });
+
+async function signIn(page: Page) {
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, passcode);
-  await page.getByRole('button', { name: /^Checking/ }).click();
+  await discoverMore(page).waitFor();
+}
+
+/** From the offer to its one question, which is where the card goes. */
+async function takeUpOffer(page: Page) {
   await button(page, 'Open an account').click();
   await expect(heading(page, 'Where should we send your card?')).toBeVisible();
+}
+
+async function openForm(page: Page) {
+  await signIn(page);
+  await discoverMore(page).click();
+  await takeUpOffer(page);
 }
 
 async function apply(page: Page) {
@@ -96,5 +108,22 @@ test('a denied customer goes back home, still signed in', async ({ app, page, st
     timeout: 30_000,
   });
   await button(page, 'Done').click();
-  await expect(page.getByRole('button', { name: /^Checking/ })).toBeVisible();
+  await expect(discoverMore(page)).toBeVisible();
+});
+
+test('in a shop’s checkout the customer hears where the application goes on', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeProfile(phone, { last_four_ssn: '0002' });
+  await app.open();
+  await signIn(page);
+  await openGallery(app, 'CrossSell');
+  await button(page, 'TAMLO_ECOM').click();
+  await takeUpOffer(page);
+  await apply(page);
+  await expect(heading(page, 'We need a little more from you')).toBeVisible({ timeout: 30_000 });
+  await button(page, 'Done').click();
+  await expect(button(page, 'TAMLO_ECOM')).toBeVisible();
 });

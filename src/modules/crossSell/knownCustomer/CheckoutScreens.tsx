@@ -19,10 +19,12 @@ export function DDACrossSellEcomStepUpSpeedbumpScreen() {
   return (
     <Confirmation
       icon="AccountSupport"
+      product="Cash"
       title={templateTs1('tamloVantuCashApplicationStepUpSpeedbumpTitle')}
       headerHeight={useHeaderHeight()}
       footer={
         <Button
+          color="productCash"
           analytics={['FormPrimaryActionButton', { form: TEST_ID }]}
           onPress={() => exitFromCrossSellEcom(navigation)}
           testID={`${TEST_ID}-button`}
