@@ -29,7 +29,7 @@ addStrings({
 
 /** While it is submitted. */
 addStrings({
-  onboardBankingSubmittingText: 'Sending your application…',
+  onboardBankingSubmittingText: 'Sending your application',
   onboardBankingApprovedText: 'You’re approved!',
   onboardBankingTaxIdRefusedHeader: 'Check your SSN or ITIN',
   onboardBankingTaxIdRefusedSubheader: 'That number isn’t valid. Nothing was sent yet.',
