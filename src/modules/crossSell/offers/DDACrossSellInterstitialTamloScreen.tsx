@@ -3,7 +3,6 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetDDATermsAndConditions } from '@/domain/crossSell/checkingTerms';
-import type { OfferBenefitsV2 } from '@/domain/crossSell/endpoints';
 import { selectCrossSellEntryPoint } from '@/domain/crossSell/entryPoint';
 import { selectTamloVantuCashInterstitialBenefitsV2 } from '@/domain/crossSell/offerConstants';
 import {
@@ -47,12 +46,19 @@ export function DDACrossSellInterstitialTamloScreen() {
   };
   if (constants && balance >= POINTS_MIN_REDEMPTION_AMOUNT) {
     const dealsAccruedBalance = safeToCurrencyFormat({ value: getPointsToDollar(balance) });
+    const { extra_bonus } = constants;
+    const bonus = tieredBonus ?? (extra_bonus?.enabled ? extra_bonus.text : undefined);
     return (
       <GetDDAInterstitialDefaultV2
         {...offer}
         constants={constants}
         headerTitle={templateTs1('ddaCrossSellTamloTitleV2', { dealsAccruedBalance })}
-        headerSubtitle={getBonusText({ constants, tieredBonus, dealsAccruedBalance })}
+        headerSubtitle={
+          bonus
+            ? `${bonus}${templateTs1('superscriptOne')}`
+            : templateTs1('ddaCrossSellTamloInterstitialSubheader', { dealsAccruedBalance })
+        }
+        hasBonus={bonus !== undefined}
       />
     );
   }
@@ -64,15 +70,4 @@ export function DDACrossSellInterstitialTamloScreen() {
       showTamloOnlyInterstitialValues={isWalletOnly && trigger === 'DISCOVER_TAB_SHOWCASE_BANKING'}
     />
   );
-}
-
-type Bonus = { constants: OfferBenefitsV2; tieredBonus?: string; dealsAccruedBalance: string };
-
-/** The best that comes with opening the account now. */
-function getBonusText({ constants, tieredBonus, dealsAccruedBalance }: Bonus): string {
-  const { extra_bonus } = constants;
-  const bonus = tieredBonus ?? (extra_bonus?.enabled ? extra_bonus.text : undefined);
-  return bonus
-    ? `${bonus}${templateTs1('superscriptOne')}`
-    : templateTs1('ddaCrossSellTamloInterstitialSubheader', { dealsAccruedBalance });
 }

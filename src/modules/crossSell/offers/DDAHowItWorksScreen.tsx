@@ -9,7 +9,7 @@ import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetDDATermsAndConditions } from '@/domain/crossSell/checkingTerms';
 import { type OfferPicture, PICTURES } from './pictures';
-import { TermsAndConditions } from './smallPrint';
+import { LinkedDisclaimer, TermsAndConditions } from './smallPrint';
 import './strings';
 
 const TEST_ID = 'dda-how-it-works';
@@ -66,7 +66,12 @@ export function DDAHowItWorksScreen() {
           <Features />
         </Box>
       }
-      Disclaimer={<TermsAndConditions disclosures={[[templateTs1('howItWorksDisclosure')]]} />}
+      Disclaimer={
+        <>
+          <TermsAndConditions />
+          <LinkedDisclaimer parts={[templateTs1('howItWorksDisclosure')]} />
+        </>
+      }
       Footer={
         <ButtonsContainer>
           <PrimaryButton onPress={navigation.goBack} testID={TEST_ID}>

@@ -47,18 +47,21 @@ export function GetDDAInterstitialDefault(
 
 /** The same for those who have points to spend. */
 export function GetDDAInterstitialDefaultV2(
-  props: DefaultOfferProps & { constants: OfferBenefitsV2 },
+  props: DefaultOfferProps & {
+    constants: OfferBenefitsV2;
+    /** The subtitle promises one, and refers to the first line of the small print. */
+    hasBonus?: boolean;
+  },
 ) {
-  const { constants, ...page } = props;
+  const { constants, hasBonus = false, ...page } = props;
   const { cash_back_as_points, offer_term } = constants.disclaimer ?? {};
-  const isBonusOn = constants.extra_bonus?.enabled === true;
   return (
     <DefaultPage
       {...page}
       benefits={toBenefits(constants.benefits)}
       smallPrint={
         <TermsAndConditions
-          disclosures={[cash_back_as_points, isBonusOn ? offer_term : undefined]}
+          disclosures={[hasBonus ? offer_term : undefined, cash_back_as_points]}
         />
       }
     />
