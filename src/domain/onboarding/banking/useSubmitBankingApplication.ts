@@ -1,4 +1,5 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { isFinalRefusal } from '@/core/api/isFinalRefusal';
 import {
   ApplicationStatus,
   type OnboardingApplication,
@@ -27,7 +28,7 @@ type Submission = {
 export function useSubmitBankingApplication() {
   const dispatch = useAppDispatch();
   const [acceptTerms] = useAcceptManyTermsAndConditionsMutation();
-  const [submit] = useSubmitApplicationMutation();
+  const submit = useSubmit();
   const awaitTaken = useAwaitTaken();
   const noteApproval = useNoteOrganicApproval();
 
@@ -39,7 +40,7 @@ export function useSubmitBankingApplication() {
     if (!acceptedTCs) throw new APIError({ message: error.error, status: error.status });
     dispatch(updateAcceptedTermsAndConditions(acceptedTCs));
 
-    await submit({ ...ids, tcs: acceptedTCs }).unwrap();
+    await submit({ ...ids, tcs: acceptedTCs });
     const submitted = await awaitTaken(ids.application_id);
     if (submitted.status === ApplicationStatus.Approved && !isCrossSell) await noteApproval();
     return submitted;
@@ -47,6 +48,23 @@ export function useSubmitBankingApplication() {
 }
 
 const OPEN: ApplicationStatus[] = [ApplicationStatus.Started, ApplicationStatus.TCsRequired];
+
+/** Gives a function that sends an application, and fails only when it hasn't arrived. */
+function useSubmit() {
+  const [submit] = useSubmitApplicationMutation();
+  const awaitApplication = useAwaitApplication();
+  return async (submission: Parameters<typeof submit>[0]) => {
+    const { error } = await submit(submission);
+    if (!error) return;
+    if (isFinalRefusal(error)) throw error;
+    // The reply alone may have been lost.
+    await awaitApplication(submission.application_id, ({ status }) => !OPEN.includes(status)).catch(
+      () => {
+        throw error;
+      },
+    );
+  };
+}
 
 /** Gives a function that waits until the back end has taken an application on. */
 function useAwaitTaken() {

@@ -16,6 +16,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { hasRequiredContactInfo } from '@/domain/onboarding/banking/applicationRules';
 import { useUpdatePersonAddresses } from '@/domain/onboarding/banking/useUpdateContactInfo';
 import { TEST_IDS } from '../testIds';
+import { EmptyPage } from './EmptyPage';
 import { useCrossSellBankingAddressValidation } from './useCrossSellBankingAddressValidation';
 import { useKnownContactInfo } from './useKnownContactInfo';
 import { useIdentityPage, useSaveAndGoOn } from './useSaveAndGoOn';
@@ -30,7 +31,7 @@ export function CrossSellBankingAddressReviewScreen() {
     // There is nothing to confirm.
     if (hasNoAddress) navigation.dispatch(StackActions.replace('CrossSellBankingHomeAddress'));
   }, [hasNoAddress, navigation]);
-  return known?.homeAddress ? <AddressReview known={known} /> : null;
+  return known?.homeAddress ? <AddressReview known={known} /> : <EmptyPage />;
 }
 
 const resolver = valibotResolver(homeAndMailingAddressSchema()) as Resolver<

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useUpdateContactInfo } from '@/domain/onboarding/banking/useUpdateContactInfo';
 import { useUpdateNameIfNeeded } from '@/domain/onboarding/banking/useUpdateNameIfNeeded';
 import { TEST_IDS } from '../testIds';
+import { EmptyPage } from './EmptyPage';
 import { useCrossSellBankingAddressValidation } from './useCrossSellBankingAddressValidation';
 import { useKnownContactInfo } from './useKnownContactInfo';
 import { useIdentityPage, useSaveAndGoOn } from './useSaveAndGoOn';
@@ -45,5 +46,7 @@ export function CrossSellBankingContactInfoScreen() {
       onSubmit={submit}
       testID={TEST_IDS.CONTACT_INFO}
     />
-  ) : null;
+  ) : (
+    <EmptyPage />
+  );
 }

@@ -1,0 +1,228 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import { createStore } from '@/core/store/createStore';
+import { useSubmitBankingApplication } from './useSubmitBankingApplication';
+import { useUpdateContactInfo, useUpdatePersonAddresses } from './useUpdateContactInfo';
+import { useUpdateIdentityInfo } from './useUpdateIdentityInfo';
+import { useUpdateNameIfNeeded } from './useUpdateNameIfNeeded';
+import { useUpdateReviewPersonalInfo } from './useUpdateReviewPersonalInfo';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+
+const place = { city: 'Springdale', state: 'AR' };
+const maple = { addressLine1: '218 Maple St', ...place, postalCode: '72764' };
+const oak = { ...maple, addressLine1: '7 Oak Ave' };
+const onFile = { address1: ' 218 MAPLE St', ...place, postal_code: '72764', country_code: 'USA' };
+
+const person = {
+  person_id: 'p1',
+  user_id: 'u1',
+  first_name: 'Wendy',
+  last_name: 'Lim',
+  ssn: '123454321',
+  dob: '1990-01-31',
+  address: onFile,
+  mailing_address: onFile,
+};
+const started: OnboardingApplication = {
+  application_id: 'a1',
+  status: 'APPLICATION_STARTED',
+  people: [person],
+  last_updated: '2026-01-31T12:00:00Z',
+};
+const reviewed = {
+  firstName: 'Wendy',
+  lastName: 'Lim',
+  ssnOrItin: '123-45-4321',
+  dateOfBirth: '01/31/1990',
+  homeAddress: maple,
+};
+
+type Case = {
+  application?: OnboardingApplication;
+  isProfileOpen?: boolean;
+  /** What the back end answers to a request, in place of doing it. */
+  refusals?: Record<string, number>;
+  /** What it does without the app hearing of it. */
+  lostReply?: string;
+};
+
+/** Calls a writer against a back end that takes what it is sent, and tells what that was. */
+async function write<Answer>(
+  useWriter: () => (answer: Answer & { application?: OnboardingApplication }) => Promise<unknown>,
+  answer: Answer,
+  { application = started, isProfileOpen = true, refusals = {}, lostReply }: Case = {},
+) {
+  const sent: string[] = [];
+  let held = application;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const { method, url } = input as Request;
+    if (method === 'GET') {
+      const profile = { pii_update_status: isProfileOpen ? 'OPEN' : 'RESTRICTED' };
+      return Response.json(url.includes('/profile/') ? profile : held);
+    }
+    const { command_name, ...fields } = await (input as Request).json();
+    const name = command_name ?? `PROFILE ${url.split('/').at(-1)}`;
+    sent.push(name);
+    const status = refusals[name];
+    if (status) return Response.json({}, { status });
+    held = take(held, name, fields);
+    if (name === lostReply) throw new TypeError('Network request failed');
+    return Response.json({});
+  });
+  const { result } = await renderHook(useWriter, {
+    wrapper: ({ children }: PropsWithChildren) => (
+      <Provider store={createStore()}>{children}</Provider>
+    ),
+  });
+  let outcome: unknown;
+  await act(async () => {
+    void result.current({ ...answer, application }).then(
+      () => {
+        outcome = 'saved';
+      },
+      (error) => {
+        outcome = error.message ?? error.status;
+      },
+    );
+  });
+  await waitFor(() => expect(outcome).toBeDefined(), { timeout: 10_000 });
+  return { sent, outcome, application: held };
+}
+
+function take(held: OnboardingApplication, command: string, fields: object): OnboardingApplication {
+  if (command === 'SUBMIT_APPLICATION') return { ...held, status: 'APPLICATION_DENIED' };
+  const changes: Record<string, object> = {
+    UPDATE_HOME_ADDRESS: { address: fields },
+    UPDATE_MAILING_ADDRESS: { mailing_address: fields },
+  };
+  const change = changes[command] ?? (command.startsWith('UPDATE') ? fields : {});
+  return { ...held, people: held.people.map((each) => ({ ...each, ...change })) };
+}
+
+const contact = { email: 'wendy@example.com', homeAddress: oak };
+const CONTACT_WRITES = [
+  'PROFILE email',
+  'UPDATE_PERSON_EMAIL',
+  'UPDATE_HOME_ADDRESS',
+  'UPDATE_MAILING_ADDRESS',
+];
+
+test('contact details are written one after the other, and post goes home unless it is told otherwise', async () => {
+  const saved = await write(useUpdateContactInfo, contact);
+  expect(saved).toMatchObject({ outcome: 'saved', sent: CONTACT_WRITES });
+  expect(saved.application.people[0]?.mailing_address).toMatchObject({ address1: '7 Oak Ave' });
+
+  const elsewhere = await write(useUpdateContactInfo, { ...contact, mailingAddress: maple });
+  expect(elsewhere.application.people[0]?.mailing_address?.address1).toBe('218 Maple St');
+});
+
+test('a write that fails is the last one', async () => {
+  const refusals = { UPDATE_PERSON_EMAIL: 400 };
+  expect(await write(useUpdateContactInfo, contact, { refusals })).toMatchObject({
+    outcome: 400,
+    sent: CONTACT_WRITES.slice(0, 2),
+  });
+});
+
+test.each([
+  ['the same ones', { homeAddress: maple }, []],
+  ['another home', { homeAddress: oak }, ['UPDATE_HOME_ADDRESS', 'UPDATE_MAILING_ADDRESS']],
+  [
+    'another address for the card',
+    { homeAddress: maple, sendCardToDifferentAddress: true, mailingAddress: oak },
+    ['UPDATE_MAILING_ADDRESS'],
+  ],
+  [
+    'one that the card no longer goes to',
+    { homeAddress: maple, sendCardToDifferentAddress: false, mailingAddress: oak },
+    [],
+  ],
+])('of the addresses only changes are written: %s', async (_, addresses, sent) => {
+  expect(await write(useUpdatePersonAddresses, addresses)).toMatchObject({
+    outcome: 'saved',
+    sent,
+  });
+});
+
+const identity = { ssnOrItin: '987-65-4320', dateOfBirth: '02/28/1991' };
+
+test.each<[string, Partial<typeof identity>, Case, string, string[]]>([
+  [
+    'is written to the application before the profile',
+    {},
+    {},
+    'saved',
+    ['UPDATE_PERSON_SSN', 'PROFILE ssn', 'UPDATE_PERSON_DOB', 'PROFILE dob'],
+  ],
+  [
+    'leaves out a tax id that was checked already',
+    {},
+    { application: { ...started, people: [{ ...person, locked_fields: ['ssn'] }] } },
+    'saved',
+    ['UPDATE_PERSON_DOB', 'PROFILE dob'],
+  ],
+  ['never takes the tax id away', { ssnOrItin: '123454321' }, {}, 'No ssn', []],
+])('an identity %s', async (_, typed, circumstances, outcome, sent) => {
+  const answer = { ...identity, ...typed };
+  expect(await write(useUpdateIdentityInfo, answer, circumstances)).toMatchObject({
+    outcome,
+    sent,
+  });
+});
+
+const names = { firstName: 'Wendy', lastName: 'Lin' };
+
+test.each<[string, typeof names, Case, string[]]>([
+  ['while it may change', names, {}, ['PROFILE name', 'UPDATE_PERSON_NAME']],
+  ['as a whole only', { ...names, firstName: '' }, {}, []],
+  ['not once the profile is closed', names, { isProfileOpen: false }, []],
+  ['not once it is sent', names, { application: { ...started, status: 'APPLICATION_DENIED' } }, []],
+])('a name is saved %s', async (_, typed, circumstances, sent) => {
+  expect(await write(useUpdateNameIfNeeded, typed, circumstances)).toMatchObject({
+    outcome: 'saved',
+    sent,
+  });
+});
+
+test.each([
+  ['nothing', {}, []],
+  ['a name', { lastName: 'Lin' }, ['PROFILE name', 'UPDATE_PERSON_NAME']],
+  ['the home address', { homeAddress: oak }, ['UPDATE_HOME_ADDRESS', 'UPDATE_MAILING_ADDRESS']],
+])('the review saves what was corrected: %s', async (_, corrected, sent) => {
+  const formData = { ...reviewed, ...corrected };
+  expect(await write(useUpdateReviewPersonalInfo, { formData })).toMatchObject({
+    outcome: 'saved',
+    sent,
+  });
+});
+
+const withTerms = {
+  ...started,
+  people: [{ ...person, tcs_required: [{ name: 'DEPOSIT', version: 1 }] }],
+};
+
+test.each<[string, Case, unknown, string[]]>([
+  ['after its terms', {}, 'saved', ['ACCEPT_TERMS_AND_CONDITIONS', 'SUBMIT_APPLICATION']],
+  [
+    'not without them',
+    { refusals: { ACCEPT_TERMS_AND_CONDITIONS: 400 } },
+    'TC ACCEPTANCE ERROR',
+    ['ACCEPT_TERMS_AND_CONDITIONS'],
+  ],
+  [
+    'once, also where the reply is lost',
+    { lostReply: 'SUBMIT_APPLICATION' },
+    'saved',
+    ['ACCEPT_TERMS_AND_CONDITIONS', 'SUBMIT_APPLICATION'],
+  ],
+  ['no second time', { application: { ...withTerms, status: 'APPLICATION_DENIED' } }, 'saved', []],
+])('an application is submitted %s', async (_, circumstances, outcome, sent) => {
+  const application = { application: withTerms, ...circumstances };
+  expect(await write(useSubmitBankingApplication, {}, application)).toMatchObject({
+    outcome,
+    sent,
+  });
+});
