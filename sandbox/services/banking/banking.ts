@@ -2,6 +2,7 @@ import { BANKING_BASE_URL } from '../../../src/core/api/constants/generalConstan
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
 import { upToDate } from './calendar.ts';
+import { cardControls } from './cards/cardControls.ts';
 import { cardCommands, cardRoutes } from './cards/cards.ts';
 import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
 import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
@@ -80,6 +81,7 @@ export const banking: Service = {
       ...checkDepositCommands,
       ...creditBuilderCommands,
       ...cardCommands,
+      ...cardControls,
     ]),
   ].map(upToDate(openAccount)),
 };

@@ -3,8 +3,9 @@ import { linkSettings } from '../../../src/core/settings/linkSettings.ts';
 import { practicePage } from '../../framework/practicePage.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { cardNumberPage } from './cardNumberPage.ts';
 
-const { VANTU_WEB_URL, MARQETA_WIDGET_HOST } = linkSettings;
+const { VANTU_WEB_URL, MARQETA_WIDGET_HOST, CARD_CLIENT_CARD_PATH } = linkSettings;
 const { CARD_CLIENT_PIN_PATH, CARD_CLIENT_PIN_WEB_PATH, CARD_CLIENT_PIN_SUCCESS_WEB_PATH } =
   linkSettings;
 
@@ -35,10 +36,11 @@ const successPage = practicePage({
 
 const pathOf = (host: string, path: string) => `/${new URL(host).host}/${path}`;
 
-/** The pages on which customers choose the PIN of a card. */
+/** The pages that know what the app may not: a card's number and its PIN. */
 export const cardPages: Service = {
   at: STAND_IN_PATHS.WEBSITES,
   routes: [
+    openGet(pathOf(VANTU_WEB_URL, CARD_CLIENT_CARD_PATH), cardNumberPage),
     openGet(pathOf(VANTU_WEB_URL, CARD_CLIENT_PIN_PATH), pinPage),
     openGet(pathOf(MARQETA_WIDGET_HOST, CARD_CLIENT_PIN_WEB_PATH), pinPage),
     openGet(pathOf(VANTU_WEB_URL, CARD_CLIENT_PIN_SUCCESS_WEB_PATH), successPage),

@@ -5,6 +5,7 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BuilderCardStackRoutes } from '@/modules/banking/builderCard/routes';
 import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
+import type { CardStackRoutes } from '@/modules/cards/routes';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
 import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
@@ -24,6 +25,7 @@ import type { SignUpRoutes } from '@/tabs/home/signUp/routes';
 import { LandingTabs } from '@/tabs/landing/LandingTabs';
 import type { LandingRoutes } from '@/tabs/landing/routes';
 import type { ProfileRoutes } from '@/tabs/profile/routes';
+import './cardScreens';
 import { MoveMoneyStack } from './MoveMoneyStack';
 
 export { preloadHome } from '@/tabs/home/page/HomeSections';
@@ -33,6 +35,7 @@ type AppRoutes = LandingRoutes &
   AppReviewRoutes &
   BankLinkingRoutes &
   BuilderCardStackRoutes &
+  CardStackRoutes &
   CreditCardWelcomeRoutes &
   CrossSellStackRoutes &
   DelinquentLoanRoutes &
@@ -85,6 +88,8 @@ const AccountRecovery = lazyScreen(() =>
 const Plaid = lazyScreen(() =>
   import('@/modules/bankLinking/PlaidScreen').then((module) => module.PlaidScreen),
 );
+
+const CardStack = lazyScreen(() => import('./CardStack').then((module) => module.CardStack));
 
 const BuilderCardStack = lazyScreen(() =>
   import('@/modules/banking/builderCard/BuilderCardStack').then(
@@ -177,6 +182,7 @@ export const AppStack = () => (
       component={DelinquentLoanStack}
       options={{ animation: 'slide_from_bottom' }}
     />
+    <Stack.Screen name="Card" component={CardStack} />
     <Stack.Screen
       name="BuilderCard"
       component={BuilderCardStack}

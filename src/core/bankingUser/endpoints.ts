@@ -70,14 +70,6 @@ export type ACHTransferLimits = { pull: SendLimit; push: SendLimit };
 /** Dollars saved by rounding up purchases. */
 export type BankingUserRoundups = { amount_total?: number };
 
-/** Whether a debit card can be used. */
-export const CardState = {
-  Active: 'ACTIVE',
-  Blocked: 'BLOCKED',
-  Terminated: 'TERMINATED',
-} as const;
-export type CardState = (typeof CardState)[keyof typeof CardState];
-
 /** Where a new debit card is. */
 export const CardTrackingState = {
   Ordered: 'ORDERED',

@@ -14,7 +14,7 @@ const at = (path: string, { userId }: UserArgs) => ({
   params: { user_id: userId },
 });
 
-const bankingCardsApi = vantuApi.injectEndpoints({
+export const bankingCardsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getBankingCards: build.query<BankingDebitCard[], UserArgs>({

@@ -10,7 +10,7 @@ export const CardState = {
 export type CardState = (typeof CardState)[keyof typeof CardState];
 
 export const CardTrackingState = {
-  Processing: 'PROCESSING',
+  Processing: 'ORDERED',
   Shipped: 'SHIPPED',
   Arrived: 'ARRIVED',
 } as const;

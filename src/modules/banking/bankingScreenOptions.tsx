@@ -1,8 +1,10 @@
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { NavigationHeaderAction } from 'vantu-ui/organisms/header/NavigationHeaderAction';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { baseNavigationHeaderOptions, screenOptions } from '@/core/header/navigationHeader';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingTargets } from './useBankingTargets';
 import '@/domain/banking/pockets/strings';
@@ -11,7 +13,23 @@ export const bankingScreenOptions = screenOptions({
   headerShown: true,
   header: baseNavigationHeaderOptions,
   headerTitle: () => <VantuCashTitle />,
+  headerRight: () => <CardAction />,
 });
+
+/** Leads to the account's debit card. */
+function CardAction() {
+  const openCard = useOpenRoute('Card', { screen: 'CardDetails' });
+  if (!openCard) return null;
+  return (
+    <NavigationHeaderAction
+      icon="CardCard"
+      accessibilityLabel={templateTs1('bankingScreenCardAction')}
+      onPress={openCard}
+      analytics={['BankingScreenCard']}
+      testID="banking-card-action"
+    />
+  );
+}
 
 /** The product's name; a press tells about its paid tier. */
 function VantuCashTitle() {

@@ -6,6 +6,8 @@ import type { WebPageProps } from './WebPageProps';
 export function WebPage({
   url,
   testID,
+  isPartOfScreen = false,
+  isTransparent = false,
   hasStorage = false,
   onLoadingChange,
   onMessage,
@@ -20,8 +22,9 @@ export function WebPage({
     <WebView
       source={{ uri: url }}
       testID={testID}
-      style={styles.page}
+      style={[styles.page, isTransparent && styles.transparent]}
       bounces={false}
+      {...(isPartOfScreen && FIXED)}
       cacheEnabled={false}
       cacheMode="LOAD_NO_CACHE"
       domStorageEnabled={hasStorage}
@@ -35,7 +38,10 @@ export function WebPage({
   );
 }
 
+const FIXED = { scrollEnabled: false, setBuiltInZoomControls: false, textZoom: 100 };
+
 const styles = StyleSheet.create({
   // Drawn apart from the screen's own layer, or Android may crash while the screen moves.
   page: { opacity: 0.99, overflow: 'hidden' },
+  transparent: { backgroundColor: 'transparent' },
 });

@@ -5,6 +5,7 @@ import type { WebPageProps } from './WebPageProps';
 /** In a browser the page stands in a frame, which keeps data by the browser's own rules. */
 export function WebPage(props: WebPageProps) {
   const { url, testID, onLoadingChange, onMessage, messagesFrom = url, renderLoading } = props;
+  const { title = new URL(url).host, isPartOfScreen = false } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const isLoading = loadedUrl !== url;
@@ -28,7 +29,8 @@ export function WebPage(props: WebPageProps) {
       <iframe
         ref={frame}
         src={url}
-        title={new URL(url).host}
+        title={title}
+        {...(isPartOfScreen && FIXED)}
         data-testid={testID}
         style={{ border: 0, flex: 1, width: '100%' }}
         onLoad={() => setLoadedUrl(url)}
@@ -37,5 +39,7 @@ export function WebPage(props: WebPageProps) {
     </View>
   );
 }
+
+const FIXED = { scrolling: 'no', allow: 'clipboard-write' };
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

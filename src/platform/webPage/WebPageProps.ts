@@ -3,6 +3,12 @@ import type { ReactElement } from 'react';
 export type WebPageProps = {
   url: string;
   testID: string;
+  /** What people who can't see the page hear that it is; its site's name without one. */
+  title?: string;
+  /** It neither scrolls nor zooms, its text keeps its size, and it may copy for the customer. */
+  isPartOfScreen?: boolean;
+  /** Lets what lies behind the page be seen. */
+  isTransparent?: boolean;
   /** Lets the page store data for as long as it shows; without it the page stores nothing. */
   hasStorage?: boolean;
   onLoadingChange?: (isLoading: boolean) => void;

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
+import type { BankingUserPhysicalCard } from '@/core/bankingUser/endpoints';
 import type { BankingDebitCard, MarqetaTokenPair } from '@/domain/banking/debitCards';
-import { CardState } from '../../../../src/domain/banking/debitCards.ts';
+import { CardState, CardTrackingState } from '../../../../src/domain/banking/debitCards.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
@@ -9,33 +10,70 @@ import { Settling } from '../../../framework/Settling.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { checkingOf } from '../pockets/pockets.ts';
 
-const cardOf = (customer: Customer, card_id: string, last_four: string): BankingDebitCard => ({
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+export const newCard = (
+  customer: Customer,
+  card_id: string,
+  last_four: string,
+  daysAgo = 0,
+): BankingDebitCard => ({
   card_id,
   state: CardState.Active,
   type: 'PHYSICAL',
   card_product_token: 'vantu_classic',
-  created_on: new Date(customer.clock.now()).toISOString(),
-  client_access_token: `card-page-${card_id}`,
+  created_on: new Date(customer.clock.now() - daysAgo * DAY_MS).toISOString(),
+  client_access_token: `${last_four}-${card_id}`,
   card_token: `card-token-${card_id}`,
   last_four,
 });
 
 /** Whoever has the account when someone first asks got its card by mail. */
-const cardsOf = perCustomer(
-  (customer) =>
-    new Settling<BankingDebitCard[]>(
-      customer.clock,
-      checkingOf(customer) ? [cardOf(customer, `card-${customer.phone}`, '5309')] : [],
-    ),
+function firstCardsOf(customer: Customer): BankingDebitCard[] {
+  if (!checkingOf(customer)) return [];
+  const first = newCard(customer, `card-${customer.phone}`, '5309', 40);
+  if (customer.situation !== 'overdue loan') return [first];
+  return [
+    first,
+    {
+      ...newCard(customer, `next-card-${customer.phone}`, '2214', 3),
+      state: CardState.Unactivated,
+      shipment: { status: CardTrackingState.Shipped },
+    },
+  ];
+}
+
+export const cardsOf = perCustomer(
+  (customer) => new Settling<BankingDebitCard[]>(customer.clock, firstCardsOf(customer)),
 );
+
+/** Of the card that was ordered last. */
+export function physicalCardOf(customer: Customer): BankingUserPhysicalCard {
+  const latest = cardsOf(customer)
+    .peek()
+    .toSorted((one, other) => Date.parse(one.created_on) - Date.parse(other.created_on))
+    .at(-1);
+  if (!latest) return {};
+  const age = customer.clock.now() - Date.parse(latest.created_on);
+  return {
+    tracking_state:
+      latest.state === CardState.Unactivated
+        ? (latest.shipment?.status ?? CardTrackingState.Processing)
+        : CardTrackingState.Arrived,
+    days_since_ordered: Math.floor(age / DAY_MS),
+  };
+}
 
 const READS_BEFORE_CARD = 1;
 
 /** A card from a store becomes one of the account's a little after it was linked. */
 export function adoptStoreCard(customer: Customer, incommId: string, lastFour: string) {
-  cardsOf(customer).change((cards) => [cardOf(customer, `store-${incommId}`, lastFour), ...cards], {
-    afterReads: READS_BEFORE_CARD,
-  });
+  cardsOf(customer).change(
+    (cards) => [newCard(customer, `store-${incommId}`, lastFour), ...cards],
+    {
+      afterReads: READS_BEFORE_CARD,
+    },
+  );
 }
 
 const BUILDER_CARD = 'vantu_builder';
@@ -48,7 +86,7 @@ export const cardCommands = [
     cardsOf(customer).change((cards) => {
       if (cards.some((card) => card.card_product_token === BUILDER_CARD)) return cards;
       const ordered = {
-        ...cardOf(customer, `builder-${customer.phone}`, '7420'),
+        ...newCard(customer, `builder-${customer.phone}`, '7420'),
         state: CardState.Unactivated,
         card_product_token: BUILDER_CARD,
       };

@@ -10,6 +10,7 @@ import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { get, type Route } from '../../../framework/route.ts';
+import { physicalCardOf } from '../cards/cards.ts';
 import { dollarsEarnedBy } from '../ledger/valueShowcase.ts';
 import { holdsChecking } from '../pockets/pockets.ts';
 import { bankingUserOf } from './bankingUser.ts';
@@ -44,8 +45,6 @@ export const userRoutes: Route[] = [
     amount_total: dollarsEarnedBy(customer, TRN_CODE.ROUND_UP),
   })),
   get<BankingUserPhysicalCard>(BANKING_USER_PATHS.PHYSICAL_CARD, ({ customer }) =>
-    customer.situation === 'overdue loan'
-      ? { tracking_state: 'SHIPPED', days_since_ordered: 3 }
-      : { tracking_state: 'ARRIVED', days_since_ordered: 40 },
+    physicalCardOf(customer),
   ),
 ];

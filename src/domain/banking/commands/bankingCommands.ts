@@ -1,6 +1,7 @@
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { SendCommands, VantuToVantuOnboardingCommands } from '@/domain/vantuToVantu/endpoints';
 import type { PocketIconConfig, TransferFrequency } from '../endpoints';
+import type { NewCardCommands } from './newCardCommands';
 
 /** Every command of the banking service by its `command_name`; all go to its one command path. */
 export type BankingCommands = TransferCommands &
@@ -11,6 +12,7 @@ export type BankingCommands = TransferCommands &
   LinkedAccountCommands &
   CheckDepositCommands &
   CardCommands &
+  NewCardCommands &
   VerificationCommands;
 
 export type BankingCommandName = keyof BankingCommands;
@@ -209,8 +211,18 @@ type TransactionCommands = {
   CANCEL_TRANSACTION(transaction: { trn_id: string; sequence_number: number }): void;
 };
 
+type DebitCardRef = { card_id: string };
+
 /** Commands about the account's own cards, by their `command_name`. */
 type CardCommands = {
+  /** A frozen card pays nothing until it is unfrozen. */
+  FREEZE_CARD(card: DebitCardRef): void;
+  UNFREEZE_CARD(card: DebitCardRef): void;
+  /** Each orders a new card to the address on file; sent again for the same card, no second one. */
+  REPLACE_DAMAGED_CARD(card: DebitCardRef): void;
+  /** These close the card too. */
+  REPLACE_MISSING_CARD(card: DebitCardRef): void;
+  REPLACE_STOLEN_CARD(card: DebitCardRef): void;
   /**
    * Orders the card that builds credit. Sent again, it orders no second one, but changes where that one
    * goes and how it is paid.

@@ -10,8 +10,20 @@ const cardCommands = vantuApi.injectEndpoints({
       bankingCommandUpgradeToBuilderCard: command('UPGRADE_TO_BUILDER_CARD', {
         invalidates: [BANKING_CARDS_CACHE_TAG],
       }),
+      bankingCommandFreezeCard: command('FREEZE_CARD'),
+      bankingCommandUnfreezeCard: command('UNFREEZE_CARD'),
+      bankingCommandReplaceDamagedCard: command('REPLACE_DAMAGED_CARD'),
+      bankingCommandReplaceMissingCard: command('REPLACE_MISSING_CARD'),
+      bankingCommandReplaceStolenCard: command('REPLACE_STOLEN_CARD'),
     };
   },
 });
 
-export const { useBankingCommandUpgradeToBuilderCardMutation } = cardCommands;
+export const {
+  useBankingCommandUpgradeToBuilderCardMutation,
+  useBankingCommandFreezeCardMutation,
+  useBankingCommandUnfreezeCardMutation,
+  useBankingCommandReplaceDamagedCardMutation,
+  useBankingCommandReplaceMissingCardMutation,
+  useBankingCommandReplaceStolenCardMutation,
+} = cardCommands;

@@ -13,5 +13,6 @@ addStrings({
   overdraftProtectionOnText: 'On, up to ${overdraftAmount}',
 
   vantuCashSingle: 'Cash',
+  bankingScreenCardAction: 'Your card',
   bankingCardPlus: 'Cash plus',
 });

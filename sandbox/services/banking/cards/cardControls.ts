@@ -1,0 +1,65 @@
+import type { BankingDebitCard } from '@/domain/banking/debitCards';
+import { CardState, CardTrackingState } from '../../../../src/domain/banking/debitCards.ts';
+import type { Customer } from '../../../customers/Customer.ts';
+import { notFound, typeError } from '../../../framework/ApiError.ts';
+import { bankingCommand } from '../bankingCommand.ts';
+import { cardsOf, newCard } from './cards.ts';
+
+type Call = { customer: Customer; body: { card_id: string } };
+
+function requireCard({ customer, body }: Call): BankingDebitCard {
+  const card = cardsOf(customer)
+    .peek()
+    .find(({ card_id }) => card_id === body.card_id);
+  if (!card) throw notFound('CARD_NOT_FOUND');
+  return card;
+}
+
+function change({ customer, body }: Call, fields: Partial<BankingDebitCard>) {
+  cardsOf(customer).change((cards) =>
+    cards.map((card) => (card.card_id === body.card_id ? { ...card, ...fields } : card)),
+  );
+}
+
+const USED: string[] = [CardState.Active, CardState.Blocked];
+
+const setFrozen = (isFrozen: boolean) => (call: Call) => {
+  if (!USED.includes(requireCard(call).state)) throw typeError(409, 'CARD_NOT_IN_USE');
+  change(call, { state: isFrozen ? CardState.Blocked : CardState.Active });
+};
+
+type Mark = 'reported_damaged' | 'reported_missing' | 'reported_lost_stolen';
+
+/** Marks the card and orders the next one, unless that was done before. */
+const replace =
+  (mark: Mark, fields: Partial<BankingDebitCard> = {}) =>
+  (call: Call) => {
+    const { customer } = call;
+    const card = requireCard(call);
+    if (card[mark]) return;
+    if (card.state === CardState.Terminated) throw typeError(409, 'CARD_CLOSED');
+    change(call, { ...fields, [mark]: true });
+    cardsOf(customer).change((cards) => [
+      ...cards,
+      {
+        ...newCard(customer, `replacement-${cards.length}-${customer.phone}`, '8206'),
+        state: CardState.Unactivated,
+        shipment: { status: CardTrackingState.Processing },
+      },
+    ]);
+  };
+
+/** What customers do with a card they have. */
+export const cardControls = [
+  bankingCommand('FREEZE_CARD', setFrozen(true)),
+  bankingCommand('UNFREEZE_CARD', setFrozen(false)),
+  bankingCommand('REPLACE_DAMAGED_CARD', replace('reported_damaged')),
+  bankingCommand(
+    'REPLACE_MISSING_CARD',
+    replace('reported_missing', { state: CardState.Terminated }),
+  ),
+  bankingCommand(
+    'REPLACE_STOLEN_CARD',
+    replace('reported_lost_stolen', { state: CardState.Terminated }),
+  ),
+];

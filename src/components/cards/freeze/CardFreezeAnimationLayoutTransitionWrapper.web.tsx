@@ -1,0 +1,5 @@
+import type { ReactNode } from 'react';
+
+/** In a browser things are where they belong at once. */
+export const CardFreezeAnimationLayoutTransitionWrapper = ({ children }: { children: ReactNode }) =>
+  children;

@@ -1,0 +1,145 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { useCardDimensions } from 'vantu-ui/molecules/paymentCards/useCardDimensions';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useToggleCardPan } from '@/components/cards/faces/useToggleCardPan';
+import { CardFreezeAnimationLayoutTransitionWrapper } from '@/components/cards/freeze/CardFreezeAnimationLayoutTransitionWrapper';
+import { CardFreezeBulletinAnimationWrapper } from '@/components/cards/freeze/freezeAnimations';
+import { ToggleCardPanCell } from '@/components/cards/ToggleCardPanCell';
+import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
+import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
+import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
+import { CheckingVirtualCardCell } from '../settings/CheckingVirtualCardCell';
+import { ReplaceCardCell } from '../settings/ReplaceCardCell';
+import { RoundUpsCell } from '../settings/roundUpsCells';
+import {
+  ChangeCardPinCell,
+  LinkRetailCardCell,
+  SwitchCardToVantuCell,
+} from '../settings/settingsCells';
+import { BankingMyCard } from './BankingMyCard';
+import { FreezeCardCell } from './FreezeCardCell';
+import { FrozenCardBanner } from './FrozenCardBanner';
+import { useRefreshCardDetailsWalletQueries } from './useRefreshCardDetailsWalletQueries';
+import '../strings';
+
+/** The debit card, and everything that customers do with it. */
+export function CardDetailsScreen() {
+  useRefreshCardDetailsWalletQueries();
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID="card-details">
+      <Box paddingVertical="m">
+        <CardDetails />
+      </Box>
+    </ScrollLayout>
+  );
+}
+
+function CardDetails() {
+  const userId = useAppSelector(selectUserId);
+  // It may have been frozen or replaced elsewhere.
+  const cards = useGetBankingCardsQuery({ userId }, { refetchOnMountOrArgChange: true });
+  const card = useAppSelector(selectActiveOrBlockedCard);
+  if (cards.isLoading) return <CardDetailsSkeleton />;
+  if (!cards.data) {
+    return (
+      <LoadFailedCard
+        title={templateTs1('cardDetailsLoadFailed')}
+        onRetry={cards.refetch}
+        testID="card-details-failed"
+      />
+    );
+  }
+  return (
+    <>
+      {card ? <CardInUse key={card.card_id} card={card} /> : <NoCard />}
+      <CardFreezeAnimationLayoutTransitionWrapper>
+        <CardSettings hasCard={card !== undefined} />
+      </CardFreezeAnimationLayoutTransitionWrapper>
+    </>
+  );
+}
+
+function CardDetailsSkeleton() {
+  const size = useCardDimensions();
+  return (
+    <>
+      <Skeleton
+        {...size}
+        alignSelf="center"
+        borderRadius={16}
+        marginBottom="xl"
+        testID="card-details-skeleton"
+      />
+      <CardSectionSkeleton numberOfCells={2} testID="card-details-cells-skeleton" />
+    </>
+  );
+}
+
+function CardInUse({ card }: { card: BankingDebitCard }) {
+  const { isCardPanShown, togglePan } = useToggleCardPan();
+  const hasComeToRest = useHasComeToRest();
+  return (
+    <>
+      <BankingMyCard card={card} isCardPanShown={isCardPanShown} />
+      <Text
+        variant="title-xs-medium"
+        color="contentSecondary"
+        textAlign="center"
+        marginVertical="m"
+        testID="card-details-last-four"
+      >
+        {templateTs1('cardDetailsLastFour', { lastFour: card.last_four })}
+      </Text>
+      <Card>
+        <ToggleCardPanCell value={isCardPanShown} onValueChange={togglePan} showBottomBorder />
+        <FreezeCardCell card={card} />
+      </Card>
+      {/* Below the switch, which stays under the customer's finger. */}
+      {card.state === CardState.Blocked ? (
+        <CardFreezeBulletinAnimationWrapper enabled={hasComeToRest}>
+          <FrozenCardBanner />
+        </CardFreezeBulletinAnimationWrapper>
+      ) : null}
+    </>
+  );
+}
+
+const NoCard = () => (
+  <Card testID="card-details-none">
+    <ListMessage
+      title={templateTs1('cardDetailsNoCardTitle')}
+      text={templateTs1('cardDetailsNoCardText')}
+    />
+  </Card>
+);
+
+function CardSettings({ hasCard }: { hasCard: boolean }) {
+  return (
+    <>
+      <SectionTitle size="tiny" title={templateTs1('cardDetailsSettingsTitle')} />
+      <Card overflow="hidden">
+        {/* Whichever cell is the last, no line is left below it. */}
+        <Box style={{ marginBottom: -2 }}>
+          {hasCard ? <ChangeCardPinCell /> : null}
+          <CheckingVirtualCardCell />
+          <RoundUpsCell />
+          <SwitchCardToVantuCell />
+          <ReplaceCardCell />
+          <LinkRetailCardCell />
+        </Box>
+      </Card>
+    </>
+  );
+}

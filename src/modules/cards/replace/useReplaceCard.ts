@@ -1,0 +1,76 @@
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { BANKING_CARDS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidateTags';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
+import {
+  useBankingCommandReplaceDamagedCardMutation,
+  useBankingCommandReplaceMissingCardMutation,
+  useBankingCommandReplaceStolenCardMutation,
+} from '@/domain/banking/commands/cardCommands';
+import { updateReplaceCardTimestamp } from '@/domain/wallet/tamloSlice';
+import type { CardRoutes } from '../routes';
+import { cardToReplace, type ReplaceReason, wasReported } from './cardToReplace';
+import './strings';
+
+const LOGGERS = {
+  damaged: loggerOf('BankingReplaceDamagedCard'),
+  missing: loggerOf('BankingReplaceMissingCard'),
+  stolen: loggerOf('BankingReplaceStolenCard'),
+};
+
+function loggerOf(namespace: string) {
+  return new EnhancedLogger({ namespace, teamTag: 'CORE_APP' });
+}
+
+/** Orders a new card, and leads back to the card's screen once the bank shows it. */
+export function useReplaceCard(reason: ReplaceReason) {
+  const navigation = useNavigation<NavigationProp<CardRoutes>>();
+  const dispatch = useAppDispatch();
+  const toast = useToast();
+  const userId = useAppSelector(selectUserId);
+  const { data: cards = [] } = useGetBankingCardsQuery({ userId });
+  const order = useOrder(reason);
+  const [awaitCards] = usePromisifiedPolling({ query: useGetBankingCardsQuery });
+  const [isOrdering, setIsOrdering] = useState(false);
+
+  async function replace() {
+    const card = cardToReplace(cards, reason);
+    if (!card) {
+      LOGGERS[reason].error('There is no card to replace');
+      dispatch(showErrorModal());
+      return;
+    }
+    setIsOrdering(true);
+    try {
+      await order({ card_id: card.card_id }).unwrap();
+    } catch (error) {
+      // The error modal tells the customer.
+      LOGGERS[reason].error('Unable to replace a card', { error });
+      setIsOrdering(false);
+      return;
+    }
+    // The card is ordered, however late the list of cards says so.
+    await awaitCards({ userId }, wasReported[reason]).catch(() => {});
+    dispatch(updateReplaceCardTimestamp(Date.now()));
+    invalidateTags(dispatch, [BANKING_CARDS_CACHE_TAG]);
+    toast.show({ header: templateTs1('replaceCardOrderedToast'), closeOnNavigate: false });
+    if (navigation.isFocused()) navigation.dispatch(StackActions.popTo('CardDetails'));
+  }
+
+  return { replace, isOrdering };
+}
+
+function useOrder(reason: ReplaceReason) {
+  const [damaged] = useBankingCommandReplaceDamagedCardMutation();
+  const [missing] = useBankingCommandReplaceMissingCardMutation();
+  const [stolen] = useBankingCommandReplaceStolenCardMutation();
+  return { damaged, missing, stolen }[reason];
+}

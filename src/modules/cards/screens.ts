@@ -1,0 +1,40 @@
+import { screenOptions } from '@/core/header/navigationHeader';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './titles';
+
+/** The debit card's own screens, by the name under which they are opened. */
+export const cardScreens = {
+  CardDetails: {
+    screen: lazyScreen(() =>
+      import('./details/CardDetailsScreen').then((module) => module.CardDetailsScreen),
+    ),
+    options: () => screenOptions({ title: templateTs1('cardDetailsTitle') }),
+  },
+  ReplaceCard: {
+    screen: lazyScreen(() =>
+      import('./replace/ReplaceCardScreen').then((module) => module.ReplaceCardScreen),
+    ),
+    options: () => screenOptions({ title: templateTs1('replaceCardTitle') }),
+  },
+  ReplaceDamagedCard: {
+    screen: lazyScreen(() =>
+      import('./replace/reasonScreens').then((module) => module.ReplaceDamagedCardScreen),
+    ),
+  },
+  ReplaceMissingCard: {
+    screen: lazyScreen(() =>
+      import('./replace/reasonScreens').then((module) => module.ReplaceMissingCardScreen),
+    ),
+  },
+  ReplaceStolenCard: {
+    screen: lazyScreen(() =>
+      import('./replace/reasonScreens').then((module) => module.ReplaceStolenCardScreen),
+    ),
+  },
+  CardOnItsWay: {
+    screen: lazyScreen(() =>
+      import('./replace/CardOnItsWayScreen').then((module) => module.CardOnItsWayScreen),
+    ),
+  },
+};

@@ -1,0 +1,28 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  cardDetailsLoadFailed: 'We couldn’t load your card',
+  cardDetailsNoCardTitle: 'No card to use right now',
+  cardDetailsNoCardText: 'When your new card arrives, activate it here.',
+  cardDetailsLastFour: 'Debit card ending in ${lastFour}',
+  cardDetailsSettingsTitle: 'Card settings',
+
+  cardFreezeLabel: 'Freeze card',
+  cardFreezeText: 'Stops purchases and cash withdrawals until you unfreeze it.',
+  frozenCardBannerTitle: 'Your card is frozen',
+  frozenCardBannerSubtitleAndroid:
+    'Purchases are declined, also with Google Pay. Unfreeze your card to use it again.',
+  frozenCardBannerSubtitleIOS:
+    'Purchases are declined, also with Apple Pay. Unfreeze your card to use it again.',
+  frozenCardBannerSubtitleDefault: 'Purchases are declined. Unfreeze your card to use it again.',
+
+  cardChangePinLabel: 'Change PIN',
+  cardPocketVirtualCardLabel: '${pocketName} virtual card',
+  cardLinkRetailCardLabel: 'Add a card you bought in a store',
+  cardReplaceLabel: 'Replace card',
+  cardRoundUpsLabel: 'Round-ups to savings',
+  roundUpsEnabledToast: 'Round-ups are on',
+  roundUpsDisabledToast: 'Round-ups are off',
+  swithcPaymentsToVantuCash: 'Use this card for your subscriptions',
+  virtualCardDeletedToast: 'Your ${pocketName} virtual card is deleted',
+});
