@@ -8,7 +8,6 @@ addStrings({
   tamloCameraForeignCode: 'That’s another code. Scan the one',
   tamloCameraAboutButton: 'How it works',
   tamloCameraDeniedSubeader: 'To scan a register’s code, allow the camera in your settings.',
-  tamloNetworkConnectionErrorHeader: 'You’re offline. Connect to the internet to pay here.',
 
   tamloReadyToPayTitle: 'Ready to pay',
   paymentMethodHeader: 'Pay with',

@@ -5,6 +5,7 @@ import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -24,7 +25,7 @@ interface TamloConfirmationProps {
 
 /** How far the payment is. */
 const TamloConfirmation = ({ iconName, title, subtitle, testID }: TamloConfirmationProps) => (
-  <Box alignItems="center" aria-live="polite" flexShrink={1}>
+  <Box alignItems="center" aria-live="polite" flexShrink={1} testID={testID}>
     <Box height={48} flexShrink={1} />
     <CircleWell color="productWalletPrimary" testID={`${testID}-icon-well`}>
       <VANTUIcon name={iconName} color="backgroundPrimary" testID={`${testID}-icon`} />
@@ -51,12 +52,17 @@ export function TamloConnected() {
   const qrCode = useAppSelector(selectTamloQrCode) ?? '';
   const isFuel = decodeGrovanePayQrCode(qrCode)?.codeType === 'FL';
   return (
-    <TamloConfirmation
-      iconName={isFuel ? 'GenericGas' : 'AccountStatements'}
-      title={templateTs1(isFuel ? 'tamloPollingScreenFuelTitle' : 'tamloPollingScreenTitle')}
-      subtitle={templateTs1('tamloPollingScreenSubtitle')}
-      testID="tamlo-connected-confirmation"
-    />
+    <>
+      <TamloConfirmation
+        iconName={isFuel ? 'GenericGas' : 'AccountStatements'}
+        title={templateTs1(isFuel ? 'tamloPollingScreenFuelTitle' : 'tamloPollingScreenTitle')}
+        subtitle={templateTs1('tamloPollingScreenSubtitle')}
+        testID="tamlo-connected-confirmation"
+      />
+      <Box alignItems="center">
+        <LoaderDots size={24} variant="productWalletPrimary" />
+      </Box>
+    </>
   );
 }
 

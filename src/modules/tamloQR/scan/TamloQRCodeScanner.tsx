@@ -66,8 +66,7 @@ function BelowWindow({ isScanning }: { isScanning: boolean }) {
   });
   const openAbout = useOpenRoute('PayWithVANTUAboutScreen');
   return (
-    <ScrollView contentContainerStyle={{ padding: 16 }}>
-      <PointsSection welcomeBonus={welcomeBonus} onPressWelcomeBonus={openBonus} />
+    <ScrollView contentContainerStyle={{ paddingHorizontal: 16 }}>
       {isScanning ? (
         <Button
           variant="tertiary"
@@ -79,6 +78,7 @@ function BelowWindow({ isScanning }: { isScanning: boolean }) {
           {templateTs1('tamloCameraAboutButton')}
         </Button>
       ) : null}
+      <PointsSection welcomeBonus={welcomeBonus} onPressWelcomeBonus={openBonus} />
     </ScrollView>
   );
 }

@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import type { StandIn } from './support/StandIn.ts';
+import { signIn } from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+test.use({ permissions: ['camera'] });
+
+const PAYMENT = '/halden/payments/v1/payment';
+const CARDS = '/halden/wallet/v1/cards';
+
+const home = (page: Page) => page.getByTestId('total-balance').filter({ visible: true });
+const picker = (page: Page) => page.getByTestId('card-payment-method-cell');
+const payButton = (page: Page) => page.getByTestId('card-payment-sheet-pay-button');
+const close = (page: Page) => page.getByRole('button', { name: 'Close' }).click();
+
+async function start(app: TestedApp, page: Page) {
+  await app.open();
+  await signIn(page, 'everything');
+  await openScanner(page);
+}
+
+/** Opens the scanner as the wallet's header does, which isn't in the app yet. */
+const openScanner = (page: Page) =>
+  home(page).evaluate((element) => {
+    type Fiber = {
+      return?: Fiber;
+      memoizedProps?: { navigation?: { navigate?: (...to: unknown[]) => void } };
+    };
+    const key = Object.keys(element).find((name) => name.startsWith('__reactFiber$')) ?? '';
+    let fiber = (element as unknown as Record<string, Fiber | undefined>)[key];
+    while (fiber && !fiber.memoizedProps?.navigation?.navigate) fiber = fiber.return;
+    fiber?.memoizedProps?.navigation?.navigate?.('TamloQR', { screen: 'PayWithVANTUScreen' });
+  });
+
+async function scan(page: Page, code: string) {
+  await page.getByLabel('The register’s code').fill(code);
+  await page.getByRole('button', { name: 'Scan this code' }).click();
+}
+
+async function paymentsAskedFor(standIn: StandIn) {
+  const requests = await standIn.requests();
+  return requests
+    .filter(({ method, path }) => method === 'POST' && path === PAYMENT)
+    .map(({ body }) => body);
+}
+
+test('a register is paid once, with the card that was chosen', async ({ app, page, standIn }) => {
+  await start(app, page);
+  await scan(page, 'https://example.com/pay');
+  await expect(page.getByText('That’s another code')).toBeVisible();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await scan(page, 'GROVANEPAY.1.PS.0417');
+  await expect(picker(page)).toContainText('Ending in 4417');
+  await expect(page.getByLabel('The register’s code')).toHaveCount(0);
+  expect(await accessibilityFaults(page)).toEqual([]);
+
+  await page.keyboard.press('Tab');
+  await expect(picker(page)).toBeFocused();
+  await page.keyboard.press('Enter');
+  // A frozen card and one that only gives a discount aren't among them.
+  await expect(page.getByRole('radio')).toHaveText([/4417/, /5309/]);
+  await page.getByRole('radio', { name: /5309/ }).click();
+  await expect(picker(page)).toContainText('Ending in 5309');
+
+  await standIn.fail({ path: PAYMENT, method: 'POST', delayMs: 1000 });
+  await payButton(page).dblclick();
+  await expect(page.getByText('Finish at the register')).toBeVisible();
+  await expect(page.getByText('$23.87')).toBeVisible();
+  await expect(home(page)).toBeVisible();
+  expect(await paymentsAskedFor(standIn)).toEqual([
+    { card_id: 'wallet-card-debit', qr_code: 'GROVANEPAY.1.PS.0417' },
+  ]);
+});
+
+test('each other end says what became of the money', async ({ app, page, standIn }) => {
+  await start(app, page);
+  for (const [code, text] of [
+    ['GROVANEPAY.1.PS.CANCEL', 'Payment canceled'],
+    ['GROVANEPAY.1.PS.REFUSE', 'Your card was declined'],
+  ] as const) {
+    await scan(page, code);
+    await payButton(page).click();
+    await expect(page.getByRole('heading', { name: text })).toBeVisible();
+    await page.getByTestId('tamlo-error-screen-button').click();
+    await openScanner(page);
+  }
+
+  await standIn.fail({ path: PAYMENT, method: 'POST', status: 500 });
+  await scan(page, 'GROVANEPAY.1.PS.0417');
+  await payButton(page).click();
+  await expect(page.getByText('Look at the register')).toBeVisible();
+  await page.getByTestId('tamlo-error-screen-button').click();
+  await expect(home(page)).toBeVisible();
+  expect(await paymentsAskedFor(standIn)).toHaveLength(3);
+});
+
+test('a payment that the customer left doesn’t show in the next one', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await start(app, page);
+  await standIn.fail({ path: PAYMENT, method: 'POST', delayMs: 2000, times: 1 });
+  await scan(page, 'GROVANEPAY.1.PS.SILENT');
+  const reply = page.waitForResponse((response) => response.url().endsWith(PAYMENT));
+  await payButton(page).click();
+  await expect(payButton(page)).toHaveAttribute('aria-busy', 'true');
+  await close(page);
+  await openScanner(page);
+  await reply;
+  await scan(page, 'GROVANEPAY.1.FL.SILENT');
+  await payButton(page).click();
+  await expect(page.getByText('Finish at the pump')).toBeVisible();
+});
+
+test('without a card that can pay, nothing is scanned', async ({ app, page, standIn }) => {
+  await standIn.fail({ path: CARDS, status: 200, body: { cards: [] } });
+  await start(app, page);
+  await expect(page.getByRole('heading', { name: 'No card to pay with' })).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(home(page)).toBeVisible();
+});
+
+test('a refused camera closes the scanner and says where to allow it', async ({
+  app,
+  page,
+  context,
+}) => {
+  await context.clearPermissions();
+  await start(app, page);
+  const dialog = page.getByRole('dialog', { name: 'The camera is off for Tamlo' });
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  await expect(home(page)).toBeVisible();
+});

@@ -1,0 +1,151 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from '@/core/store/createStore';
+import { updateUserId } from '@/core/store/slices/userSlice';
+import type { PairingState, WalletCard } from '@/domain/wallet/endpoints';
+import { haldenWalletApi } from '@/domain/wallet/haldenWalletApi';
+import { selectTamloStatus, updateTamloQrCode } from '@/domain/wallet/tamloSlice';
+import { decodeGrovanePayQrCode } from './grovanePayQrCode';
+import { usePaymentCard } from './usePaymentCard';
+import { usePollTamloSession } from './usePollTamloSession';
+import { useStartTamloSession } from './useStartTamloSession';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+
+const CODE = 'GROVANEPAY.1.PS.0417';
+const FIVE_MINUTES = 310;
+const visa: WalletCard = { card_id: 'visa', last_4: '4417', state: 'ACTIVE' };
+const debit: WalletCard = { card_id: 'debit', last_4: '5309', state: 'ACTIVE' };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** The services behind a payment, and a customer whose phone has read a register's code. */
+async function openRegister(cards: WalletCard[] | null = [visa, debit]) {
+  const register = {
+    /** Nothing while they can't be read. */
+    cards,
+    /** Nothing while it is out of reach. */
+    state: 'CREATED' as PairingState | undefined,
+    replyAfterMs: 0,
+    payments: [] as unknown[],
+  };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request;
+    const { method, url } = request;
+    if (url.includes('/v1/cards')) {
+      return Response.json({ cards: register.cards }, { status: register.cards ? 200 : 400 });
+    }
+    if (url.includes('/v1/default-card')) return Response.json({ default_card_id: 'debit' });
+    if (method === 'POST') {
+      register.payments.push(await request.json());
+      await new Promise((resolve) => setTimeout(resolve, register.replyAfterMs));
+    }
+    const payment = { session_id: 'session', card_id: 'debit', session_status: register.state };
+    return Response.json({ payment }, { status: register.state ? 200 : 400 });
+  });
+  const store = createStore();
+  store.dispatch(updateUserId('me'));
+  store.dispatch(updateTamloQrCode(CODE));
+  const { result, unmount } = await renderHook(
+    () => {
+      usePollTamloSession();
+      return { ...usePaymentCard(), startSession: useStartTamloSession() };
+    },
+    {
+      wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+    },
+  );
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  await wait(20_000);
+  return {
+    register,
+    wait,
+    unmount,
+    card: () => result.current.card?.card_id,
+    pay: () => act(async () => void result.current.startSession('debit')),
+    status: () => selectTamloStatus(store.getState()),
+    readCardsAgain: () =>
+      act(async () => {
+        const { getWalletCards } = haldenWalletApi.endpoints;
+        void store.dispatch(
+          getWalletCards.initiate({ includeRemoved: false }, { forceRefetch: true }),
+        );
+        await jest.advanceTimersByTimeAsync(20_000);
+      }),
+  };
+}
+
+test.each<[PairingState | undefined, string]>([
+  ['CONFIRMED', 'SUCCESS'],
+  ['CANCELLED', 'CANCELLED'],
+  ['EXPIRED', 'CANCELLED'],
+  ['REFUSED', 'REFUSED'],
+  ['PAIRED', 'TIMED_OUT'],
+  [undefined, 'TIMED_OUT'],
+])('a payment that is asked for once and ends as %s shows %s', async (state, end) => {
+  const { register, pay, wait, status, card } = await openRegister();
+  expect(card()).toBe('debit');
+  await pay();
+  await pay();
+  await wait(1000);
+  expect(status()).toBe('POLLING');
+  await pay();
+
+  register.state = undefined;
+  await wait(5000);
+  expect(status()).toBe('POLLING');
+  register.state = state;
+  for (let second = 0; second < FIVE_MINUTES && status() === 'POLLING'; second += 1) {
+    await wait(1000);
+  }
+  expect(status()).toBe(end);
+  expect(register.payments).toEqual([{ card_id: 'debit', qr_code: CODE }]);
+});
+
+test('cards that can’t be read end a visit, but no payment that has begun', async () => {
+  const { register, pay, wait, status, readCardsAgain } = await openRegister();
+  await pay();
+  await wait(1000);
+  for (const cards of [null, []]) {
+    register.cards = cards;
+    await readCardsAgain();
+    expect(status()).toBe('POLLING');
+  }
+});
+
+test.each<[string, WalletCard[] | null, string]>([
+  ['cards that can’t be read', null, 'ERROR'],
+  ['no card', [], 'CARD_FROZEN'],
+  [
+    'only cards that can’t pay',
+    [
+      { ...visa, state: 'BLOCKED' },
+      { ...debit, card_type: 'ASSOCIATE_DISCOUNT_CARD' },
+    ],
+    'CARD_FROZEN',
+  ],
+])('a wallet with %s ends the visit before anything is paid', async (_, cards, end) => {
+  const { status, register } = await openRegister(cards);
+  expect(status()).toBe(end);
+  expect(register.payments).toEqual([]);
+});
+
+test('a reply that comes after the customer left changes nothing', async () => {
+  const { register, pay, wait, status, unmount } = await openRegister();
+  register.replyAfterMs = 3000;
+  await pay();
+  await unmount();
+  await wait(5000);
+  expect(status()).toBe('PAIRING');
+});
+
+test.each([
+  ['GROVANEPAY.1.FL.0417', { codeType: 'FL' }],
+  ['GROVANEPAY.1.XX.0417', { codeType: undefined }],
+  ['GROVANEPAY.1.', { codeType: undefined }],
+  ['https://example.com/GROVANEPAY.1.PS', undefined],
+  ['', undefined],
+])('%j is read as %j', (text, code) => expect(decodeGrovanePayQrCode(text)).toEqual(code));
