@@ -52,7 +52,8 @@ function StandInCardField(props: StandInCardFieldProps) {
   const { color, ...font } = textInputVariants.defaults;
   const take = (next: StandInCardState) => {
     setState(next);
-    onStateChange({ isValid: next.isValid, isFieldUnedited: next.isFieldUnedited });
+    const { isValid, isFieldUnedited, isEmpty } = next;
+    onStateChange({ isValid, isFieldUnedited, isEmpty });
   };
   return (
     <FieldFrame

@@ -38,7 +38,7 @@ export type WalletCard = {
   /** There is a billing address to read. */
   billing_address_token?: string;
   billing_address?: ApplicationAddress;
-  /** The highest stands in front. */
+  /** The highest was added last. */
   order?: number;
 };
 

@@ -86,6 +86,8 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
     }),
     removeWalletCard: build.mutation<void, CardArgument>({
       query: (card) => ({ url: ofCard(card), method: 'DELETE' }),
+      // Another card may have become the default.
+      invalidatesTags: (_done, error) => (error ? [] : [HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG]),
       extraOptions: QUIET,
       async onQueryStarted({ card_id }, { dispatch, queryFulfilled }) {
         if (!(await isDone(queryFulfilled))) return;

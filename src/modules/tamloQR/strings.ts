@@ -1,7 +1,8 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/core/products/productStrings';
+import '@/domain/wallet/strings';
 
 addStrings({
-  wallet: 'Wallet',
   tamloCameraEnabledLabel: 'Camera enabled',
   tamloCameraHeader: 'Scan the QR code on the screen',
   tamloCameraHeaderAt: 'of your Grovane register',

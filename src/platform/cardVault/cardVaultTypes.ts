@@ -11,6 +11,8 @@ export type CardFieldState = {
   isValid: boolean;
   /** The customer hasn't filled it in yet. */
   isFieldUnedited: boolean;
+  /** Absent until the field has told anything. */
+  isEmpty?: boolean;
 };
 
 export type CardSubmission = {

@@ -21,9 +21,14 @@ const ProfileStack = lazyScreen(() =>
   import('@/tabs/profile/tab/ProfileStack').then((module) => module.ProfileStack),
 );
 
+const WalletTabStack = lazyScreen(() =>
+  import('@/tabs/wallet/WalletTabStack').then((module) => module.WalletTabStack),
+);
+
 /** What each tab holds, in their order. */
 const STACKS = [
   { name: 'HomeTab', component: HomeStack },
+  { name: 'WalletTab', component: WalletTabStack },
   { name: 'ProfileTab', component: ProfileStack },
 ] as const;
 

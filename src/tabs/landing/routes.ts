@@ -1,9 +1,11 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { HomeRoutes } from '@/tabs/home/routes';
 import type { ProfileTabRoutes } from '@/tabs/profile/routes';
+import type { WalletTabRoutes } from '@/tabs/wallet/routes';
 
 export type LandingTabRoutes = {
   HomeTab: NavigatorScreenParams<HomeRoutes> | undefined;
+  WalletTab: NavigatorScreenParams<WalletTabRoutes> | undefined;
   ProfileTab: NavigatorScreenParams<ProfileTabRoutes> | undefined;
 };
 

@@ -10,9 +10,9 @@ interface Props {
   color: ColorKey;
 }
 
-/** The brand, where card makers print it. */
+/** The brand, high enough to be read while other cards lie over this one. */
 export const CardLogo = ({ width, color }: Props) => (
-  <Box style={[StyleSheet.absoluteFill, { top: width * 0.065, left: width * 0.07 }]}>
+  <Box style={[StyleSheet.absoluteFill, { top: width * 0.045, left: width * 0.07 }]}>
     <TamloLogo color={color} height={width * 0.075} />
   </Box>
 );

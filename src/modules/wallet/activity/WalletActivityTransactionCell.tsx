@@ -1,0 +1,45 @@
+import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { transactionCellDate } from '@/domain/transactions/transactionFormats';
+import type { WalletTransaction } from '@/domain/wallet/endpoints';
+import { WalletActivityTransactionIcon } from './WalletActivityTransactionIcon';
+import { getHighlight } from './walletEarnings';
+
+interface WalletActivityTransactionCellProps {
+  transaction: WalletTransaction;
+  borderBottom?: boolean;
+  onPress?: () => void;
+  testID: string;
+}
+
+/** One payment in a list of them. */
+export function WalletActivityTransactionCell(props: WalletActivityTransactionCellProps) {
+  const { transaction, borderBottom, onPress, testID } = props;
+  const { merchant, location, created_ts, state, pre_refund_amount } = transaction;
+  const isPending = state === 'PENDING';
+  const highlight = getHighlight(transaction);
+  return (
+    <BigCell
+      LeftmostColumn={
+        <WalletActivityTransactionIcon
+          category="Shopping"
+          variant={isPending ? 'pending' : 'posted'}
+          testID={testID}
+        />
+      }
+      leftColumnPrimaryLabel={
+        merchant || templateTs1('tamloWalletActivityTransactionCellFallbackMerchant')
+      }
+      leftColumnSecondaryLabel={location}
+      leftColumnTertiaryLabel={transactionCellDate(created_ts)}
+      rightColumnPrimaryLabel={safeToCurrencyFormat({ value: pre_refund_amount })}
+      rightColumnSecondaryLabel={highlight && { text: highlight, color: 'productPointsPrimary' }}
+      italicized={isPending}
+      chevron={onPress !== undefined}
+      borderBottom={borderBottom}
+      onPress={onPress}
+      testID={testID}
+    />
+  );
+}

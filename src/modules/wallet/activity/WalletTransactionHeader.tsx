@@ -1,0 +1,61 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { Header } from 'vantu-ui/molecules/Header';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { WalletActivityTransactionIcon } from './WalletActivityTransactionIcon';
+import { getPointsText } from './walletEarnings';
+
+interface WalletTransactionHeaderProps {
+  title: string;
+  /** Dollars. */
+  amount: number;
+  totalPoints?: number;
+  isPending: boolean;
+  testID: string;
+}
+
+/** To whom a payment went, how much it was, and the points for it. */
+export function WalletTransactionHeader(props: WalletTransactionHeaderProps) {
+  const { title, amount, totalPoints, isPending, testID } = props;
+  return (
+    <Card marginTop="m" paddingHorizontal="m" paddingVertical="s" testID={`${testID}-card`}>
+      <Header
+        eyebrow={title}
+        eyebrowAccessibilityRole="header"
+        title={safeToCurrencyFormat({ value: amount })}
+        italic={isPending}
+        rightNode={
+          <WalletActivityTransactionIcon
+            category="Shopping"
+            variant={isPending ? 'pending' : 'posted'}
+            testID={testID}
+          />
+        }
+        border={Boolean(totalPoints)}
+        testID={testID}
+      />
+      {totalPoints ? (
+        <Box
+          flexDirection="row"
+          justifyContent="space-between"
+          gap="s"
+          paddingVertical="s"
+          testID={`${testID}-points-row`}
+        >
+          <Text variant="title-s-regular" numberOfLines={1} testID={`${testID}-label`}>
+            {templateTs1('tamloWalletDefaultCampaignName')}
+          </Text>
+          <Text
+            variant="title-s-bold"
+            color="productPointsPrimary"
+            testID={`${testID}-points-row-amount`}
+          >
+            {getPointsText(totalPoints)}
+          </Text>
+        </Box>
+      ) : null}
+    </Card>
+  );
+}

@@ -1,0 +1,20 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  pointsTemplate: '${value} points',
+  tamloWalletCashBackLabel: '${amount} cash back',
+
+  walletActivityTitle: 'Activity',
+  walletActivityEmptyTitle: 'No payments yet',
+  walletActivityEmptyText: 'What you pay with your wallet shows up here.',
+  walletActivityLoadFailed: 'We couldn’t load your payments',
+  tamloWalletActivityTransactionCellFallbackMerchant: 'Payment',
+
+  tamloWalletDefaultCampaignName: 'Points earned',
+  tamloWalletTransactionTypeTitle: 'Type',
+  tamloWalletTransactionDateTitle: 'Date',
+  tamloWalletTransactionOrderIdTitle: 'Order number',
+
+  tamloWalletCashBackCellLeftPrimaryLabel: 'Cash back',
+  tamloWalletCashBackCellLeftSecondaryLabel: 'From this payment',
+});

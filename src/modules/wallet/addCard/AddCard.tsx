@@ -1,0 +1,122 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialog';
+import { useNetworkConnectionModal } from '@/core/dialogs/useNetworkConnectionModal';
+import { ConfirmAddressCell } from '@/core/forms/addressEntry/ConfirmAddressCell';
+import type { ApplicationAddress } from '@/core/profile/types';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { CardFields, EMPTY_CARD } from './CardFields';
+import type { AddedCard } from './useAddCard';
+import { useShowAddCardSpeedBump } from './useShowAddCardSpeedBump';
+import { useSubmitCard } from './useSubmitCard';
+import './strings';
+
+interface AddCardProps {
+  /** Nothing while none is known. */
+  billingAddress?: ApplicationAddress;
+  onEditBillingAddress: () => void;
+  /** Lets the customer pay with the new card from now on. */
+  enableDefaultCardToggle?: boolean;
+  /** Asks before a typed card is thrown away. */
+  enableSpeedBump?: boolean;
+  onSuccess: (card: AddedCard) => void;
+  product: ProductName;
+  testID: string;
+}
+
+/** Adds a card of any bank to the wallet. */
+export function AddCard(props: AddCardProps) {
+  const { billingAddress, enableDefaultCardToggle, enableSpeedBump, product, testID } = props;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [fields, setFields] = useState(EMPTY_CARD);
+  const [isDefault, setIsDefault] = useState(false);
+  const exit = useShowAddCardSpeedBump({
+    navigation,
+    vgsFieldsState: fields,
+    headerTitle: templateTs1('walletAddCardTitle'),
+    enableSpeedBump,
+  });
+  const { submit, isAdding } = useSubmitCard({
+    product,
+    onSuccess: props.onSuccess,
+    onEnd: exit.letLeave,
+  });
+  useNetworkConnectionModal({ header: templateTs1('walletAddCardOffline') });
+
+  const isComplete = Object.values(fields).every(({ isValid }) => isValid);
+  const send = () =>
+    billingAddress && submit(billingAddress, enableDefaultCardToggle === true && isDefault);
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      keyboardShouldPersistTaps="handled"
+      footer={
+        <Button
+          color={getProductButtonColor(product)}
+          disabled={!isComplete || !billingAddress}
+          loading={isAdding}
+          onPress={send}
+          analytics={['AddCardToWalletSubmit']}
+          testID={`${testID}-submit-button`}
+        >
+          {templateTs1('walletAddCardButton')}
+        </Button>
+      }
+      testID={testID}
+    >
+      <Text variant="body-s-regular" color="contentSecondary" marginTop="s" marginBottom="l">
+        {templateTs1('walletAddCardText')}
+      </Text>
+      <CardFields
+        states={fields}
+        onChange={(name, state) => setFields((held) => ({ ...held, [name]: state }))}
+      />
+      <Card marginTop="l">
+        <ConfirmAddressCell
+          header={templateTs1('tamloConfirmBillingAddressSubtitle')}
+          billingAddress={billingAddress}
+          chevron
+          onPress={isAdding ? undefined : props.onEditBillingAddress}
+          testID={`${testID}-billing-address`}
+        />
+      </Card>
+      {enableDefaultCardToggle ? (
+        <Card marginTop="m" marginBottom="m">
+          <SwitchCell
+            leftColumnPrimaryLabel={templateTs1('tamloWalletDefaultCardToggleLabel')}
+            LeftmostColumn={<VANTUIcon name="GenericScanQr" size="sxl" />}
+            value={isDefault}
+            onValueChange={setIsDefault}
+            disabled={isAdding}
+            product={product}
+            analytics={['AddCardDefaultCardToggle']}
+            testID={`${testID}-default-card`}
+          />
+        </Card>
+      ) : null}
+      <ConfirmDialogModal
+        isVisible={exit.confirmExitDialogVisible}
+        header={templateTs1('walletAddCardExitTitle')}
+        primaryBody={templateTs1('walletAddCardExitText')}
+        confirmButtonText={templateTs1('walletAddCardExitButton')}
+        onConfirmPress={() => {
+          exit.setConfirmExitDialogVisible(false);
+          exit.leave();
+        }}
+        cancelButtonText={templateTs1('walletAddCardStayButton')}
+        onCancelPress={() => exit.setConfirmExitDialogVisible(false)}
+        product={product}
+        testID={`${testID}-exit-dialog`}
+      />
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,45 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { convertToAddress } from '@/core/forms/address/addressShapes';
+import { isEmptyAddress } from '@/core/forms/address/getPreferredMailingAddress';
+import { useHomeAddress } from '@/core/forms/address/useUserAddress';
+import { landOn } from '@/core/navigation/landOn';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useTamloQRNavigation } from '@/domain/wallet/useTamloQRNavigation';
+import { selectAllCards, validTamloCards } from '@/domain/wallet/walletCards';
+import type { WalletRoutes } from '../routes';
+import { AddCard } from './AddCard';
+import type { AddedCard } from './useAddCard';
+import '../settings/strings';
+
+type Props = NativeStackScreenProps<WalletRoutes, 'AddCardScreen'>;
+
+export function WalletAddCard({ navigation, route }: Props) {
+  const { shouldGoToScan = false, billingAddress } = route.params ?? {};
+  const home = useHomeAddress({ threeDigitCountryCode: true });
+  const address = billingAddress ?? (isEmptyAddress(home) ? undefined : convertToAddress(home));
+  const hasOtherCard =
+    validTamloCards(useAppSelector(selectAllCards({ includeRemoved: false }))).length > 0;
+  const { navigateToTamloQR } = useTamloQRNavigation();
+  const toast = useToast();
+
+  const goOn = ({ walletDeviceId, isGrovaneADBin }: AddedCard) => {
+    const wallet = { screen: 'WalletLanding', params: { cardIdToPoll: walletDeviceId } };
+    landOn(navigation, { name: 'Landing', params: { screen: 'WalletTab', params: wallet } });
+    if (shouldGoToScan) navigateToTamloQR();
+    const text = isGrovaneADBin ? 'tamloAssociateDiscountCardLabel' : 'tamloAddCardSuccessTitle';
+    toast.show({ header: templateTs1(text), product: 'Wallet' });
+  };
+  return (
+    <AddCard
+      billingAddress={address}
+      onEditBillingAddress={() => navigation.navigate('AddCardBillingAddress', { address })}
+      enableDefaultCardToggle={hasOtherCard}
+      enableSpeedBump
+      onSuccess={goOn}
+      product="Wallet"
+      testID="wallet-add-card-entry"
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  walletAddCardText: 'Your card details go straight to a secure vault.',
+  walletCardNumberLabel: 'Card number',
+  walletCardExpiryLabel: 'Expires (MM/YY)',
+  walletCardCvcLabel: 'Security code',
+  walletAddCardButton: 'Add card',
+  walletAddCardOffline: 'You’re offline. Connect to the internet to add your card.',
+
+  walletAddCardExitTitle: 'Leave without adding your card?',
+  walletAddCardExitText: 'You’d have to enter it again.',
+  walletAddCardExitButton: 'Leave',
+  walletAddCardStayButton: 'Keep going',
+
+  tamloAddCardSuccessTitle: 'Card added',
+  tamloAddCardErrorTitle: 'Your card wasn’t added',
+  tamloAddCardErrorSubtitle: 'Check its details and try again, or add another card.',
+  tamloAddCardDuplicatedCardErrorTitle: 'You already have this card',
+  tamloAddCardDuplicatedCardErrorSubtitle: 'It’s in your wallet, ready to pay.',
+});

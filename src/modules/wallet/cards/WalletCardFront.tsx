@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { useCardDimensions } from 'vantu-ui/molecules/paymentCards/useCardDimensions';
+import { CashRewardsCard, GrovaneSpendCard } from '@/components/cards/art/creditCards';
+import {
+  AmericanExpressCard,
+  DiscoverCard,
+  MasterCardCard,
+  VisaCard,
+} from '@/components/cards/art/networkCards';
+import { CardFrontArt } from '@/components/cards/faces/cardFaces';
+import type { WalletCard } from '@/domain/wallet/endpoints';
+
+export interface WalletCardFrontProps {
+  isTamloCreditCard?: boolean;
+  cardType?: WalletCard['cc_card_type'];
+  cardBrand?: string;
+  cardProduct?: string;
+  /** Printed where it can be read while other cards lie over this one. */
+  issuer?: string;
+}
+
+const NETWORKS: Record<string, typeof VisaCard | undefined> = {
+  AX: AmericanExpressCard,
+  DI: DiscoverCard,
+  MC: MasterCardCard,
+};
+
+/** Draws a card that comes without a picture. */
+export function WalletCardFront(props: WalletCardFrontProps) {
+  const { isTamloCreditCard, cardType, cardBrand = '', cardProduct, issuer } = props;
+  const size = useCardDimensions();
+  if (isTamloCreditCard) {
+    return cardType === 'GROVANE_SPEND' ? (
+      <GrovaneSpendCard {...size} />
+    ) : (
+      <CashRewardsCard {...size} />
+    );
+  }
+  if (cardProduct) return <CardFrontArt {...size} cardProductToken={cardProduct} />;
+  const NetworkCard = NETWORKS[cardBrand] ?? VisaCard;
+  return (
+    <>
+      <NetworkCard {...size} />
+      {issuer ? (
+        <Box aria-hidden style={styles.issuer}>
+          <Text variant="title-s-bold" color="white" numberOfLines={1}>
+            {issuer}
+          </Text>
+        </Box>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Leaves the right corner to a tag.
+  issuer: { position: 'absolute', top: 10, left: 16, width: '60%' },
+});

@@ -1,0 +1,104 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { PressableCardImage } from 'vantu-ui/molecules/paymentCards/PressableCardImage';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  getCardAccessibilityLabel,
+  getCardOverlayAndTag,
+  isDiscountCard,
+  isTamloCreditCard,
+} from '@/domain/wallet/walletCards';
+import { getCardPicture } from '../cards/walletCardItem';
+import type { CardSettingsParams, WalletRoutes } from '../routes';
+import { BillingAddressCard } from './BillingAddressCard';
+import { RemoveCardCell } from './RemoveCardCell';
+import { ToggleDefaultCardCell } from './ToggleDefaultCardCell';
+import './strings';
+
+type Props = NativeStackScreenProps<WalletRoutes, 'CardSettings'>;
+
+/** What can be done with a card of the wallet depends on who issued it. */
+export function WalletCardSettings({ route: { params: card } }: Props) {
+  const Settings = isDiscountCard({ card_type: card.type })
+    ? WalletAssociateDiscountCardSettings
+    : isTamloCreditCard(card.issuer)
+      ? WalletCreditCardSettings
+      : WalletExternalCardSettings;
+  return (
+    <WalletCardSettingsTemplate card={card}>
+      <Settings {...card} />
+    </WalletCardSettingsTemplate>
+  );
+}
+
+interface WalletCardSettingsTemplateProps {
+  card: CardSettingsParams;
+  children: ReactNode;
+}
+
+const WalletCardSettingsTemplate = ({ card, children }: WalletCardSettingsTemplateProps) => (
+  <ScrollLayout headerHeight={useHeaderHeight()} testID="wallet-card-settings">
+    <Box alignItems="center" marginTop="m" marginBottom="xl">
+      <PressableCardImage
+        {...getCardPicture(card)}
+        {...getCardOverlayAndTag({ state: card.cardState })}
+        accessibilityLabel={getCardAccessibilityLabel({
+          issuer: card.issuer,
+          brand: card.cardBrand,
+          type: card.type,
+          last4: card.cardDigitsText,
+        })}
+        testID="tamlo-card"
+      />
+    </Box>
+    {children}
+  </ScrollLayout>
+);
+
+/** It takes money off a purchase, and pays nothing. */
+const WalletAssociateDiscountCardSettings = ({ cardId }: CardSettingsParams) => (
+  <Card testID="associate-discount-card-details-card">
+    <SmallCell
+      leftColumnPrimaryLabel={templateTs1('tamloAssociateDiscountCardLabel')}
+      LeftmostColumn={
+        <VANTUIcon name="GenericCheck" size="sxl" testID="associate-discount-card-icon" />
+      }
+      chevron={false}
+      borderBottom
+      testID="associate-discount-card-cell"
+    />
+    <RemoveCardCell cardId={cardId} testID="remove-card-cell" />
+  </Card>
+);
+
+/** It belongs to an account of the app, and stays in the wallet as long as that. */
+const WalletCreditCardSettings = ({ cardId, cardState }: CardSettingsParams) => (
+  <Card testID="credit-card-details-card">
+    <ToggleDefaultCardCell
+      cardId={cardId}
+      toggleDisabled={cardState !== 'ACTIVE'}
+      product="CreditCard"
+      testID="toggle-default-card-cell"
+    />
+  </Card>
+);
+
+const WalletExternalCardSettings = (card: CardSettingsParams) => (
+  <>
+    <Card testID="external-card-details-card">
+      <ToggleDefaultCardCell
+        cardId={card.cardId}
+        toggleDisabled={card.cardState !== 'ACTIVE'}
+        testID="toggle-default-card-cell"
+      />
+      <RemoveCardCell cardId={card.cardId} testID="remove-card-cell" />
+    </Card>
+    <BillingAddressCard {...card} />
+  </>
+);

@@ -1,0 +1,22 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  tamloWalletDefaultCardToggleLabel: 'Pay with this card',
+  addAnotherCardBeforeChangingDefaultAlert:
+    'This is your only card to pay with. Add another one first.',
+  tamloAssociateDiscountCardLabel: 'Associate discount card',
+  tamloConfirmBillingAddressSubtitle: 'Billing address',
+
+  walletRemoveCardLabel: 'Remove card',
+  walletRemoveCardTitle: 'Remove this card?',
+  walletRemoveCardText: 'You can’t pay with it from Tamlo anymore. The card itself keeps working.',
+  walletRemoveCardButton: 'Remove',
+  walletCardRemoved: 'Card removed',
+  walletCardNotRemovedTitle: 'The card is still in your wallet',
+  walletCardNotRemovedText: 'We couldn’t remove it. Try again in a moment.',
+
+  walletEditBillingAddressTitle: 'Billing address',
+  walletBillingAddressUpdated: 'Billing address updated',
+  walletBillingAddressNotUpdatedTitle: 'Your billing address hasn’t changed',
+  walletBillingAddressNotUpdatedText: 'We couldn’t save it. Try again in a moment.',
+});

@@ -1,0 +1,79 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useSetWalletDefaultCardIfNullEffect } from '@/domain/wallet/useSetWalletDefaultCardIfNullEffect';
+import { WalletActivityList } from '@/modules/wallet/activity/WalletActivityList';
+import { WalletCardSection } from '@/modules/wallet/cards/WalletCardSection';
+import type { WalletTabRoutes } from '../routes';
+import { WalletSequence } from '../sequence/WalletSequence';
+import { DiscoverMoreBankingCell } from './DiscoverMoreBankingCell';
+import { PointsTiles } from './PointsTiles';
+import { usePollAddedCard } from './usePollAddedCard';
+import { useTellWhatWasPaid } from './useTellWhatWasPaid';
+import { useWalletL1Queries } from './useWalletL1Queries';
+import '../strings';
+
+type Props = NativeStackScreenProps<WalletTabRoutes, 'WalletLanding'>;
+
+/** The customer's cards, what was paid with them, and what else the wallet brings. */
+export function WalletScreen({ navigation, route }: Props) {
+  const { cards, activity, isRefreshing, refresh } = useWalletL1Queries();
+  const { isScrollable, onContentLayout } = useIsScrollable();
+  const walletCards = cards.data?.cards ?? [];
+  useScreenFocusTimer(route.name);
+  useSetWalletDefaultCardIfNullEffect();
+  usePollAddedCard(route.params?.cardIdToPoll);
+  useTellWhatWasPaid(navigation, route.params?.transactionAmount);
+  return (
+    <ScrollLayout
+      headerHeight={HEADER_HEIGHT}
+      safeAreaEdges={['left', 'right']}
+      enableRefresh
+      refreshing={isRefreshing}
+      onRefresh={refresh}
+      product="Wallet"
+      scrollHandler={activity.scrollHandler}
+      testID="wallet-landing"
+    >
+      <Box paddingTop="s" onLayout={onContentLayout}>
+        {cards.isError && !cards.data ? (
+          <LoadFailedCard
+            title={templateTs1('walletCardsLoadFailed')}
+            onRetry={cards.refetch}
+            testID="wallet-cards-failed"
+          />
+        ) : (
+          <WalletCardSection
+            walletCards={walletCards}
+            hasWalletCards={walletCards.length > 0}
+            isLoading={!cards.data}
+            isScrollable={isScrollable}
+          />
+        )}
+        <PointsTiles />
+        <DiscoverMoreBankingCell />
+        <WalletActivityList {...activity} />
+      </Box>
+      <LayoutTabBarPaddingBox />
+      <WalletSequence hasCards={walletCards.length > 0} />
+    </ScrollLayout>
+  );
+}
+
+/** Whether the content is longer than the window. */
+function useIsScrollable() {
+  const { height } = useThemedWindowDimensions();
+  const [contentHeight, setContentHeight] = useState(0);
+  return {
+    isScrollable: contentHeight > height - HEADER_HEIGHT,
+    onContentLayout: (event: { nativeEvent: { layout: { height: number } } }) =>
+      setContentHeight(event.nativeEvent.layout.height),
+  };
+}

@@ -1,0 +1,49 @@
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useShouldShowModule } from '@/core/sequencer/turns';
+import type { uiModuleSequence } from '@/core/sequencer/uiSequencerSlice';
+import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useShowPostOnboardingCrossSell } from '@/tabs/home/sequence/useShowPostOnboardingCrossSell';
+
+type WalletModule = (typeof uiModuleSequence)['WalletLanding'][number];
+
+/** Who may interrupt the customer in the wallet, in the order of their turns. */
+export function WalletSequence({ hasCards }: { hasCards: boolean }) {
+  useShowPostOnboardingCrossSell({ screen: 'WalletLanding', isReady: true });
+  usePassTurn('tamlo-ecomm-vantu-cash-interstitial');
+  usePassTurn('wallet-ftux-interstitial');
+  usePassTurn('popovers');
+  useOfferComparison(hasCards);
+  usePassTurn('cashback-toasts');
+  return null;
+}
+
+/** Hands on the turn of a module that the app doesn't have. */
+const usePassTurn = (module: WalletModule) =>
+  useShouldShowModule({
+    screen: 'WalletLanding',
+    module,
+    isReady: true,
+    condition: false,
+    callback: () => {},
+  });
+
+/** Shows whoever pays with another bank's card once how the checking account compares. */
+function useOfferComparison(hasCards: boolean) {
+  const userId = useAppSelector(selectUserId);
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const marker = useSeenMarker(`${userId}:SEEN_WALLET_DDA_COMPARISON`);
+  const open = useOpenRoute('CrossSell', { screen: 'WalletDDACrossSellInterstitialComparison' });
+  useShouldShowModule({
+    screen: 'WalletLanding',
+    module: 'wallet-dda-cross-sell-comparison-interstitial',
+    isReady: !marker.isLoading,
+    condition: hasCards && !hasChecking && marker.isFirstTime && open !== undefined,
+    callback: () => {
+      void marker.markAsSeen();
+      open?.();
+    },
+  });
+}
