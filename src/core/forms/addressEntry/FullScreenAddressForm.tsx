@@ -10,7 +10,6 @@ interface Props extends Omit<AddressFormProps, 'allowInitialValue' | 'buttonColo
   headerHeight?: number;
   submitButtonText?: string;
   isLoadingSubmitButton?: boolean;
-  autoFocus?: boolean;
   /** Shown below the fields. */
   children?: ReactNode;
   onSubmit: (address: AddressFormSchema) => unknown;
