@@ -114,6 +114,15 @@ function change(customer: Customer, id: string | undefined, fields: Partial<Wall
   );
 }
 
+/** For the account, whose card the wallet pays with too. */
+export function setDebitCardState(customer: Customer, state: WalletCard['state']) {
+  const isHeld = (card: WalletCard) =>
+    card.card_id === ownDebitCard.card_id && card.state !== 'REMOVED';
+  walletOf(customer).cards.change((held) =>
+    held.map((card) => (isHeld(card) ? { ...card, state } : card)),
+  );
+}
+
 const { CARDS, DEFAULT_CARD, BILLING_ADDRESS, ADD_TO_PARTNER } = WALLET_PATHS;
 
 export const wallet: Service = {

@@ -53,10 +53,6 @@ export const selectCard = sharedSelector(
     selectDebitCards(state).find(({ card_id }) => card_id === cardId),
 );
 
-export const selectCardClientAccessToken = sharedSelector(
-  (cardId: string) => (state: RootState) => selectCard(cardId)(state)?.client_access_token,
-);
-
 export const selectMarqetaToken = (state: RootState) =>
   getBankingCardsMarqetaOneTimeUseTokenSelect(state, selectUserId(state));
 

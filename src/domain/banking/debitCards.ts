@@ -43,6 +43,12 @@ export type BankingDebitCard = {
   client_access_token?: string;
 };
 
+/** A card of one pocket that exists in the app alone. */
+export type PocketVirtualCard = Pick<
+  BankingDebitCard,
+  'state' | 'card_product_token' | 'last_four' | 'client_access_token'
+>;
+
 /** Opens the card processor's page once. */
 export type MarqetaTokenPair = { one_time_use_token: string; user_token: string };
 

@@ -11,6 +11,14 @@ export const cardScreens = {
     ),
     options: () => screenOptions({ title: templateTs1('cardDetailsTitle') }),
   },
+  VirtualCardDetails: {
+    screen: lazyScreen(() =>
+      import('./virtualCard/VirtualCardDetailsScreen').then(
+        (module) => module.VirtualCardDetailsScreen,
+      ),
+    ),
+    options: () => screenOptions({ title: templateTs1('virtualCardDetailsTitle') }),
+  },
   ReplaceCard: {
     screen: lazyScreen(() =>
       import('./replace/ReplaceCardScreen').then((module) => module.ReplaceCardScreen),

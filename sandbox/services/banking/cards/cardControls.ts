@@ -2,6 +2,7 @@ import type { BankingDebitCard } from '@/domain/banking/debitCards';
 import { CardState, CardTrackingState } from '../../../../src/domain/banking/debitCards.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
+import { setDebitCardState } from '../../wallet/walletCards.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { cardsOf, newCard } from './cards.ts';
 
@@ -25,7 +26,9 @@ const USED: string[] = [CardState.Active, CardState.Blocked];
 
 const setFrozen = (isFrozen: boolean) => (call: Call) => {
   if (!USED.includes(requireCard(call).state)) throw typeError(409, 'CARD_NOT_IN_USE');
-  change(call, { state: isFrozen ? CardState.Blocked : CardState.Active });
+  const state = isFrozen ? CardState.Blocked : CardState.Active;
+  change(call, { state });
+  setDebitCardState(call.customer, state);
 };
 
 type Mark = 'reported_damaged' | 'reported_missing' | 'reported_lost_stolen';
@@ -39,6 +42,7 @@ const replace =
     if (card[mark]) return;
     if (card.state === CardState.Terminated) throw typeError(409, 'CARD_CLOSED');
     change(call, { ...fields, [mark]: true });
+    if (fields.state === CardState.Terminated) setDebitCardState(customer, 'REMOVED');
     cardsOf(customer).change((cards) => [
       ...cards,
       {

@@ -1,6 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { BankingUserPhysicalCard } from '@/core/bankingUser/endpoints';
-import type { BankingDebitCard, MarqetaTokenPair } from '@/domain/banking/debitCards';
+import type {
+  BankingDebitCard,
+  MarqetaTokenPair,
+  PocketVirtualCard,
+} from '@/domain/banking/debitCards';
 import { CardState, CardTrackingState } from '../../../../src/domain/banking/debitCards.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
@@ -8,7 +12,7 @@ import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { Settling } from '../../../framework/Settling.ts';
 import { bankingCommand } from '../bankingCommand.ts';
-import { checkingOf } from '../pockets/pockets.ts';
+import { checkingOf, type Pocket, pocketsOf } from '../pockets/pockets.ts';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
@@ -96,6 +100,11 @@ export const cardCommands = [
 ];
 
 export const cardRoutes: Route[] = [
+  get<PocketVirtualCard>('/pocket-virtual-cards/:cardId', ({ customer, params }) => {
+    const holds = (pocket: Pocket) => pocket.pocket_virtual_card_id === params.cardId;
+    if (!pocketsOf(customer).some(holds)) throw notFound('VIRTUAL_CARD_NOT_FOUND');
+    return newCard(customer, `virtual-${customer.phone}`, '7731');
+  }),
   get<BankingDebitCard[]>('/cards', ({ customer }) => cardsOf(customer).read()),
   get<BankingDebitCard>('/cards/:cardId', ({ customer, params }) => {
     const card = cardsOf(customer)

@@ -1,19 +1,16 @@
 import { CardBack, CardFront, CardFrozen } from '@/components/cards/faces/cardFaces';
 import { MyCard } from '@/components/cards/MyCard';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectCardClientAccessToken } from '@/domain/banking/debitCardSelectors';
 import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
 import { CardDetailsCell } from './CardDetailsCell';
 
 interface BankingMyCardProps {
-  card: BankingDebitCard;
+  card: Pick<BankingDebitCard, 'state' | 'card_product_token' | 'client_access_token'>;
   isCardPanShown: boolean;
 }
 
-/** The checking account's card. */
+/** A card of the checking account. */
 export function BankingMyCard({ card, isCardPanShown }: BankingMyCardProps) {
-  const { card_id, card_product_token: cardProductToken, state } = card;
-  const clientAccessToken = useAppSelector(selectCardClientAccessToken(card_id));
+  const { card_product_token: cardProductToken, state } = card;
   return (
     <MyCard
       CardFront={(face) => <CardFront {...face} cardProductToken={cardProductToken} />}
@@ -23,7 +20,7 @@ export function BankingMyCard({ card, isCardPanShown }: BankingMyCardProps) {
         <CardDetailsCell
           cardProductToken={cardProductToken}
           cardState={state}
-          clientAccessToken={clientAccessToken}
+          clientAccessToken={card.client_access_token}
           isPanVisible={isPanVisible}
         />
       )}

@@ -1,12 +1,9 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { useCardDimensions } from 'vantu-ui/molecules/paymentCards/useCardDimensions';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
-import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useToggleCardPan } from '@/components/cards/faces/useToggleCardPan';
 import { CardFreezeAnimationLayoutTransitionWrapper } from '@/components/cards/freeze/CardFreezeAnimationLayoutTransitionWrapper';
@@ -29,6 +26,7 @@ import {
   SwitchCardToVantuCell,
 } from '../settings/settingsCells';
 import { BankingMyCard } from './BankingMyCard';
+import { CardDetailsSkeleton } from './CardDetailsSkeleton';
 import { FreezeCardCell } from './FreezeCardCell';
 import { FrozenCardBanner } from './FrozenCardBanner';
 import { useRefreshCardDetailsWalletQueries } from './useRefreshCardDetailsWalletQueries';
@@ -67,22 +65,6 @@ function CardDetails() {
       <CardFreezeAnimationLayoutTransitionWrapper>
         <CardSettings hasCard={card !== undefined} />
       </CardFreezeAnimationLayoutTransitionWrapper>
-    </>
-  );
-}
-
-function CardDetailsSkeleton() {
-  const size = useCardDimensions();
-  return (
-    <>
-      <Skeleton
-        {...size}
-        alignSelf="center"
-        borderRadius={16}
-        marginBottom="xl"
-        testID="card-details-skeleton"
-      />
-      <CardSectionSkeleton numberOfCells={2} testID="card-details-cells-skeleton" />
     </>
   );
 }

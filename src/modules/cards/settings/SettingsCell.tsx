@@ -10,6 +10,8 @@ interface SettingsCellProps {
   /** The cell is left out where there is nowhere to go. */
   onPress: (() => void) | undefined;
   borderBottom?: boolean;
+  /** False for what is done here, on no other screen. */
+  chevron?: boolean;
   analytics: AnalyticsPair;
   testID: string;
 }
@@ -25,6 +27,7 @@ export function SettingsCell(props: SettingsCellProps) {
       LeftmostColumn={icon && <VANTUIcon name={icon} size="sxl" testID={iconTestID} />}
       onPress={onPress}
       borderBottom={borderBottom}
+      chevron={props.chevron}
       analytics={analytics}
       testID={testID}
     />

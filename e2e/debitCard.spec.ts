@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+import { BANKING_COMMAND, commandsSent } from './support/addMoney.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
+const errorModal = (page: Page) => page.getByRole('dialog', { name: 'Something went wrong' });
+
+/** By the checking account's header. */
+async function openCard(page: Page) {
+  await button(page, /Total balance/).click();
+  await button(page, 'Your card').click();
+  await page.getByText('Debit card ending in 5309').waitFor();
+}
+
+test('a card turns over to its number, which can be copied, and hides it again', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openCard(page);
+
+  await toggle(page, 'Show card number').click();
+  const number = page.frameLocator('[data-testid=card-web-view]');
+  await expect(number.getByText('4000 1234 5678 5309')).toBeVisible();
+  await number.getByRole('button', { name: 'Copy' }).click();
+  await expect(page.getByText('Card number copied')).toBeVisible();
+
+  await toggle(page, 'Show card number').click();
+  await expect(page.getByTestId('card-web-view')).toHaveCount(0);
+});
+
+test('a frozen card stays so after a reload, and one that can’t be frozen says it isn’t', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openCard(page);
+
+  await standIn.fail({ path: BANKING_COMMAND, status: 500, times: 1 });
+  await toggle(page, 'Freeze card').click();
+  await errorModal(page).getByRole('button').first().click();
+  await expect(toggle(page, 'Freeze card')).not.toBeChecked();
+  await expect(page.getByTestId('card-frozen-banner')).toHaveCount(0);
+
+  await toggle(page, 'Freeze card').click();
+  await expect(page.getByTestId('card-frozen-banner')).toBeVisible();
+  await page.reload();
+  await openCard(page);
+  await expect(page.getByTestId('card-frozen-banner')).toBeVisible();
+  await expect(page.getByTestId('tamlo-blue-card-frozen-status-tag')).toBeVisible();
+
+  await toggle(page, 'Freeze card').click();
+  await expect(page.getByTestId('card-frozen-banner')).toHaveCount(0);
+  await expect(page.getByTestId('tamlo-blue-squiggle-card-front-container')).toBeVisible();
+});
+
+test('a stolen card is closed and replaced once, and the next press tells of the new one', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openCard(page);
+  await button(page, 'Replace card').click();
+  await button(page, /lost or stolen/).click();
+  await expect(page.getByTestId('replace-card-address')).toContainText('218 Maple Street');
+
+  const order = async () => {
+    await button(page, 'Order new card').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Order new card' }).click();
+  };
+  await standIn.fail({ path: BANKING_COMMAND, status: 500, times: 1 });
+  await order();
+  await errorModal(page).getByRole('button').first().click();
+  await order();
+  await expect(page.getByText('Your new card is ordered')).toBeVisible();
+  await expect(page.getByTestId('card-details-none')).toBeVisible();
+  expect(await commandsSent(standIn, 'REPLACE_STOLEN_CARD')).toHaveLength(2);
+
+  await button(page, 'Replace card').click();
+  await expect(page.getByText('Your new card is on its way')).toBeVisible();
+});
+
+test('a virtual card is gone once its pocket says so, and until then nothing claims it is', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await openCard(page);
+  await button(page, 'Checking virtual card').click();
+  await expect(page.getByText('Virtual card ending in 7731')).toBeVisible();
+  await button(page, 'Delete virtual card').click();
+
+  const dialog = page.getByRole('dialog', { name: 'Delete this virtual card?' });
+  await standIn.fail({ path: BANKING_COMMAND, status: 500, times: 1 });
+  await dialog.getByRole('button', { name: 'Delete card' }).click();
+  await errorModal(page).getByRole('button').first().click();
+  await dialog.getByRole('button', { name: 'Delete card' }).click();
+  await expect(page.getByText('Your Checking virtual card is deleted')).toBeVisible();
+  await expect(button(page, 'Checking virtual card')).toHaveCount(0);
+  await expect(page.getByText('Debit card ending in 5309')).toBeVisible();
+});
