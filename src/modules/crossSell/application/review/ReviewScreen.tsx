@@ -35,7 +35,6 @@ export function CrossSellBankingReviewScreen() {
   const application = useAppSelector(selectApplication);
   const form = useReviewForm(application?.people[0]);
   const submit = useSubmitReview();
-  const send = () => void form.handleSubmit((answers) => submit(withoutUnusedAddress(answers)))();
   const { terms, isWaiting } = useTermsToAccept();
   const buttonText = templateTs1('onboardingReviewSubmitButton');
   const { isValid, isSubmitting } = form.formState;
@@ -47,12 +46,12 @@ export function CrossSellBankingReviewScreen() {
       analyticsKey="CrossSellBankingReviewSubmitButton"
       isReady={isValid && !isWaiting}
       isBusy={isSubmitting}
-      onSubmit={send}
+      onSubmit={() => void form.handleSubmit((answers) => submit(withoutUnusedAddress(answers)))()}
       testID={TEST_IDS.REVIEW}
     >
       <Box gap="s">
         <FormProvider {...form}>
-          <ReviewedNames onSubmit={send} />
+          <ReviewedNames />
           <BankingIdentityFields
             isEditable={isApplicationFieldEditable(application)}
             testID={TEST_IDS.REVIEW}
@@ -98,12 +97,16 @@ function useReviewForm(person?: OnboardingPerson) {
   });
 }
 
-const ReviewedNames = ({ onSubmit }: { onSubmit: () => void }) => (
-  <NameFields
-    form={useFormContext<Partial<Names>, unknown, Names>()}
-    autoFocusWithDelay={false}
-    product="Cash"
-    onSubmit={onSubmit}
-    testID={TEST_IDS.REVIEW}
-  />
-);
+function ReviewedNames() {
+  const { setFocus } = useFormContext<ReviewForm>();
+  return (
+    <NameFields
+      form={useFormContext<Partial<Names>, unknown, Names>()}
+      autoFocusWithDelay={false}
+      product="Cash"
+      // The enter key goes to the next field: what follows from the button is too much for it.
+      onSubmit={() => setFocus('ssnOrItin')}
+      testID={TEST_IDS.REVIEW}
+    />
+  );
+}
