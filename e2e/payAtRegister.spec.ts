@@ -10,7 +10,7 @@ test.use({ permissions: ['camera'] });
 const PAYMENT = '/halden/payments/v1/payment';
 const CARDS = '/halden/wallet/v1/cards';
 
-const home = (page: Page) => page.getByTestId('total-balance').filter({ visible: true });
+const scanButton = (page: Page) => page.getByRole('button', { name: 'Pay with a QR code' });
 const picker = (page: Page) => page.getByTestId('card-payment-method-cell');
 const payButton = (page: Page) => page.getByTestId('card-payment-sheet-pay-button');
 const close = (page: Page) => page.getByRole('button', { name: 'Close' }).click();
@@ -18,21 +18,9 @@ const close = (page: Page) => page.getByRole('button', { name: 'Close' }).click(
 async function start(app: TestedApp, page: Page) {
   await app.open();
   await signIn(page, 'everything');
-  await openScanner(page);
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await scanButton(page).click();
 }
-
-/** Opens the scanner as the wallet's header does, which isn't in the app yet. */
-const openScanner = (page: Page) =>
-  home(page).evaluate((element) => {
-    type Fiber = {
-      return?: Fiber;
-      memoizedProps?: { navigation?: { navigate?: (...to: unknown[]) => void } };
-    };
-    const key = Object.keys(element).find((name) => name.startsWith('__reactFiber$')) ?? '';
-    let fiber = (element as unknown as Record<string, Fiber | undefined>)[key];
-    while (fiber && !fiber.memoizedProps?.navigation?.navigate) fiber = fiber.return;
-    fiber?.memoizedProps?.navigation?.navigate?.('TamloQR', { screen: 'PayWithVANTUScreen' });
-  });
 
 async function scan(page: Page, code: string) {
   await page.getByLabel('The register’s code').fill(code);
@@ -67,8 +55,8 @@ test('a register is paid once, with the card that was chosen', async ({ app, pag
   await standIn.fail({ path: PAYMENT, method: 'POST', delayMs: 1000 });
   await payButton(page).dblclick();
   await expect(page.getByText('Finish at the register')).toBeVisible();
-  await expect(page.getByText('$23.87')).toBeVisible();
-  await expect(home(page)).toBeVisible();
+  await expect(page.getByText('$23.87 paid')).toBeVisible();
+  await expect(page.getByRole('button', { name: /Grovane.*\$23\.87/ })).toHaveCount(1);
   expect(await paymentsAskedFor(standIn)).toEqual([
     { card_id: 'wallet-card-debit', qr_code: 'GROVANEPAY.1.PS.0417' },
   ]);
@@ -84,7 +72,7 @@ test('each other end says what became of the money', async ({ app, page, standIn
     await payButton(page).click();
     await expect(page.getByRole('heading', { name: text })).toBeVisible();
     await page.getByTestId('tamlo-error-screen-button').click();
-    await openScanner(page);
+    await scanButton(page).click();
   }
 
   await standIn.fail({ path: PAYMENT, method: 'POST', status: 500 });
@@ -92,7 +80,7 @@ test('each other end says what became of the money', async ({ app, page, standIn
   await payButton(page).click();
   await expect(page.getByText('Look at the register')).toBeVisible();
   await page.getByTestId('tamlo-error-screen-button').click();
-  await expect(home(page)).toBeVisible();
+  await expect(scanButton(page)).toBeVisible();
   expect(await paymentsAskedFor(standIn)).toHaveLength(3);
 });
 
@@ -108,7 +96,7 @@ test('a payment that the customer left doesn’t show in the next one', async ({
   await payButton(page).click();
   await expect(payButton(page)).toHaveAttribute('aria-busy', 'true');
   await close(page);
-  await openScanner(page);
+  await scanButton(page).click();
   await reply;
   await scan(page, 'GROVANEPAY.1.FL.SILENT');
   await payButton(page).click();
@@ -116,11 +104,12 @@ test('a payment that the customer left doesn’t show in the next one', async ({
 });
 
 test('without a card that can pay, nothing is scanned', async ({ app, page, standIn }) => {
-  await standIn.fail({ path: CARDS, status: 200, body: { cards: [] } });
+  const frozen = { card_id: 'visa', last_4: '4417', state: 'BLOCKED' };
+  await standIn.fail({ path: CARDS, status: 200, body: { cards: [frozen] } });
   await start(app, page);
   await expect(page.getByRole('heading', { name: 'No card to pay with' })).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await expect(home(page)).toBeVisible();
+  await expect(scanButton(page)).toBeVisible();
 });
 
 test('a refused camera closes the scanner and says where to allow it', async ({
@@ -132,5 +121,5 @@ test('a refused camera closes the scanner and says where to allow it', async ({
   await start(app, page);
   const dialog = page.getByRole('dialog', { name: 'The camera is off for Tamlo' });
   await dialog.getByRole('button', { name: 'Cancel' }).click();
-  await expect(home(page)).toBeVisible();
+  await expect(scanButton(page)).toBeVisible();
 });

@@ -3,6 +3,7 @@ import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { useCardDimensions } from 'vantu-ui/molecules/paymentCards/useCardDimensions';
 
 type PointsPromoTileProps = {
   eyebrow?: string;
@@ -15,18 +16,17 @@ type PointsPromoTileProps = {
   testID: string;
 };
 
-const WIDEST = 400;
 const LOGO = { width: 40, height: 40 };
 
 /** Points that a customer can still earn. */
 export function PointsPromoTile(props: PointsPromoTileProps) {
   const { eyebrow, title, subtitle, logoUrl, expirationDate, onPress, testID } = props;
+  const { width } = useCardDimensions();
   if (Date.now() > Date.parse(expirationDate)) return null;
   return (
     <Card
       variant="flat"
-      width="100%"
-      maxWidth={WIDEST}
+      width={width}
       padding="m"
       marginBottom="m"
       borderWidth={1}

@@ -14,10 +14,12 @@ const STATUS_OF: Record<PermissionState, PermissionStatus> = {
 
 export async function checkPermission(permission: SystemPermission): Promise<PermissionStatus> {
   if (permission === AppPermission.READ_CONTACTS) {
-    return isWeb() ? 'unavailable' : checkPlayedContactsPermission();
+    return isWeb() ? 'unavailable' : playedContacts.check();
   }
   const name = permission === AppPermission.CAMERA ? 'camera' : 'geolocation';
-  return STATUS_OF[(await navigator.permissions.query({ name })).state];
+  const status = STATUS_OF[(await navigator.permissions.query({ name })).state];
+  const isPlayed = name === 'camera' && status !== 'granted' && (await lacksCamera());
+  return isPlayed ? playedCamera.check() : status;
 }
 
 /** A browser asks only when the thing itself is used. */
@@ -25,10 +27,12 @@ export async function requestPermission(
   permission: SystemPermission,
   rationale: PermissionRationale,
 ): Promise<PermissionStatus> {
-  if (permission === AppPermission.CAMERA) await askForCamera();
-  else if (permission === AppPermission.LOCATION) await askForLocation();
+  if (permission === AppPermission.CAMERA) {
+    if (await lacksCamera()) playedCamera.ask(rationale);
+    else await askForCamera();
+  } else if (permission === AppPermission.LOCATION) await askForLocation();
   // No browser hands out contacts. Where the app plays a phone, it plays the question too.
-  else if (!isWeb()) askForPlayedContacts(rationale);
+  else if (!isWeb()) playedContacts.ask(rationale);
   return checkPermission(permission);
 }
 
@@ -56,21 +60,32 @@ const askForLocation = () =>
     );
   });
 
-const STORAGE_KEY = 'played-contacts-permission';
+/** Every phone has a camera; the computer on which a browser plays one may not. */
+async function lacksCamera(): Promise<boolean> {
+  if (isWeb()) return false;
+  const devices = await navigator.mediaDevices.enumerateDevices();
+  return !devices.some(({ kind }) => kind === 'videoinput');
+}
 
 /** Android stops asking after this many. Here they are forgotten with the page. */
 const MOST_REFUSALS = 2;
 
-let refusals = 0;
-
-function checkPlayedContactsPermission(): PermissionStatus {
-  if (localStorage.getItem(STORAGE_KEY)) return 'granted';
-  return refusals < MOST_REFUSALS ? 'denied' : 'blocked';
-}
-
 /** A plain question plays the system's. */
-function askForPlayedContacts({ title, message }: PermissionRationale) {
-  if (checkPlayedContactsPermission() !== 'denied') return;
-  if (window.confirm(`${title}\n\n${message}`)) localStorage.setItem(STORAGE_KEY, 'granted');
-  else refusals += 1;
+function playPermission(storageKey: string) {
+  let refusals = 0;
+  const check = (): PermissionStatus => {
+    if (localStorage.getItem(storageKey)) return 'granted';
+    return refusals < MOST_REFUSALS ? 'denied' : 'blocked';
+  };
+  return {
+    check,
+    ask({ title, message }: PermissionRationale) {
+      if (check() !== 'denied') return;
+      if (window.confirm(`${title}\n\n${message}`)) localStorage.setItem(storageKey, 'granted');
+      else refusals += 1;
+    },
+  };
 }
+
+const playedContacts = playPermission('played-contacts-permission');
+const playedCamera = playPermission('played-camera-permission');

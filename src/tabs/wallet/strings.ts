@@ -3,7 +3,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   walletScreenTitle: 'Wallet',
   addDebitOrCreditCardButton: 'Add a card',
-  qrCodeButtonLabel: 'Pay with a QR code',
+  tamloNavButtonLabel: 'Pay with a QR code',
 
   tamloGetStartedSheetTitle: 'Pay with your phone',
   tamloGetStartedSheetHeader: 'Add a card to pay',
@@ -12,8 +12,6 @@ addStrings({
 
   walletCardsLoadFailed: 'We couldn’t load your cards',
   walletPaid: '${amount} paid',
-  discoverMoreBanking: 'Tamlo Checking',
-  discoverMoreBankingSubheader: 'An account with no monthly fee',
   walletPointsBalance: '${points} points',
   walletPointsBalanceText: 'You earn more each time you pay with your wallet.',
 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { selectActiveWalletId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { EMPTY_ARRAY } from '@/core/store/selectors';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import type { WalletCard } from '@/domain/wallet/endpoints';
 import {
   useGetWalletCardsQuery,
@@ -13,7 +13,7 @@ import { validTamloCards } from '@/domain/wallet/walletCards';
 /** The cards that can pay, and the one that will: the default card unless the customer picks another. */
 export function usePaymentCard() {
   const cards = useInitiateCardOnMount();
-  const wallet_id = useAppSelector(selectUserId);
+  const wallet_id = useAppSelector(selectActiveWalletId) ?? '';
   const { data: held, isLoading } = useGetWalletDefaultCardQuery({ wallet_id });
   const [pickedId, pickCard] = useState<string>();
   const find = (id?: string) => cards.find(({ card_id }) => card_id === id);

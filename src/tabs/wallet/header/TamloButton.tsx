@@ -28,7 +28,7 @@ export function TamloButton() {
     <>
       <NavigationHeaderAction
         icon="TitleBarScanQr"
-        accessibilityLabel={templateTs1('qrCodeButtonLabel')}
+        accessibilityLabel={templateTs1('tamloNavButtonLabel')}
         // Until the cards are known, the scanner finds out itself whether one can pay.
         onPress={hasCards === false ? openSheet : navigateToTamloQR}
         analytics={['PayWithVANTU']}
