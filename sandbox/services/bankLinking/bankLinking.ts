@@ -17,8 +17,14 @@ const SCRIPT = `
   const token = query.get('link-token');
   const isToVerify = token.startsWith('verify');
   document.getElementById(isToVerify ? 'link' : 'verify').remove();
+  // The financial-devices service is told no more than the token.
   const succeed = (name, accounts) =>
-    report({ type: 'success', publicToken: 'public-' + crypto.randomUUID(), institution: { name }, accounts });
+    report({
+      type: 'success',
+      publicToken: ['public-' + crypto.randomUUID(), ...accounts.map(({ id }) => id)].join('/'),
+      institution: { name },
+      accounts,
+    });
   // A token opens one session.
   if (localStorage.getItem(token)) report({ type: 'exit', errorCode: 'INVALID_LINK_TOKEN' });
   localStorage.setItem(token, 'used');

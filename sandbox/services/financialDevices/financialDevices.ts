@@ -1,52 +1,71 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import {
+  type AddManualDeviceArgs,
+  type AddPlaidDeviceArgs,
   FINANCIAL_DEVICES_BASE_URL,
   type FinancialDevice,
+  type FinancialDeviceReply,
   type FinancialDevicesReply,
+  type PlaidTokenReply,
 } from '../../../src/domain/financialDevices/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
-import { del, get } from '../../framework/route.ts';
+import { del, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/calendar.ts';
-import { linkedAccountsOf } from '../banking/outside/linkedAccounts.ts';
+import { confirmDeposits, link } from '../banking/outside/link.ts';
+import { newLinkToken } from '../banking/outside/linkedAccounts.ts';
 import { unlink } from '../banking/outside/unlink.ts';
-import { pocketsOf, toReply } from '../banking/pockets/pockets.ts';
+import { addByHand } from './addByHand.ts';
+import { devicesOf, manualDevicesOf, requireDevice, toDevice } from './deviceLists.ts';
 
-const pocketDevicesOf = (customer: Customer): FinancialDevice[] =>
-  pocketsOf(customer)
-    .map(toReply)
-    .map(({ pocket_id, name, type, is_default, balance, available_balance }) => ({
-      financial_device_id: pocket_id,
-      device_type: 'BANK_ACCOUNT',
-      device_subtype: 'POCKET',
-      state: 'ACTIVE',
-      account_name: name,
-      pocket_type: type,
-      pocket_is_default: is_default,
-      balance,
-      available_balance,
-    }));
+type Query = Record<string, string | undefined>;
 
-const linkedDevicesOf = (customer: Customer): FinancialDevice[] =>
-  linkedAccountsOf(customer).map((account) => ({
-    financial_device_id: account.linked_account_id,
-    device_type: 'BANK_ACCOUNT',
-    device_subtype: 'PLAID',
-    state: account.status,
-    institution_name: account.plaid_institution_name,
-    account_name: account.account_name,
-    account_number_last4: account.account_number_last_four,
-  }));
+/** Each filter narrows its own kind of account. */
+function isAskedFor(device: FinancialDevice, query: Query): boolean {
+  const allows = (states = device.state ?? '') => states.split(',').includes(device.state ?? '');
+  switch (device.device_subtype) {
+    case 'POCKET':
+      return query.pocket_is_default !== 'true' || device.pocket_is_default === true;
+    case 'PLAID':
+      return allows(query.plaid_state);
+    default:
+      return allows(query.manual_external_state);
+  }
+}
 
-/** Every source of money in one form. The accounts are those of the banking service. */
+function remove(customer: Customer, id: string | undefined) {
+  const typed = manualDevicesOf(customer);
+  const index = typed.findIndex(({ financial_device_id }) => financial_device_id === id);
+  if (index >= 0) typed.splice(index, 1);
+  else unlink(customer, id);
+}
+
+/** Every source of money in one form. */
 export const financialDevices: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${FINANCIAL_DEVICES_BASE_URL}`,
   routes: [
     get<FinancialDevicesReply>('/devices', ({ customer, query }) => ({
       data: query.device_type?.includes('BANK_ACCOUNT')
-        ? [...pocketDevicesOf(customer), ...linkedDevicesOf(customer)]
+        ? devicesOf(customer).filter((device) => isAskedFor(device, query))
         : [],
     })),
-    del('/devices/:deviceId', ({ customer, params }) => unlink(customer, params.deviceId)),
+    get<PlaidTokenReply>('/devices/plaid/link-token', ({ customer, query }) => {
+      if (!query.financial_device_id) return newLinkToken('link');
+      requireDevice(customer, query.financial_device_id);
+      return newLinkToken('verify');
+    }),
+    get<FinancialDeviceReply>('/devices/:deviceId', ({ customer, params }) => ({
+      financial_device: requireDevice(customer, params.deviceId),
+    })),
+    post<AddPlaidDeviceArgs, FinancialDevicesReply>('/devices/plaid', ({ customer, body }) => ({
+      data: [toDevice(link(customer, body.plaid_public_token.split('/')[1]))],
+    })),
+    post<AddManualDeviceArgs, FinancialDevicesReply>('/devices/manual', ({ customer, body }) => ({
+      data: [addByHand(customer, body)],
+    })),
+    post<undefined, FinancialDeviceReply>('/devices/:deviceId/verify', ({ customer, params }) => ({
+      financial_device: toDevice(confirmDeposits(customer, params.deviceId)),
+    })),
+    del('/devices/:deviceId', ({ customer, params }) => remove(customer, params.deviceId)),
   ].map(upToDate(() => {})),
 };

@@ -38,6 +38,7 @@ export const GALLERY_GROUPS: Record<string, Group> = {
   CrossSell: group('GalleryCrossSell', () => import('./GalleryCrossSell')),
   Dialogs: group('GalleryDialogs', () => import('./GalleryDialogs')),
   Disclaimers: group('GalleryDisclaimers', () => import('./GalleryDisclaimers')),
+  FinancialDevices: group('GalleryFinancialDevices', () => import('./GalleryFinancialDevices')),
   Gradients: group('GalleryGradients', () => import('./GalleryGradients')),
   Headers: group('GalleryHeaders', () => import('./GalleryHeaders')),
   Home: group('GalleryHome', () => import('./GalleryHome')),

@@ -1,3 +1,4 @@
+import { chooseInitialDevice, sortFinancialDevices } from './deviceOrder';
 import { formatDeviceName, formatDeviceSubtext } from './devices';
 import type { FinancialDevice } from './endpoints';
 
@@ -18,4 +19,35 @@ test.each<[Partial<FinancialDevice>, string, string]>([
     ...fields,
   };
   expect([formatDeviceName(device), formatDeviceSubtext(device)]).toEqual([name, subtext]);
+});
+
+const make = (financial_device_id: string, fields: Partial<FinancialDevice>): FinancialDevice => ({
+  financial_device_id,
+  device_type: 'BANK_ACCOUNT',
+  state: 'ACTIVE',
+  ...fields,
+});
+const typed = make('typed', { device_subtype: 'MANUAL_EXTERNAL', created_date: '2026-01-09' });
+const linked = make('linked', { device_subtype: 'PLAID', created_date: '2026-02-01' });
+const waiting = make('waiting', {
+  device_subtype: 'PLAID',
+  created_date: '2026-03-01',
+  state: 'SAME_DAY_MICRO_DEPOSIT_PENDING',
+});
+const goal = make('goal', { device_subtype: 'POCKET', pocket_type: 'Saving' });
+const debit = make('debit', { ...pocket, pocket_type: 'Spending' });
+
+test('pockets come first, then other banks’ accounts from the newest to the oldest', () => {
+  const sorted = [typed, goal, linked, debit].sort(sortFinancialDevices);
+  expect(sorted).toEqual([debit, goal, linked, typed]);
+});
+
+test.each<[string, FinancialDevice[], string | undefined, FinancialDevice | undefined]>([
+  ['the one that was chosen', [debit, typed], 'typed', typed],
+  ['the checking account when that one is gone', [typed, debit], 'gone', debit],
+  ['the newest account at another bank without it', [typed, linked, goal], undefined, linked],
+  ['none that still has to be checked', [typed, waiting], 'waiting', typed],
+  ['nothing', [waiting], undefined, undefined],
+])('a payment begins with %s', (_, devices, wantedId, device) => {
+  expect(chooseInitialDevice(devices, wantedId)).toBe(device);
 });

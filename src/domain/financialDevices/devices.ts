@@ -11,7 +11,7 @@ const isBankAccountOf = (subtype: FinancialDevice['device_subtype']) => (device:
 
 export const isPocketDevice = isBankAccountOf('POCKET');
 export const isBankPlaidDevice = isBankAccountOf('PLAID');
-const isBankExternalDevice = isBankAccountOf('MANUAL_EXTERNAL');
+export const isBankExternalDevice = isBankAccountOf('MANUAL_EXTERNAL');
 
 /** Whether it is an account at another bank. */
 export const isBankExternalOrPlaidDevice = (device: FinancialDevice): boolean =>
@@ -25,6 +25,10 @@ export const isBankPlaidDevicePending = ({ state }: FinancialDevice): boolean =>
 /** Whether it is the pocket that the customer spends from. */
 export const isPocketVantuDebitDevice = (device: FinancialDevice): boolean =>
   isPocketDevice(device) && device.pocket_type === 'Spending' && device.pocket_is_default === true;
+
+/** Whether money can come from it now; an outside account may still have to be checked. */
+export const isReadyToPay = (device: FinancialDevice): boolean =>
+  isPocketDevice(device) || device.state === DeviceState.Active;
 
 /** Empty for a card. */
 export function formatDeviceName(device: FinancialDevice): string {
@@ -44,3 +48,8 @@ export function formatDeviceSubtext(device: FinancialDevice): string {
     ? templateTs1('cardNumberLastFourText', { cardNumberLastFour: device.account_number_last4 })
     : '';
 }
+
+export const formatDeviceNameWithNumber = (device: FinancialDevice): string =>
+  isBankExternalOrPlaidDevice(device)
+    ? `${formatDeviceName(device)} ${device.account_number_last4}`
+    : formatDeviceName(device);

@@ -1,3 +1,5 @@
+import type { PocketIconConfig } from '@/domain/banking/endpoints';
+
 export const FINANCIAL_DEVICES_BASE_URL = 'financial-devices/v1';
 
 /** A source of money that the financial-devices service keeps. */
@@ -12,8 +14,10 @@ export type FinancialDevice = {
   institution_name?: string;
   account_name?: string;
   account_number_last4?: string;
+  created_date?: string;
   pocket_type?: string;
   pocket_is_default?: boolean;
+  pocket_icon_config?: PocketIconConfig;
   /** Dollars, like the one below; of pockets only. */
   available_balance?: number;
   balance?: number;
@@ -26,9 +30,26 @@ export const DeviceState = {
   ManualReviewPending: 'MANUAL_REVIEW_PENDING',
 } as const;
 
+type StateFilter = { state: readonly string[] };
+
+/** Each filter narrows its own kind of account and leaves the others alone. */
 export type FinancialDevicesArgs = {
   user_id: string;
   device_type: NonNullable<FinancialDevice['device_type']>[];
+  pocket?: { pocket_is_default: boolean };
+  manual_external?: StateFilter;
+  plaid?: StateFilter;
 };
 
+/** After an account was added, the new one comes first. */
 export type FinancialDevicesReply = { data: FinancialDevice[] };
+
+export type FinancialDeviceReply = { financial_device?: FinancialDevice };
+
+/** With a device, to finish what its linking began. */
+export type PlaidTokenArgs = { financial_device_id?: string };
+export type PlaidTokenReply = { link_token: string };
+
+export type AddPlaidDeviceArgs = { plaid_public_token: string };
+
+export type AddManualDeviceArgs = { account_number: string; routing_number: string };

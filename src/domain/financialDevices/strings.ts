@@ -2,5 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   vantuDebit: 'Tamlo Checking',
+  financialDeviceVerificationNeeded: 'Confirm the small deposits',
+  financialDeviceManualReviewNeeded: 'We’re checking it',
   cardNumberLastFourText: 'Ending in ${cardNumberLastFour}',
 });

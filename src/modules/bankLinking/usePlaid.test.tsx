@@ -50,11 +50,13 @@ async function run({ outcome, idToVerify, status = 200 }: Session) {
     await jest.runAllTimersAsync();
     await end;
   });
+  const { isVisible, headerText } = store.getState().app.errorModal;
+  if (isVisible && !told.includes('refused')) told.push(headerText);
   return told;
 }
 
 test.each<[string, Session, string[]]>([
-  ['in a build without the firm’s software', {}, ['unavailable']],
+  ['in a build without the firm’s software', {}, ['closed', 'We can’t reach your bank from here']],
   ['with an account that is linked', { outcome: success }, ['alreadyLinked']],
   [
     'with another account of that bank',

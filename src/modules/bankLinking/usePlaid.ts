@@ -1,28 +1,17 @@
-import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
-import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { standInUrl } from '@/core/settings/environment';
 import {
   useBankingCommandLinkPlaidAccountMutation,
   useBankingCommandVerifyPlaidSameDayDepositMutation,
 } from '@/domain/banking/commands/linkedAccountCommands';
 import type { LinkedAccount } from '@/domain/banking/endpoints';
-import type { AnalyticsProperties } from '@/platform/analytics';
-import {
-  type BankLinkingEvent,
-  type BankLinkingOutcome,
-  NO_SERVICE,
-} from '@/platform/bankLinking/bankLinking';
-import { openBankLinking } from '@/platform/bankLinking/openBankLinking';
+import type { BankLinkingOutcome } from '@/platform/bankLinking/bankLinking';
+import { isConfirmedAlready, useBankSession } from './useBankSession';
 
 export type PlaidResult =
   | { action: 'LINKED'; linked_account_id: string; status: string }
   | { action: 'VERIFIED'; status: string; verifiedLinkedAccountId: string };
 
 /** Why a session ends without a result; of a refusal the customer has been told. */
-export type PlaidExit = 'closed' | 'alreadyLinked' | 'refused' | 'unavailable';
-
-const logger = new EnhancedLogger({ namespace: 'Bank linking', teamTag: 'MONEY' });
+export type PlaidExit = 'closed' | 'alreadyLinked' | 'refused';
 
 type Options = {
   linkToken?: string;
@@ -36,7 +25,7 @@ type Options = {
 /** Lets the customer link a bank, and passes on to our back end what comes of it. */
 export function usePlaid(options: Options) {
   const { linkToken, linkedAccountIdToVerify, linkedAccountList, onSuccess, onExit } = options;
-  const track = useAnalyticsTrack();
+  const openSession = useBankSession();
   const [link] = useBankingCommandLinkPlaidAccountMutation();
   const [verify] = useBankingCommandVerifyPlaidSameDayDepositMutation();
 
@@ -55,9 +44,10 @@ export function usePlaid(options: Options) {
 
   async function finish(outcome: BankLinkingOutcome) {
     if (outcome.type === 'exit') {
-      const isConfirmed = outcome.errorCode === 'MICRODEPOSITS_ALREADY_VERIFIED';
-      if (linkedAccountIdToVerify && isConfirmed) await verifyAccount(linkedAccountIdToVerify);
-      return onExit(outcome.errorCode === NO_SERVICE.errorCode ? 'unavailable' : 'closed');
+      if (linkedAccountIdToVerify && isConfirmedAlready(outcome)) {
+        await verifyAccount(linkedAccountIdToVerify);
+      }
+      return onExit('closed');
     }
     const [account] = outcome.accounts;
     if (account && isAlreadyLinked(linkedAccountList, outcome.institution.name, account)) {
@@ -68,15 +58,7 @@ export function usePlaid(options: Options) {
   }
 
   const initialize = async () => {
-    if (!linkToken) return;
-    const onEvent = (event: BankLinkingEvent) => void track(...toAnalytics(event));
-    const address = standInUrl(STAND_IN_PATHS.BANK_LINKING);
-    const outcome = await openBankLinking({ linkToken, onEvent }, address).catch((error) => {
-      logger.error('The bank-linking session broke off', { error });
-      return NO_SERVICE;
-    });
-    if (outcome === NO_SERVICE) logger.error(NO_SERVICE.errorMessage);
-    await finish(outcome);
+    if (linkToken) await finish(await openSession(linkToken));
   };
   return { initialize, plaidReady: true };
 }
@@ -93,18 +75,3 @@ const isAlreadyLinked = (
       account.account_number_last_four === mask &&
       account.plaid_account_subtype === subtype,
   );
-
-/** What analytics are told of a customer's steps at the firm that links banks. */
-function toAnalytics(event: BankLinkingEvent): [string, AnalyticsProperties?] {
-  const { name, exitStatus, errorCode, errorMessage } = event;
-  switch (name) {
-    case 'OPEN':
-      return ['plaid: open sdk event'];
-    case 'EXIT':
-      return ['plaid: exit sdk event', { exitStatus }];
-    case 'ERROR':
-      return ['plaid: error sdk event', { errorCode, errorMessage }];
-    default:
-      return ['plaid: interaction sdk event', { eventName: name }];
-  }
-}

@@ -6,7 +6,6 @@ import { invalidateHaldenTags } from '@/core/api/invalidateTags';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -62,15 +61,6 @@ export function usePlaidScreen(params: BankLinkingRoutes['Plaid']) {
         subheader: templateTs1('plaidAlreadyLinkedSubheader'),
         product: 'Cash',
       });
-    }
-    if (exit === 'unavailable') {
-      dispatch(
-        showErrorModal({
-          headerText: templateTs1('plaidUnavailableHeader'),
-          subheaderText: templateTs1('plaidUnavailableSubheader'),
-          product: 'Cash',
-        }),
-      );
     }
   }
 

@@ -6,7 +6,11 @@ import { toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 
-export type OutsideAccount = Omit<LinkedAccount, 'available_balance'> & { balanceCents: number };
+export type OutsideAccount = Omit<LinkedAccount, 'available_balance'> & {
+  balanceCents: number;
+  /** Missing for those that were there from the beginning. */
+  linkedAt?: number;
+};
 
 const ALL_PERMISSIONS: LinkedAccount['permissions'] = ['ODFI_PULL', 'ODFI_PUSH', 'CAN_UNLINK'];
 
@@ -59,13 +63,13 @@ export function requireLinkedAccount(customer: Customer, id: string | undefined)
 }
 
 /** The session it opens can tell from it what it is for. */
-const newLinkToken = (purpose: 'link' | 'verify'): LinkTokenReply => ({
+export const newLinkToken = (purpose: 'link' | 'verify'): LinkTokenReply => ({
   link_token: `${purpose}-stand-in-${randomUUID()}`,
 });
 
 export const linkedAccountRoutes: Route[] = [
   get<LinkedAccount[]>('/linked-accounts', ({ customer, query }) =>
-    linkedAccountsOf(customer).map(({ balanceCents, ...account }) => ({
+    linkedAccountsOf(customer).map(({ balanceCents, linkedAt: _, ...account }) => ({
       ...account,
       available_balance: account.status === 'ACTIVE' ? toDollars(balanceCents) : undefined,
       display_name:

@@ -13,8 +13,6 @@ addStrings({
   linkedAccountsPendingVerificationHeader: 'We’re still checking this account',
   linkedAccountsPendingVerificationSubHeader:
     'That takes up to three business days, and you don’t have to do anything. You can move money with it as soon as we’re done.',
-  financialDeviceVerificationNeeded: 'Confirm the small deposits',
-  financialDeviceManualReviewNeeded: 'We’re checking it',
 
   unlinkAccountSheetRemoveText: 'Remove this account?',
   unlinkAccountSheetRemoveHelperText:

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { sortFinancialDevices } from '@/domain/financialDevices/deviceOrder';
+import type { FinancialDevice, FinancialDevicesArgs } from '@/domain/financialDevices/endpoints';
+import { useGetFinancialDevicesQuery } from '@/domain/financialDevices/financialDevicesApi';
+import { selectFinancialDevicesProductConfiguration } from '@/domain/financialDevices/financialDevicesSlice';
+import { type DevicePress, FinancialDeviceCell, hasCell } from './FinancialDeviceCell';
+import { LinkDevicesSection, type LinkKind } from './LinkDevicesSection';
+import '@/core/layout/strings';
+import './strings';
+
+export interface SelectFinancialDeviceTemplateProps {
+  deviceTypes: FinancialDevicesArgs['device_type'];
+  pocketsQueryParams?: FinancialDevicesArgs['pocket'];
+  manualExternalQueryParams?: FinancialDevicesArgs['manual_external'];
+  plaidQueryParams?: FinancialDevicesArgs['plaid'];
+  /** In the order in which they are shown. */
+  linkDevicesToShow: LinkKind[];
+  initialSelectedDevice?: FinancialDevice;
+  /** A press is the choice; otherwise a button confirms it. */
+  submitOnSelect?: boolean;
+  onSubmit: (device: FinancialDevice) => void;
+  onLinkDevicePress: (kind: LinkKind) => void;
+  onVerifyDevice: (device: FinancialDevice, kind: 'plaid' | 'manual') => void;
+}
+
+/** The customer's sources of money to choose from, and the ways to a new one. */
+export function SelectFinancialDeviceTemplate(props: SelectFinancialDeviceTemplateProps) {
+  const { submitOnSelect = false, onSubmit, linkDevicesToShow } = props;
+  const { buttonColor } = useAppSelector(selectFinancialDevicesProductConfiguration);
+  const [selected, setSelected] = useState(props.initialSelectedDevice);
+
+  const press = (pressed: DevicePress) => {
+    const { device } = pressed;
+    if (pressed.operation !== 'select') {
+      return props.onVerifyDevice(device, pressed.operation === 'verify' ? 'plaid' : 'manual');
+    }
+    // An account that was marked for the customer is chosen by a press too.
+    setSelected(device);
+    if (submitOnSelect) onSubmit(device);
+  };
+
+  return (
+    <Box paddingBottom="m" testID="select-financial-devices">
+      <DeviceList {...props} selected={selected} onPress={press} />
+      <LinkDevicesSection
+        linkDevicesToShow={linkDevicesToShow}
+        onLinkDevicePress={props.onLinkDevicePress}
+        recommendedLinkDevice={linkDevicesToShow.length > 1 ? 'PLAID' : undefined}
+      />
+      {submitOnSelect ? null : (
+        <Box marginTop="m">
+          <Button
+            color={buttonColor}
+            disabled={!selected}
+            onPress={() => selected && onSubmit(selected)}
+            testID="select-financial-devices-submit"
+          >
+            {templateTs1('financialDeviceUseSelected')}
+          </Button>
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+type DeviceListProps = SelectFinancialDeviceTemplateProps & {
+  selected?: FinancialDevice;
+  onPress: (press: DevicePress) => void;
+};
+
+const PLACEHOLDERS = ['first', 'second', 'third'];
+
+function DeviceList({ selected, onPress, ...props }: DeviceListProps) {
+  const { data, isError, isFetching, refetch } = useGetFinancialDevicesQuery({
+    user_id: useAppSelector(selectUserId),
+    device_type: props.deviceTypes,
+    pocket: props.pocketsQueryParams,
+    manual_external: props.manualExternalQueryParams,
+    plaid: props.plaidQueryParams,
+  });
+  const { buttonColor } = useAppSelector(selectFinancialDevicesProductConfiguration);
+  if (!data && isError && !isFetching) {
+    return (
+      <ListMessage
+        title={templateTs1('financialDevicesLoadFailed')}
+        text={templateTs1('loadFailedText')}
+        buttonText={templateTs1('loadFailedRetry')}
+        buttonColor={buttonColor}
+        onPress={refetch}
+        testID="select-financial-devices-failed"
+      />
+    );
+  }
+  if (!data) return PLACEHOLDERS.map((key) => <SmallCell key={key} skeleton borderBottom />);
+  const devices = data.data.filter(hasCell).sort(sortFinancialDevices);
+  if (devices.length === 0) {
+    return (
+      <ListMessage
+        title={templateTs1('financialDevicesNone')}
+        text={templateTs1('financialDevicesNoneText')}
+        testID="select-financial-devices-none"
+      />
+    );
+  }
+  return (
+    <Box role="radiogroup" aria-label={templateTs1('financialDeviceSheetTitle')}>
+      {devices.map((device) => (
+        <FinancialDeviceCell
+          key={device.financial_device_id}
+          device={device}
+          isSelected={device.financial_device_id === selected?.financial_device_id}
+          onPress={onPress}
+          showBorder
+        />
+      ))}
+    </Box>
+  );
+}
