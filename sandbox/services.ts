@@ -3,6 +3,7 @@ import { authentication } from './services/authentication/authentication.ts';
 import { banking } from './services/banking/banking.ts';
 import { bankLinking } from './services/bankLinking/bankLinking.ts';
 import { cardPages } from './services/cardPages/cardPages.ts';
+import { cardSwitcher } from './services/cardSwitcher/cardSwitcher.ts';
 import { cardVault } from './services/cardVault/cardVault.ts';
 import { cashAdvance } from './services/cashAdvance/cashAdvance.ts';
 import { comms } from './services/comms/comms.ts';
@@ -44,6 +45,7 @@ export const services: Service[] = [
   banking,
   bankLinking,
   cardPages,
+  cardSwitcher,
   cardVault,
   cashAdvance,
   comms,

@@ -1,7 +1,9 @@
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
+import type { BankingDebitCard } from '@/domain/banking/debitCards';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
+import { replaceCards } from './cards/newCards.ts';
 import { type Check, depositCheck } from './checkDeposits/checkDeposits.ts';
 import {
   creditBuildersOf,
@@ -23,6 +25,8 @@ export type BankingChange = {
   features?: BankingUserFeatures;
   /** A feature's code, by the feature's name; none puts it back in service. */
   codes?: Record<string, string | null>;
+  /** Debit cards in place of the customer's; what isn't given is as on any other. */
+  cards?: Partial<BankingDebitCard>[];
   /** Something bought with the debit card just now. */
   purchase?: CardPurchase;
   /** Opens a credit line, backed by the linked account with these last digits. */
@@ -44,6 +48,7 @@ export function changeBanking(
     user,
     features,
     codes,
+    cards,
     purchase,
     creditLineBackedBy,
     check,
@@ -65,6 +70,7 @@ export function changeBanking(
       payCreditBuilder(customer, account, MONTHLY_CENTS);
   }
   pocketsOf(customer).push(...pockets.map((opening) => openPocket(customer, opening)));
+  if (cards) replaceCards(customer, cards);
   if (purchase) buyWithCard(customer, purchase);
   if (creditLineBackedBy) {
     const { linked_account_id } = linkedAccountEndingIn(customer, creditLineBackedBy) ?? {};

@@ -6,6 +6,7 @@ import {
   type CreditCardAccount,
   type CreditCardAccountReply,
   type CreditCardQuickScreenDetails,
+  type CreditCardsReply,
   type CreditCardTransaction,
   type CreditCardTransactionsPage,
   QUICK_SCREEN_PATH,
@@ -24,6 +25,11 @@ const PURCHASES = [
   { title: 'Harbor Street Market', description: 'Groceries', cents: 6482, daysAgo: 0 },
   { title: 'Lark & Loaf Bakery', description: 'Restaurants', cents: 1175, daysAgo: 2 },
   { title: 'Northline Rail', description: 'Travel', cents: 4200, daysAgo: 5 },
+];
+
+const CARDS: CreditCardsReply['cards'] = [
+  { cc_card_id: 'credit-card-physical', card_type: 'PHYSICAL', last_four: '8812' },
+  { cc_card_id: 'credit-card-virtual', card_type: 'VIRTUAL', last_four: '5309' },
 ];
 
 const transactionsOf = ({ clock }: Customer): CreditCardTransaction[] =>
@@ -74,6 +80,10 @@ export const creditCard: Service = {
       forOwnAccount('vantu_credit_card', 'accountId', ({ customer, params }) => ({
         account: accountOf(customer, params.accountId ?? ''),
       })),
+    ),
+    get<CreditCardsReply>(
+      CREDIT_CARD_PATHS.CARDS,
+      forOwnAccount('vantu_credit_card', 'accountId', () => ({ cards: CARDS })),
     ),
     get<CreditCardTransactionsPage>(
       CREDIT_CARD_PATHS.TRANSACTIONS,

@@ -2,11 +2,14 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlaceholder';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useLoader } from '@/core/loader/useLoader';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { WebPage } from '@/platform/webPage/WebPage';
 import { PIN_SUCCESS_URL, useMarqetaChangeCardPinURL } from './useMarqetaChangeCardPinURL';
+import './strings';
 
 /** What the page posts once the PIN is set. */
 const SUCCESS = 'pin-success';
@@ -15,7 +18,7 @@ const SUCCESS_SHOWN_MS = 2000;
 
 /** The card processor's page for the PIN of the active card. No part of the app sees the PIN. */
 export function PinController({ onSuccess }: { onSuccess?: () => void }) {
-  const [url, isAddressLoading] = useMarqetaChangeCardPinURL();
+  const [url, isAddressLoading, retry] = useMarqetaChangeCardPinURL();
   const [isPageLoading, setIsPageLoading] = useState(false);
   useLoader({ isLoading: isAddressLoading || isPageLoading, variant: 'opaque' });
 
@@ -34,7 +37,7 @@ export function PinController({ onSuccess }: { onSuccess?: () => void }) {
       testID="pin-screen"
     >
       <Box width={330} maxWidth="100%" height={392} marginTop="huge" alignSelf="center">
-        {isAddressLoading ? null : (
+        {url ? (
           <WebPage
             url={url}
             messagesFrom={PIN_SUCCESS_URL}
@@ -42,6 +45,15 @@ export function PinController({ onSuccess }: { onSuccess?: () => void }) {
             onLoadingChange={setIsPageLoading}
             onMessage={(text) => text === SUCCESS && setIsPinSet(true)}
             renderLoading={WebViewLoadingPlaceholder}
+          />
+        ) : isAddressLoading ? null : (
+          <ListMessage
+            title={templateTs1('pinPageUnavailableTitle')}
+            text={templateTs1('pinPageUnavailableText')}
+            buttonText={templateTs1('pinPageRetry')}
+            onPress={retry}
+            analytics={['PinPageRetry']}
+            testID="pin-page-unavailable"
           />
         )}
       </Box>

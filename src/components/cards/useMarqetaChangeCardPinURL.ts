@@ -6,30 +6,41 @@ import {
   useGetBankingCardsMarqetaOneTimeUseTokenQuery,
   useGetBankingCardsQuery,
 } from '@/domain/banking/bankingCardsApi';
-import { CardState } from '@/domain/banking/debitCards';
+import { selectActiveCard } from '@/domain/banking/debitCardSelectors';
 import { isWeb } from '@/platform/os';
 
 const ANEW = { refetchOnMountOrArgChange: true };
 
-/** The address at which the customer chooses the PIN of their active card; it opens once. */
-export function useMarqetaChangeCardPinURL(): [url: string, isLoading: boolean] {
+type PinPage = [url: string | undefined, isLoading: boolean, retry: () => void];
+
+/**
+ * The address at which the customer chooses the PIN of their active card; it opens once. There is
+ * none without a card or a token: the page could only fail.
+ */
+export function useMarqetaChangeCardPinURL(): PinPage {
   const args = { userId: useAppSelector(selectUserId) };
   const cards = useGetBankingCardsQuery(args, ANEW);
   const token = useGetBankingCardsMarqetaOneTimeUseTokenQuery(args, ANEW);
   const { backgroundSecondary } = useDesignTheme().colors;
-  const url = pinPageUrl({
-    card_token: cards.data?.find(({ state }) => state === CardState.Active)?.card_token,
-    one_time_token: token.data?.one_time_use_token,
-    user_token: token.data?.user_token,
-    background_color: backgroundSecondary,
-  });
-  return [url, cards.isLoading || token.isLoading];
+  const card = useAppSelector(selectActiveCard);
+  const url =
+    card &&
+    token.data &&
+    pinPageUrl({
+      card_token: card.card_token,
+      one_time_token: token.data.one_time_use_token,
+      user_token: token.data.user_token,
+      background_color: backgroundSecondary,
+    });
+  const isLoading = url === undefined && (cards.isFetching || token.isFetching);
+  const retry = () => {
+    void cards.refetch();
+    void token.refetch();
+  };
+  return [url, isLoading, retry];
 }
 
-type Fields = Record<
-  'card_token' | 'one_time_token' | 'user_token' | 'background_color',
-  string | undefined
->;
+type Fields = Record<'card_token' | 'one_time_token' | 'user_token' | 'background_color', string>;
 
 /** The phone opens our own page around the card processor's, a browser the processor's itself. */
 function pinPageUrl({ card_token, one_time_token, user_token, background_color }: Fields): string {
@@ -56,7 +67,5 @@ function pinPageUrl({ card_token, one_time_token, user_token, background_color }
 export const PIN_SUCCESS_URL = `${config.CARD_PAGES_URL}/${config.CARD_CLIENT_PIN_SUCCESS_WEB_PATH}`;
 
 /** Encodes the values: a colour begins with the sign at which an address ends. */
-const withQuery = (address: string, fields: Record<string, string | undefined>) =>
-  `${address}?${new URLSearchParams(
-    Object.entries(fields).map(([name, value = '']) => [name, value]),
-  )}`;
+const withQuery = (address: string, fields: Record<string, string>) =>
+  `${address}?${new URLSearchParams(fields)}`;

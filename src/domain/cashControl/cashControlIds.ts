@@ -26,7 +26,13 @@ export type CashControlItemId = (typeof CASH_CONTROL_IDS)[number];
 
 /** What partners' pages don't offer. */
 export const DISABLED_ITEMS: CashControlItemId[] = isWeb()
-  ? ['barcode-deposit-cash', 'barcode-withdraw-cash', 'rdc-deposit-check', 'bill-pay']
+  ? [
+      'barcode-deposit-cash',
+      'barcode-withdraw-cash',
+      'rdc-deposit-check',
+      'bill-pay',
+      'payment-switch',
+    ]
   : [];
 
 /** Still there while no money can be moved. */
@@ -43,5 +49,6 @@ export const ITEMS_IN_PLACE: readonly CashControlItemId[] = [
   'recurring-transfers',
   'find-atm',
   'vantu-to-vantu-transfer',
+  'payment-switch',
   'linked-accounts',
 ];

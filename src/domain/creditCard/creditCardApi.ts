@@ -5,6 +5,7 @@ import {
   CREDIT_CARD_PATHS,
   type CreditCardAccountReply,
   type CreditCardQuickScreenDetails,
+  type CreditCardsReply,
   type CreditCardTransactionsPage,
   QUICK_SCREEN_PATH,
 } from './endpoints';
@@ -22,6 +23,11 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
   endpoints: (build) => ({
     getCreditCardAccount: build.query<CreditCardAccountReply, Account>({
       query: (args) => urlOf(CREDIT_CARD_PATHS.ACCOUNT, args),
+      providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
+      extraOptions,
+    }),
+    getCreditCards: build.query<CreditCardsReply, Account>({
+      query: (args) => urlOf(CREDIT_CARD_PATHS.CARDS, args),
       providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
       extraOptions,
     }),
@@ -48,6 +54,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
 
 export const {
   useGetCreditCardAccountQuery,
+  useGetCreditCardsQuery,
   useGetCreditCardTransactionsQuery,
   useGetQuickScreenDetailsQuery,
 } = haldenOnboardingApi;

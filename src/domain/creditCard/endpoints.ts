@@ -3,6 +3,7 @@ export const CREDIT_CARD_BASE_URL = 'credit-card/v1';
 /** What the card service answers, below `CREDIT_CARD_BASE_URL`. */
 export const CREDIT_CARD_PATHS = {
   ACCOUNT: '/accounts/:accountId',
+  CARDS: '/accounts/:accountId/cards',
   /** Takes `cursor`. */
   TRANSACTIONS: '/accounts/:accountId/transactions',
 } as const;
@@ -51,6 +52,10 @@ export type CreditCardAccount = {
 };
 
 export type CreditCardAccountReply = { account: CreditCardAccount };
+
+export type CreditCardsReply = {
+  cards: { cc_card_id: string; card_type: 'PHYSICAL' | 'VIRTUAL'; last_four: string }[];
+};
 
 export type CreditCardTransaction = {
   transaction_id: string;

@@ -58,6 +58,9 @@ export function physicalCardOf(customer: Customer): BankingUserPhysicalCard {
     .toSorted((one, other) => Date.parse(one.created_on) - Date.parse(other.created_on))
     .at(-1);
   if (!latest) return {};
+  const isTemporary = cardsOf(customer)
+    .peek()
+    .some(({ is_temporary, state }) => is_temporary && state !== CardState.Terminated);
   const age = customer.clock.now() - Date.parse(latest.created_on);
   return {
     tracking_state:
@@ -65,6 +68,9 @@ export function physicalCardOf(customer: Customer): BankingUserPhysicalCard {
         ? (latest.shipment?.status ?? CardTrackingState.Processing)
         : CardTrackingState.Arrived,
     days_since_ordered: Math.floor(age / DAY_MS),
+    temporary_card: isTemporary
+      ? { is_replacement_requested: latest.state === CardState.Unactivated }
+      : undefined,
   };
 }
 

@@ -11,6 +11,7 @@ import { notFound } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, post, type Route } from '../../../framework/route.ts';
 import { DAY_IN_MS } from '../calendar.ts';
+import { hasActivatedCard, hasCardToActivate } from '../cards/newCards.ts';
 import { entriesOf } from '../ledger/ledger.ts';
 import { pocketsOf } from '../pockets/pockets.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
@@ -18,6 +19,8 @@ import { bankingUserOf } from '../users/bankingUser.ts';
 type Step = Omit<ChecklistTask, 'client_key' | 'is_completed'> & {
   client_key: ChecklistTaskType;
   isDone: (customer: Customer) => boolean;
+  /** Whom the step is for; everyone without it. */
+  isFor?: (customer: Customer) => boolean;
 };
 
 const hasEntry = (code: string) => (customer: Customer) =>
@@ -25,6 +28,13 @@ const hasEntry = (code: string) => (customer: Customer) =>
 
 /** Each is done once the account shows it. */
 const STEPS: Step[] = [
+  {
+    client_key: 'activate-card',
+    title: 'Activate your card',
+    description: 'As soon as it’s in your mailbox',
+    isDone: hasActivatedCard,
+    isFor: (customer) => hasCardToActivate(customer) || hasActivatedCard(customer),
+  },
   {
     client_key: 'make-a-purchase',
     title: 'Make a purchase',
@@ -60,7 +70,10 @@ const STEPS: Step[] = [
 ];
 
 const checklistTasksOf = (customer: Customer): ChecklistTask[] =>
-  STEPS.map(({ isDone, ...task }) => ({ ...task, is_completed: isDone(customer) }));
+  STEPS.filter(({ isFor }) => isFor?.(customer) ?? true).map(({ isDone, isFor, ...task }) => ({
+    ...task,
+    is_completed: isDone(customer),
+  }));
 
 const DAYS_TO_FINISH = 14;
 

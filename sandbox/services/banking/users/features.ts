@@ -24,6 +24,7 @@ const COMMON_FEATURES: BankingFeatureKey[] = [
   'user_can_mail_a_check_v2',
   'user_can_refer',
   'user_can_replace_damaged_card',
+  'user_can_replace_temporary_card',
   'user_can_report_missing_card',
   'user_can_report_stolen_card',
   'user_can_scan_card',

@@ -11,6 +11,7 @@ export const STAND_IN_PATHS = {
   CARD_VAULT: '/vault',
   IDENTITY_CHECK: '/identity-check',
   BANK_LINKING: '/bank-linking',
+  CARD_SWITCHER: '/card-switcher',
   DEVICE_WALLET: '/device-wallet',
   MESSAGING: '/messaging',
   WEBSITES: '/websites',

@@ -141,7 +141,8 @@ type LinkedAccountCommands = {
   CREATE_ATOMIC_ACCESS_TOKEN(): { publicToken: string };
   CARD_SWITCHING_CREATE_EDIT_SESSION(session: {
     card_id: string;
-    session_id: string;
+    /** Renews it; without one a new session begins. */
+    session_id?: string;
     is_credit_card: boolean;
     credit_card_account_id?: string;
   }): { card_switching_session_id: string };

@@ -18,7 +18,9 @@ export const linkedAccountCommands = vantuApi.injectEndpoints({
       ),
       bankingCommandCreatePinwheelAccessToken: command('CREATE_PINWHEEL_ACCESS_TOKEN'),
       bankingCommandCreateAtomicAccessToken: command('CREATE_ATOMIC_ACCESS_TOKEN'),
-      bankingCommandCardSwitchingCreateEditSession: command('CARD_SWITCHING_CREATE_EDIT_SESSION'),
+      bankingCommandCardSwitchingCreateEditSession: command('CARD_SWITCHING_CREATE_EDIT_SESSION', {
+        showErrorModal: false,
+      }),
     };
   },
 });

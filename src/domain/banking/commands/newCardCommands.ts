@@ -30,5 +30,7 @@ const newCardCommands = vantuApi.injectEndpoints({
   },
 });
 
-export const { useBankingCommandActivateCardMutation, useBankingCommandOrderPermanentCardMutation } =
-  newCardCommands;
+export const {
+  useBankingCommandActivateCardMutation,
+  useBankingCommandOrderPermanentCardMutation,
+} = newCardCommands;

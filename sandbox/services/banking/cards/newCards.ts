@@ -1,0 +1,83 @@
+import { randomUUID } from 'node:crypto';
+import type { BankingDebitCard } from '@/domain/banking/debitCards';
+import { CardState } from '../../../../src/domain/banking/debitCards.ts';
+import type { Customer } from '../../../customers/Customer.ts';
+import { typeError } from '../../../framework/ApiError.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+import { bankingCommand } from '../bankingCommand.ts';
+import { bankingUserOf } from '../users/bankingUser.ts';
+import { cardsOf, newCard } from './cards.ts';
+
+/** Every card's, as the page with its number says. */
+const EXPIRATION_DATE = '09/29';
+
+const READS_UNTIL_ACTIVE = 2;
+
+/** The card that was activated last. */
+const activationOf = perCustomer((): { cardId?: string } => ({}));
+
+export const hasCardToActivate = (customer: Customer) =>
+  cardsOf(customer)
+    .peek()
+    .some(({ state }) => state === CardState.Unactivated);
+export const hasActivatedCard = (customer: Customer) => activationOf(customer).cardId !== undefined;
+
+/** Gives the customer these cards in place of the ones they have. */
+export const replaceCards = (customer: Customer, cards: Partial<BankingDebitCard>[]) =>
+  cardsOf(customer).change(() =>
+    cards.map(({ last_four = '5309', ...card }) => ({
+      ...newCard(customer, `card-${last_four}-${customer.phone}`, last_four),
+      ...card,
+    })),
+  );
+
+/** What customers do with a card that is new to them, or still to come. */
+export const newCardCommands = [
+  bankingCommand('ACTIVATE_CARD', ({ customer, body }) => {
+    const activation = activationOf(customer);
+    const card = cardsOf(customer)
+      .peek()
+      .find(
+        ({ state, card_id, last_four }) =>
+          last_four === body.last_four &&
+          (state === CardState.Unactivated || card_id === activation.cardId),
+      );
+    if (!card || body.expiration_date !== EXPIRATION_DATE) {
+      throw typeError(400, 'CARD_DETAILS_MISMATCH');
+    }
+    const { card_id } = card;
+    if (activation.cardId === card_id) return { card_id };
+    activation.cardId = card_id;
+    cardsOf(customer).change((cards) => cards.map(takeOverFrom(card_id)), {
+      afterReads: READS_UNTIL_ACTIVE,
+    });
+    return { card_id };
+  }),
+
+  bankingCommand('ORDER_PERMANENT_CARD', ({ customer, body }) => {
+    const { address1, city, state, postal_code } = body.mailing_address ?? {};
+    if (!address1 || !city || !state || !postal_code) throw typeError(400, 'INVALID_ADDRESS');
+    const cards = cardsOf(customer);
+    if (!cards.peek().some(({ is_temporary }) => is_temporary)) {
+      throw typeError(409, 'NO_TEMPORARY_CARD');
+    }
+    if (hasCardToActivate(customer)) return;
+    const ordered = newCard(customer, `permanent-${customer.phone}`, '6190');
+    cards.change((all) => [...all, { ...ordered, state: CardState.Unactivated }]);
+  }),
+
+  bankingCommand('CARD_SWITCHING_CREATE_EDIT_SESSION', ({ customer, body }) => {
+    // Whoever was there once knows what it is for.
+    bankingUserOf(customer).is_card_switching_onboarding_completed = true;
+    return { card_switching_session_id: body.session_id ?? `card-switching-${randomUUID()}` };
+  }),
+];
+
+/** One physical card pays at a time. */
+const takeOverFrom =
+  (newId: string) =>
+  (card: BankingDebitCard): BankingDebitCard => {
+    if (card.card_id === newId) return { ...card, state: CardState.Active };
+    const isReplaced = card.type === 'PHYSICAL' && card.state !== CardState.Unactivated;
+    return isReplaced ? { ...card, state: CardState.Terminated } : card;
+  };

@@ -1,0 +1,11 @@
+import { type HeaderNavigation, leaveScreen } from '@/core/header/leaveScreen';
+import { HOME_LANDING, type LandingNavigation, landOn } from '@/core/navigation/landOn';
+
+/** A card that was just activated has nothing to go back to. */
+export function leaveCardSwitcher(
+  navigation: HeaderNavigation & LandingNavigation,
+  isCardActivationFlow: boolean,
+) {
+  if (isCardActivationFlow) landOn(navigation, HOME_LANDING);
+  else leaveScreen(navigation, 'go-to-parent');
+}

@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useBankingCommandCardSwitchingCreateEditSessionMutation } from '@/domain/banking/commands/linkedAccountCommands';
+import { leaveCardSwitcher } from './leaveCardSwitcher';
+import { KNOT_EVENTS, useKnot } from './useKnot';
+
+/** Whose payments are moved; the account only for a credit card. */
+export type SwitchedCardIds = { cardId: string; creditCardAccountId?: string };
+
+type Options = {
+  /** Absent while it isn't known. */
+  card?: SwitchedCardIds;
+  /** There is no card, or it can't be read. */
+  isCardMissing: boolean;
+  entryPoint: string;
+  merchantIds?: string[];
+  isCardActivationFlow: boolean;
+  onSwitched?: () => void;
+  /** Begins each entry in the log. */
+  name: string;
+  teamTag: 'CRCD' | 'MONEY';
+};
+
+/** Runs one visit to the firm that moves cards to merchants, from the session to the way back. */
+export function useSwitchPayments(options: Options) {
+  const { card, isCardMissing, entryPoint, isCardActivationFlow, name, teamTag } = options;
+  const navigation = useNavigation();
+  const track = useAnalyticsTrack();
+  const [logger] = useState(() => new EnhancedLogger({ namespace: 'CardSwitcher', teamTag }));
+  const [hasFailed, setHasFailed] = useState(false);
+  const session = useRef<string>(undefined);
+  const [requestSession] = useBankingCommandCardSwitchingCreateEditSessionMutation();
+
+  const renewSession = async (sessionId?: string) => {
+    if (!card) return undefined;
+    const { data } = await requestSession({
+      card_id: card.cardId,
+      session_id: sessionId,
+      is_credit_card: card.creditCardAccountId !== undefined,
+      credit_card_account_id: card.creditCardAccountId,
+    });
+    session.current = data?.card_switching_session_id ?? session.current;
+    return data?.card_switching_session_id;
+  };
+
+  const leave = () => {
+    if (navigation.isFocused()) leaveCardSwitcher(navigation, isCardActivationFlow);
+  };
+
+  const open = useKnot({
+    entryPoint,
+    merchantIds: options.merchantIds,
+    onSuccess({ merchant }) {
+      void track('CardSwitchCompleted', { merchantName: merchant, entryPoint });
+      options.onSwitched?.();
+    },
+    onEvent({ event }) {
+      logger.info(`${name} - Knot SDK on event`, { event, entryPoint });
+      if (event === KNOT_EVENTS.refreshSession) void renewSession(session.current);
+    },
+    onError: ({ errorCode }) => logger.error(`${name} - Knot SDK error`, { errorCode, entryPoint }),
+    onExit: leave,
+  });
+
+  const start = async () => {
+    setHasFailed(false);
+    try {
+      const sessionId = await renewSession();
+      if (!sessionId) throw new Error('There is no card-switching session');
+      // The customer may have gone back meanwhile.
+      if (navigation.isFocused()) await open(sessionId);
+    } catch (error) {
+      logger.error(`${name} - the card switcher didn't open`, { error, entryPoint });
+      setHasFailed(true);
+    }
+  };
+
+  const latestStart = useLatestRef(start);
+  const isCardKnown = card !== undefined;
+  useEffect(() => {
+    if (isCardKnown) void latestStart.current();
+  }, [isCardKnown, latestStart]);
+
+  return { hasFailed: hasFailed || isCardMissing, retry: start, leave };
+}

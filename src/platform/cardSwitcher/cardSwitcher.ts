@@ -1,0 +1,47 @@
+import { showPartnerPage } from '@/platform/partnerPage/showPartnerPage';
+
+export type CardSwitcherOptions = {
+  /** Made by our back end for one card. */
+  sessionId: string;
+  clientId: string;
+  environment: string;
+  product: 'card_switcher';
+  useCategories: boolean;
+  useSearch: boolean;
+  /** Tells the firm from where in the app the customer came. */
+  entryPoint: string;
+  /** The only merchants to choose from; all of them without a list. */
+  merchantIds?: string[];
+};
+
+/** What the customer did there, and that they left. */
+export type CardSwitcherEvent =
+  | { name: 'knot:onSuccess'; merchant: string }
+  | { name: 'knot:onEvent'; event: string }
+  | { name: 'knot:onError'; errorCode: string }
+  | { name: 'knot:onExit' };
+
+export type CardSwitcherListener = (event: CardSwitcherEvent) => void;
+
+const listeners = new Set<CardSwitcherListener>();
+
+/** Hears of the played firm; gives the function that ends it. */
+export function listenToPlayedCardSwitcher(listener: CardSwitcherListener): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Lets the stand-in at the address given play the firm that moves a card to merchants. */
+export async function playCardSwitcher(options: CardSwitcherOptions, standInAddress?: string) {
+  if (!standInAddress) throw new Error('This build has no card switcher');
+  const { sessionId, entryPoint, merchantIds = [] } = options;
+  const text = await showPartnerPage({
+    title: 'Switch your card',
+    url: `${standInAddress}/session`,
+    secrets: { session: sessionId, 'entry-point': entryPoint, merchants: merchantIds.join() },
+  });
+  const events: CardSwitcherEvent[] = JSON.parse(text ?? '[]');
+  for (const event of [...events, { name: 'knot:onExit' } as const]) {
+    for (const listener of listeners) listener(event);
+  }
+}
