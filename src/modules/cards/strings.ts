@@ -3,7 +3,8 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   cardDetailsLoadFailed: 'We couldn’t load your card',
   cardDetailsNoCardTitle: 'No card to use right now',
-  cardDetailsNoCardText: 'When your new card arrives, activate it here.',
+  cardDetailsNoCardText: 'Your new card comes by mail. Activate it when it’s there.',
+  cardDetailsActivate: 'Activate new card',
   cardDetailsLastFour: 'Debit card ending in ${lastFour}',
   cardDetailsSettingsTitle: 'Card settings',
 

@@ -11,12 +11,17 @@ import { CardFreezeBulletinAnimationWrapper } from '@/components/cards/freeze/fr
 import { ToggleCardPanCell } from '@/components/cards/ToggleCardPanCell';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
-import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
+import {
+  selectActiveOrBlockedCard,
+  selectUnactivatedCardTracking,
+} from '@/domain/banking/debitCardSelectors';
 import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
+import { CellGroup } from '../settings/CellGroup';
 import { CheckingVirtualCardCell } from '../settings/CheckingVirtualCardCell';
 import { ReplaceCardCell } from '../settings/ReplaceCardCell';
 import { RoundUpsCell } from '../settings/roundUpsCells';
@@ -98,30 +103,36 @@ function CardInUse({ card }: { card: BankingDebitCard }) {
   );
 }
 
-const NoCard = () => (
-  <Card testID="card-details-none">
-    <ListMessage
-      title={templateTs1('cardDetailsNoCardTitle')}
-      text={templateTs1('cardDetailsNoCardText')}
-    />
-  </Card>
-);
+function NoCard() {
+  const isNewCardOrdered = useAppSelector(selectUnactivatedCardTracking) !== undefined;
+  const activate = useOpenRoute('CardActivation', { screen: 'ActivateCard' });
+  const canActivate = isNewCardOrdered && activate;
+  return (
+    <Card testID="card-details-none">
+      <ListMessage
+        title={templateTs1('cardDetailsNoCardTitle')}
+        text={isNewCardOrdered ? templateTs1('cardDetailsNoCardText') : undefined}
+        buttonText={canActivate ? templateTs1('cardDetailsActivate') : undefined}
+        onPress={activate}
+        analytics={['CardDetailsActivate']}
+        testID="card-details-none-message"
+      />
+    </Card>
+  );
+}
 
 function CardSettings({ hasCard }: { hasCard: boolean }) {
   return (
     <>
       <SectionTitle size="tiny" title={templateTs1('cardDetailsSettingsTitle')} />
-      <Card overflow="hidden">
-        {/* Whichever cell is the last, no line is left below it. */}
-        <Box style={{ marginBottom: -2 }}>
-          {hasCard ? <ChangeCardPinCell /> : null}
-          <CheckingVirtualCardCell />
-          <RoundUpsCell />
-          <SwitchCardToVantuCell />
-          <ReplaceCardCell />
-          <LinkRetailCardCell />
-        </Box>
-      </Card>
+      <CellGroup>
+        {hasCard ? <ChangeCardPinCell /> : null}
+        <CheckingVirtualCardCell />
+        <RoundUpsCell />
+        <SwitchCardToVantuCell />
+        <ReplaceCardCell />
+        <LinkRetailCardCell />
+      </CellGroup>
     </>
   );
 }

@@ -1,10 +1,8 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import {
@@ -15,6 +13,7 @@ import {
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CardRoutes } from '../routes';
+import { CellGroup } from '../settings/CellGroup';
 import type { ReplaceReason } from './cardToReplace';
 import './strings';
 
@@ -29,24 +28,21 @@ export function ReplaceCardScreen() {
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID="replace-card">
       <CopyHeader title={templateTs1('replaceCardHeader')} paddingHorizontal="none" />
-      <Card overflow="hidden">
-        {/* Whichever reason is the last, no line is left below it. */}
-        <Box style={{ marginBottom: -2 }}>
-          {REASONS.filter(({ reason }) => isOffered[reason]).map(({ reason, icon, ...rest }) => (
-            <SmallCell
-              key={reason}
-              leftColumnPrimaryLabel={templateTs1(rest.label)}
-              leftColumnSecondaryLabel={templateTs1(rest.text)}
-              multilineSecondaryLabel
-              LeftmostColumn={<VANTUIcon name={icon} size="sxl" />}
-              borderBottom
-              onPress={() => navigate(rest.screen)}
-              analytics={['ReplaceCardReason', { reason }]}
-              testID={`replace-card-${reason}`}
-            />
-          ))}
-        </Box>
-      </Card>
+      <CellGroup>
+        {REASONS.filter(({ reason }) => isOffered[reason]).map(({ reason, icon, ...rest }) => (
+          <SmallCell
+            key={reason}
+            leftColumnPrimaryLabel={templateTs1(rest.label)}
+            leftColumnSecondaryLabel={templateTs1(rest.text)}
+            multilineSecondaryLabel
+            LeftmostColumn={<VANTUIcon name={icon} size="sxl" />}
+            borderBottom
+            onPress={() => navigate(rest.screen)}
+            analytics={['ReplaceCardReason', { reason }]}
+            testID={`replace-card-${reason}`}
+          />
+        ))}
+      </CellGroup>
     </ScrollLayout>
   );
 }
