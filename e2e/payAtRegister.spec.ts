@@ -123,3 +123,24 @@ test('a refused camera closes the scanner and says where to allow it', async ({
   await dialog.getByRole('button', { name: 'Cancel' }).click();
   await expect(scanButton(page)).toBeVisible();
 });
+
+test('a card before the camera fills the fields, and a closed scanner leaves them', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await page.getByRole('button', { name: 'Add a card' }).click();
+  const number = page.getByLabel('Card number');
+  const scanCard = page.getByRole('button', { name: 'Scan card' });
+
+  page.once('dialog', (scanner) => scanner.dismiss());
+  await scanCard.click();
+  await expect(number).toHaveValue('');
+  page.once('dialog', (scanner) => scanner.accept('4242424242424242 12/34 123'));
+  await scanCard.click();
+  await expect(number).toHaveValue('4242 4242 4242 4242');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Add card' })).toBeEnabled();
+});

@@ -12,6 +12,9 @@ import { usePollTamloSession } from './usePollTamloSession';
 import { useStartTamloSession } from './useStartTamloSession';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/core/enrollments/enrollmentIdSelectors', () => ({
+  selectActiveWalletId: () => 'wallet',
+}));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 
 const CODE = 'GROVANEPAY.1.PS.0417';

@@ -14,7 +14,10 @@ import { validTamloCards } from '@/domain/wallet/walletCards';
 export function usePaymentCard() {
   const cards = useInitiateCardOnMount();
   const wallet_id = useAppSelector(selectActiveWalletId) ?? '';
-  const { data: held, isLoading } = useGetWalletDefaultCardQuery({ wallet_id });
+  const { data: held, isLoading } = useGetWalletDefaultCardQuery(
+    { wallet_id },
+    { skip: !wallet_id },
+  );
   const [pickedId, pickCard] = useState<string>();
   const find = (id?: string) => cards.find(({ card_id }) => card_id === id);
   // Another card than the one that is about to be shown must not be paid with.

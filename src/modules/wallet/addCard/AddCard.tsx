@@ -9,6 +9,7 @@ import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { useScanCard } from '@/components/camera/useScanCard';
 import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialog';
 import { useNetworkConnectionModal } from '@/core/dialogs/useNetworkConnectionModal';
 import { ConfirmAddressCell } from '@/core/forms/addressEntry/ConfirmAddressCell';
@@ -50,6 +51,7 @@ export function AddCard(props: AddCardProps) {
     onSuccess: props.onSuccess,
     onEnd: exit.letLeave,
   });
+  const { scannedCard, scanCard } = useScanCard();
   useNetworkConnectionModal({ header: templateTs1('walletAddCardOffline') });
 
   const isComplete = Object.values(fields).every(({ isValid }) => isValid);
@@ -79,8 +81,21 @@ export function AddCard(props: AddCardProps) {
       <CardFields
         states={fields}
         onChange={(name, state) => setFields((held) => ({ ...held, [name]: state }))}
+        scannedCard={scannedCard}
       />
-      <Card marginTop="l">
+      {scanCard ? (
+        <Button
+          variant="tertiary"
+          color={getProductButtonColor(product)}
+          disabled={isAdding}
+          onPress={scanCard}
+          analytics={['AddCardScanCard']}
+          testID={`${testID}-scan-button`}
+        >
+          {templateTs1('tamloScanCard')}
+        </Button>
+      ) : null}
+      <Card marginTop="l" marginBottom="m">
         <ConfirmAddressCell
           header={templateTs1('tamloConfirmBillingAddressSubtitle')}
           billingAddress={billingAddress}
@@ -90,7 +105,7 @@ export function AddCard(props: AddCardProps) {
         />
       </Card>
       {enableDefaultCardToggle ? (
-        <Card marginTop="m" marginBottom="m">
+        <Card>
           <SwitchCell
             leftColumnPrimaryLabel={templateTs1('tamloWalletDefaultCardToggleLabel')}
             LeftmostColumn={<VANTUIcon name="GenericScanQr" size="sxl" />}

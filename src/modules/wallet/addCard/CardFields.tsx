@@ -6,6 +6,7 @@ import {
   VGSHaldenExpDateTextField,
 } from '@/core/cardData/vgsTextFields';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { ScannedCard } from '@/platform/camera/ScannedCard';
 import type { CardFieldState } from '@/platform/cardVault/cardVaultTypes';
 import './strings';
 
@@ -18,16 +19,18 @@ export const EMPTY_CARD: CardFieldStates = { number: UNEDITED, expiry: UNEDITED,
 interface CardFieldsProps {
   states: CardFieldStates;
   onChange: (name: keyof CardFieldStates, state: CardFieldState) => void;
+  scannedCard?: ScannedCard;
 }
 
 const isWrong = ({ isValid, isFieldUnedited }: CardFieldState) => !isValid && !isFieldUnedited;
 
 /** Take a card for the vault alone. */
-export const CardFields = ({ states, onChange }: CardFieldsProps) => (
+export const CardFields = ({ states, onChange, scannedCard }: CardFieldsProps) => (
   <Box gap="m">
     <Box>
       <VGSHaldenCardTextField
         label={templateTs1('walletCardNumberLabel')}
+        text={scannedCard?.cardPan}
         onStateChange={(state) => onChange('number', state)}
         testID="add-card-number"
       />
@@ -41,12 +44,14 @@ export const CardFields = ({ states, onChange }: CardFieldsProps) => (
       <Box flexDirection="row" gap="m">
         <VGSHaldenExpDateTextField
           label={templateTs1('walletCardExpiryLabel')}
+          text={scannedCard?.cardExp}
           flex={1}
           onStateChange={(state) => onChange('expiry', state)}
           testID="add-card-expiry"
         />
         <VGSHaldenCvcTextField
           label={templateTs1('walletCardCvcLabel')}
+          text={scannedCard?.cardCVV}
           flex={1}
           onStateChange={(state) => onChange('cvc', state)}
           testID="add-card-cvc"
@@ -56,6 +61,11 @@ export const CardFields = ({ states, onChange }: CardFieldsProps) => (
         errorText={templateTs1('debitCardExpEntryErrorText')}
         showError={isWrong(states.expiry)}
         testID="add-card-expiry-error"
+      />
+      <VGSFieldError
+        errorText={templateTs1('walletCardCvcErrorText')}
+        showError={isWrong(states.cvc)}
+        testID="add-card-cvc-error"
       />
     </Box>
   </Box>

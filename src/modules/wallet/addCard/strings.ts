@@ -5,6 +5,7 @@ addStrings({
   walletCardNumberLabel: 'Card number',
   walletCardExpiryLabel: 'Expires (MM/YY)',
   walletCardCvcLabel: 'Security code',
+  walletCardCvcErrorText: 'Enter the three or four digits of the security code.',
   walletAddCardButton: 'Add card',
   walletAddCardOffline: 'You’re offline. Connect to the internet to add your card.',
 
