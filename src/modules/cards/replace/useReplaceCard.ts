@@ -62,6 +62,8 @@ export function useReplaceCard(reason: ReplaceReason) {
     dispatch(updateReplaceCardTimestamp(Date.now()));
     invalidateTags(dispatch, [BANKING_CARDS_CACHE_TAG]);
     toast.show({ header: templateTs1('replaceCardOrderedToast'), closeOnNavigate: false });
+    setIsOrdering(false);
+    // The customer may have gone on to another screen.
     if (navigation.isFocused()) navigation.dispatch(StackActions.popTo('CardDetails'));
   }
 
