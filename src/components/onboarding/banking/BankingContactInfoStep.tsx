@@ -60,6 +60,7 @@ export function BankingContactInfoStep(props: Props) {
           isError={emailError !== undefined}
           tooltip={emailError?.message}
           onClearPress={() => setValue('email', '', TOUCHED)}
+          onEnterKeyPress={submit}
           testID={`${step.testID}-email-input`}
         />
         <FormProvider {...form}>

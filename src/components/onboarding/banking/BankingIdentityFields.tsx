@@ -9,14 +9,17 @@ interface Props {
   /** What the application lets be changed. */
   isEditable?: Record<'ssn' | 'dob', boolean>;
   autoFocusWithDelay?: boolean;
+  /** The enter key of the last field goes on. */
+  onSubmit?: () => void;
   testID: string;
 }
 
 const ALL = { ssn: true, dob: true };
 
 /** The tax id and the date of birth in the form around it. */
-export function BankingIdentityFields({ isEditable = ALL, autoFocusWithDelay, testID }: Props) {
-  const { control, formState, setValue } = useFormContext<
+export function BankingIdentityFields(props: Props) {
+  const { isEditable = ALL, autoFocusWithDelay, onSubmit, testID } = props;
+  const { control, formState, setFocus, setValue } = useFormContext<
     Partial<IdentityInfo>,
     unknown,
     IdentityInfo
@@ -28,6 +31,7 @@ export function BankingIdentityFields({ isEditable = ALL, autoFocusWithDelay, te
         control={control}
         editable={isEditable.ssn && !isSubmitting}
         autoFocusWithDelay={autoFocusWithDelay}
+        onEnterKeyPress={() => setFocus('dateOfBirth')}
         product="Cash"
         testID={`${testID}-ssn-or-itin-input`}
       />
@@ -41,6 +45,7 @@ export function BankingIdentityFields({ isEditable = ALL, autoFocusWithDelay, te
             ? () => setValue('dateOfBirth', '', { shouldDirty: true, shouldValidate: true })
             : undefined
         }
+        onEnterKeyPress={onSubmit}
         product="Cash"
         testID={`${testID}-date-of-birth-input`}
       />

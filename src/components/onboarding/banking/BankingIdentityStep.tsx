@@ -42,6 +42,9 @@ export function BankingIdentityStep(props: Props) {
     resetOptions: { keepDirtyValues: true },
   });
   const { isSubmitting, isValid } = form.formState;
+  const submit = () => {
+    if (!isWaiting) void form.handleSubmit((identity) => onSubmit(identity))();
+  };
   return (
     <BankingStep
       {...step}
@@ -50,11 +53,16 @@ export function BankingIdentityStep(props: Props) {
       buttonText={buttonText}
       isReady={isValid && !isWaiting}
       isBusy={isSubmitting}
-      onSubmit={() => void form.handleSubmit((identity) => onSubmit(identity))()}
+      onSubmit={submit}
     >
       <Box gap="s">
         <FormProvider {...form}>
-          <BankingIdentityFields isEditable={isEditable} autoFocusWithDelay testID={step.testID} />
+          <BankingIdentityFields
+            isEditable={isEditable}
+            autoFocusWithDelay
+            onSubmit={submit}
+            testID={step.testID}
+          />
         </FormProvider>
         {children}
       </Box>

@@ -1,6 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { NavigationPageIndicator } from 'vantu-ui/molecules/NavigationPageIndicator';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 
 /** The checking account's name, over its application. */
@@ -22,6 +23,7 @@ interface Props {
   currentStep: number;
   /** Fewer than three are no way to show. */
   totalSteps: number;
+  product?: ProductName;
   testID: string;
 }
 

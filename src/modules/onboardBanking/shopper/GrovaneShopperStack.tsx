@@ -45,6 +45,7 @@ const GrovaneShopperProgressIndicator = () => (
   <ProgressHeaderTitle
     currentStep={PROGRESS.step}
     totalSteps={PROGRESS.totalSteps}
+    product="Cash"
     testID="grovane-shopper-progress-bar"
   />
 );
