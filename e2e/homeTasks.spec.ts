@@ -111,6 +111,7 @@ test('tasks take turns, and one that is done goes', async ({ app, page, standIn 
     'verify-phone-task': true,
     'verify-email-task': true,
     'user-can-view-task-rotation-logic': '3',
+    'enable-upgrade-to-builder-card': false,
   });
   await app.open('/', { mockUserSessionCount: 4 });
   await signIn(page, 'everything');

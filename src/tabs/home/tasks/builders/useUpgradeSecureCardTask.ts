@@ -1,3 +1,4 @@
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { selectIsTamloUserOverEighteen } from '@/core/profile/selectIsTamloUserOverEighteen';
 import { useAppSelector } from '@/core/store/hooks';
@@ -15,8 +16,10 @@ const KEY = 'upgrade-secrue-card-task-cell';
 export function useUpgradeSecureCardTask(): TaskResult {
   const { hasScreens, navigate } = useTaskScreens('BuilderCard');
   const isEnabled = useIsUpgradeBuilderCardEnabled();
+  // The card pays from the checking account.
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const isAdult = useAppSelector(selectIsTamloUserOverEighteen);
-  if (!hasScreens || !isEnabled || !isAdult) return { isLoading: false };
+  if (!hasScreens || !isEnabled || !hasChecking || !isAdult) return { isLoading: false };
   return {
     isLoading: false,
     task: {
