@@ -32,6 +32,7 @@ async function openRegister(cards: WalletCard[] | null = [visa, debit]) {
     cards,
     /** Nothing while it is out of reach. */
     state: 'CREATED' as PairingState | undefined,
+    session_id: 'session' as string | undefined,
     replyAfterMs: 0,
     payments: [] as unknown[],
   };
@@ -46,7 +47,8 @@ async function openRegister(cards: WalletCard[] | null = [visa, debit]) {
       register.payments.push(await request.json());
       await new Promise((resolve) => setTimeout(resolve, register.replyAfterMs));
     }
-    const payment = { session_id: 'session', card_id: 'debit', session_status: register.state };
+    const { session_id, state: session_status } = register;
+    const payment = { session_id, card_id: 'debit', session_status };
     return Response.json({ payment }, { status: register.state ? 200 : 400 });
   });
   const store = createStore();
@@ -134,6 +136,14 @@ test.each<[string, WalletCard[] | null, string]>([
   const { status, register } = await openRegister(cards);
   expect(status()).toBe(end);
   expect(register.payments).toEqual([]);
+});
+
+test('a reply without a session ends the visit, as nobody could ask for its end', async () => {
+  const { register, pay, wait, status } = await openRegister();
+  register.session_id = undefined;
+  await pay();
+  await wait(1000);
+  expect(status()).toBe('ERROR');
 });
 
 test('a reply that comes after the customer left changes nothing', async () => {

@@ -35,11 +35,11 @@ export function useStartTamloSession() {
     if (error) logger.error('Vantu Pay error in initiatePayment mutation', { error });
     // The next visit has nothing to do with a payment that the customer left.
     if (!isOpen.current) return;
-    if (!data) {
+    const session_id = data?.payment?.session_id;
+    if (!session_id) {
       dispatch(updateTamloStatus('ERROR'));
       return;
     }
-    const { session_id } = data.payment;
     void track('PayWithVANTUSessionStarted', { sessionId: session_id });
     dispatch(updateSessionId(session_id));
     dispatch(updateTamloStatus('POLLING'));
