@@ -1,18 +1,14 @@
 import type { ComponentProps } from 'react';
 import { BankingStepUp } from '@/components/onboarding/banking/BankingStepUp';
+import { IdentityStepUp as IdentityCheck } from '@/components/onboarding/banking/IdentityStepUp';
 import { useCorrection } from '@/components/onboarding/banking/useCorrection';
 import { useSubmissionWave } from '@/components/onboarding/banking/useSubmissionWave';
-import { IdentityVerificationTemplate } from '@/components/onboarding/IdentityVerificationTemplate';
-import { useIdentityCheck } from '@/components/onboarding/stepUps/useIdentityCheck';
 import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import {
   ApplicationStatus,
   type OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
-import { selectApplicationId } from '@/core/onboarding/onboardingSelectors';
-import { useLazySelector } from '@/core/store/hooks';
 import type { CorrectedDetails } from '@/domain/onboarding/banking/useVerifyPIIAndResubmit';
-import { usePollForApplicationDecisioningWithLoaderUX } from '@/domain/onboarding/decisions';
 
 /* What a submitted application may ask for once more, in any of the flows. */
 
@@ -42,18 +38,6 @@ export function DetailStepUp({ openNextScreen, detail, testID, ...wave }: Detail
 
 /** Has the applicant's identity checked, and shows what is decided then. */
 export function IdentityStepUp({ openNextScreen }: Flow) {
-  const getApplicationId = useLazySelector(selectApplicationId);
-  const awaitDecision = usePollForApplicationDecisioningWithLoaderUX({ loaderVariant: 'opaque' });
   useDisableBackNavigation();
-  const { start, isLoading } = useIdentityCheck({
-    product: 'Cash',
-    onChecked: async () =>
-      openNextScreen(
-        await awaitDecision(
-          getApplicationId() ?? '',
-          ApplicationStatus.IdentityVerificationRequired,
-        ),
-      ),
-  });
-  return <IdentityVerificationTemplate onButtonPress={start} isLoading={isLoading} />;
+  return <IdentityCheck onDecided={(application) => openNextScreen({ application })} />;
 }

@@ -7,11 +7,11 @@ import { BankingSubmissionStep } from '@/components/onboarding/banking/BankingSu
 import { knownContactInfoOf } from '@/components/onboarding/banking/knownContactInfo';
 import { PrivacyLine } from '@/components/onboarding/banking/PrivacyLine';
 import type { Names } from '@/components/onboarding/NameFields';
+import { useAddressValidations } from '@/core/forms/addressVerification/useAddressValidations';
 import { selectApplication, selectApplicationPerson } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { useUpdateContactInfo } from '@/domain/onboarding/banking/useUpdateContactInfo';
 import { useUpdateNameIfNeeded } from '@/domain/onboarding/banking/useUpdateNameIfNeeded';
-import { useAddressValidations } from '../../useAddressValidations';
 import { TEST_IDS } from '../testIds';
 import { useIdentityStep } from './useIdentityStep';
 import { useSaveAndGoOn } from './useSaveAndGoOn';

@@ -1,5 +1,5 @@
+import { useAddressValidations } from '@/core/forms/addressVerification/useAddressValidations';
 import { useLoader } from '@/core/loader/useLoader';
-import { useAddressValidations } from '../../useAddressValidations';
 
 /** Has both addresses checked, and nothing pressed meanwhile. */
 export function useOnboardBankingAddressValidation() {
