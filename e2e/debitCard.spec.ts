@@ -76,7 +76,7 @@ test('a stolen card is closed and replaced once, and the next press tells of the
     await button(page, 'Order new card').click();
     await page.getByRole('dialog').getByRole('button', { name: 'Order new card' }).click();
   };
-  await standIn.fail({ path: BANKING_COMMAND, status: 500, times: 1 });
+  await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
   await order();
   await errorModal(page).getByRole('button').first().click();
   await order();

@@ -13,6 +13,7 @@ export type CardRoutes = {
   ChangePinWallet: { addWalletCardId: string };
   AddToWallet: { cardId: string };
   EnterRetailCardDetails: undefined;
+  LinkedRetailCardSetPin: undefined;
 };
 
 export type CardStackRoutes = {

@@ -32,6 +32,7 @@ import {
 } from '../settings/settingsCells';
 import { BankingMyCard } from './BankingMyCard';
 import { CardDetailsSkeleton } from './CardDetailsSkeleton';
+import { CardTasks, NewCardTracker } from './CardNextSteps';
 import { FreezeCardCell } from './FreezeCardCell';
 import { FrozenCardBanner } from './FrozenCardBanner';
 import { useRefreshCardDetailsWalletQueries } from './useRefreshCardDetailsWalletQueries';
@@ -79,6 +80,7 @@ function CardInUse({ card }: { card: BankingDebitCard }) {
   const hasComeToRest = useHasComeToRest();
   return (
     <>
+      <NewCardTracker onShowNumber={() => togglePan(true)} />
       <BankingMyCard card={card} isCardPanShown={isCardPanShown} />
       <Text
         variant="title-xs-medium"
@@ -89,6 +91,7 @@ function CardInUse({ card }: { card: BankingDebitCard }) {
       >
         {templateTs1('cardDetailsLastFour', { lastFour: card.last_four })}
       </Text>
+      <CardTasks />
       <Card>
         <ToggleCardPanCell value={isCardPanShown} onValueChange={togglePan} showBottomBorder />
         <FreezeCardCell card={card} />

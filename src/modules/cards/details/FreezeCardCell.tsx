@@ -38,15 +38,19 @@ function useSaveFrozen(card_id: string) {
   const [freeze] = useBankingCommandFreezeCardMutation();
   const [unfreeze] = useBankingCommandUnfreezeCardMutation();
   return async (isFrozen: boolean) => {
-    await (isFrozen ? freeze : unfreeze)({ card_id }).unwrap();
-    dispatch(
-      bankingCardsApi.util.updateQueryData('getBankingCards', { userId }, (cards) => {
-        const card = cards.find((one) => one.card_id === card_id);
-        if (card) card.state = isFrozen ? CardState.Blocked : CardState.Active;
-      }),
-    );
-    invalidateTags(dispatch, [BANKING_CARDS_CACHE_TAG]);
-    // The wallet pays with this card too.
-    invalidateHaldenTags(dispatch, [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG]);
+    try {
+      await (isFrozen ? freeze : unfreeze)({ card_id }).unwrap();
+      dispatch(
+        bankingCardsApi.util.updateQueryData('getBankingCards', { userId }, (cards) => {
+          const card = cards.find((one) => one.card_id === card_id);
+          if (card) card.state = isFrozen ? CardState.Blocked : CardState.Active;
+        }),
+      );
+    } finally {
+      // After a failure too: only the reply may be lost.
+      invalidateTags(dispatch, [BANKING_CARDS_CACHE_TAG]);
+      // The wallet pays with this card too.
+      invalidateHaldenTags(dispatch, [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG]);
+    }
   };
 }

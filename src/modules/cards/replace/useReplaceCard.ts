@@ -37,12 +37,15 @@ export function useReplaceCard(reason: ReplaceReason) {
   const toast = useToast();
   const userId = useAppSelector(selectUserId);
   const { data: cards = [] } = useGetBankingCardsQuery({ userId });
+  // Another try is about the same card, which may be closed by now: then no second one is ordered.
+  const listedCard = cardToReplace(cards, reason);
+  const [card, setCard] = useState(listedCard);
+  if (!card && listedCard) setCard(listedCard);
   const order = useOrder(reason);
   const [awaitCards] = usePromisifiedPolling({ query: useGetBankingCardsQuery });
   const [isOrdering, setIsOrdering] = useState(false);
 
   async function replace() {
-    const card = cardToReplace(cards, reason);
     if (!card) {
       LOGGERS[reason].error('There is no card to replace');
       dispatch(showErrorModal());
@@ -54,6 +57,8 @@ export function useReplaceCard(reason: ReplaceReason) {
     } catch (error) {
       // The error modal tells the customer.
       LOGGERS[reason].error('Unable to replace a card', { error });
+      // Only the reply may be lost.
+      invalidateTags(dispatch, [BANKING_CARDS_CACHE_TAG]);
       setIsOrdering(false);
       return;
     }
