@@ -4,6 +4,7 @@ import { commandRoute, type Service } from '../../framework/service.ts';
 import { upToDate } from './calendar.ts';
 import { cardControls } from './cards/cardControls.ts';
 import { cardCommands, cardRoutes } from './cards/cards.ts';
+import { newCardCommands } from './cards/newCards.ts';
 import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
 import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
 import { checklistRoutes } from './checklist/checklists.ts';
@@ -17,6 +18,7 @@ import { valueShowcaseRoutes } from './ledger/valueShowcase.ts';
 import { loanPaymentCommands } from './loans/loanPayments.ts';
 import { loanRoutes } from './loans/loanRoutes.ts';
 import { openAccount } from './openAccount.ts';
+import { cardVerificationRoutes } from './outside/cardVerification.ts';
 import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
 import { linkedAccountRoutes } from './outside/linkedAccounts.ts';
 import { walletDeviceRoutes } from './outside/walletDevices.ts';
@@ -55,6 +57,7 @@ export const banking: Service = {
     ...documentRoutes,
     ...linkedAccountRoutes,
     ...walletDeviceRoutes,
+    ...cardVerificationRoutes,
     ...recurringTransferRoutes,
     ...cardPushRoutes,
     ...cardCheckRoutes,
@@ -82,6 +85,7 @@ export const banking: Service = {
       ...creditBuilderCommands,
       ...cardCommands,
       ...cardControls,
+      ...newCardCommands,
     ]),
   ].map(upToDate(openAccount)),
 };

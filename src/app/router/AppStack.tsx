@@ -10,6 +10,7 @@ import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
 import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
 import '@/modules/crossSell/screens';
+import type { DebitCardRoutes } from '@/modules/debitCard/routes';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
 import type { InAppOnboardBankingStackRoutes } from '@/modules/onboardBanking/routes';
@@ -19,6 +20,8 @@ import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/route
 import type { TamloQRRoutes } from '@/modules/tamloQR/routes';
 import type { TransactionsRoutes } from '@/modules/transactions/routes';
 import { transactionScreens } from '@/modules/transactions/transactionScreens';
+import type { WalletStackRoutes } from '@/modules/wallet/routes';
+import '@/modules/wallet/screens';
 import { checklistScreenOptions } from '@/tabs/home/checklist/checklistScreenOptions';
 import type { ActivationChecklistRoutes } from '@/tabs/home/checklist/routes';
 import type { SignUpRoutes } from '@/tabs/home/signUp/routes';
@@ -27,6 +30,7 @@ import type { LandingRoutes } from '@/tabs/landing/routes';
 import type { ProfileRoutes } from '@/tabs/profile/routes';
 import './cardScreens';
 import { MoveMoneyStack } from './MoveMoneyStack';
+import { type NewCardRoutes, newCardScreens } from './newCardScreens';
 
 export { preloadHome } from '@/tabs/home/page/HomeSections';
 
@@ -41,12 +45,15 @@ type AppRoutes = LandingRoutes &
   DelinquentLoanRoutes &
   GraduationRoutes &
   InAppOnboardBankingStackRoutes &
+  NewCardRoutes &
   OnboardingStackRoutes &
   SignUpRoutes &
   PlusRoutes &
   TamloQRRoutes &
   TransactionsRoutes &
+  WalletStackRoutes &
   AccountRecoveryStackRoutes & {
+    DebitCard: NavigatorScreenParams<DebitCardRoutes> | undefined;
     Profile: NavigatorScreenParams<ProfileRoutes> | undefined;
     MoveMoney: NavigatorScreenParams<MoveMoneyRoutes> | undefined;
   };
@@ -89,6 +96,16 @@ const Plaid = lazyScreen(() =>
   import('@/modules/bankLinking/PlaidScreen').then((module) => module.PlaidScreen),
 );
 
+const DebitCardStack = lazyScreen(() =>
+  import('@/modules/debitCard/DebitCardStack').then((module) => module.DebitCardStack),
+);
+
+const FinancialDevicesStack = lazyScreen(() =>
+  import('@/modules/bankLinking/financialDevices/FinancialDevicesStack').then(
+    (module) => module.FinancialDevicesStack,
+  ),
+);
+
 const CardStack = lazyScreen(() => import('./CardStack').then((module) => module.CardStack));
 
 const BuilderCardStack = lazyScreen(() =>
@@ -99,6 +116,10 @@ const BuilderCardStack = lazyScreen(() =>
 
 const TamloQRStack = lazyScreen(() =>
   import('@/modules/tamloQR/TamloQRStack').then((module) => module.TamloQRStack),
+);
+
+const WalletStack = lazyScreen(() =>
+  import('@/modules/wallet/WalletStack').then((module) => module.WalletStack),
 );
 
 const DelinquentLoanStack = lazyScreen(() =>
@@ -177,6 +198,8 @@ export const AppStack = () => (
     </Stack.Group>
     <Stack.Screen name="AccountRecovery" component={AccountRecovery} />
     <Stack.Screen name="Plaid" component={Plaid} />
+    <Stack.Screen name="DebitCard" component={DebitCardStack} />
+    <Stack.Screen name="FinancialDevices" component={FinancialDevicesStack} />
     <Stack.Screen
       name="DelinquentLoan"
       component={DelinquentLoanStack}
@@ -193,6 +216,8 @@ export const AppStack = () => (
       component={TamloQRStack}
       options={{ animation: 'slide_from_bottom' }}
     />
+    {newCardScreens}
+    <Stack.Screen name="Wallet" component={WalletStack} />
     {transactionScreens}
     <Stack.Screen
       name="MoveMoney"

@@ -137,8 +137,12 @@ export type WalletDevice = {
     expiry_month?: number;
     expiry_year?: number;
   };
+  /** A card that was just added is "UPDATING" at first, and "UNAVAILABLE" if it takes a code. */
   device_status: { status: 'AVAILABLE' | 'UNAVAILABLE' | 'UPDATING' | 'REMOVED' };
 };
+
+/** The one-time code that the customer got for a new card. */
+export type WalletDeviceVerification = { device_id: string; verification_data: { otp: string } };
 
 /** How often a transfer is made. */
 export const TRANSFER_FREQUENCY = {

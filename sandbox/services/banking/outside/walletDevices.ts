@@ -44,9 +44,11 @@ const walletDevicesOf = perCustomer(({ situation }): WalletDevice[] => {
 });
 
 /** For the service that takes card numbers in. */
-export function addWalletDevice(customer: Customer, id: string, last4: string) {
+export function addWalletDevice(customer: Customer, id: string, last4: string): WalletDevice {
   const info = { issuer: 'Fairway Bank', last4, display_name: 'Debit card', network: 'VISA' };
-  walletDevicesOf(customer).push({ ...card('new', info), device_id: id });
+  const device = { ...card('new', info), device_id: id };
+  walletDevicesOf(customer).push(device);
+  return device;
 }
 
 export function removeWalletDevice(customer: Customer, id: string) {
@@ -60,7 +62,7 @@ export function requireUsableCard(customer: Customer, id: string): WalletDevice 
   return device;
 }
 
-function findCard(customer: Customer, id: string | undefined): WalletDevice {
+export function findCard(customer: Customer, id: string | undefined): WalletDevice {
   const device = walletDevicesOf(customer).find(({ device_id }) => device_id === id);
   if (!device) throw notFound('WALLET_DEVICE_NOT_FOUND');
   return device;

@@ -26,6 +26,7 @@ import { createUuid } from '@/platform/createUuid';
 import { deviceWalletAccount, useWalletTopUp } from '../mobilePay/useWalletTopUp';
 import type { TransferParams } from '../routes';
 import type { LinkedAccountBalances } from '../sheets/useExecuteLinkedAccountsBalanceInquiry';
+import { useChoiceFromParams } from '../useChoiceFromParams';
 
 /** What the customer has chosen so far, and whether it makes a transfer. */
 export function useAddMoneyForm(params: TransferParams, balances: LinkedAccountBalances) {
@@ -98,7 +99,7 @@ const withBalance = (account: TransferAccount | undefined, balances: LinkedAccou
 function useAddMoneySource(params: TransferParams, amount: number, to?: TransferAccount) {
   const { transferType, isRecurrent, enableMobilePaymentRow = true } = params;
   const userId = useAppSelector(selectUserId);
-  const [fromId, setFromId] = useState(params.fromAccountId);
+  const [fromId, setFromId] = useChoiceFromParams(params.fromAccountId);
   const { userCanTransferFromLinkedAccount } = useTransferPermissions();
   const account = useAppSelector(
     selectTransferAccountByTransferType({

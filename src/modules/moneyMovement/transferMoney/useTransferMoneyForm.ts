@@ -22,6 +22,7 @@ import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import { explainRefusal } from '@/domain/transfers/texts/resultTexts';
 import { createUuid } from '@/platform/createUuid';
 import type { TransferParams } from '../routes';
+import { useChoiceFromParams } from '../useChoiceFromParams';
 import './strings';
 
 /** Whether the money stays in the customer's pockets, or goes to a bank or a card. */
@@ -88,7 +89,7 @@ function findObstacle(accounts: ReturnType<typeof useTransferMoneyAccounts>): st
 function useTransferMoneyAccounts(params: TransferParams) {
   const userId = useAppSelector(selectUserId);
   const [fromId, setFromId] = useState(params.fromAccountId);
-  const [toId, setToId] = useState(params.toAccountId);
+  const [toId, setToId] = useChoiceFromParams(params.toAccountId);
   const [chosenSegment, setSegment] = useState<Segment>();
   const fromAccount = useAppSelector(
     selectInitialTransferMoneySourcePocket({ userId, pocketId: fromId }),

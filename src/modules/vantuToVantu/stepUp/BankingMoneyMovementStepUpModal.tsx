@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { OTPVerificationForm } from '@/components/codeEntry/OTPVerificationForm';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { StepUpFrame } from '@/core/layout/StepUpFrame';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingCommandResendSendCodeMutation } from '@/domain/vantuToVantu/sendApi';
+import { SSNLastFourVerificationForm } from './SSNLastFourVerificationForm';
 import { TextMessageHold } from './TextMessageHold';
 import type { StepUp } from './useStepUp';
 import { isWrongAnswer } from './verificationErrors';
-import { OTPVerificationForm, SSNLastFourVerificationForm } from './verificationForms';
 import './strings';
 
 /** Asks for the proof that a held payment waits for. Closing a form cancels the payment. */

@@ -2,14 +2,13 @@ import { useState } from 'react';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericLastFourVerificationForm';
 import { QuestionPage } from '@/components/QuestionPage';
 import { OTPInput } from '@/core/forms/otp/OTPInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import '@/components/codeEntry/strings';
+import './strings';
 
 /** What the forms that ask for a proof have in common. */
-interface VerificationFormProps<Values> {
+export interface VerificationFormProps<Values> {
   headerText: string;
   subHeaderText?: string;
   buttonText: string;
@@ -80,23 +79,5 @@ export function OTPVerificationForm(props: OTPVerificationFormProps) {
         />
       </Box>
     </QuestionPage>
-  );
-}
-
-interface SSNLastFourVerificationFormProps extends VerificationFormProps<{ ssnLastFour: string }> {
-  inputPlaceholderText: string;
-}
-
-/** Asks for the end of the customer's tax id. */
-export function SSNLastFourVerificationForm(props: SSNLastFourVerificationFormProps) {
-  const { onSubmit, testID = 'ssn-last-four-verification-form', ...form } = props;
-  return (
-    <GenericLastFourVerificationForm
-      {...form}
-      onSubmit={({ lastFour }) => onSubmit({ ssnLastFour: lastFour })}
-      product="Cash"
-      testID={testID}
-      buttonTestID={`${testID}-submit-button`}
-    />
   );
 }

@@ -1,0 +1,84 @@
+import { expect, type Page } from '@playwright/test';
+import { chooseSourceOf, commandsSent } from './support/addMoney.ts';
+import { openLinkedAccounts, rowEndingIn } from './support/linkedAccounts.ts';
+import { openMenuItem } from './support/openMenuItem.ts';
+import { signIn } from './support/signIn.ts';
+import { test } from './support/test.ts';
+
+test.use({ viewport: { width: 412, height: 915 } });
+
+const DECLINED = '4000 0000 0000 0002';
+const NEEDS_CODE = '4000 0000 0009 0003';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+
+async function addCard(page: Page, number: string) {
+  await page.getByLabel('Card number').fill(number);
+  await page.getByLabel('Expires').fill('12/31');
+  await page.getByLabel('Security code').fill('123');
+  await press(page, 'Add card');
+}
+
+async function enterCode(page: Page, code: string) {
+  await page.getByLabel('Code, digit 1 of 6').fill(code);
+  await press(page, 'Confirm');
+}
+
+const underCode = (page: Page) => page.getByTestId('otp-verification-form-input-tooltip');
+
+test('a card is there once its code is right; a declined one can be entered anew', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await openLinkedAccounts(page);
+  await press(page, 'Add a debit card');
+  await addCard(page, DECLINED);
+  await expect(page.getByText('Your bank declined this card.')).toBeVisible();
+  await press(page, 'Close');
+
+  await addCard(page, NEEDS_CODE);
+  await enterCode(page, '111111');
+  await expect(underCode(page)).toContainText('That’s not the code');
+  await enterCode(page, '123456');
+  await expect(page.getByText('Debit card added')).toBeVisible();
+  await expect(rowEndingIn(page, '0003')).toBeVisible();
+
+  // What was typed stays between the vault and the bank.
+  const sent = await commandsSent(standIn, 'ADD_WALLET_DEVICE');
+  expect(sent).toHaveLength(2);
+});
+
+test('after one try too many, no code helps', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await openLinkedAccounts(page);
+  await press(page, 'Add a debit card');
+  await addCard(page, NEEDS_CODE);
+  for (const code of ['111111', '222222', '333333']) await enterCode(page, code);
+  await expect(underCode(page)).toContainText('one try too many');
+  await page.getByLabel('Code, digit 1 of 6').fill('123456');
+  await expect(page.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await page.getByRole('button', { name: /^(Close|Back)/ }).last().click();
+  await expect(page.getByText('Your card isn’t confirmed')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('Debit cards')).toBeVisible();
+});
+
+test('money comes from the new card at once, and the amount is kept', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await openMenuItem(page, 'Add money');
+  await chooseSourceOf(page, '25');
+  await page.getByTestId('transfer-speed-card').click();
+  await page.getByTestId('transfer-add-card').click();
+  await addCard(page, '4242 4242 4242 4242');
+  await expect(page.getByTestId('add-money-amount')).toContainText('25');
+  await press(page, 'Continue');
+  await expect(page.getByTestId('transfer-speed-card')).toContainText('Ending in 4242');
+  await press(page, 'Add $25.00');
+  await expect(page.getByText('$1,267.19')).toBeVisible();
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { useScanCard } from '@/components/camera/useScanCard';
+import { QuestionPage } from '@/components/QuestionPage';
+import { selectUserCanViewBankingCardOCREnabled } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { DebitCardFields, EMPTY_DEBIT_CARD } from './DebitCardFields';
+import './strings';
+
+interface AddDebitCardFormProps {
+  handleOnSubmit: () => void;
+  isGetWalletDeviceLoading: boolean;
+  product?: ProductName;
+}
+
+const testID = 'debit-card-number-entry';
+
+/** Takes a card, typed or scanned, for the vault alone. */
+export function AddDebitCardForm(props: AddDebitCardFormProps) {
+  const { handleOnSubmit, isGetWalletDeviceLoading: isAdding, product = 'Brand' } = props;
+  const [fields, setFields] = useState(EMPTY_DEBIT_CARD);
+  const { scannedCard, scanCard } = useScanCard();
+  const mayScan = useAppSelector(selectUserCanViewBankingCardOCREnabled);
+  const color = getProductButtonColor(product);
+  return (
+    <QuestionPage
+      title={templateTs1('debitCardHeader')}
+      subtitle={templateTs1('debitCardSubheader')}
+      footer={
+        <>
+          <Button
+            color={color}
+            disabled={!Object.values(fields).every(({ isValid }) => isValid)}
+            loading={isAdding}
+            onPress={handleOnSubmit}
+            analytics={['DebitCardEntryContinueTap']}
+            testID={`${testID}-continue-button`}
+          >
+            {templateTs1('addDebitCardButton')}
+          </Button>
+          {mayScan && scanCard ? (
+            <Button
+              variant="tertiary"
+              color={color}
+              disabled={isAdding}
+              onPress={scanCard}
+              analytics={['DebitCardEntryScanTap']}
+              testID="scan-card-button"
+            >
+              {templateTs1('tamloScanCard')}
+            </Button>
+          ) : null}
+        </>
+      }
+      testID={testID}
+    >
+      <DebitCardFields
+        states={fields}
+        onChange={(name, state) => setFields((held) => ({ ...held, [name]: state }))}
+        scannedCard={scannedCard}
+      />
+    </QuestionPage>
+  );
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { useVgsSubmitDataLegacy } from '@/core/cardData/useVgsSubmitDataLegacy';
+import { VGSEndpointPaths } from '@/core/cardData/vgsPaths';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { PollingError } from '@/core/polling/PollingError';
+import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
+import { getSession } from '@/core/session/getSession';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { useGetBankingWalletDeviceQuery } from '@/domain/banking/bankingWalletDevicesApi';
+import type { WalletDevice } from '@/domain/banking/endpoints';
+import type { DebitCardFlow } from './routes';
+import { useLeaveDebitCardFlow } from './useLeaveDebitCardFlow';
+
+const logger = new EnhancedLogger({ namespace: 'Add Debit Card', teamTag: 'MONEY' });
+
+/** Sends the card that was typed through the vault, and waits until money can move with it. */
+export function useAddDebitCard(flow: DebitCardFlow) {
+  const dispatch = useAppDispatch();
+  const { submitVgs } = useVgsSubmitDataLegacy('ZARROW');
+  const waitForCard = useWaitForCard();
+  const { finish, giveUp } = useLeaveDebitCardFlow(flow);
+  const [isAdding, setIsAdding] = useState(false);
+  const [idToVerify, setIdToVerify] = useState<string>();
+  const runOneAtATime = useOneAtATime();
+
+  async function send() {
+    const session = await getSession();
+    if (!session) return;
+    const sent = await submitVgs(VGSEndpointPaths.BANKING, session.token.accessToken, {
+      command_name: 'ADD_WALLET_DEVICE',
+      type: 'DEBIT',
+      role: flow.role,
+      one_time_use: false,
+      info: { verifier: 'CHECKOUT' },
+    });
+    if (sent.showError) {
+      const { errorTitle, errorMessage } = sent;
+      dispatch(
+        showErrorModal({
+          headerText: errorTitle,
+          subheaderText: errorMessage,
+          buttonText: templateTs1('close'),
+          product: 'Cash',
+        }),
+      );
+      return;
+    }
+    const card = await waitForCard(sent.walletDeviceId);
+    switch (card?.device_status.status) {
+      case 'AVAILABLE':
+        return finish(card.device_id);
+      case 'UNAVAILABLE':
+        return setIdToVerify(card.device_id);
+      case 'REMOVED':
+        return giveUp('debitCardNotAdded');
+      default:
+        return giveUp('debitCardLate');
+    }
+  }
+
+  async function add() {
+    setIsAdding(true);
+    try {
+      await send();
+    } catch (error) {
+      // The customer has left.
+      if (error instanceof PollingError) return;
+      logger.error('There was an error while adding the debit card', { error });
+      dispatch(showErrorModal({ product: 'Cash' }));
+    } finally {
+      setIsAdding(false);
+    }
+  }
+
+  return {
+    add: () => runOneAtATime(add),
+    isAdding,
+    /** There while the bank wants a code for the card. */
+    stepUp: idToVerify ? { deviceId: idToVerify, onVerified: finish, onGiveUp: giveUp } : undefined,
+  };
+}
+
+/** Gives a function that resolves with the card once it is settled, or with nothing if it takes too long. */
+function useWaitForCard() {
+  const [wait] = usePromisifiedPolling({
+    query: useGetBankingWalletDeviceQuery,
+    pollingInterval: ONE_SEC_IN_MS,
+    pollingMaxIteration: 15,
+    // The bank may not know the card yet.
+    continuePollingIfError: true,
+  });
+  return (deviceId: string): Promise<WalletDevice | undefined> =>
+    wait({ deviceId }, ({ device_status }) => device_status.status !== 'UPDATING').catch(
+      (error) => {
+        if (error instanceof PollingError && error.type === 'REACHED_MAX_ITERATION')
+          return undefined;
+        throw error;
+      },
+    );
+}

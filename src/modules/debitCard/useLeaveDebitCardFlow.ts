@@ -1,0 +1,58 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidateTags';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { isDebitCardToPocketTransfer } from '@/domain/transfers/accounts/transferTypes';
+import { createUuid } from '@/platform/createUuid';
+import type { DebitCardFlow } from './routes';
+import './strings';
+
+/** The two ways out for who has entered a card: on to what it was for, or back without it. */
+export function useLeaveDebitCardFlow(flow: DebitCardFlow) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const dispatch = useAppDispatch();
+  const toast = useToast();
+
+  /** Gives the navigator of the screen from which the card was added. */
+  function close() {
+    const opener = navigation.getParent<NavigationProp<ParamListBase>>() ?? navigation;
+    invalidateTags(dispatch, [BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG]);
+    opener.goBack();
+    return opener;
+  }
+
+  function finish(deviceId: string) {
+    const opener = close();
+    toast.show({ header: templateTs1('debitCardAddedHeader'), product: 'Cash' });
+    const { transferType, isActivationChecklistFlow, isDebitOCT } = flow;
+    if (!transferType) return;
+    if (isActivationChecklistFlow) {
+      const params = { transferType, fromAccountId: deviceId, idempotencyKey: createUuid() };
+      opener.navigate('ActivationCheckListAddCard', { screen: 'Transfer', params });
+    } else if (isDebitOCT) {
+      const side = isDebitCardToPocketTransfer(transferType) ? 'fromAccountId' : 'toAccountId';
+      opener.navigate('MoveMoney', {
+        screen: side === 'fromAccountId' ? 'AddMoney' : 'TransferMoney',
+        params: { [side]: deviceId },
+        // The transfer from which the card was added keeps its amount.
+        merge: true,
+      });
+    }
+  }
+
+  function giveUp(reason: 'debitCardNotAdded' | 'debitCardLate' | 'debitCardNotConfirmed') {
+    close();
+    dispatch(
+      showErrorModal({
+        headerText: templateTs1(`${reason}Header`),
+        subheaderText: templateTs1(`${reason}Subheader`),
+        product: 'Cash',
+      }),
+    );
+  }
+
+  return { finish, giveUp };
+}
