@@ -1,5 +1,5 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native';
-import { hasRoute, type Navigator } from './hasRoute';
+import { hasRoute, hasStackScreen, type Navigator } from './hasRoute';
 
 /** A place of the signed-in app. */
 export type Landing = { name: string; params: { screen: string; params?: object } };
@@ -13,9 +13,13 @@ export interface LandingNavigation extends Navigator {
   dispatch(action: NavigationAction): void;
 }
 
-/** Leaves all that stands over a place for it. Whoever would land where the app has nothing lands at home. */
+/**
+ * Leaves all that stands over a place for it. Whoever would land where the app has nothing lands at home,
+ * or on the tab that was open when they have no home either.
+ */
 export function landOn(navigation: LandingNavigation, landing: Landing) {
   const isThere = hasRoute(navigation, landing.name, landing.params.screen);
   const { name, params } = isThere ? landing : HOME_LANDING;
-  navigation.dispatch(StackActions.popTo(name, params));
+  const isOpen = isThere || hasStackScreen(name, params.screen);
+  navigation.dispatch(StackActions.popTo(name, isOpen ? params : undefined));
 }

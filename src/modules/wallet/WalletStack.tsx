@@ -1,8 +1,59 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
-import { walletScreens } from './screens';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { WalletRoutes } from './routes';
+import './strings';
 
-export const WalletStack = createNativeStackNavigator({
-  screenOptions: { header: baseNavigationHeaderOptions, orientation: 'portrait', title: ' ' },
-  screens: walletScreens,
-}).getComponent();
+const Stack = createNativeStackNavigator<WalletRoutes>();
+
+const WalletAddCard = lazyScreen(() =>
+  import('./addCard/WalletAddCard').then((module) => module.WalletAddCard),
+);
+
+const WalletBillingAddressConfirmation = lazyScreen(() =>
+  import('./addCard/WalletBillingAddressConfirmationScreen').then(
+    (module) => module.WalletBillingAddressConfirmationScreen,
+  ),
+);
+
+const WalletCardSettings = lazyScreen(() =>
+  import('./settings/WalletCardSettings').then((module) => module.WalletCardSettings),
+);
+
+const WalletEditCardBillingAddress = lazyScreen(() =>
+  import('./settings/WalletEditCardBillingAddressScreen').then(
+    (module) => module.WalletEditCardBillingAddressScreen,
+  ),
+);
+
+const WalletTransactionDetails = lazyScreen(() =>
+  import('./activity/WalletTransactionDetailsScreen').then(
+    (module) => module.WalletTransactionDetailsScreen,
+  ),
+);
+
+/** What the wallet opens over the tabs. */
+export const WalletStack = () => (
+  <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions, orientation: 'portrait' }}>
+    <Stack.Screen
+      name="AddCardScreen"
+      component={WalletAddCard}
+      options={{ title: templateTs1('walletAddCardTitle') }}
+    />
+    <Stack.Screen
+      name="CardSettings"
+      component={WalletCardSettings}
+      options={{ title: templateTs1('walletCardSettingsTitle') }}
+    />
+    <Stack.Screen
+      name="WalletTransactionDetails"
+      component={WalletTransactionDetails}
+      options={{ title: templateTs1('walletTransactionTitle') }}
+    />
+    <Stack.Group screenOptions={{ headerShown: false, animation: 'slide_from_bottom' }}>
+      <Stack.Screen name="AddCardBillingAddress" component={WalletBillingAddressConfirmation} />
+      <Stack.Screen name="EditCardBillingAddress" component={WalletEditCardBillingAddress} />
+    </Stack.Group>
+  </Stack.Navigator>
+);

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { enableScreens } from 'react-native-screens';
 import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { setStackScreens } from '@/core/navigation/hasRoute';
@@ -32,14 +32,17 @@ const STACKS = [
   { name: 'ProfileTab', component: ProfileStack },
 ] as const;
 
-setStackScreens(
-  'Landing',
-  STACKS.map(({ name }) => name),
-);
-
 export function LandingTabs() {
   const permissions = useTabPermissions();
   const allowed = chooseTabs(permissions);
+  const tabs = STACKS.filter(({ name }) => allowed.includes(name));
+  // Nothing leads to a tab that this customer lacks.
+  useLayoutEffect(() =>
+    setStackScreens(
+      'Landing',
+      tabs.map(({ name }) => name),
+    ),
+  );
   const isSettled = useHasComeToRest({ busy: useIsBalanceAwaited() });
   useEffect(() => {
     if (isSettled) void ProfileStack.preload();
@@ -50,7 +53,7 @@ export function LandingTabs() {
       screenOptions={{ headerShown: false }}
       tabBar={permissions.showNoTabs ? () => null : (bar) => <CustomTabBar {...bar} />}
     >
-      {STACKS.filter(({ name }) => allowed.includes(name)).map((tab) => (
+      {tabs.map((tab) => (
         <Tabs.Screen key={tab.name} {...tab} />
       ))}
     </Tabs.Navigator>

@@ -23,7 +23,7 @@ export function BillingAddressCard(card: CardSettingsParams) {
       cardId: card.cardId,
     });
   return (
-    <Card marginTop="m" testID="card-billing-address-card">
+    <Card testID="card-billing-address-card">
       <ConfirmAddressCell
         header={templateTs1('tamloConfirmBillingAddressSubtitle')}
         billingAddress={address}

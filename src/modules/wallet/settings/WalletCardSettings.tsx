@@ -91,7 +91,7 @@ const WalletCreditCardSettings = ({ cardId, cardState }: CardSettingsParams) => 
 
 const WalletExternalCardSettings = (card: CardSettingsParams) => (
   <>
-    <Card testID="external-card-details-card">
+    <Card marginBottom="m" testID="external-card-details-card">
       <ToggleDefaultCardCell
         cardId={card.cardId}
         toggleDisabled={card.cardState !== 'ACTIVE'}

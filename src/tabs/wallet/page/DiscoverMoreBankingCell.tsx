@@ -6,7 +6,7 @@ import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelector
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
-import '../strings';
+import '@/tabs/home/cards/discoverMore/strings';
 
 const TEST_ID = 'discover-more-banking-from-tamlo';
 
