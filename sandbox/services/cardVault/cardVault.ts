@@ -10,8 +10,9 @@ import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts'
 import { typeError } from '../../framework/ApiError.ts';
 import { type CustomerCall, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { holdForCode } from '../banking/outside/cardVerification.ts';
 import { addWalletDevice } from '../banking/outside/walletDevices.ts';
-import { linkStoreCard } from '../onboarding/storeCards.ts';
+import { linkRetailCard, linkStoreCard } from '../onboarding/storeCards.ts';
 import { addWalletCard } from '../wallet/walletCards.ts';
 
 /** What the vault's own fields add to the app's body; no part of the app ever holds it. */
@@ -39,10 +40,14 @@ const addCard = ({ body }: CustomerCall<CardFields>) => ({
   last_four: requireCard(body).slice(-4),
 });
 
+/** Its bank has the customer prove by a code that the card is theirs. */
+const NEEDS_CODE = /0003$/;
+
 /** The banking service saves the card for later payments. */
 function addBankingCard(call: CustomerCall<CardFields>) {
   const card = addCard(call);
-  addWalletDevice(call.customer, card.device_id, card.last_four);
+  const device = addWalletDevice(call.customer, card.device_id, card.last_four);
+  if (NEEDS_CODE.test(card.last_four)) holdForCode(call.customer, device);
   return card;
 }
 
@@ -72,7 +77,13 @@ export const cardVault: Service = {
           digits: requireCard(call.body),
         }),
     ),
-    post(`/${BANKING_BASE_URL}/${COMMAND}`, addBankingCard),
+    post<CardFields & { command_name?: string }, object>(
+      `/${BANKING_BASE_URL}/${COMMAND}`,
+      (call) =>
+        call.body.command_name === 'LINK_RETAIL_CARD'
+          ? linkRetailCard(call, requireCard(call.body))
+          : addBankingCard(call),
+    ),
     post('/posloan/v1/applications/:applicationId/card', addCard),
     post('/posloan/v1/accounts/:accountId/loans/:loanId/card', addCard),
     post(`${CREDIT_CARD}/:cardId/pan`, () => ({

@@ -1,6 +1,8 @@
+import type { CardWalletStatusReply } from '@/platform/deviceWallet/cardWallet';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
+import { perState } from '../../framework/perState.ts';
 import { practicePage, reportOutcome } from '../../framework/practicePage.ts';
-import { openGet } from '../../framework/route.ts';
+import { openGet, openPost } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 
 const SCRIPT = `
@@ -27,8 +29,43 @@ const walletSheetPage = practicePage({
   script: SCRIPT,
 });
 
+const ADD_CARD_SCRIPT = `
+  ${reportOutcome}
+  document.getElementById('last-four').textContent = query.get('last-four');
+  on('pass', async () => {
+    await fetch('cards/' + encodeURIComponent(query.get('card-id')), { method: 'POST' });
+    report({});
+  });
+  on('cancel', () => report({ error: 'Cancelled' }));
+  on('break', () => report({ error: 'The wallet refused the card' }));
+`;
+
+const addCardPage = practicePage({
+  title: 'Add to your phone’s wallet',
+  body: `
+<button id="cancel" aria-label="Cancel">×</button>
+<main>
+  <h1>Add your card ending in <span id="last-four"></span></h1>
+  <p>This is where the phone would add the card to its wallet. For practice, say how it ends.</p>
+</main>
+<button id="pass">Add card</button>
+<button id="break">Break off with an error</button>`,
+  script: ADD_CARD_SCRIPT,
+});
+
+const cardsIn = perState(() => new Set<string>());
+
 /** Plays the wallet of a phone: whoever is in front of its sheet says how the payment ends. */
 export const deviceWallet: Service = {
   at: STAND_IN_PATHS.DEVICE_WALLET,
-  routes: [openGet('/sheet', walletSheetPage)],
+  routes: [
+    openGet('/sheet', walletSheetPage),
+    openGet('/add-card', addCardPage),
+    openGet<CardWalletStatusReply>('/cards/:cardId', ({ state, params }) => ({
+      status: cardsIn(state).has(params.cardId ?? '') ? 'CARD_ALREADY_EXISTS' : 'CARD_DOESNT_EXIST',
+    })),
+    openPost('/cards/:cardId', ({ state, params }) => {
+      cardsIn(state).add(params.cardId ?? '');
+    }),
+  ],
 };

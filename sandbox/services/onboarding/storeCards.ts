@@ -4,7 +4,7 @@ import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
-import { adoptStoreCard } from '../banking/cards/cards.ts';
+import { adoptStoreCard, storeCardId } from '../banking/cards/cards.ts';
 import { applicationOf } from './applications.ts';
 
 const FUNDING_AMOUNT = 50;
@@ -21,11 +21,20 @@ export function linkStoreCard(
   { application_id, digits }: Link,
 ): OnboardingReply<'LINK_CARD'> {
   applicationOf(customer, application_id);
+  return { funding_amount: FUNDING_AMOUNT, incomm_id: take({ state, customer }, digits) };
+}
+
+/** The same for whoever has the account already. */
+export const linkRetailCard = (call: Call, digits: string) => ({
+  card_id: storeCardId(take(call, digits)),
+});
+
+function take({ state, customer }: Call, digits: string): string {
   const owners = ownersOf(state);
   const owner = owners.get(digits);
   if (owner && owner !== customer) throw typeError(409, 'CARD_ALREADY_LINKED');
   owners.set(digits, customer);
   const incomm_id = randomUUID();
   adoptStoreCard(customer, incomm_id, digits.slice(-4));
-  return { funding_amount: FUNDING_AMOUNT, incomm_id };
+  return incomm_id;
 }

@@ -56,11 +56,15 @@ export const selectCard = sharedSelector(
 export const selectMarqetaToken = (state: RootState) =>
   getBankingCardsMarqetaOneTimeUseTokenSelect(state, selectUserId(state));
 
-/** How far the card has come that the customer is still to activate. */
+/** The one that the customer is still to activate. */
+export const selectUnactivatedCard = createSelector([selectDebitCards], (cards) =>
+  cards.find(({ state }) => state === CardState.Unactivated),
+);
+
+/** How far it has come. */
 export const selectUnactivatedCardTracking = createSelector(
-  [selectDebitCards],
-  (cards): CardShipmentTracking | undefined => {
-    const card = cards.find(({ state }) => state === CardState.Unactivated);
+  [selectUnactivatedCard],
+  (card): CardShipmentTracking | undefined => {
     return card && { shipmentData: card.shipment ?? { status: CardTrackingState.Processing } };
   },
 );

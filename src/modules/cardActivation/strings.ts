@@ -13,6 +13,8 @@ addStrings({
   activateCardButton: 'Activate',
   activateCardLoading: 'Activating your card',
 
+  cardPinChangedToast: 'Your PIN is changed',
+
   activateCardMismatchHeader: 'That doesn’t match your new card',
   activateCardMismatchSubheader:
     'Check the last four digits and the expiration date, then try again. Your card isn’t active yet.',

@@ -6,15 +6,12 @@ import { USER_CHECKLIST_CACHE_TAG } from '@/core/api/constants/generalConstants'
 import { invalidateTags } from '@/core/api/invalidateTags';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
-import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
 import { useBankingCommandActivateCardMutation } from '@/domain/banking/commands/newCardCommands';
-import { CardState } from '@/domain/banking/debitCards';
 import type { CardActivationRoutes } from './routes';
+import { useAwaitActiveCard } from './useAwaitActiveCard';
 import './strings';
 
 /** What the customer reads from the card. */
@@ -24,14 +21,8 @@ export type CardProof = { cardLastFour: string; cardExpirationDate: string };
 export function useActivateCard() {
   const navigation = useNavigation<NativeStackNavigationProp<CardActivationRoutes>>();
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(selectUserId);
   const [activate] = useBankingCommandActivateCardMutation();
-  const [awaitCards] = usePromisifiedPolling({
-    query: useGetBankingCardsQuery,
-    pollingInterval: 1000,
-    pollingMaxIteration: 10,
-    continuePollingIfError: true,
-  });
+  const awaitActiveCard = useAwaitActiveCard();
   const runOneAtATime = useOneAtATime();
   const [isActivating, setIsActivating] = useState(false);
   useLoader({
@@ -50,12 +41,7 @@ export function useActivateCard() {
       return;
     }
     invalidateTags(dispatch, [USER_CHECKLIST_CACHE_TAG]);
-    const isReady = await awaitCards({ userId }, (cards) =>
-      cards.some(({ card_id, state }) => card_id === card.card_id && state === CardState.Active),
-    ).then(
-      () => true,
-      () => false,
-    );
+    const isReady = await awaitActiveCard(card.card_id);
     if (!navigation.isFocused()) return;
     // The form has done its part, and isn't come back to.
     if (isReady) navigation.replace('SetPin', { isCardActivationFlow: true });

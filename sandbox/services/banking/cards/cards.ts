@@ -51,10 +51,24 @@ export const cardsOf = perCustomer(
   (customer) => new Settling<BankingDebitCard[]>(customer.clock, firstCardsOf(customer)),
 );
 
+const MAILED_AFTER_DAYS = 2;
+const ARRIVES_AFTER_DAYS = 7;
+
+/** A new card comes nearer day by day. */
+const onItsWay =
+  ({ clock }: Customer) =>
+  (card: BankingDebitCard): BankingDebitCard => {
+    const days = (clock.now() - Date.parse(card.created_on)) / DAY_MS;
+    if (card.state !== CardState.Unactivated || days < MAILED_AFTER_DAYS) return card;
+    const { Arrived, Shipped } = CardTrackingState;
+    return { ...card, shipment: { status: days < ARRIVES_AFTER_DAYS ? Shipped : Arrived } };
+  };
+
 /** Of the card that was ordered last. */
 export function physicalCardOf(customer: Customer): BankingUserPhysicalCard {
   const latest = cardsOf(customer)
     .peek()
+    .map(onItsWay(customer))
     .toSorted((one, other) => Date.parse(one.created_on) - Date.parse(other.created_on))
     .at(-1);
   if (!latest) return {};
@@ -76,10 +90,12 @@ export function physicalCardOf(customer: Customer): BankingUserPhysicalCard {
 
 const READS_BEFORE_CARD = 1;
 
+export const storeCardId = (incommId: string) => `store-${incommId}`;
+
 /** A card from a store becomes one of the account's a little after it was linked. */
 export function adoptStoreCard(customer: Customer, incommId: string, lastFour: string) {
   cardsOf(customer).change(
-    (cards) => [newCard(customer, `store-${incommId}`, lastFour), ...cards],
+    (cards) => [newCard(customer, storeCardId(incommId), lastFour), ...cards],
     {
       afterReads: READS_BEFORE_CARD,
     },
@@ -111,7 +127,9 @@ export const cardRoutes: Route[] = [
     if (!pocketsOf(customer).some(holds)) throw notFound('VIRTUAL_CARD_NOT_FOUND');
     return newCard(customer, `virtual-${customer.phone}`, '7731');
   }),
-  get<BankingDebitCard[]>('/cards', ({ customer }) => cardsOf(customer).read()),
+  get<BankingDebitCard[]>('/cards', ({ customer }) =>
+    cardsOf(customer).read().map(onItsWay(customer)),
+  ),
   get<BankingDebitCard>('/cards/:cardId', ({ customer, params }) => {
     const card = cardsOf(customer)
       .read()

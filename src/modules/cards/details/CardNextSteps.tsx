@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { Box } from 'vantu-ui/atoms/Box';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { CardTrackerActionSheet } from '@/components/cardTracker/CardTrackerActionSheet';
 import { CardTrackerBanner } from '@/components/cardTracker/CardTrackerBanner';
@@ -14,10 +13,10 @@ export function NewCardTracker({ onShowNumber }: { onShowNumber: () => void }) {
   const isExpected = useAppSelector(selectUnactivatedCard) !== undefined;
   if (!isExpected) return null;
   return (
-    <Box marginBottom="m">
+    <>
       <CardTrackerBanner onLinkPress={() => sheet.current?.present()} />
       <CardTrackerActionSheet actionSheetRef={sheet} onViewCardDetails={onShowNumber} />
-    </Box>
+    </>
   );
 }
 

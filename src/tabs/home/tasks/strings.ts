@@ -1,8 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  taskXOfX: 'Task ${current} of ${total}',
-
   permanentCardTaskHeader: 'Get your permanent card',
   permanentCardTaskSubheader: 'Order it to replace your temporary one',
 

@@ -11,6 +11,7 @@ import { getSessionCount } from '@/core/session/sessionCount';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetAddToWalletTask } from '@/domain/cardTasks/useGetAddToWalletTask';
 import { useActivationChecklistTask } from '../checklist/useActivationChecklistTask';
 import type { BalanceTask } from './BalanceTask';
 import { useCheckDepositTask } from './builders/useCheckDepositTask';
@@ -52,6 +53,7 @@ function useBalanceTasks(): { tasks: BalanceTask[]; isLoading: boolean } {
   const { order } = useJsonFlag('balance-task-carousel-order-flag') ?? {};
   const results = [
     useGetPermanentCardRequestTask(),
+    useGetAddToWalletTask(),
     useReferAFriendTask(),
     useGetDirectDepositTask(),
     useGetUserInfoTasks(),

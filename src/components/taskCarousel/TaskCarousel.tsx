@@ -1,0 +1,61 @@
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
+import { Carousel } from 'vantu-ui/molecules/carousel/Carousel';
+import { TASK_HEIGHT, TaskCarouselCell } from 'vantu-ui/molecules/Task';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+interface TaskItem {
+  key: string;
+  header: string;
+  subheader: string;
+  onPress: () => unknown;
+  testID: string;
+  analytics: AnalyticsPair;
+  product?: ProductName;
+}
+
+interface Props {
+  tasks?: TaskItem[];
+  isLoading: boolean;
+  /** Gives its colours to tasks that have none of their own. */
+  product?: ProductName;
+}
+
+/** The customer's next steps, one beside the other. */
+export function TaskCarousel({ tasks, isLoading, product }: Props) {
+  const { spacing } = useDesignTheme();
+  const width = useThemedWindowDimensions().width - 2 * spacing.gutter;
+  if (isLoading || !tasks?.length) return null;
+  return (
+    // From edge to edge of the page, so that the next task peeks in while the strip moves.
+    <AnimatedBox marginBottom="m" style={{ marginHorizontal: -spacing.gutter }}>
+      <Carousel
+        data={tasks}
+        itemWidth={width}
+        gap="gutter"
+        paddingHorizontal="gutter"
+        height={TASK_HEIGHT}
+        getPaginationItemAccessibilityLabel={(index, total) =>
+          templateTs1('taskXOfX', { current: String(index + 1), total: String(total) })
+        }
+        renderItem={({ item }) => (
+          <TaskCarouselCell
+            key={item.key}
+            analytics={item.analytics}
+            header={item.header}
+            subheader={item.subheader}
+            onPress={item.onPress}
+            testID={item.testID}
+            product={item.product ?? product}
+            width={width}
+          />
+        )}
+        testID="card-task-carousel"
+      />
+    </AnimatedBox>
+  );
+}

@@ -1,0 +1,3 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({ taskXOfX: 'Task ${current} of ${total}' });
