@@ -97,7 +97,7 @@ test('a virtual card is gone once its pocket says so, and until then nothing cla
   await signIn(page, 'everything');
   await openCard(page);
   await button(page, 'Checking virtual card').click();
-  await expect(page.getByText('Virtual card ending in 7731')).toBeVisible();
+  await page.getByText('Virtual card ending in 7731').waitFor();
   await button(page, 'Delete virtual card').click();
 
   const dialog = page.getByRole('dialog', { name: 'Delete this virtual card?' });

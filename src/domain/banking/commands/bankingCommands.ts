@@ -1,7 +1,6 @@
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { SendCommands, VantuToVantuOnboardingCommands } from '@/domain/vantuToVantu/endpoints';
 import type { PocketIconConfig, TransferFrequency } from '../endpoints';
-import type { NewCardCommands } from './newCardCommands';
 
 /** Every command of the banking service by its `command_name`; all go to its one command path. */
 export type BankingCommands = TransferCommands &
@@ -232,6 +231,20 @@ type CardCommands = {
     mailing_address: ApplicationAddress;
     autopay_enabled: boolean;
   }): void;
+};
+
+/** Commands about a card that the customer is still to use, by their `command_name`. */
+type NewCardCommands = {
+  /** The card then takes the place of the one before. Sent again, it changes nothing more. */
+  ACTIVATE_CARD(card: {
+    last_four: string;
+    /** MM/YY */
+    expiration_date: string;
+  }): { card_id: string };
+  /** Replaces a temporary card. Sent again, it orders no second one. */
+  ORDER_PERMANENT_CARD(order: { mailing_address: ApplicationAddress }): void;
+  /** Goes through the card vault, which adds the number and the security code. */
+  LINK_RETAIL_CARD(card: { user_id: string }): { card_id: string };
 };
 
 /** Commands about a customer's proof for a payment, by their `command_name`. */
