@@ -33,6 +33,12 @@ const WalletTransactionDetails = lazyScreen(() =>
   ),
 );
 
+const WalletFTUXIntro = lazyScreen(() =>
+  import('./intro/WalletFTUXIntroInterstialScreen').then(
+    (module) => module.WalletFTUXIntroInterstialScreen,
+  ),
+);
+
 /** What the wallet opens over the tabs. */
 export const WalletStack = () => (
   <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions, orientation: 'portrait' }}>
@@ -54,6 +60,7 @@ export const WalletStack = () => (
     <Stack.Group screenOptions={{ headerShown: false, animation: 'slide_from_bottom' }}>
       <Stack.Screen name="AddCardBillingAddress" component={WalletBillingAddressConfirmation} />
       <Stack.Screen name="EditCardBillingAddress" component={WalletEditCardBillingAddress} />
+      <Stack.Screen name="WalletFTUXIntroInterstitial" component={WalletFTUXIntro} />
     </Stack.Group>
   </Stack.Navigator>
 );

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { WalletCard, WalletTransaction } from '@/domain/wallet/endpoints';
+import type { IntroAction } from '@/domain/wallet/useShowWalletFTUXIntroInterstitial';
 
 /** A card of the wallet as its settings take it. */
 export type CardSettingsParams = {
@@ -37,7 +38,7 @@ export type WalletRoutes = {
     cardId: string;
   };
   WalletTransactionDetails: { transaction: WalletTransaction };
-  WalletFTUXIntroInterstitial: { actionType: 'navigate_qr' | 'navigate_landing' | (string & {}) };
+  WalletFTUXIntroInterstitial: { actionType: IntroAction };
 };
 
 export type WalletStackRoutes = { Wallet: NavigatorScreenParams<WalletRoutes> | undefined };

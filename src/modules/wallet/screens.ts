@@ -7,6 +7,7 @@ const SCREENS: (keyof WalletRoutes)[] = [
   'CardSettings',
   'EditCardBillingAddress',
   'WalletTransactionDetails',
+  'WalletFTUXIntroInterstitial',
 ];
 
 // Told before the stack itself loads: many places ask whether what they offer is there.

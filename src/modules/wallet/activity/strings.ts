@@ -15,6 +15,6 @@ addStrings({
   tamloWalletTransactionDateTitle: 'Date',
   tamloWalletTransactionOrderIdTitle: 'Order number',
 
-  tamloWalletCashBackCellLeftPrimaryLabel: 'Cash back',
+  tamloWalletCashBackCellLeftPrimaryLabel: 'You earned',
   tamloWalletCashBackCellLeftSecondaryLabel: 'From this payment',
 });

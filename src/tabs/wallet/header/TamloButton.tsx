@@ -6,6 +6,7 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetWalletCardsQuery } from '@/domain/wallet/haldenWalletApi';
+import { useShowWalletFTUXIntroInterstitial } from '@/domain/wallet/useShowWalletFTUXIntroInterstitial';
 import { useTamloQRNavigation } from '@/domain/wallet/useTamloQRNavigation';
 import { isWeb } from '@/platform/os';
 import { WalletGetStartedSheet } from './WalletGetStartedSheet';
@@ -21,6 +22,11 @@ export function TamloButton() {
     screen: 'AddCardScreen',
     params: { shouldGoToScan: true },
   });
+  const intro = useShowWalletFTUXIntroInterstitial();
+  const scan = () =>
+    intro.shouldShowWalletFTUXIntroInterstitial
+      ? void intro.showWalletFTUXIntroInterstitial({ actionType: 'navigate_qr' })
+      : navigateToTamloQR();
   useReportPayEntry();
   // Registers are for phones.
   if (isWeb()) return null;
@@ -30,7 +36,7 @@ export function TamloButton() {
         icon="TitleBarScanQr"
         accessibilityLabel={templateTs1('tamloNavButtonLabel')}
         // Until the cards are known, the scanner finds out itself whether one can pay.
-        onPress={hasCards === false ? openSheet : navigateToTamloQR}
+        onPress={hasCards === false ? openSheet : scan}
         analytics={['PayWithVANTU']}
         testID="tamlo-nav-button"
       />
