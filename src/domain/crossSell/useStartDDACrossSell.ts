@@ -14,6 +14,7 @@ import { ProfilePIIUpdateStatus } from '@/core/profile/types';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
+  canGoOnWith,
   useGetDDAApplication,
   useStartBankingApplication,
 } from '@/domain/onboarding/banking/useBankingApplication';
@@ -24,9 +25,6 @@ import { useShowCrossSellOutcome } from './outcomes';
 /** How many steps the application shows: the first one, and one after a denial. */
 const TOTAL_STEPS = 3;
 export const REAPPLY_FLOW_TOTAL_STEPS = 4;
-
-/** A new application takes the place of these. */
-const OVER: ApplicationStatus[] = [ApplicationStatus.Expired, ApplicationStatus.Denied];
 
 /**
  * Gives a function that begins the application for a checking account, or goes on with the customer's.
@@ -44,7 +42,7 @@ export function useStartDDACrossSell() {
 
   const openForm = async (found: OnboardingApplication | undefined) => {
     const isReapply = found?.status === ApplicationStatus.Denied;
-    const canGoOn = found && !OVER.includes(found.status);
+    const canGoOn = found && canGoOnWith(found, { allowReapply: true });
     const { application_id } = canGoOn ? found : await startApplication();
     dispatch(updateApplicationId(application_id));
     dispatch(setDDACrossSellApplication({ forApplicationId: application_id, isReapply }));

@@ -7,6 +7,7 @@ import { homeAndMailingAddressSchema } from '@/core/forms/address/addressSchema'
 import type { AddressValidation } from '@/core/forms/addressVerification/useAddressValidation';
 import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   AddressCollectionFields,
@@ -40,7 +41,9 @@ export function BankingContactInfoStep(props: Props) {
   const form = useContactForm(knownContactInfo);
   const { control, formState, handleSubmit, setValue } = form;
   const { email: emailError } = formState.errors;
-  const submit = () => void handleSubmit((contact) => onSubmit(withoutUnusedAddress(contact)))();
+  const runOneAtATime = useOneAtATime();
+  const submit = () =>
+    runOneAtATime(handleSubmit((contact) => onSubmit(withoutUnusedAddress(contact))));
   return (
     <BankingStep
       {...step}

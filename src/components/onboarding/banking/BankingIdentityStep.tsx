@@ -5,6 +5,7 @@ import * as v from 'valibot';
 import { Box } from 'vantu-ui/atoms/Box';
 import { defaultDobSchema } from '@/core/forms/schemas/dobSchemas';
 import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { IdentityInfo } from '@/domain/onboarding/banking/useUpdateIdentityInfo';
 import { BankingIdentityFields } from './BankingIdentityFields';
@@ -42,8 +43,9 @@ export function BankingIdentityStep(props: Props) {
     resetOptions: { keepDirtyValues: true },
   });
   const { isSubmitting, isValid } = form.formState;
+  const runOneAtATime = useOneAtATime();
   const submit = () => {
-    if (!isWaiting) void form.handleSubmit((identity) => onSubmit(identity))();
+    if (!isWaiting) runOneAtATime(form.handleSubmit((identity) => onSubmit(identity)));
   };
   return (
     <BankingStep

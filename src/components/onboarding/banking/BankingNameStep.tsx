@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
 import { Box } from 'vantu-ui/atoms/Box';
 import { nameSchema } from '@/core/forms/schemas/personSchemas';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { NameFields, type Names } from '../NameFields';
 import { BankingStep, type BankingStepProps } from './BankingStep';
@@ -28,7 +29,8 @@ export function BankingNameStep({ knownNames = UNKNOWN, onSubmit, disclaimer, ..
     resetOptions: { keepDirtyValues: true },
   });
   const { isValid, isSubmitting } = form.formState;
-  const submit = () => void form.handleSubmit((names) => onSubmit(names))();
+  const runOneAtATime = useOneAtATime();
+  const submit = () => runOneAtATime(form.handleSubmit((names) => onSubmit(names)));
   return (
     <BankingStep
       {...step}

@@ -2,6 +2,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { defaultDobSchema } from '@/core/forms/schemas/dobSchemas';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type StepupFormProps, StepupPage } from './StepupPage';
 
@@ -16,7 +17,8 @@ export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
   });
   const { errors, isDirty, isValid, isSubmitting } = formState;
   const isBusy = page.isLoading || isSubmitting;
-  const submit = () => void handleSubmit(onSubmit)();
+  const runOneAtATime = useOneAtATime();
+  const submit = () => runOneAtATime(handleSubmit(onSubmit));
   return (
     <StepupPage
       {...page}

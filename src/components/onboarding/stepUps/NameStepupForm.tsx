@@ -1,6 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import { nameSchema } from '@/core/forms/schemas/personSchemas';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { NameFields, type Names } from '../NameFields';
 import { type StepupFormProps, StepupPage } from './StepupPage';
@@ -15,7 +16,8 @@ export function NameStepupForm(props: StepupFormProps<Names>) {
   });
   const { isDirty, isValid, isSubmitting } = form.formState;
   const isBusy = page.isLoading || isSubmitting;
-  const submit = () => void form.handleSubmit(onSubmit)();
+  const runOneAtATime = useOneAtATime();
+  const submit = () => runOneAtATime(form.handleSubmit(onSubmit));
   return (
     <StepupPage
       {...page}

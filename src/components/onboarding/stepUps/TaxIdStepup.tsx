@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { SsnOrItinControllerTextInput } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
 import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { type StepupFormProps, StepupPage } from './StepupPage';
 
 interface Props extends StepupFormProps<{ ssnOrItin: string }> {
@@ -23,7 +24,8 @@ export function TaxIdStepup(props: Props) {
   });
   const { errors, isDirty, isValid, isSubmitting } = formState;
   const isBusy = page.isLoading || isSubmitting;
-  const submit = () => void handleSubmit(onSubmit)();
+  const runOneAtATime = useOneAtATime();
+  const submit = () => runOneAtATime(handleSubmit(onSubmit));
   const errorText = errors.ssnOrItin?.message;
   return (
     <StepupPage {...page} isReady={isValid && isDirty} isLoading={isBusy} onSubmit={submit}>

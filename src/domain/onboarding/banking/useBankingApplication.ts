@@ -45,10 +45,7 @@ export function useStartBankingApplication() {
     });
 }
 
-/**
- * Gives a function that goes on with the customer's application or starts one. An application that
- * came by a partner is that partner's, and a denied one can be replaced where the caller says so.
- */
+/** Gives a function that goes on with the customer's application or starts one. */
 export function useCreateBankingApplicationIfNeeded() {
   const dispatch = useAppDispatch();
   const getProfile = useLazyGetProfileUser();
@@ -59,15 +56,23 @@ export function useCreateBankingApplicationIfNeeded() {
     const userId = (await getProfile())?.user_id;
     if (!userId) throw new ClientError({ message: 'No user id', type: ErrorType.NoUserID });
     const found = await find({ userId });
-    const application = found && canGoOnWith(found, allowReapply) ? found : await start();
+    const application = found && canGoOnWith(found, { allowReapply }) ? found : await start();
     dispatch(updateApplicationId(application.application_id));
     return application;
   };
 }
 
-function canGoOnWith({ status, referral_context }: OnboardingApplication, allowReapply: boolean) {
+/**
+ * Whether an application is gone on with, or else replaced by a new one. One that came by a partner is
+ * that partner's, nothing comes of an expired one, and a denied one is replaced where the caller says so.
+ */
+export function canGoOnWith(
+  { status, referral_context }: OnboardingApplication,
+  { allowReapply = false } = {},
+): boolean {
   const partner = referral_context?.partner;
   if (partner && partner !== Partner.GROVANE_RETAIL) return false;
+  if (status === ApplicationStatus.Expired) return false;
   return !(allowReapply && status === ApplicationStatus.Denied);
 }
 
