@@ -9,6 +9,7 @@ addStrings({
   tamloCameraForeignCode: 'That’s another code. Scan the one',
   tamloCameraAboutButton: 'How it works',
   tamloCameraDeniedSubeader: 'To scan a register’s code, allow the camera in your settings.',
+  tamloOfflineWhilePaying: 'Your register shows whether this payment went through.',
 
   tamloReadyToPayTitle: 'Ready to pay',
   paymentMethodHeader: 'Pay with',

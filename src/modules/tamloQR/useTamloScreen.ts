@@ -19,6 +19,7 @@ import type { TamloScreenProps } from './TamloScreen';
 export function useTamloScreen(navigation: TamloScreenProps['navigation']) {
   const cameraStatus = useAppSelector(selectCameraStatus);
   const status = useAppSelector(selectTamloStatus) ?? cameraStatus;
+  const isUnderWay = status === 'PAIRING' || status === 'POLLING';
   const { showDialog } = useCameraPermissionDeniedDialog();
 
   const close = () => {
@@ -29,6 +30,7 @@ export function useTamloScreen(navigation: TamloScreenProps['navigation']) {
 
   useNetworkConnectionModal({
     header: templateTs1('tamloNetworkConnectionErrorHeader'),
+    message: isUnderWay ? templateTs1('tamloOfflineWhilePaying') : undefined,
     onCancel: close,
   });
   useLoader({ isLoading: !status, variant: 'opaque' });

@@ -48,6 +48,7 @@ const PaymentMethodSelector = (props: PaymentMethodSelectorProps) => (
           {...labels}
           accessibilityRole="radio"
           aria-checked={isSelected}
+          multilinePrimaryLabel
           chevron={false}
           borderBottom={index < props.cards.length - 1}
           RightmostColumn={
