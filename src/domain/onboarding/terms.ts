@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
 import { selectApplicationPersonTCNamesRequired } from '@/core/onboarding/onboardingSelectors';
@@ -12,6 +12,7 @@ import {
 } from '@/core/products/termsAndConditions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import type { AcceptedDocument } from './endpoints';
 import { useAcceptTermsAndConditionsMutation } from './onboardingCommandsApi';
 
@@ -38,6 +39,8 @@ export function useAcceptManyTermsAndConditionsMutation() {
 
 const logger = baseLogger.extend('Onboarding');
 const MAX_FETCHES = 20;
+/** A back end that doesn't answer takes far longer over so many. */
+const MAX_WAIT_MS = ONE_MIN_IN_MS;
 
 interface Navigation {
   getState(): { index: number; routes: { name: string }[] };
@@ -60,7 +63,13 @@ export function usePollForGetUserTsCs({ shouldPoll = true, navigation, userId }:
   // Nothing is accepted unseen: one missing document is as bad as none at all.
   const documents = shown?.length === required.length ? shown : undefined;
   const [isWanted, setIsWanted] = useState(false);
-  useFocusEffect(useCallback(() => setIsWanted(true), []));
+  useFocusEffect(
+    useCallback(() => {
+      setIsWanted(true);
+      return () => setIsWanted(false);
+    }, []),
+  );
+  const isWaiting = shouldPoll && isWanted && !documents;
 
   const { isFetching, error, hasReachedPollingMax } = usePolling({
     query: useGetUserTermsAndConditionsQuery,
@@ -68,19 +77,26 @@ export function usePollForGetUserTsCs({ shouldPoll = true, navigation, userId }:
     pollingInterval: 500,
     pollingMaxIteration: MAX_FETCHES,
     continuePollingIfError: true,
-    poll: shouldPoll && isWanted && !documents,
+    poll: isWaiting,
   });
 
-  const isGivenUp = isWanted && !documents && hasReachedPollingMax && Boolean(error);
-  useEffect(() => {
-    if (!isGivenUp) return;
+  const giveUp = useEffectEvent(() => {
     setIsWanted(false);
     logger.error('unable to retrieve Terms and Conditions on review screen load');
     dispatch(showErrorModal());
     const { index, routes } = navigation.getState();
     if (routes[index - 1]?.name === 'OnboardingStartApplicationScreen') navigation.popToTop();
     else navigation.pop();
-  }, [isGivenUp, dispatch, navigation]);
+  });
+  const isGivenUp = isWaiting && hasReachedPollingMax;
+  useEffect(() => {
+    if (isGivenUp) giveUp();
+  }, [isGivenUp]);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => giveUp(), MAX_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
 
   return {
     termsAndConditionDocs: documents ?? [],

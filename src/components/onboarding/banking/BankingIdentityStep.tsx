@@ -19,7 +19,7 @@ interface Props extends BankingStepProps {
   knownIdentity?: Partial<IdentityInfo>;
   /** What the application lets be changed. */
   isEditable?: Record<'ssn' | 'dob', boolean>;
-  /** Something else that the page needs isn't there yet, such as the terms. */
+  /** Nothing can be submitted yet. */
   isWaiting?: boolean;
   onSubmit: (identity: IdentityInfo) => unknown;
   /** The terms, where the application is submitted from here. */
@@ -53,7 +53,8 @@ export function BankingIdentityStep(props: Props) {
       title={title ?? templateTs1('onboardBankingIdentityTitle')}
       subtitle={templateTs1('onboardBankingIdentitySubtitle')}
       buttonText={buttonText}
-      isReady={isValid && !isWaiting}
+      isReady={isValid}
+      isWaiting={isWaiting}
       isBusy={isSubmitting}
       onSubmit={submit}
     >

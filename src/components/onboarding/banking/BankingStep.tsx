@@ -19,6 +19,8 @@ interface Props extends BankingStepProps {
   subtitle?: string;
   buttonText?: string;
   isReady: boolean;
+  /** Something else that the page needs isn't there yet, such as the terms. */
+  isWaiting?: boolean;
   isBusy: boolean;
   onSubmit: () => void;
   children: ReactNode;
@@ -27,6 +29,7 @@ interface Props extends BankingStepProps {
 /** One page of questions, with the way on at its foot. */
 export function BankingStep(props: Props) {
   const { title, subtitle, children, withBanner = true, testID } = props;
+  const { isReady, isWaiting = false, isBusy } = props;
   return (
     <OnboardingPage
       title={title}
@@ -38,8 +41,8 @@ export function BankingStep(props: Props) {
       footer={
         <Button
           color="productCash"
-          disabled={!props.isReady}
-          loading={props.isBusy}
+          disabled={!isReady}
+          loading={isBusy || (isReady && isWaiting)}
           analytics={[props.analyticsKey]}
           onPress={props.onSubmit}
           testID={`${testID}-submit-button`}

@@ -35,6 +35,14 @@ addStrings({
   onboardBankingTaxIdRefusedSubheader: 'That number isn’t valid. Nothing was sent yet.',
 });
 
+/** After an identity check. */
+addStrings({
+  processing: 'Waiting for the bank’s answer',
+  onboardBankingNotDecidedYetHeader: 'There’s no answer yet',
+  onboardBankingNotDecidedYetSubheader:
+    'Your application is in, and the bank needs more time. We’ll email you as soon as it’s decided.',
+});
+
 /** How an application ends without an account. */
 addStrings({
   onboardBankingIdentityInterstitialTitle: 'Next, let’s make sure it’s you',

@@ -1,11 +1,7 @@
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import {
-  IDVInvalidResponseError,
-  isIDVCancelledError,
-  isIDVFailedError,
-} from '@/core/identityCheck/idvErrors';
+import { isIDVCancelledError, isIDVFailedError } from '@/core/identityCheck/idvErrors';
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -18,8 +14,11 @@ const logger = baseLogger.extend('OnboardingIdentityVerificationStepUpScreen');
 
 interface Options {
   product: ProductName;
-  /** The check is behind the applicant: what is decided now is to be shown. */
-  onChecked: () => Promise<unknown>;
+  /**
+   * The check is behind the applicant: what is decided now is to be shown. It has no status when the
+   * back end had none to start.
+   */
+  onChecked: (status?: string) => Promise<unknown>;
 }
 
 /** Has an applicant's identity checked. Whoever breaks it off stays, and can start again. */
@@ -32,9 +31,7 @@ export function useIdentityCheck({ product, onChecked }: Options) {
 
   const verify = async () => {
     try {
-      const status = await startIdentityVerificationFlow();
-      if (status === undefined) throw new IDVInvalidResponseError('No identity check to start');
-      await onChecked();
+      await onChecked(await startIdentityVerificationFlow());
     } catch (error) {
       if (isIDVCancelledError(error)) {
         logger.info('Identity verification was canceled by the user');

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSubmissionWave } from '@/components/onboarding/banking/useSubmissionWave';
 import {
   convertToAddress,
   convertToAddressFormSchema,
@@ -13,9 +12,9 @@ import { useProfileCommandVerifyAddressMutation } from '@/core/profile/profileMu
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { crossSellBankingLogger as logger } from '@/domain/crossSell/crossSellLogger';
-import { useOpenOutcome, usePrepareKnownCustomerOutcome } from '@/domain/crossSell/outcomes';
+import { usePrepareKnownCustomerOutcome } from '@/domain/crossSell/outcomes';
 import { useDDANonKYCCrossSell } from '@/domain/crossSell/useDDANonKYCCrossSell';
+import { useCrossSellWave } from '../application/endings/useCrossSellWave';
 import './strings';
 
 /** Opens a checking account with no more than the address that the card goes to. */
@@ -45,11 +44,7 @@ function useApply() {
   const dispatch = useAppDispatch();
   const startCrossSell = useDDANonKYCCrossSell();
   const prepareOutcome = usePrepareKnownCustomerOutcome();
-  const open = useOpenOutcome();
-  const submitInWave = useSubmissionWave({
-    logger,
-    onTimedOut: () => open({ route: 'CrossSellBankingApplicationError' }),
-  });
+  const submitInWave = useCrossSellWave();
   return (mailingAddress: FormAddress) =>
     void submitInWave(async () => {
       try {

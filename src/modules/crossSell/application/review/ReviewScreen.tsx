@@ -44,7 +44,8 @@ export function CrossSellBankingReviewScreen() {
       subtitle={templateTs1('crossSellBankingReviewSubtitle')}
       buttonText={buttonText}
       analyticsKey="CrossSellBankingReviewSubmitButton"
-      isReady={isValid && !isWaiting}
+      isReady={isValid}
+      isWaiting={isWaiting}
       isBusy={isSubmitting}
       onSubmit={() => void form.handleSubmit((answers) => submit(withoutUnusedAddress(answers)))()}
       testID={TEST_IDS.REVIEW}

@@ -1,0 +1,58 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import { updateApplication } from '@/core/onboarding/onboardingSlice';
+import { createStore } from '@/core/store/createStore';
+import { usePollForGetUserTsCs } from './terms';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  // Each screen of the test is the one on top.
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
+
+const document = (name: string) => ({ name, version: 1, display_name: name, path: '/' });
+const tcs_required = [document('PRIVACY'), document('DEPOSIT')];
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function showTerms(answer: () => Promise<Response>) {
+  const fetched = jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
+  const store = createStore();
+  store.dispatch(updateApplication({ people: [{ tcs_required }] } as OnboardingApplication));
+  const navigation = {
+    getState: () => ({ index: 1, routes: [{ name: 'ContactInfo' }, { name: 'Identity' }] }),
+    popToTop: jest.fn(),
+    pop: jest.fn(),
+  };
+  const { result } = await renderHook(() => usePollForGetUserTsCs({ navigation, userId: 'u1' }), {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  return {
+    shown: result.current.termsAndConditionDocs.map(({ name }) => name),
+    fetches: fetched.mock.calls.length,
+    timesLeft: navigation.pop.mock.calls.length,
+    isTold: store.getState().app.errorModal.isVisible,
+  };
+}
+
+test('what the applicant accepts is asked for once, and shown in its order', async () => {
+  const answer = async () => Response.json([document('DEPOSIT'), document('PRIVACY')]);
+  expect(await showTerms(answer)).toEqual({
+    shown: ['PRIVACY', 'DEPOSIT'],
+    fetches: 1,
+    timesLeft: 0,
+    isTold: false,
+  });
+});
+
+test.each([
+  ['leave one out', async () => Response.json([document('PRIVACY')])],
+  ['never come', () => new Promise<Response>(() => {})],
+])('nobody waits for ever for documents that %s', async (_, answer) => {
+  expect(await showTerms(answer)).toMatchObject({ shown: [], timesLeft: 1, isTold: true });
+});
