@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Text } from 'vantu-ui/atoms/Text';
 import { FieldFrame, VALUE_HEIGHT } from 'vantu-ui/molecules/textInput/FieldFrame';
@@ -80,7 +80,7 @@ function StandInCardField(props: StandInCardFieldProps) {
         text={text}
         accessibilityLabel={label}
         onStateChange={take}
-        style={[styles.input, font, { color: colors[color] }]}
+        style={[styles.input, WITHOUT_RING, font, { color: colors[color] }]}
         testID={testID}
       />
     </FieldFrame>
@@ -89,9 +89,11 @@ function StandInCardField(props: StandInCardFieldProps) {
 
 const styles = StyleSheet.create({
   frame: { cursor: 'auto' },
-  // The frame shows the focus.
-  input: { flex: 1, minWidth: 0, height: VALUE_HEIGHT, padding: 0, outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, height: VALUE_HEIGHT, padding: 0 },
 });
+
+/** The frame shows the focus. Phones don't know the browser's word for it. */
+const WITHOUT_RING = { outlineStyle: 'none' } as unknown as TextStyle;
 
 interface VGSFieldErrorProps {
   errorText: string;

@@ -110,6 +110,7 @@ function GetStartedCard() {
     <Box alignItems="center" marginBottom="m">
       <PressableCardImage
         CardImageNode={() => <GettingStarted {...size} />}
+        cardDigitsText={templateTs1('tamloWalletGetStartedAccessibilityLabel')}
         accessibilityLabel={templateTs1('tamloWalletGetStartedAccessibilityLabel')}
         analytics={['TamloGetStartedCard']}
         onPress={() => navigation.navigate('Wallet', { screen: 'AddCardScreen', params: {} })}

@@ -20,6 +20,7 @@ export function DiscoverMoreBankingCell() {
       <EyebrowCell
         leftColumnPrimaryLabel={templateTs1('discoverMoreBanking')}
         leftColumnSecondaryLabel={templateTs1('discoverMoreBankingSubheader')}
+        multilineSecondaryLabel
         LeftmostColumn={
           <CircleWell color="productCashPrimary" testID={`${TEST_ID}-circle-well`}>
             <VANTUIcon
