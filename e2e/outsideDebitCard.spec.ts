@@ -62,10 +62,36 @@ test('after one try too many, no code helps', async ({ app, page }) => {
   await expect(underCode(page)).toContainText('one try too many');
   await page.getByLabel('Code, digit 1 of 6').fill('123456');
   await expect(page.getByRole('button', { name: 'Confirm' })).toBeDisabled();
-  await page.getByRole('button', { name: /^(Close|Back)/ }).last().click();
+  await page
+    .getByRole('button', { name: /^(Close|Back)/ })
+    .last()
+    .click();
   await expect(page.getByText('Your card isn’t confirmed')).toBeVisible();
   await press(page, 'OK');
-  await expect(page.getByText('Debit cards')).toBeVisible();
+  await expect(rowEndingIn(page, '4417')).toBeVisible();
+  await expect(rowEndingIn(page, '0003')).toHaveCount(0);
+});
+
+test('where the bank wants it, the card goes with the address that the customer gives', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.setFlags({ 'debit-card-address-confirmation-enabled': true });
+  await app.open();
+  await signIn(page, 'everything');
+  await openLinkedAccounts(page);
+  await press(page, 'Add a debit card');
+  await addCard(page, '4242 4242 4242 4242');
+  await press(page, /^Billing address/);
+  await page.getByLabel('Street address').fill('Unchecked 1');
+  await press(page, 'Continue');
+  await expect(page.getByText('Is this your address?')).toBeVisible();
+  await press(page, 'Continue');
+  await press(page, 'Add card');
+  await expect(rowEndingIn(page, '4242')).toBeVisible();
+  const [sent] = await commandsSent(standIn, 'ADD_WALLET_DEVICE');
+  expect(sent).toMatchObject({ role: 'BOTH', address: { address1: 'Unchecked 1' } });
 });
 
 test('money comes from the new card at once, and the amount is kept', async ({ app, page }) => {

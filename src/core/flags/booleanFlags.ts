@@ -15,6 +15,8 @@ export const BOOLEAN_FLAGS = {
   'credit-score-featured-tile-experiment': OFF,
   'credit-score-onboarding-verify-identity-interstitial-enabled': OFF,
   'crewline-in-tamlo-enabled': ON,
+  // Adding a debit card takes no address otherwise.
+  'debit-card-address-confirmation-enabled': OFF,
   'disable-screen-focus-loading-time-metrics': OFF,
   'discover-more-priority-order-enabled': ON,
   'employment-income-section-enabled': ON,

@@ -1,22 +1,24 @@
-import type { RouteProp } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { AddDebitCardForm } from './AddDebitCardForm';
 import type { DebitCardRoutes } from './routes';
 import { OTPStepUpModal } from './stepUp/OTPStepUpModal';
 import { useAddDebitCard } from './useAddDebitCard';
 
-interface AddDebitCardScreenProps {
-  route: RouteProp<DebitCardRoutes, 'AddDebitCardScreen'>;
-}
+type Props = NativeStackScreenProps<DebitCardRoutes, 'AddDebitCardScreen'>;
 
-export function AddDebitCardScreen({ route }: AddDebitCardScreenProps) {
-  const { product = 'Cash' } = route.params ?? {};
-  const { add, isAdding, stepUp } = useAddDebitCard(route.params ?? {});
+export function AddDebitCardScreen({ navigation, route }: Props) {
+  const flow = route.params ?? {};
+  const asksForAddress = useBooleanFlag('debit-card-address-confirmation-enabled');
+  const { add, isAdding, stepUp } = useAddDebitCard(flow);
   return (
     <>
       <AddDebitCardForm
-        handleOnSubmit={() => add()}
+        handleOnSubmit={() =>
+          asksForAddress ? navigation.navigate('DebitCardAddressConfirmationScreen', flow) : add()
+        }
         isGetWalletDeviceLoading={isAdding}
-        product={product}
+        product={flow.product ?? 'Cash'}
       />
       {stepUp ? <OTPStepUpModal {...stepUp} /> : null}
     </>

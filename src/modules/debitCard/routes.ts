@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import type { FormAddress } from '@/core/forms/address/addressShapes';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 
 /** What a card is added for, and so what follows. */
@@ -15,6 +16,14 @@ export type DebitCardFlow = {
 
 export type DebitCardRoutes = {
   AddDebitCardScreen: DebitCardFlow | undefined;
+  /** The address is the one that the customer has entered on the next two screens. */
+  DebitCardAddressConfirmationScreen: DebitCardFlow & { address?: FormAddress };
+  EditDebitCardMailingAddress: { address?: FormAddress };
+  SelectAddress: {
+    billingAddress: FormAddress;
+    /** How the post writes it. */
+    verifiedUSPSAddress?: FormAddress;
+  };
 };
 
 declare global {

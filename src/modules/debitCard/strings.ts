@@ -9,6 +9,12 @@ addStrings({
   debitCardCardCVC: 'Security code',
   addDebitCardButton: 'Add card',
 
+  debitCardAddressHeader: 'Which address does your bank have?',
+  debitCardAddressSubheader: 'It has to match, or your bank may decline the card.',
+  debitCardAddressLabel: 'Billing address',
+  editDebitCardMailingAddressHeader: 'Your billing address',
+  debitCardSelectAddressHeader: 'Is this your address?',
+
   debitCardAddedHeader: 'Debit card added',
   debitCardNotAddedHeader: 'Your card wasn’t added',
   debitCardNotAddedSubheader: 'Its bank turned it down. No money moved. Try another card.',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useVgsSubmitDataLegacy } from '@/core/cardData/useVgsSubmitDataLegacy';
 import { VGSEndpointPaths } from '@/core/cardData/vgsPaths';
+import type { VerifiedUSPSAddress } from '@/core/forms/address/addressShapes';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { PollingError } from '@/core/polling/PollingError';
@@ -18,16 +19,20 @@ import { useLeaveDebitCardFlow } from './useLeaveDebitCardFlow';
 const logger = new EnhancedLogger({ namespace: 'Add Debit Card', teamTag: 'MONEY' });
 
 /** Sends the card that was typed through the vault, and waits until money can move with it. */
-export function useAddDebitCard(flow: DebitCardFlow) {
+export function useAddDebitCard(
+  flow: DebitCardFlow,
+  /** The vault's form was loaded there. */
+  { sendsCardOfScreenBefore = false } = {},
+) {
   const dispatch = useAppDispatch();
-  const { submitVgs } = useVgsSubmitDataLegacy('ZARROW');
+  const { submitVgs } = useVgsSubmitDataLegacy('ZARROW', !sendsCardOfScreenBefore);
   const waitForCard = useWaitForCard();
   const { finish, giveUp } = useLeaveDebitCardFlow(flow);
   const [isAdding, setIsAdding] = useState(false);
   const [idToVerify, setIdToVerify] = useState<string>();
   const runOneAtATime = useOneAtATime();
 
-  async function send() {
+  async function send(address?: VerifiedUSPSAddress) {
     const session = await getSession();
     if (!session) return;
     const sent = await submitVgs(VGSEndpointPaths.BANKING, session.token.accessToken, {
@@ -36,6 +41,7 @@ export function useAddDebitCard(flow: DebitCardFlow) {
       role: flow.role,
       one_time_use: false,
       info: { verifier: 'CHECKOUT' },
+      address,
     });
     if (sent.showError) {
       const { errorTitle, errorMessage } = sent;
@@ -62,10 +68,10 @@ export function useAddDebitCard(flow: DebitCardFlow) {
     }
   }
 
-  async function add() {
+  async function add(address?: VerifiedUSPSAddress) {
     setIsAdding(true);
     try {
-      await send();
+      await send(address);
     } catch (error) {
       // The customer has left.
       if (error instanceof PollingError) return;
@@ -77,7 +83,7 @@ export function useAddDebitCard(flow: DebitCardFlow) {
   }
 
   return {
-    add: () => runOneAtATime(add),
+    add: (address?: VerifiedUSPSAddress) => runOneAtATime(() => add(address)),
     isAdding,
     /** There while the bank wants a code for the card. */
     stepUp: idToVerify ? { deviceId: idToVerify, onVerified: finish, onGiveUp: giveUp } : undefined,

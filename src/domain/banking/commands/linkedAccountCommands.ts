@@ -28,6 +28,7 @@ export const linkedAccountCommands = vantuApi.injectEndpoints({
 export const {
   useBankingCommandLinkPlaidAccountMutation,
   useBankingCommandVerifyPlaidSameDayDepositMutation,
+  useBankingCommandRemoveWalletDeviceMutation,
   useBankingCommandMakeLinkedAccountBalanceInquiryMutation,
   useBankingCommandCreatePinwheelAccessTokenMutation,
   useBankingCommandCreateAtomicAccessTokenMutation,

@@ -15,6 +15,7 @@ import {
   useResendBankingWalletDeviceCodeMutation,
   useVerifyBankingWalletDeviceMutation,
 } from '@/domain/banking/bankingWalletDevicesApi';
+import { useBankingCommandRemoveWalletDeviceMutation } from '@/domain/banking/commands/linkedAccountCommands';
 import '@/core/forms/otp/strings';
 import '../strings';
 
@@ -44,6 +45,7 @@ export function toRefusal(error: unknown): Refusal {
 export function useCardStepUp({ deviceId, onVerified, onGiveUp }: CardStepUp) {
   const [verify] = useVerifyBankingWalletDeviceMutation();
   const [resend, { isLoading: isResending }] = useResendBankingWalletDeviceCodeMutation();
+  const [remove] = useBankingCommandRemoveWalletDeviceMutation();
   const userId = useAppSelector(selectUserId);
   const { phoneNumber } = useAuthUserPhoneNumber();
   const toast = useToast();
@@ -67,6 +69,14 @@ export function useCardStepUp({ deviceId, onVerified, onGiveUp }: CardStepUp) {
     setIsLoading(false);
   }
 
+  /** Without the code the card is of no use, and would be in the way of adding it again. */
+  async function close() {
+    if (isLoading) return;
+    setIsLoading(true);
+    await remove({ device_id: deviceId });
+    onGiveUp('debitCardNotConfirmed');
+  }
+
   async function onResendOTPCode() {
     const { error } = await resend({ device_id: deviceId });
     if (error) return refuse(error);
@@ -83,8 +93,6 @@ export function useCardStepUp({ deviceId, onVerified, onGiveUp }: CardStepUp) {
     isDisabled,
     apiErrorText: errorKey && templateTs1(errorKey),
     resetApiErrorText: () => setErrorKey(undefined),
-    close: () => {
-      if (!isLoading) onGiveUp('debitCardNotConfirmed');
-    },
+    close,
   };
 }
