@@ -15,7 +15,7 @@ export const SwitchedCard = ({ Card }: { Card: (size: CardArtProps) => ReactNode
     </Box>
     <Box
       position="absolute"
-      style={{ bottom: 0, transform: [{ translateX: CARD.width / 2 - 12 }] }}
+      style={{ top: 0, transform: [{ translateX: CARD.width / 2 - 12 }] }}
     >
       <Badge />
     </Box>

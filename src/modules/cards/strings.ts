@@ -8,6 +8,10 @@ addStrings({
   cardDetailsLastFour: 'Debit card ending in ${lastFour}',
   cardDetailsSettingsTitle: 'Card settings',
 
+  temporaryCardNoticeExpired: 'Your temporary card has expired',
+  temporaryCardNoticeExpiringSoon: 'Your temporary card expires soon',
+  temporaryCardNoticeLink: 'Details',
+
   cardFreezeLabel: 'Freeze card',
   cardFreezeText: 'Stops purchases and cash withdrawals until you unfreeze it.',
   frozenCardBannerTitle: 'Your card is frozen',

@@ -36,6 +36,9 @@ export const newCard = (
 function firstCardsOf(customer: Customer): BankingDebitCard[] {
   if (!checkingOf(customer)) return [];
   const first = newCard(customer, `card-${customer.phone}`, '5309', 40);
+  if (customer.situation === 'must give last four digits') {
+    return [{ ...newCard(customer, `card-${customer.phone}`, '5309', 100), is_temporary: true }];
+  }
   if (customer.situation !== 'overdue loan') return [first];
   return [
     first,

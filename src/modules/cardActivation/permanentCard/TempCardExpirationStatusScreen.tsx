@@ -5,8 +5,8 @@ import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useTempCardExpirationDate } from '@/domain/banking/useTempCardExpirationDate';
 import type { ConfirmPermanentCardRoutes } from './routes';
-import { useTempCardExpirationDate } from './useTempCardExpirationDate';
 import './strings';
 
 interface Props {

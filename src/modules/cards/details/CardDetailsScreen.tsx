@@ -35,6 +35,7 @@ import { CardDetailsSkeleton } from './CardDetailsSkeleton';
 import { CardTasks, NewCardTracker } from './CardNextSteps';
 import { FreezeCardCell } from './FreezeCardCell';
 import { FrozenCardBanner } from './FrozenCardBanner';
+import { TemporaryCardNotice } from './TemporaryCardNotice';
 import { useRefreshCardDetailsWalletQueries } from './useRefreshCardDetailsWalletQueries';
 import '../strings';
 
@@ -80,6 +81,7 @@ function CardInUse({ card }: { card: BankingDebitCard }) {
   const hasComeToRest = useHasComeToRest();
   return (
     <>
+      <TemporaryCardNotice />
       <NewCardTracker onShowNumber={() => togglePan(true)} />
       <BankingMyCard card={card} isCardPanShown={isCardPanShown} />
       <Text

@@ -2,11 +2,8 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 import { addDays } from 'date-fns';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import {
-  useGetBankingCardsCardIdQuery,
-  useGetBankingCardsQuery,
-} from '@/domain/banking/bankingCardsApi';
-import { selectTempCard } from '@/domain/banking/debitCardSelectors';
+import { useGetBankingCardsCardIdQuery, useGetBankingCardsQuery } from './bankingCardsApi';
+import { selectTempCard } from './debitCardSelectors';
 
 const DAYS_VALID = 120;
 
