@@ -14,7 +14,12 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 const document = (name: string) => ({ name, version: 1, display_name: name, path: '/' });
-const tcs_required = [document('PRIVACY'), document('DEPOSIT')];
+const application: OnboardingApplication = {
+  application_id: 'a1',
+  status: 'APPLICATION_STARTED',
+  people: [{ person_id: 'p1', tcs_required: [document('PRIVACY'), document('DEPOSIT')] }],
+  last_updated: '2026-01-31T12:00:00Z',
+};
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -22,7 +27,7 @@ afterEach(() => jest.useRealTimers());
 async function showTerms(answer: () => Promise<Response>) {
   const fetched = jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
   const store = createStore();
-  store.dispatch(updateApplication({ people: [{ tcs_required }] } as OnboardingApplication));
+  store.dispatch(updateApplication(application));
   const navigation = {
     getState: () => ({ index: 1, routes: [{ name: 'ContactInfo' }, { name: 'Identity' }] }),
     popToTop: jest.fn(),

@@ -1,5 +1,4 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { isFinalRefusal } from '@/core/api/isFinalRefusal';
 import {
   ApplicationStatus,
   type OnboardingApplication,
@@ -9,11 +8,11 @@ import { updateAcceptedTermsAndConditions } from '@/core/onboarding/onboardingSl
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { setShouldShowAttPrompt } from '@/core/store/slices/appSlice';
 import { PATIENT, useAwaitApplication } from '../answers/useAwaitApplication';
-import { useSubmitApplicationMutation } from '../onboardingCommandsApi';
 import { APIError } from '../onboardingErrors';
 import { useAcceptManyTermsAndConditionsMutation } from '../terms';
 import { applicantOf } from './applicantOf';
 import { logger } from './applicationRules';
+import { useSendApplication } from './useSendApplication';
 
 type Submission = {
   application?: OnboardingApplication;
@@ -28,19 +27,19 @@ type Submission = {
 export function useSubmitBankingApplication() {
   const dispatch = useAppDispatch();
   const [acceptTerms] = useAcceptManyTermsAndConditionsMutation();
-  const submit = useSubmit();
+  const send = useSendApplication();
   const awaitTaken = useAwaitTaken();
   const noteApproval = useNoteOrganicApproval();
 
   return async ({ application, isCrossSell = false }: Submission) => {
     const { ids, person } = applicantOf(application);
     // Whoever comes back after a wait that ran out is told what became of it.
-    if (application && !OPEN.includes(application.status)) return awaitTaken(ids.application_id);
+    if (application && isSubmitted(application)) return awaitTaken(ids.application_id);
     const { data: acceptedTCs, error } = await acceptTerms(person.tcs_required ?? []);
     if (!acceptedTCs) throw new APIError({ message: error.error, status: error.status });
     dispatch(updateAcceptedTermsAndConditions(acceptedTCs));
 
-    await submit({ ...ids, tcs: acceptedTCs });
+    await send({ ...ids, tcs: acceptedTCs }, isSubmitted);
     const submitted = await awaitTaken(ids.application_id);
     if (submitted.status === ApplicationStatus.Approved && !isCrossSell) await noteApproval();
     return submitted;
@@ -49,22 +48,7 @@ export function useSubmitBankingApplication() {
 
 const OPEN: ApplicationStatus[] = [ApplicationStatus.Started, ApplicationStatus.TCsRequired];
 
-/** Gives a function that sends an application, and fails only when it hasn't arrived. */
-function useSubmit() {
-  const [submit] = useSubmitApplicationMutation();
-  const awaitApplication = useAwaitApplication();
-  return async (submission: Parameters<typeof submit>[0]) => {
-    const { error } = await submit(submission);
-    if (!error) return;
-    if (isFinalRefusal(error)) throw error;
-    // The reply alone may have been lost.
-    await awaitApplication(submission.application_id, ({ status }) => !OPEN.includes(status)).catch(
-      () => {
-        throw error;
-      },
-    );
-  };
-}
+const isSubmitted = ({ status }: OnboardingApplication) => !OPEN.includes(status);
 
 /** Gives a function that waits until the back end has taken an application on. */
 function useAwaitTaken() {

@@ -1,15 +1,16 @@
 import { formatDisplayDateForApplication } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { formatDisplaySsnOrItinForApplication } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
-import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+} from '@/core/onboarding/OnboardingApplication';
 import { PATIENT, useAwaitApplication } from '../answers/useAwaitApplication';
 import type { AcceptedDocument } from '../endpoints';
-import {
-  useSubmitAdditionalPiiStepupMutation,
-  useSubmitApplicationMutation,
-} from '../onboardingCommandsApi';
+import { useSubmitAdditionalPiiStepupMutation } from '../onboardingCommandsApi';
 import { APIError } from '../onboardingErrors';
 import { applicantOf } from './applicantOf';
 import { isApplicationStatusUpdatedAfterPIIUpdate } from './applicationRules';
+import { useSendApplication } from './useSendApplication';
 
 /** What was asked for once more, as typed. */
 export type CorrectedDetails = {
@@ -58,17 +59,19 @@ type Resubmission = {
 };
 
 function useResubmitApplication() {
-  const [submit] = useSubmitApplicationMutation();
+  const send = useSendApplication();
   const awaitApplication = useAwaitApplication(PATIENT);
 
   return async ({ acceptedTCs, lastStepUp, ...ids }: Resubmission) => {
-    await submit({ ...ids, tcs: acceptedTCs })
-      .unwrap()
-      .catch(() => {
-        throw new APIError({ message: 'Submit application mutation failed' });
-      });
-    return awaitApplication(ids.application_id, (application) =>
-      isApplicationStatusUpdatedAfterPIIUpdate({ application, lastStepUp }),
-    );
+    const hasMovedOn = (application: OnboardingApplication) =>
+      isApplicationStatusUpdatedAfterPIIUpdate({ application, lastStepUp });
+    await send(
+      { ...ids, tcs: acceptedTCs },
+      (application) =>
+        application.status === ApplicationStatus.Submitted || hasMovedOn(application),
+    ).catch(() => {
+      throw new APIError({ message: 'Submit application mutation failed' });
+    });
+    return awaitApplication(ids.application_id, hasMovedOn);
   };
 }

@@ -8,6 +8,7 @@ import { useUpdateContactInfo, useUpdatePersonAddresses } from './useUpdateConta
 import { useUpdateIdentityInfo } from './useUpdateIdentityInfo';
 import { useUpdateNameIfNeeded } from './useUpdateNameIfNeeded';
 import { useUpdateReviewPersonalInfo } from './useUpdateReviewPersonalInfo';
+import { useVerifyPIIAndResubmit } from './useVerifyPIIAndResubmit';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
@@ -225,4 +226,23 @@ test.each<[string, Case, unknown, string[]]>([
     outcome,
     sent,
   });
+});
+
+test.each<[string, Case, unknown]>([
+  ['once, also where the reply is lost', { lostReply: 'SUBMIT_APPLICATION' }, 'saved'],
+  [
+    'with word of a refusal',
+    { refusals: { SUBMIT_APPLICATION: 400 } },
+    'Submit application mutation failed',
+  ],
+])('a corrected detail is sent %s', async (_, circumstances, outcome) => {
+  const application: OnboardingApplication = {
+    ...started,
+    status: 'APPLICATION_VERIFY_PII_REQUIRED',
+    step_up_data: { pii_fields: ['dob'] },
+  };
+  const correction = { dateOfBirth: '02/28/1991', acceptedTCs: [] };
+  expect(
+    await write(useVerifyPIIAndResubmit, correction, { application, ...circumstances }),
+  ).toMatchObject({ outcome, sent: ['SUBMIT_ADDITIONAL_PII_STEPUP', 'SUBMIT_APPLICATION'] });
 });
