@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { CardImage } from 'vantu-ui/molecules/paymentCards/CardImage';
+import { CARD_BORDER_RADIUS } from 'vantu-ui/molecules/paymentCards/PressableCardImage';
 import { useCardDimensions } from 'vantu-ui/molecules/paymentCards/useCardDimensions';
 import { CashRewardsCard, GrovaneSpendCard } from '@/components/cards/art/creditCards';
 import {
@@ -19,6 +21,8 @@ export interface WalletCardFrontProps {
   cardProduct?: string;
   /** Printed where it can be read while other cards lie over this one. */
   issuer?: string;
+  /** The bank's own picture, which lies over the drawn one once it is there. */
+  imageUrl?: string;
 }
 
 const NETWORKS: Record<string, typeof VisaCard | undefined> = {
@@ -27,9 +31,9 @@ const NETWORKS: Record<string, typeof VisaCard | undefined> = {
   MC: MasterCardCard,
 };
 
-/** Draws a card that comes without a picture. */
+/** Draws a card, so that there is one to see without its bank's picture too. */
 export function WalletCardFront(props: WalletCardFrontProps) {
-  const { isTamloCreditCard, cardType, cardBrand = '', cardProduct, issuer } = props;
+  const { isTamloCreditCard, cardType, cardBrand = '', cardProduct, issuer, imageUrl } = props;
   const size = useCardDimensions();
   if (isTamloCreditCard) {
     return cardType === 'GROVANE_SPEND' ? (
@@ -48,6 +52,15 @@ export function WalletCardFront(props: WalletCardFrontProps) {
           <Text variant="title-s-bold" color="white" numberOfLines={1}>
             {issuer}
           </Text>
+        </Box>
+      ) : null}
+      {imageUrl ? (
+        <Box style={StyleSheet.absoluteFill}>
+          <CardImage
+            source={{ uri: imageUrl }}
+            cachePolicy="discWithCacheControl"
+            borderRadius={CARD_BORDER_RADIUS}
+          />
         </Box>
       ) : null}
     </>

@@ -65,19 +65,17 @@ export const getPressableCardImageItem = (
   testID: `${card.card_id}-card-image-item`,
 });
 
-/** The bank's own picture where there is one, else a drawing. */
+/** How a card looks, wherever it is shown. */
 export function getCardPicture(card: CardSettingsParams): Partial<PressableCardImageProps> {
-  const { issuer, cardBrand, cardProductToken, creditCardType, imageUrl } = card;
+  const { issuer, cardBrand, cardProductToken, creditCardType, cardDigitsText } = card;
   if (isTamloCreditCard(issuer)) {
     return { CardImageNode: drawn({ isTamloCreditCard: true, cardType: creditCardType }) };
   }
-  const cardDigitsText = card.cardDigitsText;
-  if (imageUrl && !cardProductToken) {
-    return { cardDigitsText, source: { uri: imageUrl }, cachePolicy: 'discWithCacheControl' };
-  }
+  // The app's own cards have no other picture than ours.
+  const imageUrl = cardProductToken ? undefined : card.imageUrl;
   return {
     cardDigitsText,
-    CardImageNode: drawn({ cardBrand, cardProduct: cardProductToken, issuer }),
+    CardImageNode: drawn({ cardBrand, cardProduct: cardProductToken, issuer, imageUrl }),
   };
 }
 

@@ -18,6 +18,7 @@ interface ToggleDefaultCardCellProps {
   isLoading?: boolean;
   product?: ProductName;
   toggleDisabled?: boolean;
+  borderBottom?: boolean;
   testID: string;
 }
 
@@ -34,6 +35,7 @@ export function ToggleDefaultCardCell(props: ToggleDefaultCardCellProps) {
       isDefaultCardAlertVisible={refusal.isVisible}
       handleCloseDefaultCardAlert={refusal.close}
       toggleDisabled={toggleDisabled}
+      borderBottom={props.borderBottom}
       product={product}
       testID={testID}
     />
@@ -67,6 +69,7 @@ interface DefaultCardCellProps {
   isDefaultCardAlertVisible: boolean;
   handleCloseDefaultCardAlert: () => void;
   toggleDisabled?: boolean;
+  borderBottom?: boolean;
   product?: ProductName;
   testID: string;
 }
@@ -84,7 +87,7 @@ export function DefaultCardCell(props: DefaultCardCellProps) {
         onValueChange={props.handleToggleDefaultCard}
         disabled={props.toggleDisabled}
         product={product}
-        borderBottom
+        borderBottom={props.borderBottom}
         analytics={['DefaultCardToggle']}
         testID={testID}
       />

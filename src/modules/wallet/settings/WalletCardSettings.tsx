@@ -95,6 +95,7 @@ const WalletExternalCardSettings = (card: CardSettingsParams) => (
       <ToggleDefaultCardCell
         cardId={card.cardId}
         toggleDisabled={card.cardState !== 'ACTIVE'}
+        borderBottom
         testID="toggle-default-card-cell"
       />
       <RemoveCardCell cardId={card.cardId} testID="remove-card-cell" />

@@ -1,0 +1,48 @@
+import type { ApplicationAddress } from '@/core/profile/types';
+import { createStore } from '@/core/store/createStore';
+import type { WalletCard } from './endpoints';
+import { haldenWalletApi } from './haldenWalletApi';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+
+const address = (address1: string): ApplicationAddress => ({
+  address1,
+  address2: '',
+  city: 'Springdale',
+  state: 'AR',
+  postal_code: '72764',
+  country_code: 'USA',
+});
+const visa: WalletCard = {
+  card_id: 'visa',
+  last_4: '4417',
+  state: 'ACTIVE',
+  billing_address: address('1 Old Road'),
+};
+
+test.each([
+  [200, '2 New Road'],
+  [400, '1 Old Road'],
+])('a new billing address shows at once, and after status %i it is %s', async (status, last) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const { method, url } = input as Request;
+    if (method === 'PUT') return new Response(null, { status });
+    return Response.json(url.includes('/visa') ? visa : { cards: [visa] });
+  });
+  const { dispatch, getState } = createStore();
+  const { getWalletCard, getWalletCards, updateWalletCardAddress } = haldenWalletApi.endpoints;
+  await dispatch(getWalletCards.initiate({ includeRemoved: false }));
+  await dispatch(getWalletCard.initiate({ card_id: 'visa' }));
+  const shown = () => [
+    getWalletCard.select({ card_id: 'visa' })(getState()).data?.billing_address?.address1,
+    getWalletCards.select({ includeRemoved: false })(getState()).data?.cards[0]?.billing_address
+      ?.address1,
+  ];
+
+  const change = { card_id: 'visa', billing_address: address('2 New Road') };
+  const update = dispatch(updateWalletCardAddress.initiate(change));
+  expect(shown()).toEqual(['2 New Road', '2 New Road']);
+  await update;
+  expect(shown()).toEqual([last, last]);
+});
