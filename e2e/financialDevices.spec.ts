@@ -8,7 +8,7 @@ test.use({ viewport: { width: 412, height: 915 } });
 
 const picker = (page: Page) => page.getByTestId('select-financial-devices');
 const row = (page: Page, name: RegExp) => picker(page).getByRole('radio', { name });
-const source = (page: Page) => page.getByTestId('payment-source');
+const source = (page: Page) => page.getByTestId('payment-source-subtitle');
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).click();
 const answer = (page: Page, name: string | RegExp) =>
@@ -23,13 +23,18 @@ test.beforeEach(async ({ app, page }) => {
   await expect(row(page, /Tamlo Checking/)).toBeChecked();
 });
 
+/** A press on the account that is marked already settles it too. */
+async function confirm(page: Page, name: RegExp, told: string) {
+  await expect(row(page, name)).toBeChecked();
+  await row(page, name).click();
+  await expect(picker(page)).toHaveCount(0);
+  await expect(source(page)).toHaveText(told);
+}
+
 test('a bank account is linked on the way, and found marked in the picker', async ({ page }) => {
   await press(page, /^Link a bank account/);
   await answer(page, /Harbor/);
-  await expect(row(page, /Harbor Bank/)).toBeChecked();
-  await row(page, /Harbor Bank/).click();
-  await expect(source(page)).toContainText('Harbor Bank 1290');
-  await expect(picker(page)).toHaveCount(0);
+  await confirm(page, /Harbor Bank/, 'Harbor Bank 1290');
 });
 
 test('nothing can be paid from an account until its deposits are confirmed', async ({ page }) => {
@@ -40,7 +45,7 @@ test('nothing can be paid from an account until its deposits are confirmed', asy
 
   await press(page, /Verify Birchwood/);
   await answer(page, 'They are confirmed already');
-  await expect(row(page, /Birchwood/)).toBeChecked();
+  await confirm(page, /Birchwood/, 'Birchwood Bank 7041');
 });
 
 test('numbers that the bank doesn’t know stay in the form to be put right', async ({ page }) => {
@@ -53,7 +58,7 @@ test('numbers that the bank doesn’t know stay in the form to be put right', as
 
   await page.getByLabel('Routing number').fill('021000089');
   await press(page, 'Add account');
-  await expect(row(page, /Hollis Community Bank.*6789/)).toBeChecked();
+  await confirm(page, /Hollis Community/, 'Hollis Community Bank 6789');
 });
 
 test('whoever links nothing is back at the picker, also after a failure', async ({
@@ -70,4 +75,5 @@ test('whoever links nothing is back at the picker, also after a failure', async 
   await press(page, 'OK');
   await expect(row(page, /Tamlo Checking/)).toBeChecked();
   await expect(row(page, /Harbor/)).toHaveCount(0);
+  await confirm(page, /Tamlo Checking/, 'Tamlo Checking');
 });

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectErrorModal } from '@/core/store/slices/appSelectors';
 import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import {
   configureModule,
@@ -27,6 +28,7 @@ export function useSelectFinancialDeviceSheet(options: Options = {}) {
   const justLinkedDevice = useAppSelector(selectJustLinkedDevice);
   const shouldOpen = useAppSelector(selectShouldOpenFinancialDeviceSheet);
   const isFocused = useIsFocused();
+  const hasBadNews = useAppSelector(selectErrorModal()).isVisible;
 
   const presentFinancialDeviceSheet = () => {
     dispatch(configureModule(options.productConfiguration));
@@ -38,8 +40,9 @@ export function useSelectFinancialDeviceSheet(options: Options = {}) {
     dispatch(openedSheet());
   });
   useEffect(() => {
-    if (shouldOpen && isFocused) openAgain();
-  }, [shouldOpen, isFocused]);
+    // The sheet would cover what the customer is told of a failure.
+    if (shouldOpen && isFocused && !hasBadNews) openAgain();
+  }, [shouldOpen, isFocused, hasBadNews]);
 
   return {
     selectedDevice,

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { invalidateTags } from '@/core/api/invalidateTags';
 import { useVgsSubmitDataLegacy } from '@/core/cardData/useVgsSubmitDataLegacy';
 import { VGSEndpointPaths } from '@/core/cardData/vgsPaths';
 import type { VerifiedUSPSAddress } from '@/core/forms/address/addressShapes';
@@ -38,7 +40,7 @@ export function useAddDebitCard(
     const sent = await submitVgs(VGSEndpointPaths.BANKING, session.token.accessToken, {
       command_name: 'ADD_WALLET_DEVICE',
       type: 'DEBIT',
-      role: flow.role,
+      role: flow.role ?? 'BOTH',
       one_time_use: false,
       info: { verifier: 'CHECKOUT' },
       address,
@@ -55,6 +57,8 @@ export function useAddDebitCard(
       );
       return;
     }
+    // Whoever leaves now finds the card where it is listed.
+    invalidateTags(dispatch, [BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG]);
     const card = await waitForCard(sent.walletDeviceId);
     switch (card?.device_status.status) {
       case 'AVAILABLE':
