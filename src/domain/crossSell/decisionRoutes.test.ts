@@ -38,6 +38,12 @@ test.each<Case>([
     'CrossSellBankingVerifySSN',
     'DDACrossSellVerifyPiiStepupScreen',
   ],
+  [
+    'APPLICATION_FULL_SSN_REQUESTED',
+    {},
+    'CrossSellBankingVerifySSN',
+    'DDACrossSellVerifyPiiStepupScreen',
+  ],
   ['APPLICATION_VERIFY_PII_REQUIRED', {}, IN, IN],
   ['APPLICATION_EMPLOYER_DATA_REQUESTED', {}, IN, IN],
 ])('%s with %j leads to %s, or to %s', (status, { pii, trigger }, route, known) => {

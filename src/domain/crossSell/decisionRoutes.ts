@@ -1,6 +1,7 @@
 import {
   ApplicationStatus,
   type OnboardingApplication,
+  type PiiField,
 } from '@/core/onboarding/OnboardingApplication';
 import type { CrossSellTrigger } from './entryPoint';
 
@@ -51,6 +52,9 @@ export function handleApplicationStatus({ application, trigger }: Decided): Cros
       return isInCheckout
         ? CHECKOUT_NOTICE
         : { route: 'CrossSellBankingStartIdentityVerification' };
+    // Nobody else would ask for it.
+    case ApplicationStatus.FullSsnRequested:
+      return { route: 'CrossSellBankingVerifySSN' };
     case ApplicationStatus.VerifyPiiRequired: {
       const field = application.step_up_data?.pii_fields?.[0];
       if (!field) return inQuestion('No pii step up type provided');
@@ -73,13 +77,17 @@ export function handleKnownCustomerStatus(decided: Decided): CrossSellScreen {
     case 'CrossSellBankingStartIdentityVerification':
       return { route: 'DDANonKYCCrossSellIDVStepUpScreen' };
     case 'CrossSellBankingVerifyName':
+      return verifyKnown('name');
     case 'CrossSellBankingVerifyDOB':
+      return verifyKnown('dob');
     case 'CrossSellBankingVerifySSN':
-      return {
-        route: 'DDACrossSellVerifyPiiStepupScreen',
-        params: { stepUpType: decided.application.step_up_data?.pii_fields?.[0] },
-      };
+      return verifyKnown('tin');
     default:
       return screen;
   }
 }
+
+const verifyKnown = (stepUpType: PiiField): CrossSellScreen => ({
+  route: 'DDACrossSellVerifyPiiStepupScreen',
+  params: { stepUpType },
+});

@@ -53,6 +53,8 @@ type Update = { application: OnboardingApplication; lastStepUp?: PiiField };
 export function isApplicationStatusUpdatedAfterPIIUpdate({ application, lastStepUp }: Update) {
   const { status, step_up_data } = application;
   if (status === ApplicationStatus.Started || status === ApplicationStatus.Submitted) return false;
+  // This one names no detail.
+  if (status === ApplicationStatus.FullSsnRequested) return lastStepUp !== undefined;
   return (
     status !== ApplicationStatus.VerifyPiiRequired || step_up_data?.pii_fields?.[0] !== lastStepUp
   );
