@@ -15,7 +15,7 @@ export const WalletTransactionDetailsList = ({
 }) => {
   const rows = getWalletTransactionDetailsListItems(transaction);
   return (
-    <Card marginTop="m" testID="wallet-transaction-details-card">
+    <Card testID="wallet-transaction-details-card">
       {rows.map((row, index) => (
         <DetailsRow key={row.testID} {...row} borderBottom={index < rows.length - 1} />
       ))}

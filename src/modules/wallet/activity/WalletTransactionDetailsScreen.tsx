@@ -2,6 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import type { WalletRoutes } from '../routes';
 import { WalletCashBackCard } from './WalletCashBackCard';
 import { WalletTransactionDetailsList } from './WalletTransactionDetailsList';
@@ -14,6 +15,7 @@ export function WalletTransactionDetailsScreen({ route }: Props) {
   const { transaction } = route.params;
   const { merchant, pre_refund_amount, total_points, cashback = 0, state } = transaction;
   const isPending = state === 'PENDING';
+  const offerChecking = useCrossSellEntryPoint();
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID="wallet-transaction-details">
       <WalletTransactionHeader
@@ -23,7 +25,11 @@ export function WalletTransactionDetailsScreen({ route }: Props) {
         isPending={isPending}
         testID="wallet-transaction-header"
       />
-      <WalletCashBackCard cashback={cashback} isPending={isPending} />
+      <WalletCashBackCard
+        cashback={cashback}
+        isPending={isPending}
+        onPressDebitRewardsLink={() => void offerChecking({ trigger: 'DEBIT_REWARDS' })}
+      />
       <WalletTransactionDetailsList transaction={transaction} />
     </ScrollLayout>
   );

@@ -20,7 +20,13 @@ interface WalletTransactionHeaderProps {
 export function WalletTransactionHeader(props: WalletTransactionHeaderProps) {
   const { title, amount, totalPoints, isPending, testID } = props;
   return (
-    <Card marginTop="m" paddingHorizontal="m" paddingVertical="s" testID={`${testID}-card`}>
+    <Card
+      marginTop="m"
+      marginBottom="m"
+      paddingHorizontal="m"
+      paddingVertical="s"
+      testID={`${testID}-card`}
+    >
       <Header
         eyebrow={title}
         eyebrowAccessibilityRole="header"

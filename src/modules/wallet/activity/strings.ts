@@ -15,6 +15,9 @@ addStrings({
   tamloWalletTransactionDateTitle: 'Date',
   tamloWalletTransactionOrderIdTitle: 'Order number',
 
-  tamloWalletCashBackCellLeftPrimaryLabel: 'You earned',
+  tamloWalletCashBackCellLeftPrimaryLabel: 'Cash back',
   tamloWalletCashBackCellLeftSecondaryLabel: 'From this payment',
+  tamloWalletCashBackCellLeftTertiaryLabel: 'In ${name}’s savings',
+  tamloWalletCashBackNoteText: 'Earn cash back with a debit card too:',
+  tamloWalletCashBackNoteLink: 'open a checking account',
 });

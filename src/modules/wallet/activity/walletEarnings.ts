@@ -13,8 +13,7 @@ export const getPointsText = (points = 0): string => {
 /** What a payment gave back, in the one line that a row has for it: points before money. */
 export function getHighlight({ total_points, cashback }: WalletTransaction): string | undefined {
   if (total_points) return getPointsText(total_points);
-  return cashback ? getCashBackText(cashback) : undefined;
+  if (!cashback) return undefined;
+  const amount = safeToCurrencyFormat({ value: cashback });
+  return templateTs1('tamloWalletCashBackLabel', { amount });
 }
-
-export const getCashBackText = (cashback: number): string =>
-  templateTs1('tamloWalletCashBackLabel', { amount: safeToCurrencyFormat({ value: cashback }) });
