@@ -34,6 +34,7 @@ export function IdentityStepUp({ onDecided }: Props) {
       } catch (error) {
         if (!(error instanceof PollingError)) throw error;
         logger.error('Polling for application decisioning failed', { error });
+        if (error.type !== 'REACHED_MAX_ITERATION') throw error;
         dispatch(showErrorModal(notDecidedYet()));
       }
     },
