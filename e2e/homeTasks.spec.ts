@@ -107,6 +107,7 @@ test('steps finished elsewhere come with a pull, and a finished checklist is put
 test('tasks take turns, and one that is done goes', async ({ app, page, standIn }) => {
   const { phone } = demoCustomer('everything');
   await standIn.changeProfile(phone, { phone_number: '', email: '' });
+  await standIn.changeBanking(phone, { features: { show_add_to_digital_wallet: 'UNAVAILABLE' } });
   await standIn.setFlags({
     'verify-phone-task': true,
     'verify-email-task': true,
