@@ -28,7 +28,7 @@ export type CardStepUp = {
 type Refusal = { textKey: string; takesAnother: boolean };
 
 /** Another try with the same code, or a new one, may help or not. */
-export function toRefusal(error: unknown): Refusal {
+function toRefusal(error: unknown): Refusal {
   if (isBankingMoneyMovementStepUpIncorrectInputApiError(error)) {
     return { textKey: 'otpStepUpInputErrorText', takesAnother: true };
   }
