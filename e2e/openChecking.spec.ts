@@ -35,9 +35,19 @@ const sent = async (standIn: StandIn, command: string) =>
     ({ body }) => (body as { command_name?: string } | undefined)?.command_name === command,
   );
 
-test('a newcomer opens a checking account', async ({ app, page, standIn }) => {
+test('a newcomer opens a checking account, and applies once however often they press enter', async ({
+  app,
+  page,
+  standIn,
+}) => {
   await app.open();
-  await apply(page, '123454321');
+  await signUpForChecking(page);
+  await giveContactInfo(page);
+  await visible(page, 'SSN or ITIN').fill('123454321');
+  await visible(page, 'Date of birth (MM/DD/YYYY)').fill('01/31/1990');
+  await expect(button(page, 'Agree and submit')).toBeEnabled();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
   await expect(heading(page, 'Choose a passcode')).toBeVisible();
   await page.goBack();
   await choosePasscode(page);

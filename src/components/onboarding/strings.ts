@@ -47,8 +47,7 @@ addStrings({
 
 /** Proof that is asked for before an application is decided. */
 addStrings({
-  onboardingStepupReason:
-    'What you entered doesn’t match our records yet. Please enter it again, as it appears on your ID.',
+  onboardingStepupReason: 'We couldn’t confirm this yet. Please enter it as it appears on your ID.',
   onboardingNameStepupTitle: 'Check your name',
   onboardingDobStepupTitle: 'Check your date of birth',
   onboardingDobStepupLabel: 'Date of birth',
