@@ -11,8 +11,9 @@ import {
   AddressCheckDialogs,
   AddressCheckFailure,
 } from '@/core/forms/addressEntry/AddressConfirmation';
-import { AddressForm } from '@/core/forms/addressEntry/AddressForm';
+import { AddressFormBase, AddressSubmitButton } from '@/core/forms/addressEntry/AddressFormBase';
 import { AddressSearchForm } from '@/core/forms/addressEntry/AddressSearchForm';
+import { useAddressForm } from '@/core/forms/addressEntry/useAddressForm';
 import { useConfirmAddress } from '@/core/forms/addressEntry/useConfirmAddress';
 import { useDefaultMailingAddressValidation } from '@/core/forms/addressVerification/useAddressValidation';
 import { useProfileCommandVerifyAddressMutation } from '@/core/profile/profileMutations';
@@ -90,6 +91,11 @@ const MANUAL_TEST_ID = 'confirm-permanent-address-manual-screen';
 export function ConfirmPermanentCardAddressManual({ route }: ManualProps) {
   const navigation = useStack();
   const dispatch = useAppDispatch();
+  const form = useAddressForm({
+    initialFormState: route.params.address,
+    allowPOBoxes: true,
+    startsWithFirstState: false,
+  });
   const [verify] = useProfileCommandVerifyAddressMutation();
   const validation = useDefaultMailingAddressValidation({
     request: (body) => verify({ ...body, address_type: 'MAILING' }).unwrap(),
@@ -103,18 +109,23 @@ export function ConfirmPermanentCardAddressManual({ route }: ManualProps) {
   });
   return (
     <>
-      <AddressForm
-        header={templateTs1('permanentCardConfirmSearchHeader')}
-        initialFormState={route.params.address}
-        allowInitialValue
-        allowPOBoxes
-        buttonText={templateTs1('continue')}
-        buttonColor="productCash"
-        product="Cash"
-        onSubmit={submit}
+      <QuestionPage
+        title={templateTs1('permanentCardConfirmSearchHeader')}
+        footer={
+          <AddressSubmitButton
+            form={form}
+            allowInitialValue
+            buttonText={templateTs1('continue')}
+            buttonColor="productCash"
+            onSubmit={submit}
+            testID={MANUAL_TEST_ID}
+          />
+        }
         testID={MANUAL_TEST_ID}
-      />
-      <AddressCheckFailure failure={failure} testID={MANUAL_TEST_ID} />
+      >
+        <AddressFormBase form={form} product="Cash" testID={MANUAL_TEST_ID} />
+        <AddressCheckFailure failure={failure} testID={MANUAL_TEST_ID} />
+      </QuestionPage>
       <AddressCheckDialogs
         validation={validation}
         allowOriginalAddress
