@@ -27,6 +27,8 @@ export const commonStrings = {
   connectionErrorModalHeader: 'You’re offline',
   connectionErrorModalMessage: 'Check your internet connection and try again.',
   pay: 'Pay',
+  /** Of points that no campaign gave. */
+  tamloWalletDefaultCampaignName: 'Tamlo Points',
   /** Of a transfer that stays within the customer's accounts. */
   transferInternalTitle: 'Internal',
 

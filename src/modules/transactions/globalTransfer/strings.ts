@@ -12,7 +12,6 @@ addStrings({
   globalTransferReceiverCountryLabel: 'Country',
   globalTransferReceiverDeliveryLabel: 'Delivery',
   globalTransferPointsTitle: 'Points earned',
-  tamloWalletDefaultCampaignName: 'Tamlo Points',
 
   globalTransferTransferTypeTitle: 'Transfer type',
   globalTransferLabel: 'Global transfer',

@@ -10,7 +10,6 @@ addStrings({
   walletActivityLoadFailed: 'We couldn’t load your payments',
   tamloWalletActivityTransactionCellFallbackMerchant: 'Payment',
 
-  tamloWalletDefaultCampaignName: 'Points earned',
   tamloWalletTransactionTypeTitle: 'Type',
   tamloWalletTransactionDateTitle: 'Date',
   tamloWalletTransactionOrderIdTitle: 'Order number',
