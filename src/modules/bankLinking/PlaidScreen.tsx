@@ -1,4 +1,6 @@
-import { ConnectingPage } from './ConnectingPage';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+import { ConnectingPage } from '@/components/ConnectingPage';
 import type { BankLinkingRoutes } from './routes';
 import { usePlaidScreen } from './usePlaidScreen';
 
@@ -9,5 +11,5 @@ interface PlaidScreenProps {
 /** Links a bank for moving money. */
 export function PlaidScreen({ route }: PlaidScreenProps) {
   usePlaidScreen(route.params);
-  return <ConnectingPage testID="plaid-screen" />;
+  return <ConnectingPage label={templateTs1('plaidScreenLoading')} testID="plaid-screen" />;
 }

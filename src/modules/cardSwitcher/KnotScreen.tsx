@@ -1,8 +1,6 @@
-import { Box } from 'vantu-ui/atoms/Box';
-import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
-import { Layout } from 'vantu-ui/templates/Layout';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { ConnectingPage } from '@/components/ConnectingPage';
 import { Alert } from '@/core/dialogs/Alert';
 import { useInterstitialReducedHeight } from '@/core/layout/useInterstitialReducedHeight';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -19,18 +17,12 @@ interface Props {
 /** Waits behind the screens of the firm that moves cards to merchants. */
 export const KnotScreen = ({ product, dotsColor, failure, onRetry, onLeave, testID }: Props) => (
   <>
-    <Layout headerHeight={useInterstitialReducedHeight()} testID={testID}>
-      <Box
-        flex={1}
-        alignItems="center"
-        justifyContent="center"
-        accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel={templateTs1('cardSwitcherLoading')}
-      >
-        <LoaderDots size={20} variant={dotsColor} testID={`${testID}-loader`} />
-      </Box>
-    </Layout>
+    <ConnectingPage
+      label={templateTs1('cardSwitcherLoading')}
+      color={dotsColor}
+      headerHeight={useInterstitialReducedHeight()}
+      testID={testID}
+    />
     <Alert
       isVisible={failure.isVisible}
       product={product}

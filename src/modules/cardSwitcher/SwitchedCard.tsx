@@ -13,10 +13,7 @@ export const SwitchedCard = ({ Card }: { Card: (size: CardArtProps) => ReactNode
     <Box style={{ transform: [{ rotate: '-6deg' }] }}>
       <Card {...CARD} />
     </Box>
-    <Box
-      position="absolute"
-      style={{ top: 0, transform: [{ translateX: CARD.width / 2 - 12 }] }}
-    >
+    <Box position="absolute" style={{ top: 0, transform: [{ translateX: CARD.width / 2 - 12 }] }}>
       <Badge />
     </Box>
   </Box>

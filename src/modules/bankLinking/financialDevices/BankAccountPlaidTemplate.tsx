@@ -1,8 +1,10 @@
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '../strings';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { ConnectingPage } from '@/components/ConnectingPage';
 import { useAppSelector } from '@/core/store/hooks';
 import { useGetPlaidTokenQuery } from '@/domain/financialDevices/financialDevicesApi';
 import { selectFinancialDevicesProductConfiguration } from '@/domain/financialDevices/financialDevicesSlice';
-import { ConnectingPage } from '../ConnectingPage';
 import { isConfirmedAlready, useBankSession } from '../useBankSession';
 
 interface BankAccountPlaidTemplateProps {
@@ -41,5 +43,11 @@ export function BankAccountPlaidTemplate(props: BankAccountPlaidTemplateProps) {
     if (isError) leave();
   }, [isError]);
 
-  return <ConnectingPage color={productColor} testID={`${testID}-layout`} />;
+  return (
+    <ConnectingPage
+      label={templateTs1('plaidScreenLoading')}
+      color={productColor}
+      testID={`${testID}-layout`}
+    />
+  );
 }
