@@ -1,8 +1,8 @@
-import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
 import { ConnectingPage } from '@/components/ConnectingPage';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankLinkingRoutes } from './routes';
 import { usePlaidScreen } from './usePlaidScreen';
+import './strings';
 
 interface PlaidScreenProps {
   route: { params: BankLinkingRoutes['Plaid'] };

@@ -1,11 +1,11 @@
-import { templateTs1 } from '@/core/strings/templateTs1';
-import '../strings';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ConnectingPage } from '@/components/ConnectingPage';
 import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetPlaidTokenQuery } from '@/domain/financialDevices/financialDevicesApi';
 import { selectFinancialDevicesProductConfiguration } from '@/domain/financialDevices/financialDevicesSlice';
 import { isConfirmedAlready, useBankSession } from '../useBankSession';
+import '../strings';
 
 interface BankAccountPlaidTemplateProps {
   /** An account whose small deposits are to be confirmed. */
