@@ -77,6 +77,19 @@ test('a submission that fails leaves everything as it was, and the next one open
   expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);
 });
 
+test('an application that can’t begin is tried again without another code', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await standIn.fail({ path: '/zarrow/onboarding/command', status: 503, times: 1 });
+  await signUpForChecking(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByText('Try again').click();
+  await isOn.contactInfo(page);
+});
+
 for (const [outcome, taxId, title] of [
   ['is refused', '123450001', 'We can’t open your account right now'],
   ['is looked over by someone', '123450002', 'We’re taking a closer look'],

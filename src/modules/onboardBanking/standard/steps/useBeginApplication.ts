@@ -1,18 +1,18 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
 import type { Names } from '@/components/onboarding/NameFields';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { logger, logWithApplication } from '@/domain/onboarding/banking/applicationRules';
 import { useCreateBankingApplicationIfNeeded } from '@/domain/onboarding/banking/useBankingApplication';
 import { useUpdateNameIfNeeded } from '@/domain/onboarding/banking/useUpdateNameIfNeeded';
 import { useOnboardBankingNavigation } from '../stack/useOnboardBankingNavigation';
 import { useTemporaryPartnerFlow } from './useTemporaryPartnerFlow';
 
-/** Gives a function that begins the application of whoever has just signed in, or goes on with it. */
+/**
+ * Gives a function that begins the application of whoever has just signed in, or goes on with it. The
+ * sign-in tells them of a failure, and lets them try again with the code they have given.
+ */
 export function useBeginApplication() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const dispatch = useAppDispatch();
   const { exitAuthForOnboarding } = useAuthForOnboardingContext();
   const createIfNeeded = useCreateBankingApplicationIfNeeded();
   const updateName = useUpdateNameIfNeeded();
@@ -34,7 +34,7 @@ export function useBeginApplication() {
       exitAuthForOnboarding(navigation);
     } catch (err) {
       logger.error('Create application and update name failed', { err });
-      dispatch(showErrorModal());
+      throw err;
     }
   };
 }
