@@ -121,8 +121,8 @@ test('a card that can’t be right, or isn’t taken, can be entered again', asy
   await linkCard(page);
 });
 
-test('whoever has a checking account already is let into it', async ({ app, page }) => {
+test('whoever has a checking account already activates the card there', async ({ app, page }) => {
   await followLink(app, page, 'checking only');
   await enterPasscode(page, demoCustomer('checking only').passcode);
-  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await expect(heading(page, 'Let’s get your card working')).toBeVisible();
 });

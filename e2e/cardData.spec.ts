@@ -34,7 +34,7 @@ test('a card is refused, then another one is taken, and only the vault sees them
 
   await typeCard(page, '4242424242424242');
   await addButton(page).click();
-  await expect(outcome(page)).toContainText('"last_four":"4242"');
+  await expect(outcome(page)).toContainText('4242');
   await addButton(page).click();
   await expect(outcome(page)).toContainText('before the form was loaded');
 

@@ -10,6 +10,7 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
 import { getUTMsByEntryPoint } from './campaigns';
+import { withholdComparison } from './comparisonMarker';
 import { crossSellPlatformLogger as logger } from './crossSellLogger';
 import type { CrossSellEntryPoint, CrossSellTrigger } from './entryPoint';
 import { useStartDDACrossSell } from './useStartDDACrossSell';
@@ -39,6 +40,7 @@ export function useCrossSellEntryPoint() {
       `${getUserId()}:SEEN_DDA_CROSS_SELL_ENTRY_POINT`,
       BOOLEAN_ASYNC_STORAGE_TRUE,
     );
+    withholdComparison(getUserId());
     await openFirstPage({ entryPoint, startDDACrossSell, isWalletOnlyUser: getIsWalletOnly() });
   };
 }

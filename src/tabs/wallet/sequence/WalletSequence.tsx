@@ -5,6 +5,7 @@ import type { uiModuleSequence } from '@/core/sequencer/uiSequencerSlice';
 import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { comparisonSeenKey } from '@/domain/crossSell/comparisonMarker';
 import { useShowPostOnboardingCrossSell } from '@/tabs/home/sequence/useShowPostOnboardingCrossSell';
 
 type WalletModule = (typeof uiModuleSequence)['WalletLanding'][number];
@@ -34,7 +35,7 @@ const usePassTurn = (module: WalletModule) =>
 function useOfferComparison(hasCards: boolean) {
   const userId = useAppSelector(selectUserId);
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
-  const marker = useSeenMarker(`${userId}:SEEN_WALLET_DDA_COMPARISON`);
+  const marker = useSeenMarker(comparisonSeenKey(userId));
   const open = useOpenRoute('CrossSell', { screen: 'WalletDDACrossSellInterstitialComparison' });
   useShouldShowModule({
     screen: 'WalletLanding',
