@@ -10,8 +10,6 @@ import {
   updateOnboardBankingProgressStep,
 } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
-import { withholdComparison } from '@/domain/crossSell/comparisonMarker';
 
 /** The account's own page, with home below it. */
 const BANKING_LANDING = {
@@ -26,7 +24,6 @@ export function useInAppExitOnboarding() {
   const track = useAnalyticsTrack();
   const getStatus = useLazySelector(selectApplicationStatus);
   const getHasAccount = useLazySelector(selectIsBankingActiveUser);
-  const getUserId = useLazySelector(selectUserId);
 
   return (): void => {
     const exitEvent = mapApplicationStatusToExitEvent(getStatus());
@@ -34,7 +31,6 @@ export function useInAppExitOnboarding() {
     dispatch(updateOnboardBankingProgressStep(0));
     sendEvent({ type: exitEvent });
     void track('ExitOnboarding', { ApplicationStatus: exitEvent });
-    withholdComparison(getUserId());
     landOn(navigation, getHasAccount() ? BANKING_LANDING : HOME_LANDING);
   };
 }
