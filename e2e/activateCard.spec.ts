@@ -6,6 +6,7 @@ import {
   giveNameAndEmail,
   heading,
 } from './support/apply.ts';
+import { savePin } from './support/savePin.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
@@ -34,15 +35,9 @@ async function linkCard(page: Page) {
   await button(page, 'Continue').click();
 }
 
-async function savePin(page: Page) {
+async function choosePin(page: Page) {
   await expect(heading(page, 'Getting your card ready')).toBeVisible();
-  const save = page
-    .frameLocator('[data-testid=pin-page]')
-    .getByRole('button', { name: 'Save PIN' });
-  await save.waitFor();
-  // The loader lies over the frame, which a click into it doesn't notice.
-  await expect(page.getByTestId('fullscreen-loader-backdrop')).toHaveCount(0);
-  await save.click();
+  await savePin(page);
 }
 
 test('a newcomer without a tax id can use the card all the same', async ({ app, page }) => {
@@ -62,7 +57,7 @@ test('a newcomer without a tax id can use the card all the same', async ({ app, 
   await button(page, 'Save').click();
   await expect(heading(page, 'Is everything right?')).toBeVisible();
   await button(page, 'Agree and submit').click();
-  await savePin(page);
+  await choosePin(page);
 });
 
 test('a newcomer activates a card from a store, and an account with it', async ({ app, page }) => {
@@ -73,7 +68,7 @@ test('a newcomer activates a card from a store, and an account with it', async (
   await giveHomeAddress(page);
   await giveIdentity(page, '123454321');
   await button(page, 'Agree and submit').click();
-  await savePin(page);
+  await choosePin(page);
   await expect(heading(page, 'Your card is active, Nadia!')).toBeVisible();
   await button(page, 'Continue').click();
   await expect(heading(page, 'Choose a passcode')).toBeVisible();
@@ -96,7 +91,7 @@ test('whoever skips the ID check keeps the card, and gets into the app with it',
   await expect(heading(page, 'Let’s make sure it’s you')).toBeVisible();
   await button(page, 'Close').click();
   await button(page, 'Skip it').click();
-  await savePin(page);
+  await choosePin(page);
   await expect(heading(page, 'Your card is ready to use')).toBeVisible();
   await button(page, 'Continue').click();
   for (const step of ['Choose a passcode', 'Type it once more']) {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openMenuItem } from './support/openMenuItem.ts';
 import type { StandIn } from './support/StandIn.ts';
+import { savePin } from './support/savePin.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -62,10 +63,7 @@ test('a new card is activated once, gets its PIN, and is offered to merchants', 
   await lastFour.fill('2214');
   await standIn.fail({ path: '/zarrow/banking/command', method: 'POST', delayMs: 500, times: 1 });
   await button(page, 'Activate').dblclick();
-  await page
-    .frameLocator('[data-testid=pin-page]')
-    .getByRole('button', { name: 'Save PIN' })
-    .click();
+  await savePin(page);
   await expect(
     page.getByRole('heading', { name: 'Pay for everything with one card' }),
   ).toBeVisible();

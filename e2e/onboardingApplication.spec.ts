@@ -118,7 +118,7 @@ test('an applicant asked for their birth date once more mistypes it first', asyn
   await expect(heading(page, 'Check your date of birth')).toBeVisible();
   const birthDate = page.getByRole('textbox', { name: 'Date of birth' }).filter({ visible: true });
   await birthDate.fill('02301991');
-  await page.keyboard.press('Tab');
+  await birthDate.press('Tab');
   await expect(page.getByText('Enter a valid date as MM/DD/YYYY.').first()).toBeVisible();
   await expect(button(page, 'Continue')).toBeDisabled();
   await birthDate.fill('02281991');
