@@ -117,6 +117,7 @@ test('an applicant asked for their birth date once more mistypes it first', asyn
   await submit(page);
   await expect(heading(page, 'Check your date of birth')).toBeVisible();
   const birthDate = page.getByRole('textbox', { name: 'Date of birth' }).filter({ visible: true });
+  await expect(birthDate).toBeFocused();
   await birthDate.fill('02301991');
   await birthDate.press('Tab');
   await expect(page.getByText('Enter a valid date as MM/DD/YYYY.').first()).toBeVisible();

@@ -15,7 +15,7 @@ export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
     resolver: valibotResolver(defaultDobSchema),
     defaultValues: initialFormState,
   });
-  const { errors, isDirty, isValid, isSubmitting } = formState;
+  const { isDirty, isValid, isSubmitting } = formState;
   const isBusy = page.isLoading || isSubmitting;
   const runOneAtATime = useOneAtATime();
   const submit = () => runOneAtATime(handleSubmit(onSubmit));
@@ -33,7 +33,7 @@ export function DobStepupForm(props: StepupFormProps<{ dateOfBirth: string }>) {
         control={control}
         name="dateOfBirth"
         label={templateTs1('onboardingDobStepupLabel')}
-        tooltip={errors.dateOfBirth?.message ?? templateTs1('onboardingDobStepupHelperText')}
+        tooltip={templateTs1('onboardingDobStepupHelperText')}
         editable={!isBusy}
         onClearPress={() =>
           setValue('dateOfBirth', '', { shouldDirty: true, shouldValidate: true })

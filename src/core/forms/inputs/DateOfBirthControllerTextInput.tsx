@@ -19,8 +19,8 @@ export function DateOfBirthControllerTextInput<Form extends FieldValues>(props: 
       {...input}
       maxLength={DATE_LENGTH}
       isError={Boolean(fieldState.error)}
-      tooltip={fieldState.error?.message ?? ''}
       {...rest}
+      tooltip={fieldState.error?.message ?? rest.tooltip ?? ''}
     />
   );
 }
