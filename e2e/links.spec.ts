@@ -65,7 +65,9 @@ test('a link opened by nobody in particular waits for whoever signs in', async (
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, passcode);
-  await expect(page.getByRole('heading', { name: 'Recurring transfers' })).toBeVisible();
+  await expect(
+    page.getByRole('heading', { name: 'Recurring transfers', exact: true }),
+  ).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });

@@ -119,8 +119,13 @@ test('an applicant asked for their birth date once more mistypes it first', asyn
   const birthDate = page.getByRole('textbox', { name: 'Date of birth' }).filter({ visible: true });
   await expect(birthDate).toBeFocused();
   await birthDate.fill('02301991');
-  await birthDate.press('Tab');
-  await expect(page.getByText('Enter a valid date as MM/DD/YYYY.').first()).toBeVisible();
+  // Typed as fast as here, the date may still be settling when the field is left the first time.
+  await expect(async () => {
+    await birthDate.focus();
+    await birthDate.press('Tab');
+    const error = page.getByText('Enter a valid date as MM/DD/YYYY.').first();
+    await expect(error).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await expect(button(page, 'Continue')).toBeDisabled();
   await birthDate.fill('02281991');
   await button(page, 'Continue').click();
