@@ -117,15 +117,11 @@ test('an applicant asked for their birth date once more mistypes it first', asyn
   await submit(page);
   await expect(heading(page, 'Check your date of birth')).toBeVisible();
   const birthDate = page.getByRole('textbox', { name: 'Date of birth' }).filter({ visible: true });
-  await expect(birthDate).toBeFocused();
+  // The loader that waited for the decision holds the focus until it has gone.
+  await expect(page.getByTestId('fullscreen-loader-backdrop')).toHaveCount(0);
   await birthDate.fill('02301991');
-  // Typed as fast as here, the date may still be settling when the field is left the first time.
-  await expect(async () => {
-    await birthDate.focus();
-    await birthDate.press('Tab');
-    const error = page.getByText('Enter a valid date as MM/DD/YYYY.').first();
-    await expect(error).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await birthDate.press('Tab');
+  await expect(page.getByText('Enter a valid date as MM/DD/YYYY.').first()).toBeVisible();
   await expect(button(page, 'Continue')).toBeDisabled();
   await birthDate.fill('02281991');
   await button(page, 'Continue').click();

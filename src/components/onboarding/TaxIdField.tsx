@@ -25,8 +25,6 @@ interface Props {
 
 /** Asks for the whole tax id. Of one that is on file only the last four digits show. */
 export function TaxIdField(props: Props) {
-  // As `useBoundInput`: the field's error is read anew each time.
-  'use no memo';
   const { control, editable, isRefused = false, onEdit, onNoSsnPress, product } = props;
   const { helperText = templateTs1('onboardingSsnOrItinHelperText') } = props;
   const { field, fieldState, formState } = useController({ control, name: 'ssnOrItin' });

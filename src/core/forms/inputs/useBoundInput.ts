@@ -14,8 +14,6 @@ export function useBoundInput<Form extends FieldValues>({
   onChangeText,
   ...rest
 }: BoundInputProps<Form>) {
-  // The form's state is one object that changes inside, of which the compiler would keep an old look.
-  'use no memo';
   const { field, fieldState } = useController({ control, name });
   const value: string = field.value ?? '';
   const input = {
@@ -27,5 +25,5 @@ export function useBoundInput<Form extends FieldValues>({
       field.onChange(text);
     },
   };
-  return { input, rest, fieldState: { error: fieldState.error }, setValue: field.onChange };
+  return { input, rest, fieldState, setValue: field.onChange };
 }
