@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ScreenEntry } from '@/core/navigation/ScreenEntry';
 import type { InAppOnboardBankingRoutes } from '../routes';
 import type { BankingHeader } from '../useBankingHeaders';
 import { InAppOnboardBankingRecoveryScreen } from './endings/InAppOnboardBankingRecoveryScreen';
@@ -22,15 +22,8 @@ import {
   InAppOnboardBankingNameScreen,
 } from './steps/QuestionScreens';
 
-type Entry = {
-  /** Each screen takes the props of its own route. */
-  // biome-ignore lint/suspicious/noExplicitAny: the stack hands every screen what its route holds
-  component: ComponentType<any>;
-  header: BankingHeader;
-};
-
 /** In the order in which most applicants see them. */
-export const screens: Record<keyof InAppOnboardBankingRoutes, Entry> = {
+export const screens: Record<keyof InAppOnboardBankingRoutes, ScreenEntry<BankingHeader>> = {
   InAppOnboardBankingInterstitial: {
     component: InAppOnboardBankingInterstitialScreen,
     header: 'welcome',

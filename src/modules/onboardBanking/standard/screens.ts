@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
 import { AuthForOnboardingStack } from '@/components/onboarding/auth/AuthForOnboardingStack';
+import type { ScreenEntry } from '@/core/navigation/ScreenEntry';
 import type { OnboardBankingRoutes } from '../routes';
 import type { BankingHeader } from '../useBankingHeaders';
 import { OnboardBankingRecoveryScreen } from './endings/OnboardBankingRecoveryScreen';
@@ -27,15 +27,8 @@ import {
   OnboardBankingVerifySSNScreen,
 } from './stepUps/StepUpScreens';
 
-type Entry = {
-  /** Each screen takes the props of its own route. */
-  // biome-ignore lint/suspicious/noExplicitAny: the stack hands every screen what its route holds
-  component: ComponentType<any>;
-  header: BankingHeader;
-};
-
 /** In the order in which most applicants see them. */
-export const screens: Partial<Record<keyof OnboardBankingRoutes, Entry>> = {
+export const screens: Partial<Record<keyof OnboardBankingRoutes, ScreenEntry<BankingHeader>>> = {
   OnboardBankingWelcomeInterstitial: {
     component: OnboardBankingWelcomeInterstitialScreen,
     header: 'welcome',
