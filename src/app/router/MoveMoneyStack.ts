@@ -2,6 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { setStackScreens } from '@/core/navigation/hasRoute';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { billPayScreens } from '@/modules/billPay/screens';
+import { cashAtRegisterScreens } from '@/modules/cashAtRegister/screens';
+import { checkDepositScreens } from '@/modules/checkDeposit/screens';
+import { directDepositScreens } from '@/modules/directDeposit/screens';
+import { fennixScreens } from '@/modules/fennix/screens';
+import { mailACheckScreens } from '@/modules/mailACheck/screens';
 import {
   cardCheckScreens,
   linkedAccountsScreens,
@@ -42,6 +48,12 @@ const screens = {
   ...qrScreens,
   ...recipientScreens,
   ...sendScreens,
+  ...billPayScreens,
+  ...cashAtRegisterScreens,
+  ...checkDepositScreens,
+  ...directDepositScreens,
+  ...fennixScreens,
+  ...mailACheckScreens,
 };
 
 setStackScreens('MoveMoney', Object.keys(screens));

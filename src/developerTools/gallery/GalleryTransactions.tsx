@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SelectableCell } from '@/components/transactions/CellTemplate';
+import { InfiniteTransactionList } from '@/components/transactions/list/InfiniteTransactionList';
 import { TransactionList } from '@/components/transactions/TransactionList';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
-import { InfiniteTransactionList } from '@/modules/transactions/list/InfiniteTransactionList';
 import { GallerySample } from './GallerySample';
 
 type Row = TransactionListTransaction;

@@ -1,6 +1,12 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
+import type { BillPayRoutes } from '@/modules/billPay/routes';
+import type { CashAtRegisterRoutes } from '@/modules/cashAtRegister/routes';
+import type { CheckDepositRoutes } from '@/modules/checkDeposit/routes';
+import type { DirectDepositRoutes } from '@/modules/directDeposit/routes';
+import type { FennixRoutes } from '@/modules/fennix/routes';
+import type { MailACheckRoutes } from '@/modules/mailACheck/routes';
 import type { VantuToVantuRoutes } from '@/modules/vantuToVantu/routes';
 
 /** How a screen that moves money between the customer's accounts is opened. */
@@ -24,20 +30,26 @@ export type TransferParams = {
   idempotencyKey?: string;
 };
 
-export type MoveMoneyRoutes = VantuToVantuRoutes & {
-  /** All on one page, for customers who don't have the two newer screens yet. */
-  Transfer: TransferParams | undefined;
-  TransferMoney: TransferParams | undefined;
-  AddMoney: TransferParams | undefined;
-  /** Where the customer confirms a card payment to the card's bank. */
-  Checkout3ds: { url: string };
-  LinkedAccountVerificationInfo: { canVerify: boolean };
-  HowToAddMoneyInterstitial: undefined;
-  RecurringTransfers: undefined;
-  RecurringTransferDetails: { transferId: string };
-  LinkedAccounts: undefined;
-  LinkedAccountsPendingVerification: undefined;
-};
+export type MoveMoneyRoutes = BillPayRoutes &
+  CashAtRegisterRoutes &
+  CheckDepositRoutes &
+  DirectDepositRoutes &
+  FennixRoutes &
+  MailACheckRoutes &
+  VantuToVantuRoutes & {
+    /** All on one page, for customers who don't have the two newer screens yet. */
+    Transfer: TransferParams | undefined;
+    TransferMoney: TransferParams | undefined;
+    AddMoney: TransferParams | undefined;
+    /** Where the customer confirms a card payment to the card's bank. */
+    Checkout3ds: { url: string };
+    LinkedAccountVerificationInfo: { canVerify: boolean };
+    HowToAddMoneyInterstitial: undefined;
+    RecurringTransfers: undefined;
+    RecurringTransferDetails: { transferId: string };
+    LinkedAccounts: undefined;
+    LinkedAccountsPendingVerification: undefined;
+  };
 
 declare global {
   namespace ReactNavigation {

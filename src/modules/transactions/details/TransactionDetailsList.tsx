@@ -1,10 +1,9 @@
-import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
+import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { DetailsRow } from '@/components/transactions/DetailsRow';
+import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { isDateNaN } from '@/core/dates/readDate';
-import { useComponentTimeTracking } from '@/core/monitoring/timeTrackers';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { toTransactionDetailsDate } from '@/domain/transactions/transactionFormats';
 import { CheckTransactionDetails } from '../mailedCheck/CheckTransactionDetails';
@@ -56,24 +55,5 @@ export function TransactionDetailsList(props: TransactionDetailsListProps) {
         })}
       </Card>
     </Box>
-  );
-}
-
-type SkeletonProps = Pick<BoxProps, 'marginVertical' | 'marginBottom' | 'testID'> & {
-  numberOfCells?: number;
-};
-
-/** Stands for the details of any kind of transaction while they load. */
-function TransactionDetailsListSkeleton(props: SkeletonProps) {
-  const { numberOfCells = 3, marginVertical = 'l', marginBottom = marginVertical } = props;
-  const { testID = 'transaction-details-skeleton' } = props;
-  useComponentTimeTracking({ key: 'Transaction Details List' });
-  const cellIDs = Array.from({ length: numberOfCells }, (_, index) => `${testID}-${index}`);
-  return (
-    <Card marginTop={marginVertical} marginBottom={marginBottom} testID={testID}>
-      {cellIDs.map((id) => (
-        <SkeletonCellTemplate key={id} leftColumnLabels={['Primary', 'Secondary']} testID={id} />
-      ))}
-    </Card>
   );
 }

@@ -3,10 +3,10 @@ import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { BodyDisclaimer } from 'vantu-ui/molecules/disclaimers';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { InfiniteTransactionList } from '@/components/transactions/list/InfiniteTransactionList';
 import { useOpenTransactionDetails } from '@/components/transactions/useOpenTransactionDetails';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PocketSearchParams } from '@/domain/transactions/endpoints';
-import { InfiniteTransactionList } from '../list/InfiniteTransactionList';
 import { usePocketTransactions } from './usePocketTransactions';
 import './strings';
 

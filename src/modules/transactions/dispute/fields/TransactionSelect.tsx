@@ -1,12 +1,12 @@
 import { SelectableCell } from '@/components/transactions/CellTemplate';
+import {
+  InfiniteTransactionListBase,
+  type InfiniteTransactionListBaseProps,
+} from '@/components/transactions/list/InfiniteTransactionListBase';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DisputableTransaction } from '@/domain/disputes/endpoints';
 import { getTransactionKey } from '@/domain/transactions/transactionRows';
-import {
-  InfiniteTransactionListBase,
-  type InfiniteTransactionListBaseProps,
-} from '../../list/InfiniteTransactionListBase';
 import { isTransactionSelectOption, toPicks } from '../form/answers';
 import { type FieldProps, QuestionTitle } from './ChoiceCard';
 import '../strings';

@@ -1,6 +1,6 @@
-import { describeRow, renderCell } from '@/components/transactions/CellTemplate';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransactionKey } from '@/domain/transactions/transactionRows';
+import { describeRow, renderCell } from '../CellTemplate';
 import {
   InfiniteTransactionListBase,
   type InfiniteTransactionListBaseProps,

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { TransactionList } from '@/components/transactions/TransactionList';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { TransactionList } from '../TransactionList';
 import { InfiniteTransactionList } from './InfiniteTransactionList';
 import { TransactionsAggregateHeader } from './TransactionsAggregateHeader';
 

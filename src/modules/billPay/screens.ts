@@ -1,0 +1,2 @@
+/** Paying bills. */
+export const billPayScreens = {};

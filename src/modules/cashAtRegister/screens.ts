@@ -1,0 +1,2 @@
+/** Cash in and out at a store's register. */
+export const cashAtRegisterScreens = {};

@@ -1,0 +1,4 @@
+export type CheckDepositRoutes = {
+  CheckDepositV2: undefined;
+  CheckDepositCrossSellInterstitial: undefined;
+};

@@ -1,0 +1,2 @@
+/** Depositing a check by photo. */
+export const checkDepositScreens = {};

@@ -1,0 +1,2 @@
+/** Direct deposit, and the numbers of the customer's accounts. */
+export const directDepositScreens = {};

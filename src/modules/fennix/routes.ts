@@ -1,0 +1,5 @@
+export type FennixRoutes = {
+  FennixDepositAmount: undefined;
+  FennixDetailsInterstitial: { isModal?: boolean } | undefined;
+  FennixDepositSuccessInterstitial: undefined;
+};

@@ -1,0 +1,2 @@
+/** Part of the pay earned so far, before payday. */
+export const fennixScreens = {};

@@ -1,0 +1,2 @@
+/** Sending somebody a check by mail. */
+export const mailACheckScreens = {};
