@@ -16,5 +16,15 @@ const GrovaneShopper = lazyScreen(() =>
   ),
 );
 
+const OnboardingWalletStack = lazyScreen(() =>
+  import('@/modules/onboardWallet/OnboardingWalletStack').then(
+    (module) => module.OnboardingWalletStack,
+  ),
+);
+
 /** Signing up, with every product that has steps of its own. */
-export const OnboardingStack = makeOnboardingStack({ OnboardBanking, GrovaneShopper });
+export const OnboardingStack = makeOnboardingStack({
+  OnboardBanking,
+  GrovaneShopper,
+  OnboardingWalletStack,
+});

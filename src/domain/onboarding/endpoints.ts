@@ -162,22 +162,36 @@ type ApplicationCommands = {
   LINK_CARD(link: { application_id: string }): { funding_amount: number; incomm_id: string };
 };
 
+/** What the partner that refers a customer knows of them. */
+export type ReferredPerson = {
+  first_name?: string | null;
+  last_name?: string | null;
+  email?: string | null;
+  home_address?: ApplicationAddress | null;
+};
+
+type CreatedReferral = StartedApplication & { user?: { phone_number?: string } };
+
 type WalletCommands = {
   SUBMIT_TAMLO_APPLY(application: {
-    application_id: string;
+    /** Absent for customers who came on their own. */
+    application_id?: string;
     attribution?: Utms;
     channel: string;
   }): { application_status: string };
   CLAIM_TAMLO_GROVANE_REFERRAL(referral: StartedApplication): { claim_status: string };
-  CLAIM_TAMLO_CREWLINE_REFERRAL(referral: StartedApplication): { claim_status: string };
+  CLAIM_TAMLO_CREWLINE_REFERRAL(referral: StartedApplication): {
+    claim_status: string;
+    user?: ReferredPerson;
+  };
   CREATE_TAMLO_GROVANE_ANONYMOUS_REFERRAL(referral: {
     grovane_auth_code: string;
     attribution?: Utms;
-  }): StartedApplication;
+  }): CreatedReferral;
   CREATE_TAMLO_CREWLINE_ANONYMOUS_REFERRAL(referral: {
     crewline_data_token: string;
     attribution?: Utms;
-  }): StartedApplication;
+  }): CreatedReferral;
 };
 
 type OnboardingCommands = ApplicationCommands & WalletCommands;

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { selectApplicationId } from '@/core/onboarding/onboardingSelectors';
+import { updateApplicationId } from '@/core/onboarding/onboardingSlice';
+import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
+import {
+  selectTamloEcomCREWLINECrossSellMode,
+  selectTamloWalletAuthCode,
+  selectTamloWalletCREWLINEData,
+} from '@/domain/wallet/tamloSlice';
+import {
+  onboardingCommandsApi,
+  useClaimTamloCrewlineReferralMutation,
+  useClaimTamloGrovaneReferralMutation,
+  useCreateTamloCrewlineAnonymousReferralMutation,
+  useCreateTamloGrovaneAnonymousReferralMutation,
+} from '../onboardingCommandsApi';
+
+const logger = baseLogger.extend('WalletOnboarding');
+
+/** What ties a visit to the partner that sent it: the checkout's code, or the workplace's data. */
+function useProof() {
+  const isCrewline = useAppSelector(selectTamloEcomCREWLINECrossSellMode) === true;
+  const authCode = useAppSelector(selectTamloWalletAuthCode);
+  const dataToken = useAppSelector(selectTamloWalletCREWLINEData);
+  return { isCrewline, authCode, dataToken, name: isCrewline ? 'Crewline' : 'Ecom' };
+}
+
+/** Turns what the partner's link brought into an application that knows no person yet. */
+export function useCreateReferral() {
+  const dispatch = useAppDispatch();
+  const track = useAnalyticsTrack();
+  const { isCrewline, authCode, dataToken, name } = useProof();
+  const attribution = useAppSelector(selectAllUtmsWithValue);
+  // Under these keys whoever claims the referral sees that it was created.
+  const [createForShopper] = useCreateTamloGrovaneAnonymousReferralMutation({
+    fixedCacheKey: authCode,
+  });
+  const [createForColleague] = useCreateTamloCrewlineAnonymousReferralMutation({
+    fixedCacheKey: dataToken,
+  });
+  const [isReferralLoading, setIsReferralLoading] = useState(true);
+  const [showCreateReferralError, setShowCreateReferralError] = useState(false);
+  const report = (status: 'success' | 'fail') => void track(`${name}CreateReferral`, { status });
+
+  const send = () => {
+    if (isCrewline && dataToken) {
+      return createForColleague({ crewline_data_token: dataToken, attribution }).unwrap();
+    }
+    if (!isCrewline && authCode) {
+      return createForShopper({ grovane_auth_code: authCode, attribution }).unwrap();
+    }
+    return undefined;
+  };
+
+  /** Gives the phone number that the partner knows, where it does. */
+  const createReferral = async (): Promise<string | undefined> => {
+    setIsReferralLoading(true);
+    try {
+      const sent = send();
+      if (!sent) {
+        logger.error(
+          isCrewline
+            ? 'No referral data provided. Cannot continue onboarding.'
+            : 'No authcode provided. Cannot continue onboarding',
+        );
+        setShowCreateReferralError(true);
+        return undefined;
+      }
+      const referral = await sent;
+      report('success');
+      if (!referral?.application_id) {
+        logger.error('No application ID from the referral. This is unrecoverable.');
+        setShowCreateReferralError(true);
+        return undefined;
+      }
+      dispatch(updateApplicationId(referral.application_id));
+      const phoneNumber = referral.user?.phone_number;
+      if (!phoneNumber) logger.error('No phone number retrieved from referral link');
+      return phoneNumber;
+    } catch (error) {
+      report('fail');
+      logger.error('failed to create the referral', { error });
+      setShowCreateReferralError(true);
+      return undefined;
+    } finally {
+      setIsReferralLoading(false);
+    }
+  };
+  return { createReferral, isReferralLoading, showCreateReferralError };
+}
+
+/** Gives the referral to the customer once they are signed in. It never fails for its caller. */
+export function useClaimReferral() {
+  const track = useAnalyticsTrack();
+  const { isCrewline, authCode, dataToken, name } = useProof();
+  const getApplicationId = useLazySelector(selectApplicationId);
+  const getIsCreated = useLazySelector((state) => {
+    const { endpoints } = onboardingCommandsApi;
+    const fixedCacheKey = isCrewline ? dataToken : authCode;
+    const create = isCrewline
+      ? endpoints.createTamloCrewlineAnonymousReferral
+      : endpoints.createTamloGrovaneAnonymousReferral;
+    return (
+      fixedCacheKey !== undefined &&
+      !create.select({ fixedCacheKey, requestId: undefined })(state).isUninitialized
+    );
+  });
+  const [claimForShopper, shopperStatus] = useClaimTamloGrovaneReferralMutation({
+    fixedCacheKey: authCode && `claim_${authCode}`,
+  });
+  const [claimForColleague, colleagueStatus] = useClaimTamloCrewlineReferralMutation();
+  const [isReferralLoading, setIsReferralLoading] = useState(false);
+  const [showClaimReferralError, setShowClaimReferralError] = useState(false);
+  const claimReferralStatus = isCrewline ? colleagueStatus : shopperStatus;
+
+  const claimReferral = async (): Promise<void> => {
+    setIsReferralLoading(true);
+    try {
+      if (!getIsCreated()) return;
+      const referral = { application_id: getApplicationId() ?? '' };
+      await (isCrewline ? claimForColleague : claimForShopper)(referral).unwrap();
+    } catch (error) {
+      void track(`${name}ClaimReferral`, { status: 'fail' });
+      logger.error('Failed to claim Grovane referral', { error });
+      setShowClaimReferralError(true);
+    } finally {
+      setIsReferralLoading(false);
+    }
+  };
+  const claimReferralIfUninitialized = async () => {
+    if (claimReferralStatus.isUninitialized) await claimReferral();
+  };
+  return {
+    claimReferral,
+    claimReferralIfUninitialized,
+    claimReferralStatus,
+    /** What the workplace knows of its colleague. */
+    referredPerson: colleagueStatus.data?.user,
+    isReferralLoading,
+    showClaimReferralError,
+  };
+}
