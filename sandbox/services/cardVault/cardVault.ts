@@ -12,6 +12,7 @@ import { type CustomerCall, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { holdForCode } from '../banking/outside/cardVerification.ts';
 import { addWalletDevice } from '../banking/outside/walletDevices.ts';
+import { cardOf } from '../creditCard/cardAccount.ts';
 import { linkRetailCard, linkStoreCard } from '../onboarding/storeCards.ts';
 import { addWalletCard } from '../wallet/walletCards.ts';
 
@@ -92,10 +93,11 @@ export const cardVault: Service = {
       cvc: '123',
     })),
     post(`${CREDIT_CARD}/generate-new-virtual-card`, () => ({ card_id: randomUUID() })),
-    post<CardFields>(`${CREDIT_CARD}/:cardId/activate-with-cvv`, ({ body }) => {
+    post<CardFields>(`${CREDIT_CARD}/:cardId/activate-with-cvv`, ({ customer, params, body }) => {
       if (!body.CARD_CVC || body.CARD_CVC === REFUSED_CVC) {
         throw refuse('Card not activated', 'Check the three digits on the back of your card.');
       }
+      cardOf(customer, params.cardId).active = true;
     }),
   ],
 };

@@ -1,73 +1,46 @@
-import { addDays, formatISO, subDays } from 'date-fns';
+import type {
+  CreditCardAccountReply,
+  CreditCardAutopay,
+  CreditCardPayment,
+  CreditCardProfileReply,
+  CreditCardQuickScreenDetails,
+  CreditCardShippingStatus,
+  CreditCardSpendingInsights,
+  CreditCardsReply,
+  CreditCardTransactionsPage,
+} from '@/domain/creditCard/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import {
   CREDIT_CARD_BASE_URL,
-  CREDIT_CARD_PATHS,
-  type CreditCardAccount,
-  type CreditCardAccountReply,
-  type CreditCardQuickScreenDetails,
-  type CreditCardsReply,
-  type CreditCardTransaction,
-  type CreditCardTransactionsPage,
+  CREDIT_CARD_PATHS as PATHS,
   QUICK_SCREEN_PATH,
 } from '../../../src/domain/creditCard/endpoints.ts';
-import type { Customer } from '../../customers/Customer.ts';
+import { notFound } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
-import { toDollars } from '../../framework/money.ts';
-import { get } from '../../framework/route.ts';
+import { type CustomerCall, del, get, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import {
+  autopayOf,
+  cardAccountOf,
+  cardOf,
+  cardsOf,
+  dueDateOf,
+  linkGrovanePlus,
+  replaceCard,
+  setAutopay,
+  shippingOf,
+} from './cardAccount.ts';
+import { insightsOf, ledgerOf, pageOf, search } from './cardTransactions.ts';
 
-const LIMIT = 250_000;
-/** Until the customer's income is checked, the account runs on less than was approved. */
-const TEMPORARY_LIMIT = 150_000;
+const own = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
+  forOwnAccount<Reply, Body>('vantu_credit_card', 'accountId', answer);
 
-const PURCHASES = [
-  { title: 'Harbor Street Market', description: 'Groceries', cents: 6482, daysAgo: 0 },
-  { title: 'Lark & Loaf Bakery', description: 'Restaurants', cents: 1175, daysAgo: 2 },
-  { title: 'Northline Rail', description: 'Travel', cents: 4200, daysAgo: 5 },
-];
+const freeze = (frozen: boolean) =>
+  own(({ customer, params }) => {
+    cardOf(customer, params.cardId).frozen = frozen;
+  });
 
-const CARDS: CreditCardsReply['cards'] = [
-  { cc_card_id: 'credit-card-physical', card_type: 'PHYSICAL', last_four: '8812' },
-  { cc_card_id: 'credit-card-virtual', card_type: 'VIRTUAL', last_four: '5309' },
-];
-
-const transactionsOf = ({ clock }: Customer): CreditCardTransaction[] =>
-  PURCHASES.map(({ cents, daysAgo, ...client_display }, index) => ({
-    transaction_id: `card-transaction-${index + 1}`,
-    type: 'PURCHASE',
-    status: index === 0 ? 'PENDING' : 'POSTED',
-    entry_type: 'DEBIT',
-    amount: toDollars(cents),
-    transaction_date: subDays(clock.now(), daysAgo).toISOString(),
-    client_display,
-  }));
-
-const spent = (purchases = PURCHASES) => purchases.reduce((sum, { cents }) => sum + cents, 0);
-
-const accountOf = ({ clock }: Customer, id: string): CreditCardAccount => ({
-  cc_account_id: id,
-  card_type: 'CASH_REWARDS',
-  credit_limit: toDollars(TEMPORARY_LIMIT),
-  approved_credit_limit: toDollars(LIMIT),
-  total_balance: toDollars(spent()),
-  available_credit: toDollars(TEMPORARY_LIMIT - spent()),
-  pending_transactions: toDollars(spent(PURCHASES.slice(0, 1))),
-  statement: {
-    due_date: formatISO(addDays(clock.now(), 16), { representation: 'date' }),
-    statement_balance: toDollars(spent(PURCHASES.slice(2))),
-    minimum_due: 25,
-  },
-  is_autopay_enrolled: false,
-  is_grovane_plus: false,
-  has_linked_grovane_account: false,
-  user_features: {
-    can_view_cc_transactions: true,
-    can_make_payment: true,
-    can_set_up_autopay: true,
-    can_view_activation_checklist: true,
-  },
-});
+const replace = own(({ customer, params }) => replaceCard(customer, params.cardId));
 
 export const creditCard: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${CREDIT_CARD_BASE_URL}`,
@@ -76,20 +49,106 @@ export const creditCard: Service = {
       customer.situation === 'checking only' ? { offer_type: 'CASH_REWARDS' } : null,
     ),
     get<CreditCardAccountReply>(
-      CREDIT_CARD_PATHS.ACCOUNT,
-      forOwnAccount('vantu_credit_card', 'accountId', ({ customer, params }) => ({
-        account: accountOf(customer, params.accountId ?? ''),
-      })),
+      PATHS.ACCOUNT,
+      own(({ customer, params }) => ({ account: cardAccountOf(customer, params.accountId ?? '') })),
     ),
+    get<CreditCardProfileReply>(
+      PATHS.PROFILE,
+      own(({ customer: { profile } }) => {
+        const {
+          address1 = '',
+          city = '',
+          state = '',
+          postal_code = '',
+        } = profile.mailing_address ?? profile.home_address ?? {};
+        return {
+          account_profile: {
+            mailing_address: { address1, city, state, postal_code, country_code: 'USA' },
+          },
+        };
+      }),
+    ),
+    get<{ token: string }>(
+      PATHS.ISSUER_TOKEN,
+      own(() => ({ token: 'issuer-chat-token' })),
+    ),
+    post(
+      PATHS.GROVANE_PLUS,
+      own(({ customer }) => linkGrovanePlus(customer)),
+    ),
+
     get<CreditCardsReply>(
-      CREDIT_CARD_PATHS.CARDS,
-      forOwnAccount('vantu_credit_card', 'accountId', () => ({ cards: CARDS })),
+      PATHS.CARDS,
+      own(({ customer }) => ({ cards: cardsOf(customer) })),
+    ),
+    get<CreditCardShippingStatus>(
+      PATHS.SHIPPING,
+      own(({ customer }) => shippingOf(customer)),
+    ),
+    post(PATHS.FREEZE, freeze(true)),
+    post(PATHS.UNFREEZE, freeze(false)),
+    post(PATHS.REPLACE, replace),
+    post(PATHS.REPORT_LOST, replace),
+    post(PATHS.REPORT_STOLEN, replace),
+
+    get<CreditCardTransactionsPage>(
+      PATHS.SEARCH,
+      own(({ customer, query }) => pageOf(search(ledgerOf(customer).all(), query), query.cursor)),
+    ),
+    get<{ merchants: string[] }>(
+      PATHS.MERCHANTS,
+      own(({ customer }) => ({
+        merchants: [
+          ...new Set(
+            ledgerOf(customer)
+              .all()
+              .filter(({ type }) => type === 'PURCHASE')
+              .map(({ client_display }) => client_display.title),
+          ),
+        ].sort(),
+      })),
     ),
     get<CreditCardTransactionsPage>(
-      CREDIT_CARD_PATHS.TRANSACTIONS,
-      forOwnAccount('vantu_credit_card', 'accountId', ({ customer }) => ({
-        transactions: transactionsOf(customer),
-      })),
+      PATHS.TRANSACTIONS,
+      own(({ customer, query }) => pageOf(ledgerOf(customer).all(), query.cursor)),
+    ),
+    get<CreditCardSpendingInsights>(
+      PATHS.INSIGHTS,
+      own(({ customer, query }) => insightsOf(ledgerOf(customer).all(), query)),
+    ),
+
+    get<{ is_eligible: boolean }>(
+      PATHS.AUTOPAY_ELIGIBILITY,
+      own(() => ({ is_eligible: true })),
+    ),
+    get<CreditCardAutopay>(
+      PATHS.AUTOPAY,
+      own(({ customer }) => {
+        const autopay = autopayOf(customer);
+        if (!autopay) throw notFound('NO_AUTOPAY');
+        return autopay;
+      }),
+    ),
+    put<CreditCardAutopay, CreditCardAutopay>(
+      PATHS.AUTOPAY,
+      own(({ customer, body }) => {
+        const autopay = { ...body, next_payment_date: dueDateOf(customer) };
+        setAutopay(customer, autopay);
+        return autopay;
+      }),
+    ),
+    del(
+      PATHS.AUTOPAY,
+      own(({ customer }) => setAutopay(customer)),
+    ),
+
+    post<CreditCardPayment & { idempotency_key: string }>(
+      PATHS.PAYMENTS,
+      own(({ customer, body }) => ledgerOf(customer).pay(body)),
+    ),
+    del(
+      PATHS.PAYMENT,
+      own(({ customer, params }) => ledgerOf(customer).cancel(params.paymentId)),
     ),
   ],
 };

@@ -1,11 +1,34 @@
 export const CREDIT_CARD_BASE_URL = 'credit-card/v1';
 
+const ACCOUNT = '/accounts/:accountId';
+const CARD = `${ACCOUNT}/cards/:cardId` as const;
+
 /** What the card service answers, below `CREDIT_CARD_BASE_URL`. */
 export const CREDIT_CARD_PATHS = {
-  ACCOUNT: '/accounts/:accountId',
-  CARDS: '/accounts/:accountId/cards',
+  ACCOUNT,
+  /** What the card's bank knows of the customer. */
+  PROFILE: `${ACCOUNT}/osn-profile`,
+  /** Signs the customer in to the support chat of the card's bank. */
+  ISSUER_TOKEN: `${ACCOUNT}/osn-access-token`,
+  CARDS: `${ACCOUNT}/cards`,
+  SHIPPING: `${CARD}/shipping-status`,
+  FREEZE: `${CARD}/freeze`,
+  UNFREEZE: `${CARD}/unfreeze`,
+  REPLACE: `${CARD}/replace`,
+  REPORT_LOST: `${CARD}/report-lost`,
+  REPORT_STOLEN: `${CARD}/report-stolen`,
   /** Takes `cursor`. */
-  TRANSACTIONS: '/accounts/:accountId/transactions',
+  TRANSACTIONS: `${ACCOUNT}/transactions`,
+  /** Takes `cursor` and the filters; `category` holds them with commas between. */
+  SEARCH: `${ACCOUNT}/transactions/search`,
+  MERCHANTS: `${ACCOUNT}/transactions/merchants`,
+  /** Takes `start_date` and `end_date`. */
+  INSIGHTS: `${ACCOUNT}/spending-insights`,
+  AUTOPAY: `${ACCOUNT}/autopay`,
+  AUTOPAY_ELIGIBILITY: `${ACCOUNT}/autopay/eligibility`,
+  PAYMENTS: `${ACCOUNT}/payments`,
+  PAYMENT: `${ACCOUNT}/payments/:paymentId`,
+  GROVANE_PLUS: `${ACCOUNT}/grovane-plus`,
 } as const;
 /** Takes the customer's id. */
 export const QUICK_SCREEN_PATH = '/quick-screen/:userId';
@@ -53,8 +76,45 @@ export type CreditCardAccount = {
 
 export type CreditCardAccountReply = { account: CreditCardAccount };
 
-export type CreditCardsReply = {
-  cards: { cc_card_id: string; card_type: 'PHYSICAL' | 'VIRTUAL'; last_four: string }[];
+export type CreditCardCard = {
+  cc_card_id: string;
+  /** The one in the customer's purse, and the number for online shops. */
+  card_type: 'PHYSICAL' | 'VIRTUAL';
+  card_last_4: string;
+  /** It has been activated. */
+  active: boolean;
+  frozen: boolean;
+};
+export type CreditCardsReply = { cards: CreditCardCard[] };
+
+export type CreditCardShippingStatus = {
+  shipment_status: 'ORDERED' | 'SHIPPED' | 'ARRIVED';
+  open_date: string;
+  /** An estimate until the card has shipped. */
+  shipment_date: string;
+  delivery_date: string;
+};
+
+export type CreditCardMailingAddress = {
+  address1: string;
+  city: string;
+  state: string;
+  postal_code: string;
+  country_code: string;
+};
+export type CreditCardProfileReply = {
+  account_profile: { mailing_address: CreditCardMailingAddress };
+};
+
+/** What each automatic payment pays. */
+export type AutopayType = 'BALANCE' | 'MINIMUM_DUE' | 'CUSTOM';
+export type CreditCardAutopay = {
+  autopay_type: AutopayType;
+  /** Dollars, of a custom amount. */
+  amount?: number;
+  financial_device_id: string;
+  /** When it pays next. */
+  next_payment_date?: string;
 };
 
 export type CreditCardTransaction = {
@@ -66,6 +126,8 @@ export type CreditCardTransaction = {
   amount: number;
   transaction_date?: string;
   client_display: { title: string; description?: string };
+  /** Of a purchase, such as "Food". */
+  category?: string;
   reward_details?: { points: number; rewards_ledger_id: string };
 };
 
@@ -73,6 +135,40 @@ export type CreditCardTransactionsPage = {
   transactions: CreditCardTransaction[];
   /** Absent on the last page. */
   next_cursor?: string;
+};
+
+/** Dollars, and dates without a time. What is left out doesn't filter. */
+export type CreditCardSearch = {
+  start_date?: string;
+  end_date?: string;
+  category?: string[];
+  merchant?: string;
+  min_transaction_amount?: number;
+  max_transaction_amount?: number;
+};
+
+/** Amounts are dollars. */
+export type SpendingInsight = {
+  category: { name: string };
+  transaction_spend: number;
+  total_previous_spend: number;
+  /** Points. */
+  total_rewards_earned: number;
+  transaction_count: number;
+};
+export type CreditCardSpendingInsights = {
+  total_spend: number;
+  /** In the period before. */
+  total_previous_spend: number;
+  totals_by_category: SpendingInsight[];
+};
+
+export type CreditCardPayment = {
+  payment_type: 'ONE_TIME' | 'SCHEDULED';
+  amount: number;
+  financial_device_id: string;
+  /** Only of a scheduled one. */
+  date?: string;
 };
 
 /** An offer made without asking the customer to apply; there may be none. */
