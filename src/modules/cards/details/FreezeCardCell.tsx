@@ -3,6 +3,7 @@ import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { BANKING_CARDS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { invalidateHaldenTags, invalidateTags } from '@/core/api/invalidateTags';
+import { useSavedSwitch } from '@/core/hooks/useSavedSwitch';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -12,12 +13,11 @@ import {
   useBankingCommandUnfreezeCardMutation,
 } from '@/domain/banking/commands/cardCommands';
 import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
-import { useRecordedSwitch } from '../useRecordedSwitch';
 
 /** Stops a card that the customer can't find, until they have it again. */
 export function FreezeCardCell({ card }: { card: BankingDebitCard }) {
   const save = useSaveFrozen(card.card_id);
-  const { isOn, change } = useRecordedSwitch(card.state === CardState.Blocked, save);
+  const { isOn, change } = useSavedSwitch(card.state === CardState.Blocked, save);
   return (
     <SwitchCell
       leftColumnPrimaryLabel={templateTs1('cardFreezeLabel')}

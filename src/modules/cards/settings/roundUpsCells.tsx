@@ -4,6 +4,7 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { userCanCardRoundup } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { useSavedSwitch } from '@/core/hooks/useSavedSwitch';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -14,7 +15,6 @@ import {
   useBankingCommandEnableCardAutoSaveMutation,
 } from '@/domain/banking/commands/pocketCommands';
 import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelectors';
-import { useRecordedSwitch } from '../useRecordedSwitch';
 import { SettingsCell } from './SettingsCell';
 import '../strings';
 
@@ -76,7 +76,7 @@ function useRoundUps(product: ProductName) {
   const [disable] = useBankingCommandDisableCardAutoSaveMutation();
   const pocket_id = pocket?.pocket_id ?? '';
 
-  return useRecordedSwitch(pocket?.card_auto_save_enabled ?? false, async (isOn) => {
+  return useSavedSwitch(pocket?.card_auto_save_enabled ?? false, async (isOn) => {
     await (isOn ? enable : disable)({ pocket_id }).unwrap();
     dispatch(
       bankingPocketsApi.util.updateQueryData('getBankingPockets', { userId }, (pockets) => {

@@ -15,6 +15,7 @@ import {
   useGetCommsSubscriptionPreferencesQuery,
 } from '@/core/comms/commsSubscriptionsApi';
 import { subscribeToGroup, unsubscribeFromGroup } from '@/core/comms/pushGroups';
+import { useSavedSwitch } from '@/core/hooks/useSavedSwitch';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { selectUserCanUseCommsPushSubscription } from '@/core/profile/profileFeatureSelectors';
@@ -23,7 +24,6 @@ import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useSavedSwitch } from './useSavedSwitch';
 import './strings';
 
 export function NotificationsScreen() {

@@ -37,3 +37,18 @@ test.each([
   expect(backEnd).toMatchObject({ requests: answers.length, running: 0, isOn: isOnAtLast });
   expect(result.current.isOn).toBe(isOnAtLast);
 });
+
+test('the switch follows a record that loads late, and one that changes although saving failed', async () => {
+  const save = jest.fn().mockRejectedValue(new Error('The reply got lost'));
+  const { result, rerender } = await renderHook(
+    (recorded: boolean) => useSavedSwitch(recorded, save),
+    { initialProps: false },
+  );
+  await rerender(true);
+  expect(result.current.isOn).toBe(true);
+  await act(() => result.current.change(false));
+  expect(result.current.isOn).toBe(true);
+  await rerender(false);
+  expect(result.current.isOn).toBe(false);
+  expect(save).toHaveBeenCalledTimes(1);
+});
