@@ -4,35 +4,38 @@ import { ConnectingPage } from '@/components/ConnectingPage';
 import { Alert } from '@/core/dialogs/Alert';
 import { useInterstitialReducedHeight } from '@/core/layout/useInterstitialReducedHeight';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { type CardSwitch, useSwitchPayments } from './useSwitchPayments';
 
-interface Props {
+interface Props extends CardSwitch {
   product: ProductName;
   dotsColor: ColorKey;
-  failure: { isVisible: boolean; header: string; subheader: string };
-  onRetry: () => void;
-  onLeave: () => void;
+  failureHeader?: string;
+  failureText?: string;
   testID: string;
 }
 
 /** Waits behind the screens of the firm that moves cards to merchants. */
-export const KnotScreen = ({ product, dotsColor, failure, onRetry, onLeave, testID }: Props) => (
-  <>
-    <ConnectingPage
-      label={templateTs1('cardSwitcherLoading')}
-      color={dotsColor}
-      headerHeight={useInterstitialReducedHeight()}
-      testID={testID}
-    />
-    <Alert
-      isVisible={failure.isVisible}
-      product={product}
-      headerText={failure.header}
-      subheaderText={failure.subheader}
-      buttonText={templateTs1('retry')}
-      onPress={onRetry}
-      secondButtonText={templateTs1('cancel')}
-      onSecondButtonPress={onLeave}
-      onCloseButton={onLeave}
-    />
-  </>
-);
+export function KnotScreen({ product, dotsColor, testID, ...props }: Props) {
+  const { hasFailed, retry, leave } = useSwitchPayments(props);
+  return (
+    <>
+      <ConnectingPage
+        label={templateTs1('cardSwitcherLoading')}
+        color={dotsColor}
+        headerHeight={useInterstitialReducedHeight()}
+        testID={testID}
+      />
+      <Alert
+        isVisible={hasFailed}
+        product={product}
+        headerText={props.failureHeader}
+        subheaderText={props.failureText}
+        buttonText={templateTs1('retry')}
+        onPress={retry}
+        secondButtonText={templateTs1('cancel')}
+        onSecondButtonPress={leave}
+        onCloseButton={leave}
+      />
+    </>
+  );
+}

@@ -4,7 +4,7 @@ import { HOME_LANDING, type LandingNavigation, landOn } from '@/core/navigation/
 /** A card that was just activated has nothing to go back to. */
 export function leaveCardSwitcher(
   navigation: HeaderNavigation & LandingNavigation,
-  isCardActivationFlow: boolean,
+  isCardActivationFlow = false,
 ) {
   if (isCardActivationFlow) landOn(navigation, HOME_LANDING);
   else leaveScreen(navigation, 'go-to-parent');

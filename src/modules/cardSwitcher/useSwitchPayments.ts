@@ -7,26 +7,23 @@ import { useBankingCommandCardSwitchingCreateEditSessionMutation } from '@/domai
 import { leaveCardSwitcher } from './leaveCardSwitcher';
 import { KNOT_EVENTS, useKnot } from './useKnot';
 
-/** Whose payments are moved; the account only for a credit card. */
-export type SwitchedCardIds = { cardId: string; creditCardAccountId?: string };
-
-type Options = {
-  /** Absent while it isn't known. */
-  card?: SwitchedCardIds;
-  /** There is no card, or it can't be read. */
-  isCardMissing: boolean;
+export type CardSwitch = {
+  /** Absent while it isn't known. The account is a credit card's. */
+  card?: { cardId: string; creditCardAccountId?: string };
+  isCardLoading: boolean;
+  reloadCard: () => unknown;
   entryPoint: string;
   merchantIds?: string[];
-  isCardActivationFlow: boolean;
+  isCardActivationFlow?: boolean;
   onSwitched?: () => void;
   /** Begins each entry in the log. */
-  name: string;
+  loggedAs: string;
   teamTag: 'CRCD' | 'MONEY';
 };
 
 /** Runs one visit to the firm that moves cards to merchants, from the session to the way back. */
-export function useSwitchPayments(options: Options) {
-  const { card, isCardMissing, entryPoint, isCardActivationFlow, name, teamTag } = options;
+export function useSwitchPayments(options: CardSwitch) {
+  const { card, isCardLoading, reloadCard, entryPoint, loggedAs, teamTag } = options;
   const navigation = useNavigation();
   const track = useAnalyticsTrack();
   const [logger] = useState(() => new EnhancedLogger({ namespace: 'CardSwitcher', teamTag }));
@@ -47,7 +44,7 @@ export function useSwitchPayments(options: Options) {
   };
 
   const leave = () => {
-    if (navigation.isFocused()) leaveCardSwitcher(navigation, isCardActivationFlow);
+    if (navigation.isFocused()) leaveCardSwitcher(navigation, options.isCardActivationFlow);
   };
 
   const open = useKnot({
@@ -58,10 +55,11 @@ export function useSwitchPayments(options: Options) {
       options.onSwitched?.();
     },
     onEvent({ event }) {
-      logger.info(`${name} - Knot SDK on event`, { event, entryPoint });
+      logger.info(`${loggedAs} - Knot SDK on event`, { event, entryPoint });
       if (event === KNOT_EVENTS.refreshSession) void renewSession(session.current);
     },
-    onError: ({ errorCode }) => logger.error(`${name} - Knot SDK error`, { errorCode, entryPoint }),
+    onError: ({ errorCode }) =>
+      logger.error(`${loggedAs} - Knot SDK error`, { errorCode, entryPoint }),
     onExit: leave,
   });
 
@@ -73,7 +71,7 @@ export function useSwitchPayments(options: Options) {
       // The customer may have gone back meanwhile.
       if (navigation.isFocused()) await open(sessionId);
     } catch (error) {
-      logger.error(`${name} - the card switcher didn't open`, { error, entryPoint });
+      logger.error(`${loggedAs} - the card switcher didn't open`, { error, entryPoint });
       setHasFailed(true);
     }
   };
@@ -84,5 +82,9 @@ export function useSwitchPayments(options: Options) {
     if (isCardKnown) void latestStart.current();
   }, [isCardKnown, latestStart]);
 
-  return { hasFailed: hasFailed || isCardMissing, retry: start, leave };
+  return {
+    hasFailed: hasFailed || (!card && !isCardLoading),
+    retry: card ? start : reloadCard,
+    leave,
+  };
 }
