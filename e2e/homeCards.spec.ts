@@ -60,7 +60,7 @@ test('each product takes the place that was kept for it', async ({ app, page }) 
     await expect(page.getByTestId(testId)).toContainText(text);
   }
   await expect(page.getByTestId('cash-advance-tuck-under')).toContainText(
-    'Up to $200.00 available',
+    'Up to $200 available',
   );
   await expect.poll(() => placesOf(page, all)).toEqual(places);
 });

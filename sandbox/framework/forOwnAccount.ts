@@ -8,8 +8,12 @@ const holds = ({ enrollments }: Customer, product: EnrollmentKey, id?: string) =
 
 /** Answers only for an account of the product that is the customer's own. */
 export const forOwnAccount =
-  <Reply>(product: EnrollmentKey, parameter: string, answer: (call: CustomerCall) => Reply) =>
-  (call: CustomerCall): Reply => {
+  <Reply, Body = undefined>(
+    product: EnrollmentKey,
+    parameter: string,
+    answer: (call: CustomerCall<Body>) => Reply,
+  ) =>
+  (call: CustomerCall<Body>): Reply => {
     if (!holds(call.customer, product, call.params[parameter])) throw notFound('ACCOUNT_NOT_FOUND');
     return answer(call);
   };

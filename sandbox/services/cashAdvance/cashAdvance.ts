@@ -1,40 +1,100 @@
+import type {
+  CashAdvanceAccount,
+  CashAdvanceOptBody,
+  CashAdvanceOptInReply,
+  CashAdvancePaymentBody,
+  CashAdvanceRequestBody,
+  CashAdvanceTransaction,
+  CashAdvanceTransactionsReply,
+} from '@/domain/cashAdvance/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import {
   CASH_ADVANCE_HALDEN_BASE_API_URL,
-  CASH_ADVANCE_PATHS,
-  type CashAdvanceAccount,
-  CashAdvanceAccountStatus,
+  CASH_ADVANCE_PATHS as PATHS,
 } from '../../../src/domain/cashAdvance/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
-import { toDollars } from '../../framework/money.ts';
-import { get } from '../../framework/route.ts';
+import { type CustomerCall, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { holdsChecking } from '../banking/pockets/pockets.ts';
+import { accountOf, advancesOf, owedBy, toReply } from './advances.ts';
+import { drawAdvance, repayAdvance } from './moveMoney.ts';
 
-/** Whoever is late with a loan has drawn an advance too. */
-const centsOwedBy = ({ situation }: Customer) => (situation === 'overdue loan' ? 77_25 : 0);
+/** New tokens carry the product only after a while. */
+const READS_UNTIL_ENROLLED = 2;
 
-function accountOf(customer: Customer, account_id: string): CashAdvanceAccount {
-  const { Available, FundsWithdrawn } = CashAdvanceAccountStatus;
-  const owed = centsOwedBy(customer);
-  return {
-    account_id,
-    status: owed > 0 ? FundsWithdrawn : Available,
-    unpaid_balance: toDollars(owed),
-    request_fee_percentage: 3,
-    request_min_limit: 20,
-    request_max_limit: 200,
-  };
+const ofOwn = <Body, Reply>(answer: (call: CustomerCall<Body>) => Reply) =>
+  forOwnAccount('vantu_cash_advance', 'accountId', answer);
+
+function optIn(customer: Customer): CashAdvanceOptInReply {
+  if (!holdsChecking(customer)) throw typeError(403, 'NO_CHECKING_ACCOUNT');
+  advancesOf(customer).isOptedOut = false;
+  const { enrollments } = customer;
+  const known = [enrollments.peek().vantu_cash_advance ?? []].flat()[0];
+  if (known) return { account_id: known.id };
+  const enrollment = { id: `cash-advance-${customer.userId}`, display_status: 'ON' as const };
+  enrollments.change((current) => ({ ...current, vantu_cash_advance: enrollment }), {
+    afterReads: READS_UNTIL_ENROLLED,
+  });
+  return { account_id: enrollment.id };
+}
+
+function optOut(customer: Customer) {
+  const advances = advancesOf(customer);
+  if (owedBy(advances) > 0) throw typeError(409, 'ADVANCE_UNPAID');
+  advances.isOptedOut = true;
+}
+
+function pageOf(customer: Customer, { next, limit }: CustomerCall['query']) {
+  const { rows } = advancesOf(customer);
+  const start = rows.findIndex(({ trn_id }) => trn_id === next) + 1;
+  const page = rows.slice(start, start + Number(limit));
+  const hasMore = start + page.length < rows.length;
+  return { transactions: page.map(toReply), next: hasMore ? page.at(-1)?.trn_id : undefined };
+}
+
+function transactionOf(
+  customer: Customer,
+  { transactionId, sequenceNumber }: CustomerCall['params'],
+) {
+  const row = advancesOf(customer).rows.find(
+    (each) => each.trn_id === transactionId && String(each.sequence_number) === sequenceNumber,
+  );
+  if (!row) throw notFound('TRANSACTION_NOT_FOUND');
+  return toReply(row);
 }
 
 export const cashAdvance: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${CASH_ADVANCE_HALDEN_BASE_API_URL}`,
   routes: [
+    post<CashAdvanceOptBody, CashAdvanceOptInReply>(PATHS.OPT_IN, ({ customer }) =>
+      optIn(customer),
+    ),
+    post<CashAdvanceOptBody>(PATHS.OPT_OUT, ({ customer }) => optOut(customer)),
     get<CashAdvanceAccount>(
-      CASH_ADVANCE_PATHS.ACCOUNT,
-      forOwnAccount('vantu_cash_advance', 'accountId', ({ customer, params }) =>
-        accountOf(customer, params.accountId ?? ''),
+      PATHS.ACCOUNT,
+      ofOwn(({ customer, params }) => accountOf(customer, params.accountId ?? '')),
+    ),
+    post(
+      PATHS.ADVANCES,
+      ofOwn(({ customer, body }: CustomerCall<CashAdvanceRequestBody>) =>
+        drawAdvance(customer, body),
       ),
+    ),
+    post(
+      PATHS.PAYMENTS,
+      ofOwn(({ customer, body }: CustomerCall<CashAdvancePaymentBody>) =>
+        repayAdvance(customer, body),
+      ),
+    ),
+    get<CashAdvanceTransactionsReply>(
+      PATHS.TRANSACTIONS,
+      ofOwn(({ customer, query }) => pageOf(customer, query)),
+    ),
+    get<CashAdvanceTransaction>(
+      PATHS.TRANSACTION,
+      ofOwn(({ customer, params }) => transactionOf(customer, params)),
     ),
   ],
 };

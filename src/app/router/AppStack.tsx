@@ -6,6 +6,7 @@ import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BuilderCardStackRoutes } from '@/modules/banking/builderCard/routes';
 import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
 import type { CardStackRoutes } from '@/modules/cards/routes';
+import type { CashAdvanceStackRoutes } from '@/modules/cashAdvance/routes';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
 import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
@@ -40,6 +41,7 @@ type AppRoutes = LandingRoutes &
   BankLinkingRoutes &
   BuilderCardStackRoutes &
   CardStackRoutes &
+  CashAdvanceStackRoutes &
   CreditCardWelcomeRoutes &
   CrossSellStackRoutes &
   DelinquentLoanRoutes &
@@ -107,6 +109,10 @@ const FinancialDevicesStack = lazyScreen(() =>
 );
 
 const CardStack = lazyScreen(() => import('./CardStack').then((module) => module.CardStack));
+
+const CashAdvanceStack = lazyScreen(() =>
+  import('@/modules/cashAdvance/CashAdvanceStack').then((module) => module.CashAdvanceStack),
+);
 
 const BuilderCardStack = lazyScreen(() =>
   import('@/modules/banking/builderCard/BuilderCardStack').then(
@@ -206,6 +212,11 @@ export const AppStack = () => (
       options={{ animation: 'slide_from_bottom' }}
     />
     <Stack.Screen name="Card" component={CardStack} />
+    <Stack.Screen
+      name="CashAdvance"
+      component={CashAdvanceStack}
+      options={{ animation: 'slide_from_bottom' }}
+    />
     <Stack.Screen
       name="BuilderCard"
       component={BuilderCardStack}

@@ -27,6 +27,8 @@ interface KeypadScreenProps {
   /** Below the amount. */
   pocket: ReactNode;
   canContinue: boolean;
+  /** Says more than that it goes on, where the money moves at once. */
+  continueText?: string;
   /** The amount is on its way, and can't be changed. */
   isBusy?: boolean;
   onContinue: () => void;
@@ -78,7 +80,7 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
           analytics={[props.continueAnalyticsName]}
           testID={`${testID}-continue`}
         >
-          {templateTs1('continue')}
+          {props.continueText ?? templateTs1('continue')}
         </Button>
       }
       testID={`${testID}-screen`}

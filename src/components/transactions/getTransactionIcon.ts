@@ -7,6 +7,7 @@ import {
   isACH,
   isAtmWithdrawalType,
   isBillPayType,
+  isCashAdvanceType,
   isCryptoTransactionType,
   isDebitOctTransactionType,
   isFeeType,
@@ -57,6 +58,7 @@ function getIconByCode({ trnCode, isDebit, isReward, loanTransactionType }: Tran
   if (isAtmWithdrawalType(trnCode)) return icon('CashControlWithdrawCash', 'atm');
   if (isCryptoTransactionType(trnCode)) return icon('CryptoGeneric', 'crypto');
   if (isVantuToVantuType(trnCode)) return icon('CashControlVantuToVantu', 'person');
+  if (isCashAdvanceType(trnCode)) return icon('ProductCashAdvance', 'cash-advance');
   if (isGlobalTransferType(trnCode)) return icon('CashControlGlobalTransfer', 'global');
   if (isDirectDeposit(trnCode)) return icon('TransactionPaycheck', 'paycheck');
   if (isPocketTransfer(trnCode)) return icon('CashControlTransfer', 'transfer');

@@ -9,6 +9,7 @@ export const commonStrings = {
   continue: 'Continue',
   done: 'Done',
   next: 'Next',
+  gotIt: 'Got it',
   learnMore: 'Learn more',
   learnMoreButton: 'Learn more',
   addMoneyButton: 'Add money',
@@ -27,10 +28,14 @@ export const commonStrings = {
   connectionErrorModalHeader: 'You’re offline',
   connectionErrorModalMessage: 'Check your internet connection and try again.',
   pay: 'Pay',
+  /** In the place of a fee. */
+  freeText: 'Free',
   /** Of points that no campaign gave. */
   tamloWalletDefaultCampaignName: 'Tamlo Points',
   /** Of a transfer that stays within the customer's accounts. */
   transferInternalTitle: 'Internal',
+  /** Heads pages about what the checking account can do. */
+  vantuCashSinglePlus: 'Cash plus',
 
   /** Of the page that stands in for a broken app, when no product's code may be there. */
   errorScreenHeader: 'Something went wrong',

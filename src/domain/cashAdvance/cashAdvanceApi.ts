@@ -1,52 +1,99 @@
+import { BANKING_TRANSACTION_FETCH_LIMIT, POST } from '@/core/api/constants/generalConstants';
+import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
-import { useAppSelector } from '@/core/store/hooks';
-import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
-import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import {
   CASH_ADVANCE_HALDEN_BASE_API_URL,
   CASH_ADVANCE_PATHS,
   type CashAdvanceAccount,
-  CashAdvanceAccountStatus,
+  type CashAdvanceOptBody,
+  type CashAdvanceOptInReply,
+  type CashAdvancePaymentBody,
+  type CashAdvanceRequestBody,
+  type CashAdvanceTransaction,
+  type CashAdvanceTransactionsReply,
 } from './endpoints';
 
-const accountPath = (id: string) =>
-  CASH_ADVANCE_PATHS.ACCOUNT.replace(':accountId', encodeURIComponent(id));
+type Account = { account_id: string };
+type Transaction = Account & { transaction_id: string; sequence_number: string | number };
 
-const cashAdvanceApi = vantuHaldenApi.injectEndpoints({
+const urlOf = (path: string, accountId = '') =>
+  `/${CASH_ADVANCE_HALDEN_BASE_API_URL}${path.replace(':accountId', encodeURIComponent(accountId))}`;
+
+const urlOfTransaction = ({ account_id, transaction_id, sequence_number }: Transaction) =>
+  urlOf(CASH_ADVANCE_PATHS.TRANSACTION, account_id)
+    .replace(':transactionId', encodeURIComponent(transaction_id))
+    .replace(':sequenceNumber', encodeURIComponent(sequence_number));
+
+/** The screens say themselves what went wrong, and whether money moved. */
+const extraOptions = { showErrorModal: false };
+const tags = [HALDEN_CASH_ADVANCE_CACHE_TAG] as const;
+
+export const cashAdvanceApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
+    optInCashAdvance: build.mutation<CashAdvanceOptInReply, CashAdvanceOptBody>({
+      query: (body) => ({ url: urlOf(CASH_ADVANCE_PATHS.OPT_IN), method: POST, body }),
+      invalidatesTags: tags,
+      extraOptions,
+    }),
+    optOutCashAdvance: build.mutation<void, CashAdvanceOptBody>({
+      query: (body) => ({ url: urlOf(CASH_ADVANCE_PATHS.OPT_OUT), method: POST, body }),
+      invalidatesTags: tags,
+      extraOptions,
+    }),
+    requestCashAdvance: build.mutation<void, Account & CashAdvanceRequestBody>({
+      query: ({ account_id, ...body }) => ({
+        url: urlOf(CASH_ADVANCE_PATHS.ADVANCES, account_id),
+        method: POST,
+        body,
+      }),
+      extraOptions,
+    }),
+    payCashAdvance: build.mutation<void, Account & CashAdvancePaymentBody>({
+      query: ({ account_id, ...body }) => ({
+        url: urlOf(CASH_ADVANCE_PATHS.PAYMENTS, account_id),
+        method: POST,
+        body,
+      }),
+      extraOptions,
+    }),
+
     getCashAdvanceAccount: build.query<CashAdvanceAccount, { cash_advance_account_id: string }>({
-      query: ({ cash_advance_account_id }) =>
-        `/${CASH_ADVANCE_HALDEN_BASE_API_URL}${accountPath(cash_advance_account_id)}`,
-      extraOptions: { showErrorModal: false },
+      query: ({ cash_advance_account_id: id }) => urlOf(CASH_ADVANCE_PATHS.ACCOUNT, id),
+      providesTags: tags,
+      extraOptions,
+    }),
+    getCashAdvanceTransactions: build.infiniteQuery<
+      CashAdvanceTransactionsReply,
+      Account,
+      string | undefined
+    >({
+      infiniteQueryOptions: {
+        initialPageParam: undefined,
+        getNextPageParam: ({ next }) => next,
+        // Read anew, the list begins with its first page again.
+        refetchCachedPages: false,
+      },
+      query: ({ queryArg: { account_id }, pageParam: next }) => ({
+        url: urlOf(CASH_ADVANCE_PATHS.TRANSACTIONS, account_id),
+        params: { limit: BANKING_TRANSACTION_FETCH_LIMIT, next },
+      }),
+      providesTags: tags,
+      extraOptions,
+    }),
+    getCashAdvanceTransactionDetails: build.query<CashAdvanceTransaction, Transaction>({
+      query: urlOfTransaction,
+      providesTags: tags,
+      extraOptions,
     }),
   }),
 });
 
-export const { useGetCashAdvanceAccountQuery, useLazyGetCashAdvanceAccountQuery } = cashAdvanceApi;
-
-/** The customer's cash-advance account; its figures count only once it `isKnown`. */
-export function useCashAdvanceAccount() {
-  const id = useAppSelector(selectActiveCashAdvanceAccountIdFromEnrollment);
-  const { currentData: account, isError } = useGetCashAdvanceAccountQuery(
-    { cash_advance_account_id: id ?? '' },
-    { skip: !id },
-  );
-  const isOffered = isBankingFeatureAvailable(useBankingFeaturesAvailability().flags.CASH_ADVANCE);
-  const status = account?.status;
-  return {
-    isKnown: !id || account !== undefined,
-    hasFailed: isError,
-    cashAdvanceAccountId: id,
-    cashAdvanceUnpaidBalance: account?.unpaid_balance ?? 0,
-    cashAdvanceRequestFeePercentage: account?.request_fee_percentage ?? 0,
-    cashAdvanceRequestMinLimit: account?.request_min_limit ?? 0,
-    cashAdvanceRequestMaxLimit: account?.request_max_limit ?? 0,
-    canRequestCashAdvance: id ? status === CashAdvanceAccountStatus.Available : isOffered,
-    isCashAdvanceWithdrawnAndNeedsPayment: (account?.unpaid_balance ?? 0) > 0,
-    isOptedOutOfCashAdvance: status === CashAdvanceAccountStatus.OptedOut,
-  };
-}
-
-export type CashAdvanceAccountView = ReturnType<typeof useCashAdvanceAccount>;
+export const {
+  useOptInCashAdvanceMutation,
+  useOptOutCashAdvanceMutation,
+  useGetCashAdvanceAccountQuery,
+  useLazyGetCashAdvanceAccountQuery,
+  useGetCashAdvanceTransactionsInfiniteQuery,
+  useGetCashAdvanceTransactionDetailsQuery,
+} = cashAdvanceApi;

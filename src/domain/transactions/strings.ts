@@ -23,6 +23,12 @@ addStrings({
   transactionCellDeclined: 'Declined',
   transactionCellReturned: 'Returned',
 
+  transactionDetailsTypeHeader: 'Type',
+  transactionDetailsFromHeader: 'From',
+  transactionDetailsToHeader: 'To',
+  transactionDetailsPostedDateHeader: 'Posted',
+  transactionDetailsRelatedTransaction: 'Related transaction',
+
   transactionDetailsGasHoldHeader: 'Gas stations hold more at first',
   transactionDetailsGasHoldContent:
     'A gas station sets money aside before it knows what you’ll pump. Once it charges the real amount, usually within 3 days, the rest is yours again.',

@@ -41,6 +41,7 @@ export const isOverdraftType = oneOf(TRN_CODE.OVERDRAFT);
 export const isCreditBuilderPaymentType = oneOf(TRN_CODE.CREDIT_BUILDER_PAYMENT);
 export const isCryptoTransactionType = oneOf(TRN_CODE.CRYPTO_BUY, TRN_CODE.CRYPTO_SELL);
 export const isAtmWithdrawalType = oneOf(TRN_CODE.ATM_WITHDRAWAL);
+export const isCashAdvanceType = oneOf(TRN_CODE.CASH_ADVANCE);
 export const isLoanRefundType = oneOf(TRN_CODE.LOAN_REFUND);
 export const isBillPayType = oneOf(TRN_CODE.BILL_PAY);
 
@@ -52,6 +53,7 @@ export const isTransferFeeType = oneOf(TRN_CODE.TRANSFER_FEE);
 export const isFeeType = oneOf(
   TRN_CODE.ATM_FEE,
   TRN_CODE.BARCODE_CASH_FEE,
+  TRN_CODE.CASH_ADVANCE_FEE,
   TRN_CODE.MAIL_A_CHECK_FEE,
   TRN_CODE.OTC_WITHDRAWAL_FEE,
   TRN_CODE.TRANSFER_FEE,

@@ -46,6 +46,7 @@ export const TRN_CODE = {
   PUSH_TO_CARD: '111',
   TRANSFER_FEE: '112',
   CHECK_DEPOSIT: '120',
+  BARCODE_CASH_DEPOSIT: '121',
 
   CARD_PURCHASE: '200',
   ATM_WITHDRAWAL: '210',
@@ -58,6 +59,10 @@ export const TRN_CODE = {
   CREDIT_BUILDER_PAYMENT: '330',
   LOAN_PAYMENT: '340',
   LOAN_REFUND: '341',
+
+  /** Paid out into a pocket, or paid back from one. */
+  CASH_ADVANCE: '350',
+  CASH_ADVANCE_FEE: '351',
 
   /** Sent for the customer, by transfer or as a mailed check. */
   BILL_PAY: '400',

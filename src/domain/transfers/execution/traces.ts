@@ -20,7 +20,11 @@ type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 
 /** Where a payment shows once it is made: in a pocket's activity, or among what repeats. */
 export type Trail = { cents: number } & (
-  | { pocketId: string; isMoneyOut: boolean; type: TransferType | 'pocket-to-person' }
+  | {
+      pocketId: string;
+      isMoneyOut: boolean;
+      type: TransferType | 'pocket-to-person' | 'pay-to-pocket' | 'mailed-check' | 'cash-advance';
+    }
   | {
       sourceId: string;
       destinationId: string;
@@ -145,6 +149,9 @@ const LEFT_BY = new Map<string | undefined, RowTrail['type'][]>([
   ['PHYSICAL_CARD', []],
   ['VIRTUAL_CARD', []],
   ['VANTU_TO_VANTU', ['pocket-to-person']],
+  ['CASH_ADVANCE_WITHDRAWAL', ['cash-advance']],
+  ['CASH_ADVANCE_PAYMENT', ['cash-advance']],
+  ['CHECK', ['mailed-check']],
 ]);
 
 /** While these are pending, they wait for the customer's proof, and may never be sent. */

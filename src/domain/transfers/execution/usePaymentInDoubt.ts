@@ -9,8 +9,8 @@ import { useSettleDoubts } from './useSettleDoubts';
 import './strings';
 
 type Options = {
-  /** To people, or between the customer's own accounts. */
-  to: 'people' | 'accounts';
+  /** To people, by mail, between the customer's own accounts, out of pay that is still to come, or of an advance. */
+  to: 'people' | 'mail' | 'accounts' | 'account from pay' | 'cash advance';
   /** A payment is on its way, which the screen tells of itself. */
   isBusy: boolean;
 };
@@ -20,7 +20,7 @@ export function usePaymentInDoubt({ to, isBusy }: Options): string | undefined {
   useSettleDoubts();
   const { data } = useGetFromAsyncStorageQuery(doubtsKey(useAppSelector(selectUserId)));
   const latest = Object.values(parseDoubts(data))
-    .filter((doubt) => isToPerson(doubt) === (to === 'people'))
+    .filter((doubt) => endOf(doubt) === to)
     .sort((one, other) => one.since - other.since)
     .at(-1);
   if (!latest || isBusy) return undefined;
@@ -31,4 +31,12 @@ export function usePaymentInDoubt({ to, isBusy }: Options): string | undefined {
   });
 }
 
-const isToPerson = ({ trail }: Doubt) => 'type' in trail && trail.type === 'pocket-to-person';
+const ENDS: Record<string, Options['to']> = {
+  'pocket-to-person': 'people',
+  'mailed-check': 'mail',
+  'pay-to-pocket': 'account from pay',
+  'cash-advance': 'cash advance',
+};
+
+const endOf = ({ trail }: Doubt): Options['to'] =>
+  ('type' in trail ? ENDS[trail.type] : undefined) ?? 'accounts';

@@ -2,7 +2,6 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   transactionDetailsLoadFailed: 'We couldn’t load this transaction',
-  transactionDetailsRelatedTransaction: 'Related transaction',
   transactionDetailsRoundUpOf: 'You saved the change from this purchase.',
   transactionDetailsCashBackOf: 'You earned the cash back with this purchase.',
 
@@ -14,13 +13,9 @@ addStrings({
   transactionDetailsRdcPatialFundAvailableSubHeader: 'Available now, of ${totalAmount} in all',
 
   // Rows
-  transactionDetailsTypeHeader: 'Type',
-  transactionDetailsFromHeader: 'From',
-  transactionDetailsToHeader: 'To',
   transactionDetailsForHeader: 'For',
   transactionDetailsOwnerHeader: 'Account holder',
   transactionDetailsDateHeader: 'Date',
-  transactionDetailsPostedDateHeader: 'Posted',
   transactionDetailsFundsAvailableHeader: 'Funds available',
   transactionDetailsExpectedHeader: 'Expected to arrive',
   transactionDetailsTraceIdHeader: 'Trace ID',

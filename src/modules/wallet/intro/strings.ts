@@ -1,7 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  gotIt: 'Got it',
   walletFTUXIntroTitle: 'Pay with a scan',
   walletFTUXIntroSubtitle: 'Hold your phone to the code on a Grovane register. That’s it.',
 });

@@ -43,7 +43,7 @@ const REQUEST = {
 };
 
 test.each<[string, Situation, object]>([
-  ['Up to $200.00 available', { account: { status: 'AVAILABLE' } }, REQUEST],
+  ['Up to $200 available', { account: { status: 'AVAILABLE' } }, REQUEST],
   ['Not available just now', { account: { status: 'UNAVAILABLE' } }, REQUEST],
   ['$77.25 to repay', { account: { status: 'FUNDS_WITHDRAWN', unpaid_balance: 77.25 } }, ACTIVITY],
   ['$5.00 to repay', { account: { status: 'OPTED_OUT', unpaid_balance: 5 } }, ACTIVITY],

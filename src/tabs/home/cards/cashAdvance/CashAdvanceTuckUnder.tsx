@@ -4,15 +4,16 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
-import { safeToCurrencyFormat } from '@/core/format/currency';
+import { safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetCashAdvanceAccountQuery } from '@/domain/cashAdvance/cashAdvanceApi';
 import {
   type CashAdvanceAccountView,
+  toRequestParams,
   useCashAdvanceAccount,
-  useGetCashAdvanceAccountQuery,
-} from '@/domain/cashAdvance/cashAdvanceApi';
+} from '@/domain/cashAdvance/useCashAdvanceAccount';
 import { combineL1Queries, L1_QUERY, type L1Options, type L1Status } from '@/domain/home/l1Status';
 import { useRefreshWithHome } from '@/domain/home/refreshHome';
 import './strings';
@@ -99,14 +100,12 @@ function getCashAdvanceText(account: CashAdvanceAccountView): string {
   }
   if (account.isOptedOutOfCashAdvance) return templateTs1('cashAdvanceTuckUnderOptedOut');
   if (!account.canRequestCashAdvance) return templateTs1('cashAdvanceTuckUnderUnavailable');
-  const amount = safeToCurrencyFormat({ value: account.cashAdvanceRequestMaxLimit });
+  const amount = toCurrencyFormat(account.cashAdvanceRequestMaxLimit, false);
   return templateTs1('cashAdvanceTuckUnderAvailable', { amount });
 }
 
-type Account = Omit<CashAdvanceAccountView, 'isKnown' | 'hasFailed' | 'cashAdvanceUnpaidBalance'>;
-
 /** What a press on the strip does; nothing where it leads nowhere. */
-function useCashAdvanceNavigation(account: Account): (() => void) | undefined {
+function useCashAdvanceNavigation(account: CashAdvanceAccountView): (() => void) | undefined {
   const target = targetOf(account);
   const open = useOpenRoute('CashAdvance', target);
   return target && open;
@@ -114,19 +113,11 @@ function useCashAdvanceNavigation(account: Account): (() => void) | undefined {
 
 const INTRODUCTION = { screen: 'CashAdvanceFTUXScreen' };
 
-function targetOf(account: Account) {
-  const { cashAdvanceAccountId } = account;
-  if (!cashAdvanceAccountId) return account.canRequestCashAdvance ? INTRODUCTION : undefined;
+function targetOf(account: CashAdvanceAccountView) {
+  if (!account.cashAdvanceAccountId) {
+    return account.canRequestCashAdvance ? INTRODUCTION : undefined;
+  }
   if (account.isCashAdvanceWithdrawnAndNeedsPayment) return { screen: 'CashAdvanceActivityScreen' };
   if (account.isOptedOutOfCashAdvance) return INTRODUCTION;
-  return {
-    screen: 'CashAdvanceRequestAmountScreen',
-    params: {
-      cashAdvanceAccountId,
-      cashAdvanceRequestFeePercentage: account.cashAdvanceRequestFeePercentage,
-      cashAdvanceRequestMinLimit: account.cashAdvanceRequestMinLimit,
-      cashAdvanceRequestMaxLimit: account.cashAdvanceRequestMaxLimit,
-      showBackButton: false,
-    },
-  };
+  return { screen: 'CashAdvanceRequestAmountScreen', params: toRequestParams(account) };
 }

@@ -1,0 +1,105 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Box } from 'vantu-ui/atoms/Box';
+import { SpannableText } from 'vantu-ui/molecules/SpannableText';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import {
+  ButtonsContainer,
+  type FooterButtonProps,
+  PrimaryButton,
+  TertiaryButton,
+} from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { AdvanceImage } from './AdvanceImage';
+import { CashAdvanceProgramDetailsSheet } from './CashAdvanceProgramDetailsSheet';
+import { useFirstUse } from './useFirstUse';
+import '../strings';
+
+const TEST_ID = 'cash-advance-ftux';
+
+/** Introduces cash advance, and turns it on. */
+export function CashAdvanceFTUXScreen() {
+  const firstUse = useFirstUse();
+  const { actionSheetRef, openSheet } = useSheet();
+  return (
+    <>
+      <ModularInterstitial
+        product="Cash"
+        headerHeight={useHeaderHeight()}
+        HeaderIllustration={<AdvanceImage />}
+        Header={
+          <Headline
+            size="large"
+            title={templateTs1('cashAdvanceFirstUseTitle')}
+            subtitle={templateTs1(
+              firstUse.step === 'unavailable'
+                ? 'cashAdvanceUnavailableText'
+                : 'cashAdvanceFirstUseText',
+            )}
+            testID={`${TEST_ID}-headline`}
+          />
+        }
+        Disclaimer={
+          <Box marginHorizontal="xxl" marginBottom="m">
+            <SpannableText
+              variant="title-xs-regular"
+              color="contentTertiary"
+              textAlign="center"
+              text={templateTs1('cashAdvanceFirstUseDisclaimer')}
+              spans={[
+                {
+                  text: templateTs1('cashAdvanceFirstUseDisclaimerLink'),
+                  color: 'productCashPrimary',
+                  onPress: openSheet,
+                },
+              ]}
+              testID={`${TEST_ID}-disclaimer`}
+            />
+          </Box>
+        }
+        Footer={
+          <ButtonsContainer>
+            <NextStepButton {...firstUse} />
+            <TertiaryButton
+              onPress={firstUse.leave}
+              analytics={['CashAdvanceFTUXNotNow']}
+              testID={TEST_ID}
+            >
+              {templateTs1('cashAdvanceOptInNotNowButton')}
+            </TertiaryButton>
+          </ButtonsContainer>
+        }
+        testID={TEST_ID}
+      />
+      <CashAdvanceProgramDetailsSheet
+        actionSheetRef={actionSheetRef}
+        cashAdvanceRequestFeePercentage={firstUse.account.cashAdvanceRequestFeePercentage}
+        testID={`${TEST_ID}-details`}
+      />
+    </>
+  );
+}
+
+function NextStepButton(props: ReturnType<typeof useFirstUse>) {
+  const button: Record<typeof props.step, FooterButtonProps> = {
+    loading: { loading: true, children: templateTs1('cashAdvanceOptInButton') },
+    'opt in': {
+      onPress: props.turnOn,
+      analytics: ['CashAdvanceFTUXOptIn'],
+      children: templateTs1('cashAdvanceOptInButton'),
+    },
+    request: {
+      onPress: props.openRequest,
+      analytics: ['CashAdvanceFTUXRequest'],
+      children: templateTs1('cashAdvanceStartButton'),
+    },
+    'pay back': {
+      onPress: props.openActivity,
+      analytics: ['CashAdvanceFTUXActivity'],
+      children: templateTs1('cashAdvanceSeeOwedButton'),
+    },
+    unavailable: { disabled: true, children: templateTs1('cashAdvanceOptInButton') },
+  };
+  return <PrimaryButton {...button[props.step]} testID={TEST_ID} />;
+}

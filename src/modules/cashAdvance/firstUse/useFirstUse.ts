@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLoader } from '@/core/loader/useLoader';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { PollingError } from '@/core/polling/PollingError';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  type CashAdvanceAccountView,
+  toRequestParams,
+  useCashAdvanceAccount,
+} from '@/domain/cashAdvance/useCashAdvanceAccount';
+import type { CashAdvanceNavigation } from '../routes';
+import { useOptInUserForCashAdvance } from './useOptInUserForCashAdvance';
+
+const logger = new EnhancedLogger({ namespace: 'CashAdvanceFTUX', teamTag: 'CORE_APP' });
+
+/** What the introduction offers: to turn cash advance on or, for whoever has it, the way on. */
+export function useFirstUse() {
+  const navigation = useNavigation<CashAdvanceNavigation>();
+  const account = useCashAdvanceAccount();
+  const [optIn, { isLoading }] = useOptInUserForCashAdvance();
+  const [isTurnedOn, setIsTurnedOn] = useState(false);
+  const tellFailure = useTellFailure();
+  const step = stepOf(account);
+  const isWaitingForTerms = isTurnedOn && !account.hasFailed && step !== 'request';
+  useLoader({
+    isLoading: isLoading || isWaitingForTerms,
+    loadingText: { title: templateTs1('cashAdvanceOptInText') },
+  });
+
+  const openRequest = () =>
+    navigation.replace('CashAdvanceRequestAmountScreen', toRequestParams(account));
+  // Whoever has just turned it on wants an advance.
+  const goOn = useEffectEvent(openRequest);
+  const isReady = isTurnedOn && step === 'request';
+  useEffect(() => {
+    if (isReady) goOn();
+  }, [isReady]);
+
+  return {
+    account,
+    step,
+    leave: navigation.goBack,
+    turnOn: () =>
+      optIn().then(
+        () => setIsTurnedOn(true),
+        (error) => tellFailure(error),
+      ),
+    openRequest,
+    openActivity: () => navigation.replace('CashAdvanceActivityScreen'),
+  };
+}
+
+export type FirstUseStep = 'loading' | 'opt in' | 'request' | 'pay back' | 'unavailable';
+
+function stepOf(account: CashAdvanceAccountView): FirstUseStep {
+  if (!account.isKnown) return account.hasFailed ? 'unavailable' : 'loading';
+  if (account.isCashAdvanceWithdrawnAndNeedsPayment) return 'pay back';
+  if (account.isOptedOutOfCashAdvance) return 'opt in';
+  if (!account.canRequestCashAdvance) return 'unavailable';
+  return account.cashAdvanceAccountId ? 'request' : 'opt in';
+}
+
+/** Cash advance isn't on, or it is, and only the session doesn't show it yet. */
+function useTellFailure() {
+  const dispatch = useAppDispatch();
+  return (error: unknown) => {
+    const isWaitOver = error instanceof PollingError;
+    if (isWaitOver && error.type === 'UNINITIALIZED') return;
+    logger.error('Unable to opt in to cash advance', { error });
+    const [header, text] = isWaitOver
+      ? ['cashAdvanceOptInSlowHeader', 'cashAdvanceOptInSlowText']
+      : ['cashAdvanceOptInFailedHeader', 'cashAdvanceOptInFailedText'];
+    const content = { headerText: templateTs1(header), subheaderText: templateTs1(text) };
+    dispatch(showErrorModal({ ...content, product: 'Cash' }));
+  };
+}

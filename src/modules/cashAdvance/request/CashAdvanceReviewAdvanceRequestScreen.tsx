@@ -1,0 +1,78 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Link } from 'vantu-ui/atoms/Link';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CashAdvanceRoutes } from '../routes';
+import { CashAdvanceDirectDepositInfoActionSheet } from './CashAdvanceDirectDepositInfoActionSheet';
+import { CashAdvanceReviewAdvanceCard } from './CashAdvanceReviewAdvanceCard';
+import { useReviewAdvance } from './useReviewAdvance';
+import '../strings';
+
+interface Props {
+  route: RouteProp<CashAdvanceRoutes, 'CashAdvanceReviewAdvanceRequestScreen'>;
+}
+
+const TEST_ID = 'cash-advance-review';
+
+/** The last page before the money comes: it says all that the customer agrees to. */
+export function CashAdvanceReviewAdvanceRequestScreen({ route }: Props) {
+  const { terms, hasFailed, retry, canConfirm, confirm } = useReviewAdvance(route.params);
+  const { actionSheetRef, openSheet } = useSheet();
+  const page = { headerHeight: useHeaderHeight(), testID: `${TEST_ID}-screen` };
+  if (hasFailed) {
+    return (
+      <ScrollLayout {...page}>
+        <LoadFailedCard
+          title={templateTs1('cashAdvanceLoadFailedTitle')}
+          onRetry={retry}
+          testID={`${TEST_ID}-load-failed`}
+        />
+      </ScrollLayout>
+    );
+  }
+  return (
+    <ScrollLayout
+      {...page}
+      footer={
+        <Box gap="s">
+          <Text variant="title-xs-regular" color="contentSecondary" textAlign="center">
+            {templateTs1('cashAdvanceReviewAgreementText', {
+              total: terms.total,
+              date: terms.dueDate,
+            })}
+          </Text>
+          <Button
+            color="productCash"
+            disabled={!canConfirm}
+            onPress={confirm}
+            analytics={['CashAdvanceReviewConfirm']}
+            testID={`${TEST_ID}-confirm`}
+          >
+            {templateTs1('cashAdvanceReviewButton', { amount: terms.amount })}
+          </Button>
+        </Box>
+      }
+    >
+      <CashAdvanceReviewAdvanceCard terms={terms} />
+      <Box alignItems="center">
+        <Link
+          label={templateTs1('cashAdvanceReviewLink')}
+          product="Cash"
+          onPress={openSheet}
+          analytics={['CashAdvanceReviewHowToPayBack']}
+          testID={`${TEST_ID}-how-to-pay-back`}
+        />
+      </Box>
+      <CashAdvanceDirectDepositInfoActionSheet
+        actionSheetRef={actionSheetRef}
+        testID={`${TEST_ID}-direct-deposit`}
+      />
+    </ScrollLayout>
+  );
+}

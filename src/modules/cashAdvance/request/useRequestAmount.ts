@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { useKeypadAmount } from '@/components/keypad/KeypadScreen';
+import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCashAdvanceAccount } from '@/domain/cashAdvance/useCashAdvanceAccount';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
+import { createUuid } from '@/platform/createUuid';
+import { getCashAdvanceFee, runRequestCashAdvanceAmountRules } from '../amountRules';
+import type { CashAdvanceNavigation, CashAdvanceRoutes } from '../routes';
+import { useReceivingPocket } from './useReceivingPocket';
+import { useRequestHeader } from './useRequestHeader';
+
+/** How much the customer wants, and what that costs. */
+export function useRequestAmount(params: CashAdvanceRoutes['CashAdvanceRequestAmountScreen']) {
+  const { navigate } = useNavigation<CashAdvanceNavigation>();
+  const keypad = useKeypadAmount();
+  const { pocket, hasFailed, retry } = useReceivingPocket();
+  const { actionSheetRef, openSheet } = useSheet();
+  const obstacle = useObstacle();
+  const inDoubt = usePaymentInDoubt({ to: 'cash advance', isBusy: false });
+  useRequestHeader({
+    name: 'CashAdvanceRequestAmount',
+    showBackButton: params.showBackButton,
+    onInfo: openSheet,
+  });
+
+  const { amount } = keypad;
+  const rules = runRequestCashAdvanceAmountRules({
+    amount,
+    minAmountAllowed: params.cashAdvanceRequestMinLimit,
+    maxAmountAllowed: params.cashAdvanceRequestMaxLimit,
+  });
+  const fee = getCashAdvanceFee(amount, params.cashAdvanceRequestFeePercentage);
+  const costs = templateTs1('cashAdvanceRequestRepayText', {
+    total: toCurrencyFormat(sumDollars([amount, fee])),
+    fee: toCurrencyFormat(fee),
+  });
+  // On the way to a larger amount, too little is no mistake yet.
+  const isTooMuch = !rules.allow && rules.errorType === 'LIMIT_REACHED';
+  const limits = rules.allow ? undefined : rules.reason;
+
+  return {
+    keypad,
+    pocket,
+    hasFailed,
+    retry,
+    limitSheetRef: actionSheetRef,
+    refusal: obstacle ?? (isTooMuch ? limits : undefined),
+    hint: inDoubt ?? limits ?? costs,
+    canContinue: rules.allow && !obstacle && pocket !== undefined,
+    review: () =>
+      navigate('CashAdvanceReviewAdvanceRequestScreen', {
+        idempotencyKey: createUuid(),
+        cashAdvanceAccountId: params.cashAdvanceAccountId,
+        cashAdvanceRequestFeePercentage: params.cashAdvanceRequestFeePercentage,
+        cashAdvanceAmount: amount,
+      }),
+  };
+}
+
+/** Why no amount can be had, as far as it is known. */
+function useObstacle(): string | undefined {
+  const account = useCashAdvanceAccount();
+  if (!account.isKnown || account.canRequestCashAdvance) return undefined;
+  return account.isCashAdvanceWithdrawnAndNeedsPayment
+    ? templateTs1('cashAdvanceOwedFirstText')
+    : templateTs1('cashAdvanceUnavailableText');
+}

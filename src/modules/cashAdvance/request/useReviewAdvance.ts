@@ -1,0 +1,68 @@
+import { formatDateHideCurrentYearInLocalTimezone } from '@/core/dates/formatDate';
+import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
+import { useResetNavigation } from '@/core/navigation/useResetNavigation';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCashAdvanceAccount } from '@/domain/cashAdvance/useCashAdvanceAccount';
+import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import { calculateBalanceAfterCashAdvanceTransfer, getCashAdvanceFee } from '../amountRules';
+import { useMoveAdvance } from '../move/useMoveAdvance';
+import type { CashAdvanceRoutes } from '../routes';
+import { useReceivingPocket } from './useReceivingPocket';
+import { useRequestHeader } from './useRequestHeader';
+
+type Params = CashAdvanceRoutes['CashAdvanceReviewAdvanceRequestScreen'];
+
+/** Nothing is left to ask for, so the way back doesn't lead there. */
+const SHOW_WHAT_IS_OWED = {
+  keepHistoryBefore: 'CashAdvanceRequestAmountScreen',
+  newRoutes: [{ name: 'CashAdvanceActivityScreen' }],
+};
+
+/** All that the customer agrees to, and the advance itself. */
+export function useReviewAdvance(params: Params) {
+  const resetNavigation = useResetNavigation();
+  const account = useCashAdvanceAccount();
+  const { pocket, hasFailed, retry } = useReceivingPocket();
+  const { isMoving, move } = useMoveAdvance({ leave: () => resetNavigation(SHOW_WHAT_IS_OWED) });
+  useRequestHeader({ name: 'CashAdvanceReview' });
+
+  const { cashAdvanceAmount: amount, cashAdvanceRequestFeePercentage: feePercentage } = params;
+  const fee = getCashAdvanceFee(amount, feePercentage);
+  const total = toCurrencyFormat(sumDollars([amount, fee]));
+  const dueDate = formatDateHideCurrentYearInLocalTimezone(account.cashAdvanceDueDate);
+  const terms = {
+    amount: toCurrencyFormat(amount),
+    fee: toCurrencyFormat(fee),
+    feePercentage,
+    total,
+    dueDate,
+    pocketName: getAccountDisplayName(pocket),
+    balanceAfter:
+      pocket &&
+      toCurrencyFormat(calculateBalanceAfterCashAdvanceTransfer(pocket.availableBalance, amount)),
+  };
+
+  function confirm() {
+    if (!pocket) return;
+    const { idempotencyKey, cashAdvanceAccountId: accountId } = params;
+    void move(
+      { kind: 'advance', accountId, pocket, amount, fee, idempotencyKey },
+      {
+        header: templateTs1('cashAdvanceReceivedHeader', {
+          amount: terms.amount,
+          name: terms.pocketName,
+        }),
+        subheader: templateTs1('cashAdvanceReceivedText', { total, date: dueDate }),
+      },
+    );
+  }
+  return {
+    terms,
+    hasFailed: hasFailed || (account.hasFailed && !account.isKnown),
+    retry: () => Promise.all([hasFailed && retry(), account.refetch()]),
+    canConfirm: pocket !== undefined && account.isKnown && !isMoving,
+    confirm,
+  };
+}
+
+export type AdvanceTerms = ReturnType<typeof useReviewAdvance>['terms'];

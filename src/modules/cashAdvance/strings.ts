@@ -1,0 +1,105 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  cashAdvanceScreenTitle: 'Cash advance',
+  /** Who is paid, where an earlier repayment is told of. */
+  cashAdvancePayeeName: 'your cash advance',
+  cashAdvanceLoadFailedTitle: 'We couldn’t load your cash advance',
+
+  // First use
+  cashAdvanceFirstUseTitle: 'Cash when you need it',
+  cashAdvanceFirstUseText:
+    'Get money in your checking account right away, and pay it back later. Turning this on costs nothing.',
+  cashAdvanceFirstUseDisclaimer: 'An advance has a fee. See how it works.',
+  cashAdvanceFirstUseDisclaimerLink: 'See how it works',
+  cashAdvanceOptInButton: 'Turn on cash advance',
+  cashAdvanceOptInNotNowButton: 'Not now',
+  cashAdvanceOptInText: 'Setting up your cash advance',
+  cashAdvanceStartButton: 'Get an advance',
+  cashAdvanceSeeOwedButton: 'See what you owe',
+  cashAdvanceOptInFailedHeader: 'Cash advance isn’t on yet',
+  cashAdvanceOptInFailedText: 'Something went wrong, and nothing has changed. Please try again.',
+  cashAdvanceOptInSlowHeader: 'This takes a little longer',
+  cashAdvanceOptInSlowText:
+    'We’re still setting up your cash advance. Come back in a few minutes to get your first one.',
+
+  // How it works
+  cashAdvanceProgramTitle: 'How cash advance works',
+  cashAdvanceProgramGetText:
+    'Choose how much you need. The money is in your checking account right away.',
+  cashAdvanceProgramFeeText:
+    'An advance costs ${percentage}% of its amount. If you get ${amount}, the fee is ${fee}.',
+  cashAdvanceProgramUnknownFeeText:
+    'An advance has a fee. You see it in dollars before you agree to anything.',
+  cashAdvanceProgramRepayText:
+    'Pay it back from any of your accounts, all at once or in parts. You can have one advance at a time.',
+
+  // Requesting an advance
+  cashAdvanceRequestAmountLabel: 'How much do you need?',
+  cashAdvanceRequestAmountInvalidAmountErrorText:
+    'You can get ${minAmount} to ${maxAmount} right now.',
+  cashAdvanceRequestRepayText: 'You’ll pay back ${total} (${fee} fee).',
+  cashAdvanceUnavailableText: 'You can’t get an advance right now. Please check back later.',
+  cashAdvanceOwedFirstText: 'Pay back the advance you have. Then you can get a new one.',
+  cashAdvanceLimitInfoSheetHeader: 'How much you can get',
+  cashAdvanceLimitInfoSheetContentLineOne:
+    'We set the smallest and the largest amount for you. They can change over time.',
+  cashAdvanceLimitInfoSheetContentLineTwo: 'You can have one advance at a time.',
+  cashAdvanceLimitInfoSheetContentLineThree:
+    'Once you’ve paid it back in full, you can get another one.',
+
+  // Reviewing it
+  cashAdvanceReviewTitle: 'Review your advance',
+  cashAdvanceReviewGetLabel: 'You get',
+  cashAdvanceReviewFeeLabel: 'Fee (${percentage}%)',
+  cashAdvanceReviewTotalLabel: 'You pay back',
+  cashAdvanceReviewDueLabel: 'Pay it back by',
+  cashAdvanceReviewBalanceLabel: '${name} after that',
+  cashAdvanceReviewButton: 'Get ${amount}',
+  cashAdvanceReviewAgreementText:
+    'When you press the button, you agree to pay back ${total} by ${date}.',
+  cashAdvanceReviewLink: 'How paying back works',
+  cashAdvanceDirectDepositTitle: 'Paying it back',
+  cashAdvanceDirectDepositEarlyText:
+    'You can pay back sooner, all at once or in parts. It never costs more than the total you see here.',
+  cashAdvanceDirectDepositPaycheckText:
+    'If your paycheck comes by direct deposit, the money is in your account when you want to pay back.',
+  cashAdvanceDirectDepositButton: 'Set up direct deposit',
+
+  // While money moves, and afterwards
+  cashAdvanceMovingText: 'Moving your money',
+  cashAdvanceCheckingText: 'This takes longer than usual. We’re checking whether your money moved.',
+  cashAdvanceReceivedHeader: '${amount} is in ${name}',
+  cashAdvanceReceivedText: 'You pay back ${total} by ${date}.',
+  cashAdvanceRepaidHeader: 'You paid back ${amount}',
+  cashAdvanceRepaidText: 'It came from ${name}.',
+  cashAdvanceUnavailableRefusalText: 'You can’t get an advance right now.',
+  cashAdvanceTermsChangedText:
+    'What you can get, or what it costs, has just changed. Please start again to see it.',
+
+  // Paying it back
+  cashAdvancePaymentTitle: 'Pay back',
+  cashAdvancePaymentAmountLabel: 'How much do you want to pay back?',
+  cashAdvancePaymentOwedText: 'You owe ${amount}.',
+  cashAdvancePaymentProposalButton: 'Enter ${amount}',
+  cashAdvancePaymentButton: 'Pay back ${amount}',
+  cashAdvancePaymentSourceTitle: 'Pay from',
+  cashAdvancePaymentInvalidTransferAccountTypeErrorText: 'Choose one of your accounts to pay from.',
+  cashAdvancePaymentNotEnoughFundsErrorText:
+    'That’s more than this account holds. Try a smaller amount.',
+  cashAdvancePaymentOverpayErrorText: 'That’s more than you owe. Try a smaller amount.',
+
+  // Activity
+  cashAdvanceActivityAdvanceBalance: 'Advance balance',
+  cashAdvanceActivityDueText: 'Pay it back by ${date}',
+  cashAdvanceActivityRepayButton: 'Pay back',
+  cashAdvanceActivityTransactionListTitle: 'Advance activity',
+  cashAdvanceActivityEmptyText: 'Your advances and what you pay back show up here.',
+  cashAdvanceActivityFailedText: 'We couldn’t load it. Please try again.',
+  cashAdvanceActivityRetryButton: 'Try again',
+
+  // One transaction
+  cashAdvanceTransactionTitle: 'Details',
+  /** What the back end calls the checking account. */
+  originalCheckingPocketName: 'Spending',
+});
