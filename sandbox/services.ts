@@ -11,6 +11,7 @@ import { constants } from './services/constants/constants.ts';
 import { content } from './services/content/content.ts';
 import { creditCard } from './services/creditCard/creditCard.ts';
 import { creditInsights } from './services/creditInsights/creditInsights.ts';
+import { advancing } from './services/crewline/advancing.ts';
 import { crewline } from './services/crewline/crewline.ts';
 import { crypto } from './services/crypto/crypto.ts';
 import { customerService } from './services/customerService/customerService.ts';
@@ -41,6 +42,7 @@ import { wireless } from './services/wireless/wireless.ts';
 
 /** Every back-end service, one line each. */
 export const services: Service[] = [
+  advancing,
   authentication,
   banking,
   bankLinking,

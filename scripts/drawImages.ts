@@ -57,6 +57,7 @@ const pictures: Record<string, Picture> = {
   'crossSell/leafCard.webp': illustration('leafCard', 180),
   'crossSell/overdraft.webp': illustration('overdraft', 180),
   'crossSell/taxRefund.webp': illustration('taxRefund', 180),
+  'fennix/payday.webp': illustration('payday', 180),
   'onboarding/approved.webp': illustration('approved', 240),
   'onboarding/storeCard.webp': illustration('storeCard', 270, 200),
   '../../src/screens/Splash/Tamlo-splash-September-02.png': {

@@ -4,20 +4,21 @@ import {
   CREWLINE_PATHS,
   type CrewlineAdvanceEligibility,
 } from '../../../src/domain/crewline/endpoints.ts';
-import { notFound } from '../../framework/ApiError.ts';
 import { get } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { earningsOf } from './earnings.ts';
 
 /** Lets customers have part of their pay before payday. */
 export const crewline: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${CREWLINE_BASE_URL}`,
   routes: [
     get<CrewlineAdvanceEligibility>(CREWLINE_PATHS.ADVANCE_ELIGIBILITY, ({ customer }) => {
-      if (!customer.enrollments.peek().crewline) throw notFound('CUSTOMER_NOT_FOUND');
+      const { status, least, available, left } = earningsOf(customer);
       return {
-        advancingEligibilityStatus: 'ELIGIBLE',
-        advanceMaximum: 18_500,
-        advancesRemaining: 2,
+        advancingEligibilityStatus: status,
+        advanceMinimum: least,
+        advanceMaximum: available,
+        advancesRemaining: left,
         unlimitedAdvances: false,
       };
     }),

@@ -51,4 +51,5 @@ export const ITEMS_IN_PLACE: readonly CashControlItemId[] = [
   'vantu-to-vantu-transfer',
   'payment-switch',
   'linked-accounts',
+  'vantu-crewline-fennix-deposit',
 ];

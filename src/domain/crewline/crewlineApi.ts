@@ -3,9 +3,17 @@ import { selectIsCrewlineUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { isProd, isStaging } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
-import { CREWLINE_BASE_URL, CREWLINE_PATHS, type CrewlineAdvanceEligibility } from './endpoints';
+import {
+  type AdvanceCreateBody,
+  type AdvanceCreateReply,
+  CREWLINE_BASE_URL,
+  CREWLINE_PATHS,
+  type CrewlineAdvanceEligibility,
+  type CrewlineEarnings,
+  type FennixDataReply,
+} from './endpoints';
 
-/** The workplace product, as the Halden services front it. */
+/** The workplace product, as the Halden services front it. Its screens tell of failures. */
 export const crewlineApi = vantuHaldenApi
   .enhanceEndpoints({ addTagTypes: ['Health', 'Customer', 'Fennix'] })
   .injectEndpoints({
@@ -18,11 +26,33 @@ export const crewlineApi = vantuHaldenApi
           extraOptions: { showErrorModal: false },
         },
       ),
+      customerControllerGetEarnScreen: build.query<CrewlineEarnings, void>({
+        query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.EARN}`,
+        providesTags: ['Customer'],
+        extraOptions: { showErrorModal: false },
+      }),
+      fennixControllerGetFennixData: build.query<FennixDataReply, void>({
+        query: () => `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.FENNIX}`,
+        providesTags: ['Fennix'],
+        extraOptions: { showErrorModal: false },
+      }),
+      fennixControllerCreateFennixAdvance: build.mutation<AdvanceCreateReply, AdvanceCreateBody>({
+        query: (body) => ({
+          url: `/${CREWLINE_BASE_URL}${CREWLINE_PATHS.FENNIX}`,
+          method: 'POST',
+          body,
+        }),
+        extraOptions: { showErrorModal: false },
+      }),
     }),
   });
 
-export const { useCustomerControllerGetAdvanceEligibilityQuery: useAdvanceEligibilityQuery } =
-  crewlineApi;
+export const {
+  useCustomerControllerGetAdvanceEligibilityQuery: useAdvanceEligibilityQuery,
+  useCustomerControllerGetEarnScreenQuery: useEarningsQuery,
+  useFennixControllerGetFennixDataQuery: useFennixDataQuery,
+  useFennixControllerCreateFennixAdvanceMutation: useCreateFennixAdvanceMutation,
+} = crewlineApi;
 
 /** Only builds that customers don't have show the workplace product. */
 export function useIsCrewlineInTamloEnabled({ skip = false }: { skip?: boolean } = {}): boolean {

@@ -1,5 +1,6 @@
 export type FennixRoutes = {
   FennixDepositAmount: undefined;
   FennixDetailsInterstitial: { isModal?: boolean } | undefined;
-  FennixDepositSuccessInterstitial: undefined;
+  /** Dollars, and the day on which they come out of the customer's pay. */
+  FennixDepositSuccessInterstitial: { amount: number; payDate: string };
 };

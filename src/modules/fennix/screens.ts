@@ -1,2 +1,33 @@
+import { interstitialOptions } from '@/core/header/interstitialOptions';
+import { screenOptions } from '@/core/header/navigationHeader';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/domain/banking/availability/strings';
+
 /** Part of the pay earned so far, before payday. */
-export const fennixScreens = {};
+export const fennixScreens = {
+  FennixDepositAmount: {
+    screen: lazyScreen(() =>
+      import('./FennixDepositAmountScreen').then((module) => module.FennixDepositAmountScreen),
+    ),
+    options: () =>
+      screenOptions({
+        title: templateTs1('cashControlV2FennixHeader'),
+        presentation: 'containedModal',
+      }),
+  },
+  FennixDetailsInterstitial: {
+    screen: lazyScreen(() =>
+      import('./FennixDetailsInterstitial').then((module) => module.FennixDetailsInterstitial),
+    ),
+    options: interstitialOptions('cashControlV2FennixHeader', 'FennixDetailsInterstitialX'),
+  },
+  FennixDepositSuccessInterstitial: {
+    screen: lazyScreen(() =>
+      import('./FennixDepositSuccessInterstitial').then(
+        (module) => module.FennixDepositSuccessInterstitial,
+      ),
+    ),
+    options: interstitialOptions('cashControlV2FennixHeader', 'FennixDepositSuccessInterstitialX'),
+  },
+};

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { type CashControlItemId, ITEMS_IN_PLACE } from '@/domain/cashControl/cashControlIds';
 import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';
+import { useAdvanceEligibilityQuery } from '@/domain/crewline/fennixApi';
 import { useCashControlNavigation } from '../navigation/useCashControlNavigation';
 import { getBankingFeatureAvailabilityCashControlAnalyticsEvent } from '../rules/itemAnalytics';
 import { PROMO_ITEMS } from './CashControlMenuPromoHeader';
@@ -30,10 +31,16 @@ export function useCashControlMenu({ closeMenu }: { closeMenu: () => void }) {
     selectFeatureBankingDownStateAvailabilityEnabled,
   );
   const isUsingPinwheel = useAppSelector(selectFeatureUserCanUseDirectDepositV2);
+  const isCrewlineUser = useAppSelector(selectIsCrewlineUser);
+  // Asked ahead of a press, which tells at once where nothing is left.
+  useAdvanceEligibilityQuery(undefined, {
+    skip: !isCrewlineUser,
+    refetchOnMountOrArgChange: true,
+  });
   const customer = {
     bankingFlagsAvailability,
     hasNewTransfers: useAppSelector(selectFeatureShowNewTransfersExperience),
-    isCrewlineUser: useAppSelector(selectIsCrewlineUser),
+    isCrewlineUser,
   };
   const listed = (items: CashControlItemId[]) => items.filter((id) => isListed(id, customer));
 

@@ -7,6 +7,7 @@ import {
   getFeatureOfflineHeaderDialog,
   getFeatureOfflinePrimaryBodyDialog,
 } from '../rules/outageTexts';
+import '@/domain/crewline/strings';
 
 /** Dialogs that tell why an item doesn't open. */
 export function useCashControlFeatureAvailabilityDialog() {
@@ -37,6 +38,15 @@ export function useCashControlFeatureAvailabilityDialog() {
           text: templateTs1('featureOfflineDialogButton'),
           analytics: ['FeatureDownStateDialog', { label: getFeatureNameByCashControlId(id) }],
         },
+      });
+    },
+
+    showFennixEligibilityAlert() {
+      showDialog({
+        icon: 'CashControlFennix',
+        header: templateTs1('fennixUnavailableHeader'),
+        primaryBody: templateTs1('fennixUnavailableText'),
+        primaryButton: { text: templateTs1('ok'), analytics: ['FennixEligibilityAlert'] },
       });
     },
 

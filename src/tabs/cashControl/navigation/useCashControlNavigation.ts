@@ -17,6 +17,7 @@ import type { BankingFlagsAvailability } from '@/domain/banking/availability/ava
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';
 import type { CashControlRoutes } from '@/domain/cashControl/cashControlRoutes';
+import { useIsUserUnavailableForFennix } from '@/domain/crewline/useIsUserUnavailableForFennix';
 import { isAndroid } from '@/platform/os';
 import {
   isCashControlItemUndiscoverable,
@@ -43,6 +44,7 @@ export function useCashControlNavigation(options: Options) {
   const isBlocked = useIsCashControlItemBlocked(bankingFlagsAvailability);
   const dialogs = useCashControlFeatureAvailabilityDialog();
   const customer = useCustomerSituation();
+  const isUnavailableForFennix = useIsUserUnavailableForFennix();
 
   const open = async (id: CashControlItemId) => {
     if (id === 'find-atm' && isAndroid()) return openUrlInBrowser(config.FIND_AN_ATM_URL);
@@ -65,6 +67,8 @@ export function useCashControlNavigation(options: Options) {
       dialogs.showUserPhoneNumberMissingDialog(id);
     } else if (isBlocked(id)) {
       dialogs.showFeatureOfflineDialog(id);
+    } else if (id === 'vantu-crewline-fennix-deposit' && isUnavailableForFennix) {
+      dialogs.showFennixEligibilityAlert();
     } else {
       await open(id);
     }

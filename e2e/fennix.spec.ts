@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { openMenuItem } from './support/openMenuItem.ts';
+import type { StandIn } from './support/StandIn.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const CREATE = '/vantucrewline/advancing/createAdvance';
+const ELIGIBILITY = '/vantucrewline/advancing/advanceEligibility';
+
+const confirmation = (page: Page) => page.getByRole('dialog', { name: 'Check your advance' });
+const confirm = (page: Page) => confirmation(page).getByRole('button', { name: /^Get \$/ });
+const alert = (page: Page) => page.getByTestId('alert-modal');
+const checking = (page: Page) => page.getByTestId('fennix-deposit-account');
+const balances = (page: Page) => page.getByRole('button', { name: /Total balance/ });
+
+const advancesAskedFor = async (standIn: StandIn) =>
+  (await standIn.requests()).filter(({ path }) => path === CREATE).map(({ body }) => body);
+
+async function review(page: Page, amount: string) {
+  await checking(page).waitFor();
+  await page.keyboard.type(amount);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(confirm(page)).toBeVisible();
+}
+
+async function getAdvance(page: Page, amount: string) {
+  await openMenuItem(page, 'Fennix');
+  await review(page, amount);
+  await confirm(page).click();
+  await page.getByRole('button', { name: 'Done' }).click();
+}
+
+test.beforeEach(async ({ app, page }) => {
+  app.expectError(/Unable to create an advance/);
+  await app.open();
+  await signIn(page, 'everything');
+});
+
+test('part of the pay arrives once, and what it takes from payday is said before', async ({
+  page,
+  standIn,
+}) => {
+  await openMenuItem(page, 'Fennix');
+  await expect(page.getByText('$185 available • 2 left')).toBeVisible();
+  await checking(page).waitFor();
+  await page.keyboard.type('200');
+  await expect(page.getByText('You can get up to $185 now.').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  for (const _ of '200') await page.keyboard.press('Backspace');
+
+  await review(page, '75');
+  await expect(confirmation(page)).toContainText(/Comes out of your pay\$75 on \w+ \d+/);
+  await expect(confirmation(page)).toContainText('Your employer takes $75');
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await confirmation(page).getByRole('button', { name: /terms/ }).click();
+  const terms = page.getByRole('dialog', { name: 'Terms' });
+  await expect(terms).toContainText(/pay \$75 into your account ending in \d{4}/);
+  await terms.getByRole('button', { name: 'Close' }).click();
+  await expect(terms).toHaveCount(0);
+
+  await standIn.fail({ path: CREATE, delayMs: 1000 });
+  await confirm(page).dblclick();
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('$75 of your pay is yours')).toBeVisible();
+  expect(await advancesAskedFor(standIn)).toEqual([
+    {
+      amount: 7500,
+      clientAuthorization: {
+        acceptedTerms: [
+          expect.objectContaining({ displayType: 'INLINE' }),
+          expect.objectContaining({ displayType: 'LINK' }),
+        ],
+        signatureURL: '',
+        buttonText: 'continue',
+      },
+    },
+  ]);
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(balances(page)).toContainText('$1,317.19');
+});
+
+test('whoever has nothing left hears so instead of choosing an amount', async ({ page }) => {
+  await getAdvance(page, '20');
+  await getAdvance(page, '20.50');
+  await openMenuItem(page, 'Fennix');
+  await expect(page.getByRole('dialog')).toContainText('No more of your pay to get early');
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(balances(page)).toBeVisible();
+});
+
+test('an advance is refused, gets lost, loses its reply, and is paid once', async ({
+  page,
+  standIn,
+}) => {
+  await openMenuItem(page, 'Fennix');
+  await review(page, '75');
+  await standIn.fail({ path: CREATE, status: 422, body: {}, times: 1 });
+  await confirm(page).click();
+  await expect(alert(page)).toContainText('No money moved');
+  await alert(page).getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByTestId('fennix-deposit-amount')).toContainText('75');
+
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await standIn.fail({ path: CREATE, status: 503, body: {}, times: 1 });
+  await confirm(page).click();
+  await expect(confirmation(page)).toContainText('We’re looking in your account');
+  await expect(alert(page)).toContainText('We can’t see your advance yet');
+  await alert(page).getByRole('button', { name: 'OK' }).click();
+
+  // By now it can't arrive any more.
+  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  await standIn.fail({ path: CREATE, loseReply: true, times: 1 });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await confirm(page).click();
+  await expect(page.getByText('$75 of your pay is yours')).toBeVisible();
+  expect(await advancesAskedFor(standIn)).toHaveLength(3);
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(balances(page)).toContainText('$1,317.19');
+});
+
+test('pay that can’t be loaded is asked for again', async ({ page, standIn }) => {
+  await standIn.fail({ path: ELIGIBILITY, status: 404, body: {} });
+  await openMenuItem(page, 'Fennix');
+  await expect(page.getByText('We couldn’t load your pay')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await standIn.endFaults();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('$185 available • 2 left')).toBeVisible();
+});

@@ -1,0 +1,51 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { Layout } from 'vantu-ui/templates/Layout';
+import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { describePayday, toShortCurrency } from './fennixTexts';
+import type { FennixRoutes } from './routes';
+import './strings';
+
+interface Props {
+  route: RouteProp<FennixRoutes, 'FennixDepositSuccessInterstitial'>;
+}
+
+/** The money is there; what it costs the next paycheck is said once more. */
+export function FennixDepositSuccessInterstitial({ route: { params } }: Props) {
+  const navigation = useNavigation();
+  return (
+    <Layout
+      headerHeight={useHeaderHeight()}
+      footer={
+        <Button
+          color="productWallet"
+          onPress={() => landOn(navigation, HOME_LANDING)}
+          analytics={['FennixDepositAcknowledgeSuccessButton']}
+          testID="fennix-success-done"
+        >
+          {templateTs1('done')}
+        </Button>
+      }
+      testID="fennix-success"
+    >
+      <Box flex={1} alignItems="center" justifyContent="center">
+        <VANTUIcon name="GenericCheckCircle" size="huge" product="Wallet" />
+        <CopyHeader
+          alignCenter
+          title={templateTs1('fennixDepositSuccessScreenTitle', {
+            amount: toShortCurrency(params.amount),
+          })}
+          subtitle={templateTs1('fennixDepositSuccessScreenText', {
+            date: describePayday(params.payDate),
+          })}
+          testID="fennix-success-text"
+        />
+      </Box>
+    </Layout>
+  );
+}
