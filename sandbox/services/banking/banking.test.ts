@@ -171,7 +171,7 @@ test('a photographed check is reviewed, and its money there a day later', async 
   const { deposit_batch_id } = created.body;
   const deposit = { rdc_session_token, deposit_batch_id, pocket_id };
   const { receipt_number } = (await send('CONFIRM_RDC_DEPOSIT', deposit)).body;
-  expect((await send('CONFIRM_RDC_DEPOSIT', deposit)).status).toBe(404);
+  expect((await send('CONFIRM_RDC_DEPOSIT', deposit)).body).toMatchObject({ receipt_number });
   expect((await checking()).newest).toBe('PendingRDC 75');
 
   await oneDayLater();

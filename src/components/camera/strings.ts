@@ -2,7 +2,8 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   cameraPermissionAndroidHeader: 'Allow Tamlo to use the camera',
-  cameraPermissionAndroidSubHeader: 'It reads codes and cards, so you don’t have to type them.',
+  cameraPermissionAndroidSubHeader:
+    'It reads codes, cards and checks, so you don’t have to type them.',
   tamloCameraDeniedHeader: 'The camera is off for Tamlo',
   tamloScanCard: 'Scan card',
   scanCardCameraDenied: 'To scan your card, allow the camera in your settings, or type its number.',

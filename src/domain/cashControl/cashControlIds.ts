@@ -52,4 +52,5 @@ export const ITEMS_IN_PLACE: readonly CashControlItemId[] = [
   'payment-switch',
   'linked-accounts',
   'vantu-crewline-fennix-deposit',
+  'rdc-deposit-check',
 ];

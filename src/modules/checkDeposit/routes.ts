@@ -1,4 +1,13 @@
+import type { RdcLimitDetail } from '@/domain/checkDeposit/endpoints';
+import type { PendingCheckDeposit } from '@/domain/checkDeposit/PendingCheckDeposit';
+
+export type CheckDepositInfoParams =
+  { infoId: 'photo-tips' } | { infoId: 'limits-data'; limitsData?: RdcLimitDetail[] };
+
 export type CheckDepositRoutes = {
   CheckDepositV2: undefined;
+  CheckDepositStatusReview: { pendingCheckDeposit: PendingCheckDeposit };
+  CheckDepositInfo: CheckDepositInfoParams;
+  /** For customers who can't deposit checks yet. */
   CheckDepositCrossSellInterstitial: undefined;
 };

@@ -1,5 +1,6 @@
-import { randomUUID } from 'node:crypto';
-import type { CheckDepositReply } from '@/domain/banking/commands/bankingCommands';
+import { randomInt, randomUUID } from 'node:crypto';
+import type { RdcDepositResult } from '@/domain/checkDeposit/endpoints';
+import { checkDepositMocks } from '../../../../src/platform/checkCamera/checkDepositMocks.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
@@ -12,12 +13,19 @@ import { type Check, depositCheck } from './checkDeposits.ts';
 const LARGEST_CHECK = 5000;
 
 type Session = { token: string; accounts: Pocket[] };
-type Batch = { session: Session; pocket: Pocket; amount: number; photos: Check['photos'] };
+type Item = { pocket: Pocket; amount: number; photos: NonNullable<Check['photos']> };
+type Batch = Item & {
+  session: Session;
+  receiptNumber: string;
+  verdict?: RdcDepositResult;
+  /** Takes it out of the activity again. */
+  takeBack?: () => void;
+};
 
 const sessionsOf = perCustomer(() => new Map<string, Session>());
 const batchesOf = perCustomer(() => new Map<string, Batch>());
 
-type Item = {
+type ItemBody = {
   rdc_session_token: string;
   deposit_to_account_number_index: number;
   amount: number;
@@ -25,16 +33,20 @@ type Item = {
   back_base64_image: string;
 };
 
-function readItem(customer: Customer, item: Item): Batch {
-  const session = sessionsOf(customer).get(item.rdc_session_token);
+function requireSession(customer: Customer, body: { rdc_session_token: string }): Session {
+  const session = sessionsOf(customer).get(body.rdc_session_token);
   if (!session) throw notFound('RDC_SESSION_NOT_FOUND');
+  return session;
+}
+
+function readItem(session: Session, item: ItemBody): Item {
   const pocket = session.accounts[item.deposit_to_account_number_index];
   if (!pocket) throw typeError(400, 'INVALID_ACCOUNT_INDEX');
-  if (!item.front_base64_image || !item.back_base64_image) throw typeError(400, 'IMAGE_MISSING');
-  requireAmount(item.amount);
-  if (item.amount > LARGEST_CHECK) throw typeError(422, 'LIMIT_EXCEEDED');
   const { amount, front_base64_image, back_base64_image } = item;
-  return { session, pocket, amount, photos: { front_base64_image, back_base64_image } };
+  if (!front_base64_image || !back_base64_image) throw typeError(400, 'IMAGE_MISSING');
+  requireAmount(amount);
+  if (amount > LARGEST_CHECK) throw typeError(422, 'LIMIT_EXCEEDED');
+  return { pocket, amount, photos: { front_base64_image, back_base64_image } };
 }
 
 function requireBatch(
@@ -46,34 +58,44 @@ function requireBatch(
   return batch;
 }
 
-/** What the first look at the check finds. */
-function verdictOn({ amount }: Batch): CheckDepositReply {
-  const isRefused = outcomeOf(amount) === OUTCOME.RISK;
-  return {
-    processed_state: isRefused ? 'PROCESSED_REJECTED' : 'PROCESSED_OK',
-    deposit_history_items: [{ current_amount: toDollars(requireAmount(amount)) }],
-    receipt_number: `receipt-${randomUUID()}`,
+const NOTHING = ['PROCESSED_OK', []] as const;
+
+/** What the first look at the check finds: the amount decides, and the sample photos that are bad. */
+function findingsOf({ amount, photos }: Item) {
+  if (outcomeOf(amount) === OUTCOME.RISK) {
+    return ['PROCESSED_REJECTED', ['This check was already deposited.']] as const;
+  }
+  if (photos.front_base64_image === checkDepositMocks.frontCheckRejectable) {
+    return ['PROCESSED_REJECTED', ['We can’t read the amount.', 'The photo is too dark.']] as const;
+  }
+  return photos.back_base64_image === checkDepositMocks.backCheckRejectable
+    ? (['PROCESSED_NEEDS_REVIEW', ['The signature on the back is missing.']] as const)
+    : NOTHING;
+}
+
+/** A check that isn't rejected shows in the activity at once. Better photos take its place there. */
+function judge(customer: Customer, batch: Batch): RdcDepositResult {
+  const [processed_state, findings] = findingsOf(batch);
+  batch.takeBack?.();
+  batch.takeBack =
+    processed_state === 'PROCESSED_REJECTED'
+      ? undefined
+      : depositCheck(customer, batch.pocket, {
+          receiptNumber: batch.receiptNumber,
+          cents: requireAmount(batch.amount),
+          isRefusedLater: outcomeOf(batch.amount) === OUTCOME.ISSUER_DECLINE,
+          photos: batch.photos,
+        });
+  batch.verdict = {
+    processed_state,
+    deposit_history_items: [{ current_amount: toDollars(requireAmount(batch.amount)) }],
+    receipt_number: batch.receiptNumber,
     deposit_item: {
-      risk_factors: isRefused
-        ? [{ localized_description: 'This check was already deposited.' }]
-        : [],
+      risk_factors: findings.map((localized_description) => ({ localized_description })),
       check_number: '1042',
     },
   };
-}
-
-/** A check that passes is deposited at once; one that doesn't may be photographed again. */
-function submit(customer: Customer, batchId: string, batch: Batch): CheckDepositReply {
-  const verdict = verdictOn(batch);
-  if (verdict.processed_state === 'PROCESSED_REJECTED') return verdict;
-  batchesOf(customer).delete(batchId);
-  depositCheck(customer, batch.pocket, {
-    receiptNumber: verdict.receipt_number,
-    cents: requireAmount(batch.amount),
-    isRefusedLater: outcomeOf(batch.amount) === OUTCOME.ISSUER_DECLINE,
-    photos: batch.photos,
-  });
-  return verdict;
+  return batch.verdict;
 }
 
 export const checkDepositCommands = [
@@ -104,23 +126,28 @@ export const checkDepositCommands = [
     };
   }),
   bankingCommand('CREATE_RDC_DEPOSIT_ITEM', ({ customer, body }) => {
+    const session = requireSession(customer, body);
     const deposit_batch_id = randomUUID();
-    batchesOf(customer).set(deposit_batch_id, readItem(customer, body));
+    const receiptNumber = String(randomInt(10_000_000, 100_000_000));
+    batchesOf(customer).set(deposit_batch_id, {
+      session,
+      receiptNumber,
+      ...readItem(session, body),
+    });
     return { deposit_batch_id };
   }),
   bankingCommand('UPDATE_RDC_DEPOSIT', ({ customer, body }) => {
-    requireBatch(customer, body);
-    const batch = readItem(customer, body);
-    batchesOf(customer).set(body.deposit_batch_id, batch);
-    return submit(customer, body.deposit_batch_id, batch);
+    const batch = requireBatch(customer, body);
+    if (batch.verdict?.processed_state === 'PROCESSED_OK') return batch.verdict;
+    return judge(customer, Object.assign(batch, readItem(batch.session, body)));
   }),
   bankingCommand('CONFIRM_RDC_DEPOSIT', ({ customer, body }) => {
     const batch = requireBatch(customer, body);
     if (batch.pocket.pocket_id !== body.pocket_id) throw typeError(400, 'WRONG_POCKET');
-    return submit(customer, body.deposit_batch_id, batch);
+    return batch.verdict ?? judge(customer, batch);
   }),
   bankingCommand('CANCEL_RDC_DEPOSIT', ({ customer, body }) => {
-    requireBatch(customer, body);
+    requireBatch(customer, body).takeBack?.();
     batchesOf(customer).delete(body.deposit_batch_id);
   }),
 ];

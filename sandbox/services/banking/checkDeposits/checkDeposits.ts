@@ -23,7 +23,10 @@ export type Check = {
   photos?: typeof SAMPLE_PHOTOS;
 };
 
-/** A check goes through its review by the clock; its money is there, or refused, after a day. */
+/**
+ * A check goes through its review by the clock; its money is there, or refused, after a day. Gives the
+ * function that takes the check back before.
+ */
 export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
   const { receiptNumber, cents, isRefusedLater, photos = SAMPLE_PHOTOS } = check;
   const now = customer.clock.now();
@@ -35,6 +38,7 @@ export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
     original_amount: toDollars(cents),
     status_history: [],
   };
+  let isTakenBack = false;
   const reach = (status: RdcStatusType, at: number) => {
     deposit.status = status;
     deposit.status_history?.push({ status, transaction_date: new Date(at).toISOString() });
@@ -51,6 +55,7 @@ export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
   });
   plan(customer, now + REVIEW_STARTS_MS, (at) => reach('REVIEW_STARTED', at));
   plan(customer, now + DAY_IN_MS, (at) => {
+    if (isTakenBack) return;
     if (isRefusedLater) {
       reach('DECLINED', at);
       pending.cancel();
@@ -61,6 +66,11 @@ export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
     reach('TRANSACTION_COMPLETED', at);
     pending.arrive();
   });
+  return () => {
+    isTakenBack = true;
+    depositsOf(customer).splice(depositsOf(customer).indexOf(deposit), 1);
+    pending.cancel();
+  };
 }
 
 export const checkDepositRoutes: Route[] = [

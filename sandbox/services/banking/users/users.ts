@@ -37,10 +37,11 @@ export const userRoutes: Route[] = [
   get<BankingUserFeatures>(BANKING_USER_PATHS.FEATURES_LIMITED, ({ customer }) => ({
     user_can_redeem_account: featuresOf(customer).user_can_redeem_account,
   })),
-  get<BankingUserPlusStatus>(BANKING_USER_PATHS.PLUS_STATUS, ({ customer }) => ({
-    is_plus_user: customer.situation === 'everything',
-    is_paycheck_user: bankingUserOf(customer).is_paycheck_user ?? false,
-  })),
+  get<BankingUserPlusStatus>(BANKING_USER_PATHS.PLUS_STATUS, ({ customer }) => {
+    // Paychecks unlock it.
+    const { is_paycheck_user = false } = bankingUserOf(customer);
+    return { is_plus_user: is_paycheck_user, is_paycheck_user };
+  }),
   get<BankingUserRoundups>(BANKING_USER_PATHS.ROUND_UPS, ({ customer }) => ({
     amount_total: dollarsEarnedBy(customer, TRN_CODE.ROUND_UP),
   })),

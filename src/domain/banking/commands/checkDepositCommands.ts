@@ -4,13 +4,15 @@ import { bankingCommandsOf } from './bankingCommandsOf';
 export const checkDepositCommands = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints(build) {
-    const { command } = bankingCommandsOf(build);
+    const { command, transfer } = bankingCommandsOf(build);
+    // The screen tells what became of the check.
+    const silently = { showErrorModal: false };
     return {
-      bankingCommandStartRdcSession: command('START_RDC_SESSION'),
-      bankingCommandCreateRdcDepositItem: command('CREATE_RDC_DEPOSIT_ITEM'),
-      bankingCommandUpdateRdcDeposit: command('UPDATE_RDC_DEPOSIT'),
-      bankingCommandConfirmRdcDeposit: command('CONFIRM_RDC_DEPOSIT'),
-      bankingCommandCancelRdcDeposit: command('CANCEL_RDC_DEPOSIT'),
+      bankingCommandStartRdcSession: command('START_RDC_SESSION', silently),
+      bankingCommandCreateRdcDepositItem: command('CREATE_RDC_DEPOSIT_ITEM', silently),
+      bankingCommandUpdateRdcDeposit: transfer('UPDATE_RDC_DEPOSIT', silently),
+      bankingCommandConfirmRdcDeposit: transfer('CONFIRM_RDC_DEPOSIT', silently),
+      bankingCommandCancelRdcDeposit: command('CANCEL_RDC_DEPOSIT', silently),
     };
   },
 });

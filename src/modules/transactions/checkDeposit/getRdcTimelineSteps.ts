@@ -2,6 +2,7 @@ import type {
   RdcTimelineStatus,
   RdcTimelineStep,
 } from '@/components/checkDeposit/RdcTransactionDetailsCard';
+import { justSubmitted, stepOf } from '@/components/checkDeposit/rdcTimelineSteps';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { readDate } from '@/core/dates/readDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -93,28 +94,6 @@ function getInitialRdcPartialFundsTimelineSteps({ rdc, hold }: RdcProgress): Rdc
       : stepOf('totalFunds', 'PENDING', getRdcAvailabilityTransactionCellDate(hold)),
   ];
 }
-
-const TITLES = {
-  submitted: 'transactionDetailsRdcCheckSubmitted',
-  approved: 'transactionDetailsRdcCheckApproved',
-  available: 'transactionDetailsRdcCheckFundsAvailable',
-  earlyFunds: 'transactionDetailsRdcEarlyFundsAvailable',
-  totalFunds: 'transactionDetailsRdcTotalFundsAvailable',
-  declined: 'transactionDetailsRdcCheckDeclined',
-  returned: 'transactionDetailsRdcCheckReturned',
-} as const;
-
-const stepOf = (
-  name: keyof typeof TITLES,
-  status: RdcTimelineStep['status'] = 'COMPLETED',
-  body?: string,
-): RdcTimelineStep => ({ title: templateTs1(TITLES[name]), status, body });
-
-const justSubmitted = () => [
-  stepOf('submitted'),
-  stepOf('approved', 'PENDING'),
-  stepOf('available', 'PENDING'),
-];
 
 const getRdcAvailabilityTransactionCellDate = (hold: RdcProgress['hold']) =>
   hold?.availability_datetime

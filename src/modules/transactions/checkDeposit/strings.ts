@@ -8,13 +8,6 @@ addStrings({
   transactionDetailsRdcCompletedStatusHeader: 'Your check was deposited',
   transactionDetailsRdcFailureStatusHeader: 'This check couldn’t be deposited',
 
-  transactionDetailsRdcCheckSubmitted: 'Check submitted',
-  transactionDetailsRdcCheckApproved: 'Check approved',
-  transactionDetailsRdcCheckFundsAvailable: 'Funds available',
-  transactionDetailsRdcEarlyFundsAvailable: 'Part of the funds available',
-  transactionDetailsRdcTotalFundsAvailable: 'All funds available',
-  transactionDetailsRdcCheckDeclined: 'Check declined',
-  transactionDetailsRdcCheckReturned: 'Check returned unpaid',
   rdcTransactionCellAvailabilityDate: 'On ${date} at ${timeWithZone}',
 
   transactionDetailsPhotosHeader: 'Photos',

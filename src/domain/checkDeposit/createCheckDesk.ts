@@ -1,0 +1,142 @@
+import { readMember } from '@/core/api/apiErrorPredicates';
+import type { AppStore } from '@/core/store/createStore';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { checkDepositCommands } from '@/domain/banking/commands/checkDepositCommands';
+import {
+  askAgain,
+  isCutOff,
+  isReplyLost,
+  isUnanswered,
+  LostReplyError,
+  replyInTime,
+} from '@/domain/transfers/execution/lostReplies';
+import { type CheckInDoubt, forgetCheckInDoubt, keepCheckInDoubt } from './checkInDoubt';
+import type { RdcDepositResult, RdcSession } from './endpoints';
+import {
+  canBeTakenAgain,
+  type PendingCheckDeposit,
+  toPendingCheckDeposit,
+} from './PendingCheckDeposit';
+import { readDevice } from './startRdcSession';
+
+/** A check as the customer has prepared it. */
+export type Check = {
+  pocketId: string;
+  /** The session's number of that pocket. */
+  accountIndex: number;
+  /** Dollars. */
+  amount: number;
+  front: string;
+  back: string;
+};
+
+type Batch = {
+  id: string;
+  sessionToken: string;
+  /** What the bank was given, and hasn't judged yet. */
+  unjudged?: Check;
+};
+
+const { endpoints } = checkDepositCommands;
+const untracked = { track: false };
+
+/**
+ * Deposits one check. Its photos may be taken again and commands may fail: the bank gets it under one
+ * batch id from first to last, so that it can't be deposited twice.
+ */
+export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch' | 'getState'>) {
+  let batch: Batch | undefined;
+  /** What was asked when the reply was lost. */
+  let unanswered: (() => Promise<RdcDepositResult>) | undefined;
+
+  async function create(sessionToken: string, check: Check): Promise<Batch> {
+    const item = await toItem(sessionToken, check);
+    const command = endpoints.bankingCommandCreateRdcDepositItem;
+    const { deposit_batch_id } = await dispatch(command.initiate(item, untracked)).unwrap();
+    return { id: deposit_batch_id, sessionToken, unjudged: check };
+  }
+
+  async function update({ id, sessionToken }: Batch, check: Check) {
+    const item = { ...(await toItem(sessionToken, check)), deposit_batch_id: id };
+    const command = endpoints.bankingCommandUpdateRdcDeposit;
+    return dispatch(command.initiate(item, untracked)).unwrap();
+  }
+
+  async function confirm({ id, sessionToken }: Batch, pocketId: string) {
+    const deposit = {
+      ...(await readDevice()),
+      rdc_session_token: sessionToken,
+      deposit_batch_id: id,
+      pocket_id: pocketId,
+    };
+    const command = endpoints.bankingCommandConfirmRdcDeposit;
+    const send = () => dispatch(command.initiate(deposit, untracked)).unwrap();
+    return replyInTime(send()).catch((error) => {
+      if (!isReplyLost(error) || isCutOff(error)) throw error;
+      return askAgain(send);
+    });
+  }
+
+  /** Until the verdict is there, the device remembers that it is still to come. */
+  async function awaitVerdict(
+    doubt: CheckInDoubt,
+    isLost: (error: unknown) => boolean,
+    ask: () => Promise<RdcDepositResult>,
+  ): Promise<PendingCheckDeposit> {
+    const userId = selectUserId(getState());
+    const { depositBatchId: id, sessionToken } = doubt;
+    await keepCheckInDoubt(userId, doubt);
+    try {
+      const result = await ask();
+      await forgetCheckInDoubt(userId);
+      unanswered = undefined;
+      batch = canBeTakenAgain(result.processed_state) ? { id, sessionToken } : undefined;
+      return toPendingCheckDeposit(id, result);
+    } catch (error) {
+      unanswered = isLost(error) ? ask : undefined;
+      if (unanswered) throw new LostReplyError();
+      await forgetCheckInDoubt(userId);
+      // The bank has no such check (any more), so it starts afresh.
+      if (readMember(error, 'status') === 404) batch = undefined;
+      throw error;
+    }
+  }
+
+  return {
+    async deposit(session: RdcSession, check: Check): Promise<PendingCheckDeposit> {
+      batch ??= await create(session.rdc_session_token, check);
+      const current = batch;
+      const doubt = {
+        depositBatchId: current.id,
+        sessionToken: current.sessionToken,
+        pocketId: check.pocketId,
+        amount: check.amount,
+        since: Date.now(),
+      };
+      return awaitVerdict(doubt, isReplyLost, () =>
+        isSame(current.unjudged, check) ? confirm(current, check.pocketId) : update(current, check),
+      );
+    },
+
+    /** Finds out what became of a check whose verdict never came. */
+    ask(doubt: CheckInDoubt): Promise<PendingCheckDeposit> {
+      const { depositBatchId: id, sessionToken, pocketId } = doubt;
+      const ask = unanswered ?? (() => confirm({ id, sessionToken }, pocketId));
+      return awaitVerdict(doubt, isUnanswered, ask);
+    },
+  };
+}
+
+const isSame = (one: Check | undefined, other: Check) =>
+  one !== undefined &&
+  (Object.keys(other) as (keyof Check)[]).every((key) => one[key] === other[key]);
+
+const toItem = async (sessionToken: string, check: Check) => ({
+  ...(await readDevice()),
+  rdc_session_token: sessionToken,
+  deposit_to_account_number_index: check.accountIndex,
+  amount: check.amount,
+  front_base64_image: check.front,
+  back_base64_image: check.back,
+  description: '',
+});

@@ -1,0 +1,104 @@
+import { Link } from 'vantu-ui/atoms/Link';
+import { KeypadScreen } from '@/components/keypad/KeypadScreen';
+import { SourceSelector } from '@/components/keypad/SourceSelector';
+import { PocketSheet } from '@/components/pockets/PocketSheet';
+import { ConfirmDialog } from '@/core/dialogs/ConfirmDialog';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import { CheckInDoubtPage } from './CheckInDoubtPage';
+import { CheckPhotoSheet } from './CheckPhotoSheet';
+import { useCheckDepositScreen } from './useCheckDepositScreen';
+import '../strings';
+
+/** Deposits a check: first how much and where to, then its photos. */
+export function CheckDepositV2() {
+  const { form, isBusy, photoSheet, pocketSheet, confirmation, ...screen } =
+    useCheckDepositScreen();
+  const { keypad, toAccount } = form;
+  const { checkInDoubt, openLimits } = screen;
+  if (checkInDoubt) {
+    return (
+      <CheckInDoubtPage
+        amount={checkInDoubt.amount}
+        isBusy={isBusy}
+        onPress={() => screen.findOut(checkInDoubt)}
+      />
+    );
+  }
+  return (
+    <KeypadScreen
+      amount={keypad}
+      amountLabel={templateTs1('remoteCheckDepositAmountLabel')}
+      refusal={isBusy ? undefined : form.refusal}
+      hint={isBusy ? templateTs1('remoteCheckDepositSendingText') : form.limitText}
+      pocket={
+        <>
+          <SourceSelector
+            direction="to"
+            account={toAccount}
+            onPress={isBusy ? undefined : pocketSheet.openSheet}
+            testID="check-deposit-pocket"
+          />
+          {openLimits ? (
+            <Link
+              label={templateTs1('remoteCheckDepositLimitsLink')}
+              variant="title-s-medium"
+              product="Cash"
+              disabled={isBusy}
+              onPress={openLimits}
+              analytics={['CheckDepositLimits']}
+              testID="check-deposit-limits"
+            />
+          ) : null}
+        </>
+      }
+      canContinue={screen.canContinue}
+      isBusy={isBusy}
+      onContinue={photoSheet.open}
+      continueAnalyticsName="CheckDepositTakePhotos"
+      hasFailed={screen.hasFailed}
+      failedTitle={templateTs1('remoteCheckDepositLoadFailed')}
+      onRetry={screen.retry}
+      product="Cash"
+      testID="check-deposit"
+    >
+      <PocketSheet
+        actionSheetRef={pocketSheet.actionSheetRef}
+        closeSheet={pocketSheet.closeSheet}
+        title={templateTs1('remoteCheckDepositOriginAccountText')}
+        pockets={form.accounts}
+        chosen={toAccount}
+        onChoose={form.setToAccount}
+        analytics={['CheckDepositSourceSelectorSheet']}
+        rowAnalyticsName="CheckDepositSourceSelector"
+        testID="check-deposit-pocket-sheet"
+      />
+      <CheckPhotoSheet
+        actionSheetRef={photoSheet.actionSheetRef}
+        photos={form.photos}
+        onTakePhoto={form.takePhoto}
+        onTestPhotos={form.setPhotos}
+        onTipsPress={photoSheet.openTips}
+        onContinue={form.check && confirmation.open}
+      />
+      <ConfirmDialog
+        visible={confirmation.isOpen}
+        product="Cash"
+        title={templateTs1('remoteCheckDepositConfirmHeader', {
+          amount: toCurrencyFormat(keypad.amount),
+        })}
+        body={templateTs1('remoteCheckDepositConfirmSubheader', {
+          name: toAccount && getAccountDisplayName(toAccount),
+        })}
+        confirmButtonText={templateTs1('remoteCheckDepositConfirmButton')}
+        onConfirmPress={confirmation.confirm}
+        confirmButtonAnalytics={['CheckDepositDialogConfirmButton']}
+        cancelButtonText={templateTs1('cancel')}
+        onCancelPress={confirmation.close}
+        cancelButtonAnalytics={['CheckDepositDialogCancelButton']}
+        testID="check-deposit-confirmation"
+      />
+    </KeypadScreen>
+  );
+}

@@ -1,0 +1,26 @@
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
+import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '../strings';
+
+interface CheckInDoubtPageProps {
+  amount: number;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+/** Keeps customers from depositing a check again before they know what became of it. */
+export const CheckInDoubtPage = ({ amount, isBusy, onPress }: CheckInDoubtPageProps) => (
+  <InformationWithFooterTemplate
+    image={<LargeIcon name="GenericWarningCircle" color="contentSecondary" />}
+    title={templateTs1('remoteCheckDepositInDoubtHeader')}
+    subtitle={templateTs1('remoteCheckDepositInDoubtText', { amount: toCurrencyFormat(amount) })}
+    makeFooterSticky
+    buttonText={templateTs1('remoteCheckDepositInDoubtButton')}
+    buttonColor="productCash"
+    ctaLoading={isBusy}
+    buttonOnPress={onPress}
+    testID="check-in-doubt"
+  />
+);

@@ -1,0 +1,86 @@
+import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { useCheckInDoubt } from '@/domain/checkDeposit/checkInDoubt';
+import type { CheckDepositRoutes } from '../routes';
+import { useCheckForm } from './useCheckForm';
+import { useDepositCheck } from './useDepositCheck';
+import { useRdcSession } from './useRdcSession';
+
+/** Everything that the screen for depositing a check shows and does. */
+export function useCheckDepositScreen() {
+  const navigation = useNavigation<NavigationProp<CheckDepositRoutes>>();
+  const pockets = useGetBankingPocketsQuery({ userId: useAppSelector(selectUserId) });
+  const { session, hasFailed, restart } = useRdcSession();
+  const form = useCheckForm(session);
+  const { isBusy, deposit, findOut, checkAskedAbout } = useDepositCheck({ onRefused: restart });
+  const { checkInDoubt, isLoading } = useCheckInDoubt();
+  const pocketSheet = useSheet();
+  const photoSheet = usePhotoSheet();
+  const [isConfirming, setIsConfirming] = useState(false);
+
+  return {
+    form,
+    isBusy,
+    hasFailed: hasFailed || (pockets.isError && pockets.data === undefined),
+    retry() {
+      if (hasFailed) restart();
+      if (pockets.isError) void pockets.refetch();
+    },
+    // Each check is in doubt for as long as it is on its way.
+    checkInDoubt: checkAskedAbout ?? (isBusy ? undefined : checkInDoubt),
+    findOut,
+    canContinue: form.isAmountAllowed && !isLoading,
+    openLimits:
+      form.limitsData &&
+      (() =>
+        navigation.navigate('CheckDepositInfo', {
+          infoId: 'limits-data',
+          limitsData: form.limitsData,
+        })),
+    pocketSheet,
+    photoSheet: {
+      ...photoSheet,
+      openTips() {
+        photoSheet.leave();
+        navigation.navigate('CheckDepositInfo', { infoId: 'photo-tips' });
+      },
+    },
+    confirmation: {
+      isOpen: isConfirming,
+      open: () => setIsConfirming(true),
+      close: () => setIsConfirming(false),
+      confirm() {
+        setIsConfirming(false);
+        photoSheet.leave();
+        if (session && form.check) void deposit(session, form.check);
+      },
+    },
+  };
+}
+
+/** Whoever leaves the sheet for another screen finds it open again on the way back. */
+function usePhotoSheet() {
+  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const isLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (isLeft.current) openSheet();
+      isLeft.current = false;
+    }, [openSheet]),
+  );
+  return {
+    actionSheetRef,
+    open() {
+      isLeft.current = false;
+      openSheet();
+    },
+    leave() {
+      isLeft.current = true;
+      closeSheet();
+    },
+  };
+}

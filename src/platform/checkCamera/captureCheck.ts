@@ -1,0 +1,12 @@
+import { NativeModules } from 'react-native';
+import type { CheckPhoto, CheckSide } from './CheckPhoto';
+
+type MiSnapModule = { captureCheck(side: CheckSide): Promise<CheckPhoto> };
+
+/** Opens the camera for one side of a check; rejects when it closes without a photo. */
+export async function captureCheck(side: CheckSide): Promise<CheckPhoto> {
+  // Only some builds have it.
+  const module: MiSnapModule | undefined = NativeModules.MiSnapModule;
+  if (!module) throw new Error('This build has no camera for checks');
+  return module.captureCheck(side);
+}
