@@ -15,7 +15,12 @@ import { type CampaignChange, changeCampaigns } from './services/messaging/conte
 export const SESSION_HEADER = 'x-sandbox-session';
 
 type ClockMove = { advanceMs?: number; now?: string | number };
-type ProfileChange = { phone: string; profile: Partial<ProfileUser> };
+type ProfileChange = {
+  phone: string;
+  profile?: Partial<ProfileUser>;
+  /** ISO date. */
+  firstEnrollmentDate?: string;
+};
 type Enrolling = SettleAfter & { phone: string; enrollment: EnrollmentKey };
 
 /** How tests and developers steer a state from outside. */
@@ -74,8 +79,10 @@ export function control(states: States, onLoseReply: () => void) {
   });
 
   app.post('/profile', async ({ req, json }) => {
-    const { phone, profile } = await req.json<ProfileChange>();
-    return json(Object.assign(customerByContact(stateOf(req), phone).profile, profile));
+    const { phone, profile, firstEnrollmentDate } = await req.json<ProfileChange>();
+    const customer = customerByContact(stateOf(req), phone);
+    if (firstEnrollmentDate) customer.firstEnrollmentDate = firstEnrollmentDate;
+    return json(Object.assign(customer.profile, profile));
   });
 
   app.post('/banking', async ({ req, json }) => {

@@ -60,6 +60,8 @@ const pictures: Record<string, Picture> = {
   'fennix/payday.webp': illustration('payday', 180),
   'onboarding/approved.webp': illustration('approved', 240),
   'onboarding/storeCard.webp': illustration('storeCard', 270, 200),
+  'wallet/bonus.webp': illustration('walletBonus', 180),
+  'wallet/welcome.webp': illustration('walletWelcome', 358, 362),
   '../../src/screens/Splash/Tamlo-splash-September-02.png': {
     drawingWidth: 0.5,
     color: INK,

@@ -44,6 +44,9 @@ export class StandIn {
   changeProfile = (phone: string, profile: Partial<ProfileUser>) =>
     this.post('profile', { phone, profile });
 
+  setFirstEnrollment = (phone: string, firstEnrollmentDate: string) =>
+    this.post('profile', { phone, firstEnrollmentDate });
+
   /** Gives the customer a product, which shows after so many new tokens. */
   enroll = (phone: string, enrollment: EnrollmentKey, afterReads = 0) =>
     this.post('enrollments', { phone, enrollment, afterReads });

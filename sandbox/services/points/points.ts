@@ -15,6 +15,7 @@ import {
 import type { Customer } from '../../customers/Customer.ts';
 import { type CustomerCall, get, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { hasPaidAtRegister } from '../wallet/payments.ts';
 
 const AT = `${STAND_IN_PATHS.HALDEN}/${POINTS_BASE_URL}`;
 
@@ -46,6 +47,12 @@ const creditCardChecklist: ActivationChecklistCampaign = {
 
 const PICTURE_PATH = '/pictures/welcome-bonus';
 
+const BONUS = { dollars: 10, points: 500 };
+const discover = { copy: 'Discover', action_type: 'DISCOVER' };
+const openChecking = { copy: 'Open a checking account', action_type: 'VANTU_CASH_ONBOARDING' };
+
+const hasEarnedBonus = (customer: Customer) => hasPaidAtRegister(customer, BONUS.dollars);
+
 /** Its picture stands at the address the app came by. */
 const welcomeBonus = ({ customer, headers }: CustomerCall): WalletWelcomeBonus => ({
   campaign_id: 'wallet-welcome-bonus',
@@ -54,6 +61,31 @@ const welcomeBonus = ({ customer, headers }: CustomerCall): WalletWelcomeBonus =
   subtitle: 'Pay $10 or more with your wallet',
   logo_url: `http://${headers.get('host')}${AT}${PICTURE_PATH}`,
   end_time_utc: endOfNextMonth(customer),
+  spend_threshold: BONUS.dollars,
+  payout_details: { amount: BONUS.points },
+  interstitial: {
+    header: 'Welcome bonus',
+    title: 'Earn 500 points with your first purchase',
+    subtitle: 'Pay $10 or more at Grovane with your wallet.',
+    details: [
+      {
+        title: 'Pay at a register or online',
+        content: ['Scan the code at Grovane. Find more ways to earn in ', discover, '.'],
+        content_ecom_alternate: ['This order counts too.'],
+      },
+      {
+        title: 'Turn points into money',
+        content: [openChecking, ' to redeem your points.'],
+        content_vantu_cash_alternate: ['Redeem them to your checking account.'],
+      },
+      { title: 'Any card works', content: ['Pay with whichever card is in your wallet.'] },
+    ],
+    disclaimer: [
+      'One bonus per customer, for a single purchase. See the ',
+      { copy: 'points terms', link: 'https://legal.tamlo.example/points' },
+      '.',
+    ],
+  },
 });
 
 const cryptoPromo: CryptoPromoTile = {
@@ -75,6 +107,14 @@ const referAFriendTask: CarouselTaskCampaign = {
   task_days_off_display: 4,
 };
 
+const WITH_WELCOME_BONUS = ['everything', 'wallet only'];
+
+/** It is for one purchase. */
+const welcomeBonuses = (call: CustomerCall) =>
+  WITH_WELCOME_BONUS.includes(call.customer.situation) && !hasEarnedBonus(call.customer)
+    ? [welcomeBonus(call)]
+    : [];
+
 /** The customer with everything is in most campaigns; crypto is for those who don't have it. */
 const campaignsOf = (call: CustomerCall): UserCampaigns =>
   call.customer.situation === 'everything'
@@ -85,9 +125,9 @@ const campaignsOf = (call: CustomerCall): UserCampaigns =>
         ],
         carousel_tasks: [referAFriendTask],
         checklists: [creditCardChecklist],
-        welcome_bonus: [welcomeBonus(call)],
+        welcome_bonus: welcomeBonuses(call),
       }
-    : { bonus_tiles: [], crypto_promos: [cryptoPromo] };
+    : { bonus_tiles: [], crypto_promos: [cryptoPromo], welcome_bonus: welcomeBonuses(call) };
 
 /** By the customer's situation. */
 const POINTS: Record<string, number> = { everything: 1250, 'overdue loan': 320 };
@@ -97,7 +137,8 @@ export const points: Service = {
   routes: [
     get<UserCampaigns>(POINTS_PATHS.USER_CAMPAIGNS, campaignsOf),
     get<PointsLedgerSummary>(POINTS_PATHS.LEDGER_SUMMARY, ({ customer }) => ({
-      available_balance: POINTS[customer.situation] ?? 0,
+      available_balance:
+        (POINTS[customer.situation] ?? 0) + (hasEarnedBonus(customer) ? BONUS.points : 0),
     })),
     openGet(PICTURE_PATH, async () => {
       const picture = await readFile('assets/images/icon.png');

@@ -9,6 +9,7 @@ import type {
 import { PAYMENTS_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { PAYMENTS_PATHS } from '../../../src/domain/wallet/endpoints.ts';
+import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get, post } from '../../framework/route.ts';
@@ -53,6 +54,11 @@ const heldOf = perCustomer((customer): Held => {
     payments: 'vantu_wallet' in customer.enrollments.peek() ? payments : [],
   };
 });
+
+/** For the points, which the first large enough payment at a register earns. */
+export const hasPaidAtRegister = (customer: Customer, dollars: number) =>
+  AMOUNT >= dollars &&
+  [...heldOf(customer).sessions.values()].some(({ state }) => state.peek() === 'CONFIRMED');
 
 const PAGE = 10;
 

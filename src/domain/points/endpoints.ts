@@ -36,6 +36,18 @@ export type ActivationChecklistCampaign = {
   steps: { cta_action: string; completed: boolean }[];
 };
 
+/** A text, or words that lead on; only some kinds of places are known. */
+export type BonusDetailPart =
+  string | { copy: string; action_type: 'DISCOVER' | 'VANTU_CASH_ONBOARDING' | (string & {}) };
+
+/** One thing that a bonus brings, told otherwise where the customer has an account or is in a checkout. */
+export type BonusDetail = {
+  title: string;
+  content: BonusDetailPart[];
+  content_vantu_cash_alternate?: BonusDetailPart[];
+  content_ecom_alternate?: BonusDetailPart[];
+};
+
 /** Points for the first purchase with the wallet. */
 export type WalletWelcomeBonus = {
   campaign_id: string;
@@ -44,6 +56,18 @@ export type WalletWelcomeBonus = {
   subtitle: string;
   logo_url: string;
   end_time_utc: string;
+  /** Dollars that one purchase has to reach. */
+  spend_threshold?: number;
+  /** In points. */
+  payout_details?: { amount: number };
+  /** The page that tells all about it. */
+  interstitial?: {
+    header?: string;
+    title?: string;
+    subtitle?: string;
+    details?: BonusDetail[];
+    disclaimer?: CampaignDisclaimerPart[];
+  };
 };
 
 /** The more the wallet is used, the more points it earns. */

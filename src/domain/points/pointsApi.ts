@@ -30,6 +30,8 @@ export const pointsApi = vantuHaldenApi.injectEndpoints({
         url: `/${POINTS_BASE_URL}${POINTS_PATHS.LEDGER_SUMMARY}`,
         params: { user_id: userId },
       }),
+      // What a campaign has paid is part of the balance.
+      providesTags: [HALDEN_REWARDS_CAMPAIGNS_TAG],
       extraOptions: { showErrorModal: false },
     }),
   }),

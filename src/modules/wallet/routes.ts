@@ -39,6 +39,17 @@ export type WalletRoutes = {
   };
   WalletTransactionDetails: { transaction: WalletTransaction };
   WalletFTUXIntroInterstitial: { actionType: IntroAction };
+  WalletOnlyFTUXScreen: undefined;
+  WalletOnlyReferral: undefined;
+  WelcomeBonusDetails: {
+    /** Within a partner's checkout. */
+    isEcom: boolean;
+    fromDiscover?: boolean;
+    /** Ends on the wallet, wherever the customer came from. */
+    toWallet?: boolean;
+  };
+  WalletOffersInfoInterstitial: undefined;
+  TamloApplicationDenied: undefined;
 };
 
 export type WalletStackRoutes = { Wallet: NavigatorScreenParams<WalletRoutes> | undefined };

@@ -8,6 +8,11 @@ const SCREENS: (keyof WalletRoutes)[] = [
   'EditCardBillingAddress',
   'WalletTransactionDetails',
   'WalletFTUXIntroInterstitial',
+  'WalletOnlyFTUXScreen',
+  'WalletOnlyReferral',
+  'WelcomeBonusDetails',
+  'WalletOffersInfoInterstitial',
+  'TamloApplicationDenied',
 ];
 
 // Told before the stack itself loads: many places ask whether what they offer is there.

@@ -11,7 +11,16 @@ addStrings({
   tamloGetStartedSheetButton: 'Add a card',
 
   walletCardsLoadFailed: 'We couldn’t load your cards',
+  walletOffersBannerTitle: 'Earn points as you pay',
+  walletOffersBannerSubtitle: 'See how it works',
+  everyPurchaseBannerTitle: 'Pay with your phone at Grovane',
+  everyPurchaseBannerShowDetails: 'See how it works',
+  walletInviteFriend: 'Invite a friend',
+  walletInviteFriendText: 'You both get cash back',
+
+  redeem: 'Redeem',
+  tamloYouEarnedPoints: 'You earned ${amount} points',
   walletPaid: '${amount} paid',
   walletPointsBalance: '${points} points',
-  walletPointsBalanceText: 'You earn more each time you pay with your wallet.',
+  walletPointsBalanceText: 'Pay with your wallet to earn more.',
 });

@@ -9,6 +9,7 @@ import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { landOn } from '@/core/navigation/landOn';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTamloQRNavigation } from '@/domain/wallet/useTamloQRNavigation';
+import { WALLET_LANDING } from '@/domain/wallet/walletLanding';
 import type { WalletRoutes } from '../routes';
 import './strings';
 
@@ -18,14 +19,13 @@ const TEST_ID = 'non-wallet-ftux-interstitial-screen';
 const RISE = { opacity: 0, translateY: 24 };
 const PICTURE_ENTRANCE = { ...RISE, durationMs: 600, delayMs: 350 };
 const TEXT_ENTRANCE = { ...RISE, durationMs: 400, delayMs: 550 };
-const WALLET = { name: 'Landing', params: { screen: 'WalletTab' } };
 
 /** Tells how paying by code works, before the first time. */
 export function WalletFTUXIntroInterstialScreen({ navigation, route }: Props) {
   const { navigateToTamloQR } = useTamloQRNavigation();
   const goOn = () => {
     const { actionType } = route.params;
-    if (actionType === 'navigate_landing') return landOn(navigation, WALLET);
+    if (actionType === 'navigate_landing') return landOn(navigation, WALLET_LANDING);
     // Whoever closes the scanner has read this.
     navigation.goBack();
     if (actionType === 'navigate_qr') navigateToTamloQR();

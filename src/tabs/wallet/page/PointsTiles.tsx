@@ -34,11 +34,12 @@ export function PointsTiles() {
 const PointsWalletRedeemPointsTile = ({ points }: { points: number }) => (
   <Card marginBottom="m" testID="wallet-points-balance">
     <SmallCell
-      LeftmostColumn={<VANTUIcon name="CashControlPointsFire" size="sxl" />}
+      LeftmostColumn={<VANTUIcon name="CashControlPointsFire" size="sxl" product="Points" />}
       leftColumnPrimaryLabel={templateTs1('walletPointsBalance', {
         points: toFormatValuePattern(points),
       })}
       leftColumnSecondaryLabel={templateTs1('walletPointsBalanceText')}
+      multilineSecondaryLabel
       chevron={false}
       testID="wallet-points-balance-cell"
     />

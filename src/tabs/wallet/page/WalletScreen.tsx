@@ -11,12 +11,13 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useSetWalletDefaultCardIfNullEffect } from '@/domain/wallet/useSetWalletDefaultCardIfNullEffect';
 import { WalletActivityList } from '@/modules/wallet/activity/WalletActivityList';
 import { WalletCardSection } from '@/modules/wallet/cards/WalletCardSection';
+import { useTellWhatWasPaid } from '../purchase/useTellWhatWasPaid';
 import type { WalletTabRoutes } from '../routes';
 import { WalletSequence } from '../sequence/WalletSequence';
-import { DiscoverMoreBankingCell } from './DiscoverMoreBankingCell';
+import { EarningBanner } from './EarningBanner';
+import { OffersCard } from './OffersCard';
 import { PointsTiles } from './PointsTiles';
 import { usePollAddedCard } from './usePollAddedCard';
-import { useTellWhatWasPaid } from './useTellWhatWasPaid';
 import { useWalletL1Queries } from './useWalletL1Queries';
 import '../strings';
 
@@ -58,11 +59,12 @@ export function WalletScreen({ navigation, route }: Props) {
           />
         )}
         <PointsTiles />
-        <DiscoverMoreBankingCell />
+        <EarningBanner />
+        <OffersCard />
         <WalletActivityList {...activity} />
       </Box>
       <LayoutTabBarPaddingBox />
-      <WalletSequence hasCards={walletCards.length > 0} />
+      <WalletSequence hasCards={walletCards.length > 0} isReady={!cards.isLoading} />
     </ScrollLayout>
   );
 }

@@ -7,16 +7,23 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { comparisonSeenKey } from '@/domain/crossSell/comparisonMarker';
 import { useShowPostOnboardingCrossSell } from '@/tabs/home/sequence/useShowPostOnboardingCrossSell';
+import { useNavigateToWalletFTUX } from './useNavigateToWalletFTUX';
 
 type WalletModule = (typeof uiModuleSequence)['WalletLanding'][number];
 
+interface WalletSequenceProps {
+  hasCards: boolean;
+  /** Whether it is known by now what the wallet holds. */
+  isReady: boolean;
+}
+
 /** Who may interrupt the customer in the wallet, in the order of their turns. */
-export function WalletSequence({ hasCards }: { hasCards: boolean }) {
+export function WalletSequence({ hasCards, isReady }: WalletSequenceProps) {
   useShowPostOnboardingCrossSell({ screen: 'WalletLanding', isReady: true });
   usePassTurn('tamlo-ecomm-vantu-cash-interstitial');
-  usePassTurn('wallet-ftux-interstitial');
+  useNavigateToWalletFTUX({ isReady });
   usePassTurn('popovers');
-  useOfferComparison(hasCards);
+  useOfferComparison({ hasCards, isReady });
   usePassTurn('cashback-toasts');
   return null;
 }
@@ -32,7 +39,7 @@ const usePassTurn = (module: WalletModule) =>
   });
 
 /** Shows whoever pays with another bank's card once how the checking account compares. */
-function useOfferComparison(hasCards: boolean) {
+function useOfferComparison({ hasCards, isReady }: WalletSequenceProps) {
   const userId = useAppSelector(selectUserId);
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const marker = useSeenMarker(comparisonSeenKey(userId));
@@ -40,7 +47,7 @@ function useOfferComparison(hasCards: boolean) {
   useShouldShowModule({
     screen: 'WalletLanding',
     module: 'wallet-dda-cross-sell-comparison-interstitial',
-    isReady: !marker.isLoading,
+    isReady: isReady && !marker.isLoading,
     condition: hasCards && !hasChecking && marker.isFirstTime && open !== undefined,
     callback: () => {
       void marker.markAsSeen();

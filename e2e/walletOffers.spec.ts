@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+test.use({ permissions: ['camera'] });
+
+const { phone, passcode = '' } = demoCustomer('wallet only');
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+const bonusTile = (page: Page) => button(page, /Earn 500 points/);
+
+async function signInToWallet(app: TestedApp, page: Page) {
+  await app.open();
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+}
+
+/** The first visit compares the checking account with those of other banks. */
+async function openWallet(app: TestedApp, page: Page) {
+  await signInToWallet(app, page);
+  await page.getByTestId('wallet-dda-cross-sell-comparison').first().waitFor();
+  await button(page, 'Close').click();
+  await bonusTile(page).waitFor();
+}
+
+async function payAtRegister(page: Page) {
+  await button(page, 'Pay with a QR code').click();
+  await page.getByLabel('The register’s code').fill('GROVANEPAY.1.PS.0417');
+  await button(page, 'Scan this code').click();
+  await page.getByTestId('card-payment-sheet-pay-button').click();
+}
+
+test('who is new to the wallet is welcomed once', async ({ app, page, standIn }) => {
+  await standIn.setFirstEnrollment(phone, '2026-01-05');
+  await signInToWallet(app, page);
+  await expect(heading(page, 'This is your wallet')).toBeVisible();
+  await expect(page.getByText('Welcome, Wendy')).toBeVisible();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, 'Go to my wallet').click();
+  await page.getByTestId('wallet-dda-cross-sell-comparison').first().waitFor();
+  await button(page, 'Close').click();
+  await expect(bonusTile(page)).toBeVisible();
+
+  await page.reload();
+  await expect(bonusTile(page)).toBeVisible();
+  await expect(heading(page, 'This is your wallet')).toHaveCount(0);
+});
+
+test('the welcome bonus is explained, earned by one payment, and leads to redeeming it', async ({
+  app,
+  page,
+}) => {
+  await openWallet(app, page);
+  await bonusTile(page).click();
+  await expect(heading(page, 'Earn 500 points with your first purchase')).toBeVisible();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  // There is no such place for this customer.
+  await expect(button(page, /Discover/)).toHaveCount(0);
+  await button(page, /Open a checking account/).click();
+  await expect(heading(page, 'Turn your points into money')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(bonusTile(page)).toBeVisible();
+
+  await payAtRegister(page);
+  const celebration = page.getByRole('dialog', { name: 'You earned 500 points' });
+  await expect(celebration).toContainText('$23.87 paid');
+  await celebration.getByRole('button', { name: 'Redeem' }).click();
+  await expect(heading(page, /^Turn your points into/)).toBeVisible();
+  await button(page, 'Close').click();
+
+  await expect(page.getByTestId('wallet-points-balance')).toContainText('500 points');
+  await expect(bonusTile(page)).toHaveCount(0);
+  await button(page, /Earn points as you pay/).click();
+  await expect(heading(page, 'How you earn points')).toBeVisible();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, 'Got it').click();
+  await payAtRegister(page);
+  await expect(page.getByText('$23.87 paid')).toBeVisible();
+  await expect(celebration).toHaveCount(0);
+});
+
+test('a friend is invited with what both of them earn', async ({ app, page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openWallet(app, page);
+  await button(page, /Invite a friend/).click();
+  await expect(page.getByText('You both get $10 cash back in points')).toBeVisible();
+  await button(page, 'Invite your friends').click();
+  await expect(page.getByText('Your invitation is copied')).toBeVisible();
+  const copied = await page.evaluate(() => navigator.clipboard.readText());
+  expect(copied).toMatch(
+    /Pay \$50 or more .* \$10 cash back .*https:\/\/go\.tamlo\.example\/invite/,
+  );
+  await button(page, 'Back').click();
+  await expect(bonusTile(page)).toBeVisible();
+});

@@ -1,0 +1,77 @@
+import type { BulletPlatterItem } from 'vantu-ui/organisms/interstitial/BulletPlatter';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectTamloReferFriendBenefits } from '@/domain/points/referFriendBenefits';
+import type { ReferFriendBenefits } from '@/domain/points/sharedConstants';
+import { useCanUserViewPoints } from '@/domain/points/useCanUserViewPoints';
+import { shareText } from '@/platform/share/shareText';
+import './strings';
+
+/** How inviting a friend to the wallet works, and the way to do it, which takes a link to send. */
+export function useTamloReferralContent() {
+  useGetConstantsQuery();
+  const benefits = useAppSelector(selectTamloReferFriendBenefits);
+  const canViewPoints = useCanUserViewPoints();
+  const toast = useToast();
+  const runOneAtATime = useOneAtATime();
+  const link = benefits?.referral_link;
+  const amounts = getAmounts(benefits);
+
+  const invite = async () => {
+    const key = canViewPoints
+      ? 'tamloReferralInviteMessageWithPoints'
+      : 'tamloReferralInviteMessage';
+    try {
+      const { isCopied } = await shareText(templateTs1(key, { ...amounts, link }));
+      if (isCopied) toast.show({ header: templateTs1('referralInviteCopied'), product: 'Wallet' });
+    } catch (error) {
+      baseLogger.error('Error opening share action in referrals', { error });
+      toast.show({ header: templateTs1('referralInviteFailed', { link }), product: 'Wallet' });
+    }
+  };
+  return {
+    referFriendSteps: getSteps(amounts),
+    shareInvite: link ? () => runOneAtATime(invite) : undefined,
+  };
+}
+
+type Amounts = { cashBack: string; minSpend: string };
+
+/** An amount that isn't known is left unsaid. */
+function getAmounts({ cash_back, minimum_spend }: ReferFriendBenefits = {}): Amounts {
+  const amountOf = (value: number) => safeToCurrencyFormat({ value, includeCents: false });
+  return {
+    cashBack: cash_back
+      ? templateTs1('tamloReferralCashBack', { amount: amountOf(cash_back) })
+      : templateTs1('tamloReferralAnyCashBack'),
+    minSpend: minimum_spend
+      ? templateTs1('tamloReferralMinimumSpend', { amount: amountOf(minimum_spend) })
+      : templateTs1('tamloReferralAnySpend'),
+  };
+}
+
+const getSteps = (amounts: Amounts): BulletPlatterItem[] => [
+  {
+    id: 'bullet-platter-item-1',
+    title: templateTs1('tamloReferralStepOne'),
+    icon: { name: 'AccountLinkedAccounts' },
+    testID: 'wallet-only-referral-cell-1',
+  },
+  {
+    id: 'bullet-platter-item-2',
+    title: templateTs1('tamloReferralStepTwo', amounts),
+    icon: { name: 'TransactionShopping' },
+    testID: 'wallet-only-referral-cell-2',
+  },
+  {
+    id: 'bullet-platter-item-3',
+    title: templateTs1('tamloReferralStepThree', amounts),
+    icon: { name: 'GenericFeeCircle' },
+    testID: 'wallet-only-referral-cell-3',
+  },
+];

@@ -1,0 +1,12 @@
+import { ReferralPage } from '@/components/referral/ReferralPage';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+export const WalletOnlyReferralScreen = () => (
+  <ReferralPage
+    title={templateTs1('tamloReferralCardHeader')}
+    titleSize="small"
+    shareAnalytics={['WalletOnlyReferralShareButton']}
+    testID="wallet-only-referral"
+  />
+);

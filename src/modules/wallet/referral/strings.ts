@@ -1,0 +1,5 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  tamloReferralCardHeader: 'Invite friends, and earn together',
+});

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { DISCOVER_LANDING, landOn } from '@/core/navigation/landOn';
+import { useHasRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
+import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { selectPointsLedgerSummary } from '@/domain/points/pointsApi';
+import { useCanUserViewPoints } from '@/domain/points/useCanUserViewPoints';
+import type { WalletRoutes } from '../routes';
+
+const logger = new EnhancedLogger({ namespace: 'Rewards 2.0', teamTag: 'PAY' });
+
+/** What the words of a bonus lead to. Those that lead nowhere for this customer are plain text. */
+export function useFollowBonusLink({ isEcom, fromDiscover }: WalletRoutes['WelcomeBonusDetails']) {
+  const navigation = useNavigation();
+  const offerChecking = useCrossSellEntryPoint();
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const hasDiscover = useHasRoute('Landing', DISCOVER_LANDING.params.screen);
+  const canUserViewPoints = useCanUserViewPoints();
+  const pointsSummary = useAppSelector(selectPointsLedgerSummary);
+  const runOneAtATime = useOneAtATime();
+  const [isFollowing, setIsFollowing] = useState(false);
+
+  const startOffer = async () => {
+    setIsFollowing(true);
+    try {
+      const pointsData = { canUserViewPoints, pointsSummary };
+      await offerChecking({ trigger: 'WELCOME_BONUS_TILE', payload: { pointsData } });
+    } catch (error) {
+      logger.error('Unable to navigate to cross sell', { error });
+    } finally {
+      setIsFollowing(false);
+    }
+  };
+
+  const ways: Record<string, (() => void) | false | undefined> = {
+    DISCOVER:
+      hasDiscover && !isEcom && !fromDiscover && (() => landOn(navigation, DISCOVER_LANDING)),
+    VANTU_CASH_ONBOARDING: !hasChecking && (() => runOneAtATime(startOffer)),
+  };
+  return { isFollowing, getWay: (action: string) => ways[action] || undefined };
+}

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectWalletWelcomeBonus, useUserCampaigns } from '@/domain/points/pointsApi';
+import { getPointsEarned } from '@/domain/points/welcomeBonusEarned';
+import type { WalletTabRoutes } from '../routes';
+import { useWelcomeBonusEarnedCelebration } from './useWelcomeBonusEarnedCelebration';
+import '../strings';
+
+interface WalletNavigation {
+  setParams(params: WalletTabRoutes['WalletLanding']): void;
+}
+
+/** Says once what a register got, which the customer sees there too, and celebrates what it earned. */
+export function useTellWhatWasPaid(navigation: WalletNavigation, dollars: number | undefined) {
+  const toast = useToast();
+  const { isLoading } = useUserCampaigns();
+  const bonus = useAppSelector(selectWalletWelcomeBonus);
+  const celebrate = useWelcomeBonusEarnedCelebration();
+  const tell = useEffectEvent((value: number) => {
+    const paid = templateTs1('walletPaid', { amount: safeToCurrencyFormat({ value }) });
+    const points = getPointsEarned(bonus, value);
+    if (points) celebrate({ points, paid });
+    else toast.show({ header: paid, product: 'Wallet' });
+    navigation.setParams({ transactionAmount: undefined });
+  });
+  useEffect(() => {
+    if (dollars && !isLoading) tell(dollars);
+  }, [dollars, isLoading]);
+}
