@@ -28,6 +28,7 @@ import { offers } from './services/offers/offers.ts';
 import { onboarding } from './services/onboarding/onboarding.ts';
 import { papers } from './services/papers/papers.ts';
 import { payLater } from './services/payLater/payLater.ts';
+import { payrollSwitching } from './services/payrollSwitching/payrollSwitching.ts';
 import { places } from './services/places/places.ts';
 import { points } from './services/points/points.ts';
 import { profile } from './services/profile/profile.ts';
@@ -75,6 +76,7 @@ export const services: Service[] = [
   papers,
   payLater,
   payments,
+  payrollSwitching,
   places,
   points,
   profile,

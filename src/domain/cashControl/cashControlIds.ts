@@ -50,7 +50,11 @@ export const ITEMS_IN_PLACE: readonly CashControlItemId[] = [
   'find-atm',
   'vantu-to-vantu-transfer',
   'payment-switch',
+  'direct-deposit',
   'linked-accounts',
   'vantu-crewline-fennix-deposit',
+  'mail-a-check',
+  'barcode-deposit-cash',
+  'barcode-withdraw-cash',
   'rdc-deposit-check',
 ];

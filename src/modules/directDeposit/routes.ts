@@ -6,7 +6,7 @@ export type DirectDepositParams = {
   /** The account has only just been opened, and there is nothing to go back to. */
   isPostBankingOnboarding?: boolean;
   /** Where closing leads instead. */
-  goHomeTab?: string;
+  goHomeTab?: 'Discover';
 };
 
 export type DirectDepositRoutes = {

@@ -1,6 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import { typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
+import { payrollTokensOf } from '../../payrollSwitching/payrollTokens.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { confirmDeposits, link } from './link.ts';
 import { requireLinkedAccount } from './linkedAccounts.ts';
@@ -32,6 +32,10 @@ export const linkedAccountCommands = [
     return { balance: status === 'ACTIVE' ? toDollars(balanceCents) : undefined };
   }),
 
-  bankingCommand('CREATE_PINWHEEL_ACCESS_TOKEN', () => ({ token: `pinwheel-${randomUUID()}` })),
-  bankingCommand('CREATE_ATOMIC_ACCESS_TOKEN', () => ({ publicToken: `atomic-${randomUUID()}` })),
+  bankingCommand('CREATE_PINWHEEL_ACCESS_TOKEN', ({ state, customer }) => ({
+    token: payrollTokensOf(state).issue(customer),
+  })),
+  bankingCommand('CREATE_ATOMIC_ACCESS_TOKEN', ({ state, customer }) => ({
+    publicToken: payrollTokensOf(state).issue(customer),
+  })),
 ];

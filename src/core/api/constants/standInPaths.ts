@@ -13,6 +13,7 @@ export const STAND_IN_PATHS = {
   BANK_LINKING: '/bank-linking',
   CARD_SWITCHER: '/card-switcher',
   DEVICE_WALLET: '/device-wallet',
+  PAYROLL_SWITCHING: '/payroll-switching',
   MESSAGING: '/messaging',
   WEBSITES: '/websites',
 } as const;

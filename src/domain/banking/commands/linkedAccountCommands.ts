@@ -16,7 +16,9 @@ export const linkedAccountCommands = vantuApi.injectEndpoints({
         'MAKE_LINKED_ACCOUNT_BALANCE_INQUIRY',
         { showErrorModal: false },
       ),
-      bankingCommandCreatePinwheelAccessToken: command('CREATE_PINWHEEL_ACCESS_TOKEN'),
+      bankingCommandCreatePinwheelAccessToken: command('CREATE_PINWHEEL_ACCESS_TOKEN', {
+        showErrorModal: false,
+      }),
       bankingCommandCreateAtomicAccessToken: command('CREATE_ATOMIC_ACCESS_TOKEN'),
       bankingCommandCardSwitchingCreateEditSession: command('CARD_SWITCHING_CREATE_EDIT_SESSION', {
         showErrorModal: false,

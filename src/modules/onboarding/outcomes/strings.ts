@@ -60,7 +60,7 @@ addStrings({
   jhookActivationSuccessEarlyPayValueProp: 'Get paid up to 2 days early¹',
   jhookActivationFreeDepositsValueProp: 'Add cash for free²',
   jhookActivationNoFeesValueProp: 'No monthly fees',
-  directDepositTitle: 'direct deposit',
+  earlyPayDisclaimerLink: 'direct deposit',
   earlyPayDisclaimer:
     'Early pay needs direct deposit and depends on when your employer sends your pay.',
   freeCashDepositsDisclaimer: 'At Grovane stores. Other places may charge a fee.',

@@ -62,7 +62,7 @@ const Disclaimer = () => (
 
 /** Its words for direct deposit lead to what that is. */
 function earlyPayDisclaimer() {
-  const link = templateTs1('directDepositTitle');
+  const link = templateTs1('earlyPayDisclaimerLink');
   const [before = '', after = ''] = templateTs1('earlyPayDisclaimer').split(link);
   return [
     before.trim(),

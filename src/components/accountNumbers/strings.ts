@@ -1,0 +1,12 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  copy: 'Copy',
+  clickToCopy: '${text}, press to copy',
+  copyFailedToast: 'We couldn’t copy that. Write it down instead.',
+  routingNumberHeader: 'Routing number',
+  routingNumberToast: 'Routing number copied',
+  accountNumberHeader: 'Account number',
+  accountNumberToast: 'Account number copied',
+  accountNumbersLoadFailedTitle: 'We couldn’t load your account numbers',
+});

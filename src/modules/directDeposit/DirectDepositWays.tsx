@@ -1,0 +1,95 @@
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
+import { AccountNumberCells } from '@/components/accountNumbers/AccountNumberCells';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAccountNumbers } from './useAccountNumbers';
+import './strings';
+
+interface WayProps {
+  onPress: () => void;
+  testID: string;
+}
+
+/** A form to hand to the employer. */
+export const DirectDepositSendForm = ({ onPress, testID }: WayProps) => (
+  <Card marginBottom="s">
+    <SmallCell
+      LeftmostColumn={
+        <VANTUIcon name="AccountStatements" size="sxl" product="Cash" testID={`${testID}-icon`} />
+      }
+      leftColumnPrimaryLabel={templateTs1('directDepositSendFormHeader')}
+      leftColumnSecondaryLabel={templateTs1('directDepositSendFormSubheader')}
+      multilineSecondaryLabel
+      onPress={onPress}
+      analytics={['DirectDepositSendFormButton']}
+      testID={testID}
+    />
+  </Card>
+);
+
+/** The numbers that the employer's payroll asks for. */
+export function DirectDepositManualSetup({ testID }: Pick<WayProps, 'testID'>) {
+  const { checking, hasFailed, refetch } = useAccountNumbers();
+  return (
+    <>
+      <CopyHeader
+        title={templateTs1('directDepositManualHeader')}
+        subtitle={templateTs1('directDepositManualSubheader')}
+        testID={testID}
+      />
+      {hasFailed ? (
+        <LoadFailedCard
+          title={templateTs1('accountNumbersLoadFailedTitle')}
+          onRetry={refetch}
+          testID={`${testID}-load-failed`}
+        />
+      ) : (
+        <Card marginBottom="s" testID={`${testID}-card`}>
+          {checking ? (
+            <AccountNumberCells
+              pocket={checking}
+              product="Cash"
+              analyticsNames={{
+                routing: 'DirectDepositCopyRoutingButton',
+                account: 'DirectDepositCopyAccountButton',
+              }}
+              testID={testID}
+            />
+          ) : (
+            ['routing', 'account'].map((number) => (
+              <SkeletonCellTemplate
+                key={number}
+                leftColumnLabels={['Primary', 'Secondary']}
+                testID={`${testID}-${number}-skeleton`}
+              />
+            ))
+          )}
+        </Card>
+      )}
+    </>
+  );
+}
+
+/** A firm changes it in the employer's payroll. */
+export const DirectDepositAutomaticSetup = ({ onPress, testID }: WayProps) => (
+  <>
+    <CopyHeader
+      title={templateTs1('directDepositAutoHeader')}
+      subtitle={templateTs1('directDepositAutoSubheader')}
+      testID={testID}
+    />
+    <Button
+      color="productCash"
+      onPress={onPress}
+      analytics={['DirectDepositFindYourEmployerButton']}
+      testID={`${testID}-button`}
+    >
+      {templateTs1('directDepositAutoFind')}
+    </Button>
+  </>
+);

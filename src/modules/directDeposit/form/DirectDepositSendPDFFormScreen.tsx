@@ -1,0 +1,48 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { PaperPreview } from './PaperPreview';
+import { useDirectDepositForm } from './useDirectDepositForm';
+import '../strings';
+
+const TEST_ID = 'direct-deposit-form';
+
+/** Shows the filled-in form and hands it over as a PDF. */
+export function DirectDepositSendPDFFormScreen() {
+  const { paper, label, hasFailed, retry, isSharing, share } = useDirectDepositForm();
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      footer={
+        <Button
+          color="productCash"
+          disabled={!paper}
+          loading={isSharing}
+          onPress={share}
+          analytics={['DirectDepositShareFormButton']}
+          testID={`${TEST_ID}-share`}
+        >
+          {templateTs1('directDepositFormShare')}
+        </Button>
+      }
+      testID={TEST_ID}
+    >
+      <Text variant="body-m-regular" color="contentSecondary" marginVertical="m">
+        {templateTs1('directDepositFormIntro')}
+      </Text>
+      {paper ? <PaperPreview paper={paper} label={label} testID={`${TEST_ID}-paper`} /> : null}
+      {hasFailed ? (
+        <LoadFailedCard
+          title={templateTs1('directDepositFormLoadFailedTitle')}
+          onRetry={retry}
+          testID={`${TEST_ID}-load-failed`}
+        />
+      ) : null}
+      {paper || hasFailed ? null : <Skeleton width="100%" height={460} />}
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,43 @@
+import type { ReactElement } from 'react';
+import { WebPage } from '@/platform/webPage/WebPage';
+
+/** What a step was about; each step has some of it. */
+export type PinwheelMeta = {
+  selectedEmployerName?: string;
+  selectedPlatformName?: string;
+  screenName?: string;
+  action?: string;
+  allocation?: { type?: string; value?: number };
+};
+
+type Problem = { code: string; message: string };
+
+/** What the firm tells while the customer is on its pages. */
+export type PinwheelMessage =
+  | { type: 'event'; name: string; meta?: PinwheelMeta }
+  | { type: 'login'; meta: { accountId: string; platformId: string } }
+  | { type: 'error'; error?: Problem }
+  | { type: 'success'; meta?: object }
+  | { type: 'exit'; meta?: Problem };
+
+interface PinwheelLinkProps {
+  /** Of the firm's pages; phones and browsers show the same. */
+  address: string;
+  /** Made by our back end for one customer. */
+  linkToken: string;
+  title: string;
+  onMessage: (message: PinwheelMessage) => void;
+  renderLoading: () => ReactElement;
+  testID: string;
+}
+
+/** The pages of the firm that has employers pay elsewhere, within a screen of ours. */
+export const PinwheelLink = ({ address, linkToken, onMessage, ...page }: PinwheelLinkProps) => (
+  <WebPage
+    {...page}
+    // After the #, so that the token stays out of the records of servers.
+    url={`${address}#${new URLSearchParams({ token: linkToken })}`}
+    hasStorage
+    onMessage={(text) => onMessage(JSON.parse(text))}
+  />
+);
