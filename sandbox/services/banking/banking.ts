@@ -5,6 +5,7 @@ import { upToDate } from './calendar.ts';
 import { cardControls } from './cards/cardControls.ts';
 import { cardCommands, cardRoutes } from './cards/cards.ts';
 import { newCardCommands } from './cards/newCards.ts';
+import { cashBarcodeCommands, cashBarcodeRoutes } from './cashBarcodes/cashBarcodes.ts';
 import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
 import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
 import { checklistRoutes } from './checklist/checklists.ts';
@@ -17,6 +18,7 @@ import { transactionRoutes } from './ledger/transactions.ts';
 import { valueShowcaseRoutes } from './ledger/valueShowcase.ts';
 import { loanPaymentCommands } from './loans/loanPayments.ts';
 import { loanRoutes } from './loans/loanRoutes.ts';
+import { mailedCheckCommands } from './mailedChecks/mailedChecks.ts';
 import { openAccount } from './openAccount.ts';
 import { cardVerificationRoutes } from './outside/cardVerification.ts';
 import { linkedAccountCommands } from './outside/linkedAccountCommands.ts';
@@ -39,6 +41,7 @@ import {
 } from './transfers/recurringTransfers.ts';
 import { verificationCommands } from './transfers/verifications.ts';
 import { documentRoutes } from './users/documents.ts';
+import { feeRoutes } from './users/fees.ts';
 import { limitRoutes } from './users/limits.ts';
 import { userRoutes } from './users/users.ts';
 
@@ -53,6 +56,8 @@ export const banking: Service = {
     ...disputeRoutes,
     ...userRoutes,
     ...limitRoutes,
+    ...feeRoutes,
+    ...cashBarcodeRoutes,
     ...cardRoutes,
     ...documentRoutes,
     ...linkedAccountRoutes,
@@ -82,6 +87,8 @@ export const banking: Service = {
       ...peopleOnboardingCommands,
       ...linkedAccountCommands,
       ...checkDepositCommands,
+      ...mailedCheckCommands,
+      ...cashBarcodeCommands,
       ...creditBuilderCommands,
       ...cardCommands,
       ...cardControls,

@@ -1,9 +1,11 @@
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
 import type { BankingDebitCard } from '@/domain/banking/debitCards';
+import type { BankingFee, ServiceWithFee } from '@/domain/banking/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { replaceCards } from './cards/newCards.ts';
+import { scanCashBarcode } from './cashBarcodes/cashBarcodes.ts';
 import { type Check, depositCheck } from './checkDeposits/checkDeposits.ts';
 import {
   creditBuildersOf,
@@ -18,6 +20,7 @@ import { openPocket } from './pockets/openPocket.ts';
 import { checkingOf, pocketsOf } from './pockets/pockets.ts';
 import { bankingUserOf } from './users/bankingUser.ts';
 import { featuresOf } from './users/features.ts';
+import { feesOf } from './users/fees.ts';
 
 export type BankingChange = {
   /** Fields of the customer's record. */
@@ -33,6 +36,9 @@ export type BankingChange = {
   creditLineBackedBy?: string;
   /** A check photographed just now. */
   check?: Check;
+  /** A cashier scans the barcode for cash; who pays in hands over this many dollars. */
+  scan?: { amount?: number };
+  fees?: Partial<Record<ServiceWithFee, BankingFee>>;
   /** Rows of any kind, booked one after the other. */
   bookings?: Booking[];
   /** So many more monthly payments are made on the credit builder. */
@@ -52,6 +58,8 @@ export function changeBanking(
     purchase,
     creditLineBackedBy,
     check,
+    scan,
+    fees,
     bookings,
     creditBuilderPayments = 0,
     pockets = [],
@@ -60,6 +68,7 @@ export function changeBanking(
   const record = bankingUserOf(customer);
   Object.assign(record, user);
   Object.assign(featuresOf(customer), features);
+  Object.assign(feesOf(customer), fees);
   for (const [feature, code] of Object.entries(codes ?? {})) {
     const others = record.features?.filter((entry) => entry.feature !== feature) ?? [];
     const entry = { feature, availability: { applied_codes: [code] } };
@@ -79,6 +88,7 @@ export function changeBanking(
     );
   }
   if (check) depositCheck(customer, requireChecking(customer), check);
+  if (scan) scanCashBarcode(customer, scan);
   for (const booking of bookings ?? []) bookInChecking(customer, booking);
 }
 

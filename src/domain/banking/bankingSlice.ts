@@ -1,15 +1,24 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
-import type { FormAddress } from '@/core/forms/address/addressShapes';
+import type { FormAddress, MailACheckAddress } from '@/core/forms/address/addressShapes';
 import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import type { RootState } from '@/core/store/rootReducer';
 
+/** A check as far as the customer has filled it in. */
+export type PendingCheck = {
+  /** Dollars. */
+  amount?: number;
+  name?: string;
+  address?: MailACheckAddress;
+};
+
 type BankingState = {
+  mailACheck: PendingCheck;
   /** Where the permanent card goes, until it is ordered. Nothing else is mailed there. */
   cardMailingAddress?: FormAddress;
 };
 
-const initialState: BankingState = {};
+const initialState: BankingState = { mailACheck: {} };
 
 /** What customers of the checking account have entered and not sent yet. */
 export const bankingSlice = createSlice({
@@ -19,13 +28,31 @@ export const bankingSlice = createSlice({
     updateMailingAddress(state, { payload }: PayloadAction<FormAddress | undefined>) {
       state.cardMailingAddress = payload;
     },
+    updateMailACheckAmount({ mailACheck }, { payload }: PayloadAction<number>) {
+      mailACheck.amount = payload;
+    },
+    updateMailACheckName({ mailACheck }, { payload }: PayloadAction<string>) {
+      mailACheck.name = payload;
+    },
+    updateMailACheckAddress({ mailACheck }, { payload }: PayloadAction<MailACheckAddress>) {
+      mailACheck.address = payload;
+    },
+    clearMailACheck(state) {
+      state.mailACheck = {};
+    },
   },
   extraReducers: (builder) => {
     builder.addCase(customerLeft, () => initialState);
   },
 });
 
-export const { updateMailingAddress } = bankingSlice.actions;
+export const {
+  updateMailingAddress,
+  updateMailACheckAmount,
+  updateMailACheckName,
+  updateMailACheckAddress,
+  clearMailACheck,
+} = bankingSlice.actions;
 
 declare module '@/core/store/rootReducer' {
   interface LazyLoadedSlices extends WithSlice<typeof bankingSlice> {}
@@ -36,3 +63,4 @@ joinSlice(bankingSlice);
 export const selectBanking = (state: RootState) => bankingSlice.selectSlice(state);
 export const selectUserMailingAddress = (state: RootState) =>
   selectBanking(state).cardMailingAddress;
+export const selectMailACheck = (state: RootState) => selectBanking(state).mailACheck;

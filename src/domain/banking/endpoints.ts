@@ -184,3 +184,34 @@ export type DebitOctStatus =
   | 'REMOVE_HOLD_REQUESTED'
   | 'TRANSACTION_STARTED'
   | 'PAYMENT_REVIEW_REQUESTED';
+
+/** What the bank charges the customer for something it does. */
+export type BankingFee = {
+  /** There is a fee for this customer. */
+  eligible: boolean;
+  /** Dollars. */
+  outcome?: { value: number };
+  /** Nothing is charged until that day. */
+  fee_waived_until_date?: string;
+};
+
+export type ServiceWithFee = 'MAIL_A_CHECK' | 'BARCODE_CASH_OUT';
+
+/** Dollars that the customer may take out at stores. */
+export type CashOutLimits = {
+  daily_limit: number;
+  daily_limit_used: number;
+  weekly_limit: number;
+  weekly_limit_used: number;
+  /** Of one withdrawal. */
+  minimum_amount: number;
+};
+
+/** By which a store's register finds the account. */
+export type CashBarcode = {
+  barcode_id: string;
+  barcode: string;
+  status: 'OPEN' | 'USED' | 'EXPIRED';
+  /** Dollars that were handed over, once it is used. */
+  amount?: number;
+};

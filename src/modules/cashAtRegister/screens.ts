@@ -1,2 +1,48 @@
+import { interstitialOptions } from '@/core/header/interstitialOptions';
+import { screenOptions } from '@/core/header/navigationHeader';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+type Props = { route: { params?: { direction?: string } } };
+
+const withdrawalOptions = () => screenOptions({ title: templateTs1('cashWithdrawScreenTitle') });
+
 /** Cash in and out at a store's register. */
-export const cashAtRegisterScreens = {};
+export const cashAtRegisterScreens = {
+  CashInOutInterstitial: {
+    screen: lazyScreen(() =>
+      import('./CashInOutInterstitialScreen').then((module) => module.CashInOutInterstitialScreen),
+    ),
+    options: interstitialOptions('vantuCashSinglePlus', 'CashInOutInterstitialX'),
+  },
+  CashBarcodeGeneration: {
+    screen: lazyScreen(() =>
+      import('./barcode/CashBarcodeGenerationScreen').then(
+        (module) => module.CashBarcodeGenerationScreen,
+      ),
+    ),
+    options: ({ route }: Props) =>
+      screenOptions({
+        title: templateTs1(
+          route.params?.direction === 'from' ? 'cashWithdrawScreenTitle' : 'cashDepositScreenTitle',
+        ),
+      }),
+  },
+  WithdrawCashLandingScreen: {
+    screen: lazyScreen(() =>
+      import('./withdraw/WithdrawCashLandingScreen').then(
+        (module) => module.WithdrawCashLandingScreen,
+      ),
+    ),
+    options: withdrawalOptions,
+  },
+  CashOutBarcodeLanding: {
+    screen: lazyScreen(() =>
+      import('./withdraw/CashOutBarcodeLandingScreen').then(
+        (module) => module.CashOutBarcodeLandingScreen,
+      ),
+    ),
+    options: withdrawalOptions,
+  },
+};

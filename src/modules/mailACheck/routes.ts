@@ -1,9 +1,10 @@
 export type MailACheckRoutes = {
   MailACheckInterstitial: undefined;
-  /** Opened to edit, it leads back to the review. */
+  /** Steps opened to edit lead back to the review. */
   MailACheckAmountV2: { isEdit?: boolean } | undefined;
   MailACheckName: undefined;
-  MailACheckAddressManual: undefined;
+  MailACheckEditName: undefined;
+  MailACheckAddressManual: { isEdit?: boolean };
   MailACheckReview: undefined;
   MailACheckExitModal: undefined;
 };

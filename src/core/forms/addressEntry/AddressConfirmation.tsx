@@ -25,6 +25,8 @@ export const AddressCheckFailure = ({ failure, testID }: FailureProps) =>
 
 interface DialogsProps extends Pick<ConfirmedAddress, 'confirmEntered' | 'offer'> {
   validation?: AddressValidation;
+  /** Asks about an address that isn't the customer's own. */
+  title?: string;
   /** Lets the customer keep what was entered where the post writes it otherwise. */
   allowOriginalAddress?: boolean;
   product?: ProductName;
@@ -34,6 +36,7 @@ interface DialogsProps extends Pick<ConfirmedAddress, 'confirmEntered' | 'offer'
 /** What the check of an address may ask of the customer. */
 export function AddressCheckDialogs(props: DialogsProps) {
   const { validation, allowOriginalAddress, confirmEntered, offer, product, testID } = props;
+  const { title = templateTs1('confirmYourAddress') } = props;
   const AddressValidationModal = validation?.[1].AddressValidationModal;
   const keepEntered = () => {
     offer.onDismiss();
@@ -46,7 +49,7 @@ export function AddressCheckDialogs(props: DialogsProps) {
       ) : null}
       <VerifyAddressModal
         {...offer}
-        title={templateTs1('confirmYourAddress')}
+        title={title}
         canSubmit
         onEdit={offer.onDismiss}
         onUseOriginal={allowOriginalAddress ? keepEntered : undefined}

@@ -1,7 +1,7 @@
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { CheckDepositCommands } from '@/domain/checkDeposit/endpoints';
 import type { SendCommands, VantuToVantuOnboardingCommands } from '@/domain/vantuToVantu/endpoints';
-import type { PocketIconConfig, TransferFrequency } from '../endpoints';
+import type { CashBarcode, PocketIconConfig, TransferFrequency } from '../endpoints';
 
 /** Every command of the banking service by its `command_name`; all go to its one command path. */
 export type BankingCommands = TransferCommands &
@@ -11,6 +11,8 @@ export type BankingCommands = TransferCommands &
   VantuToVantuOnboardingCommands &
   LinkedAccountCommands &
   CheckDepositCommands &
+  MailedCheckCommands &
+  CashBarcodeCommands &
   CardCommands &
   NewCardCommands &
   VerificationCommands;
@@ -146,6 +148,26 @@ type LinkedAccountCommands = {
     is_credit_card: boolean;
     credit_card_account_id?: string;
   }): { card_switching_session_id: string };
+};
+
+type MailedCheckCommands = {
+  /** The bank prints and mails it. The amount and the fee leave the pocket at once. */
+  MAIL_A_CHECK(
+    check: Amount & {
+      pocket_id: string;
+      recipient_name: string;
+      recipient_address: ApplicationAddress;
+      memo?: string;
+      /** New for each check that the customer means to send. */
+      idempotency_key: string;
+    },
+  ): { estimated_arrival_date: string };
+};
+
+type CashBarcodeCommands = {
+  /** Money moves when a cashier scans it. The customer's barcodes from before stop working. */
+  CREATE_CASH_IN_BARCODE(deposit: { pocket_id: string }): CashBarcode;
+  CREATE_CASH_OUT_BARCODE(withdrawal: Amount & { pocket_id: string }): CashBarcode;
 };
 
 export const RECIPIENT_MESSAGE_MAX_LENGTH = 30;

@@ -5,18 +5,10 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { AutoCompleteAddressFormTemplate } from '@/components/AutoCompleteAddressFormTemplate';
 import { QuestionPage } from '@/components/QuestionPage';
-import { convertToAddressFormSchema, type FormAddress } from '@/core/forms/address/addressShapes';
-import {
-  AddressCheckDialogs,
-  AddressCheckFailure,
-} from '@/core/forms/addressEntry/AddressConfirmation';
-import { AddressFormBase, AddressSubmitButton } from '@/core/forms/addressEntry/AddressFormBase';
+import { convertToAddressFormSchema } from '@/core/forms/address/addressShapes';
 import { AddressSearchForm } from '@/core/forms/addressEntry/AddressSearchForm';
-import { useAddressForm } from '@/core/forms/addressEntry/useAddressForm';
-import { useConfirmAddress } from '@/core/forms/addressEntry/useConfirmAddress';
-import { useDefaultMailingAddressValidation } from '@/core/forms/addressVerification/useAddressValidation';
-import { useProfileCommandVerifyAddressMutation } from '@/core/profile/profileMutations';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { updateMailingAddress } from '@/domain/banking/bankingSlice';
@@ -85,55 +77,19 @@ interface ManualProps {
   route: RouteProp<ConfirmPermanentCardRoutes, 'ConfirmPermanentCardAddressManual'>;
 }
 
-const MANUAL_TEST_ID = 'confirm-permanent-address-manual-screen';
-
-/** Completes what was found, and has it checked: a card in the wrong mailbox is a lost one. */
+/** Completes what was found. */
 export function ConfirmPermanentCardAddressManual({ route }: ManualProps) {
   const navigation = useStack();
   const dispatch = useAppDispatch();
-  const form = useAddressForm({
-    initialFormState: route.params.address,
-    allowPOBoxes: true,
-    startsWithFirstState: false,
-  });
-  const [verify] = useProfileCommandVerifyAddressMutation();
-  const validation = useDefaultMailingAddressValidation({
-    request: (body) => verify({ ...body, address_type: 'MAILING' }).unwrap(),
-  });
-  const { submit, failure, offer, confirmEntered } = useConfirmAddress({
-    validation,
-    onConfirm(address: FormAddress) {
-      dispatch(updateMailingAddress(address));
-      navigation.dispatch(StackActions.popTo('ConfirmPermanentCardAddress'));
-    },
-  });
   return (
-    <>
-      <QuestionPage
-        title={templateTs1('permanentCardConfirmSearchHeader')}
-        footer={
-          <AddressSubmitButton
-            form={form}
-            allowInitialValue
-            buttonText={templateTs1('continue')}
-            buttonColor="productCash"
-            onSubmit={submit}
-            testID={MANUAL_TEST_ID}
-          />
-        }
-        testID={MANUAL_TEST_ID}
-      >
-        <AddressFormBase form={form} product="Cash" testID={MANUAL_TEST_ID} />
-        <AddressCheckFailure failure={failure} testID={MANUAL_TEST_ID} />
-      </QuestionPage>
-      <AddressCheckDialogs
-        validation={validation}
-        allowOriginalAddress
-        confirmEntered={confirmEntered}
-        offer={offer}
-        product="Cash"
-        testID={MANUAL_TEST_ID}
-      />
-    </>
+    <AutoCompleteAddressFormTemplate
+      header={templateTs1('permanentCardConfirmSearchHeader')}
+      initialFormState={route.params.address}
+      onContinue={(address) => {
+        dispatch(updateMailingAddress(address));
+        navigation.dispatch(StackActions.popTo('ConfirmPermanentCardAddress'));
+      }}
+      testID="confirm-permanent-address-manual-screen"
+    />
   );
 }

@@ -1,7 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  vantuCashSinglePlus: 'Cash plus',
   navigationFindAnATMTitle: 'Find an ATM',
   findAnATMInterstitialTitle: 'Get cash without a fee',
   findAnATMInterstitialSubTitle: 'With plus, thousands of ATMs are free for you.',

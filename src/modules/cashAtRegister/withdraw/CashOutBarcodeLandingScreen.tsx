@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import CurrencyAmountInput from 'vantu-ui/molecules/currency/CurrencyAmountInput';
+import { TransferIcon } from '@/components/accountIcons/TransferIcon';
+import { QuestionPage } from '@/components/QuestionPage';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { config } from '@/core/settings/config';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  getAccountDescription,
+  getAccountDisplayName,
+} from '@/domain/transfers/texts/accountTexts';
+import { SourceSelectorSheet } from '../SourceSelectorSheet';
+import { getFeeText } from './getFeeText';
+import { useWithdrawCash } from './useWithdrawCash';
+import '../strings';
+
+/** Taking out cash as it was before the keypad: all in fields on one page. */
+export function CashOutBarcodeLandingScreen() {
+  const [amount, setAmount] = useState(0);
+  const { pocket, ...withdrawal } = useWithdrawCash(amount);
+  return (
+    <QuestionPage
+      title={templateTs1('cashWithdrawLandingTitle')}
+      subtitle={templateTs1('cashWithdrawLandingSubtitle')}
+      footer={
+        <Button
+          color="productCash"
+          disabled={!withdrawal.canContinue}
+          onPress={withdrawal.goOn}
+          analytics={['CashOutBarcodeContinueButton']}
+          testID="cash-out-continue"
+        >
+          {templateTs1('continue')}
+        </Button>
+      }
+      testID="cash-out-screen"
+    >
+      {withdrawal.hasFailed ? (
+        <LoadFailedCard
+          title={templateTs1('cashWithdrawLoadFailedTitle')}
+          onRetry={withdrawal.retry}
+          testID="cash-out-load-failed"
+        />
+      ) : (
+        <Card variant="flat" paddingVertical="s">
+          <CurrencyAmountInput
+            label={templateTs1('cashWithdrawAmountLabel')}
+            value={amount}
+            onChangeText={setAmount}
+            errorText={withdrawal.refusal}
+            tooltipText={withdrawal.fee && getFeeText(withdrawal.fee, 'freeText')}
+            autoFocusWithDelay
+            product="Cash"
+            testID="cash-out-amount"
+          />
+          <SmallCell
+            LeftmostColumn={<TransferIcon transferAccount={pocket} product="Cash" />}
+            leftColumnPrimaryLabel={getAccountDisplayName(pocket)}
+            leftColumnSecondaryLabel={pocket && getAccountDescription({ baseAccount: pocket })}
+            skeleton={!pocket}
+            accessibilityHint={templateTs1('cashWithdrawBottomSheetHeader')}
+            onPress={withdrawal.openSheet}
+            analytics={['CashOutBarcodePocket']}
+            testID="cash-out-pocket"
+          />
+        </Card>
+      )}
+      <Card variant="flat">
+        <SmallCell
+          leftColumnPrimaryLabel={templateTs1('cashWithdrawFeesLink')}
+          accessibilityRole="link"
+          onPress={() => openUrlInBrowser(config.FEES_BARCODE_URL)}
+          analytics={['CashOutBarcodeFees']}
+          borderBottom
+          testID="cash-out-fees"
+        />
+        <SmallCell
+          leftColumnPrimaryLabel={templateTs1('cashWithdrawAtmLink')}
+          accessibilityRole="link"
+          onPress={() => openUrlInBrowser(config.FIND_AN_ATM_URL)}
+          analytics={['CashOutBarcodeFindATM']}
+          testID="cash-out-atm"
+        />
+      </Card>
+      <SourceSelectorSheet {...withdrawal.sheet} />
+    </QuestionPage>
+  );
+}

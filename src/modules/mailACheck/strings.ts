@@ -1,0 +1,56 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  mailACheckScreenTitle: 'Mail a check',
+  mailACheckAmountLabel: 'Check amount',
+
+  mailACheckNameTitle: 'Who is the check for?',
+  mailACheckRecipientName: 'Name of a person or business',
+  mailACheckNameSubtext: 'We print it on the check, so write it as their bank knows it.',
+  mailACheckMemoCharacterLimit: 'There’s room for ${maxLength} characters.',
+
+  mailACheckAddressTitle: 'Where should we mail it?',
+  mailACheckAddressQuestion: 'Is this the right address?',
+
+  // Review
+  mailACheckReviewTitle: 'Does everything look right?',
+  mailACheckReviewSubtitle: 'We print your check and mail it. It usually arrives within a week.',
+  mailACheckAmountRow: 'Amount',
+  mailACheckNameRow: 'Pay to',
+  mailACheckAddressRow: 'Mail to',
+  mailACheckFromRow: 'From',
+  mailACheckFeeRow: 'Fee',
+  mailACheckTotalRow: 'Leaves your account now',
+  mailACheckFeeText: '${feeAmount}',
+  mailACheckTemporarilyWaivedFeeText: 'Free until ${feeWaivedUntilDate}',
+  mailACheckCostsFailedTitle: 'We couldn’t load what this costs',
+  mailACheckMemo: 'Memo (optional)',
+  mailACheckMemoHint: 'Printed on the check, such as an invoice number.',
+  mailACheckSendButton: 'Send ${amount} check',
+
+  // After sending
+  mailACheckSending: 'Sending your check',
+  mailACheckStillSending: 'Making sure your check went through',
+  mailACheckSentHeader: 'Your check is on its way',
+  mailACheckSentText: '${amount} to ${name}. Follow it in your activity.',
+  mailACheckRefusedHeader: 'Your check wasn’t sent',
+  mailACheckNoFundsText:
+    'Your money hasn’t moved. Your account doesn’t hold enough for it. Try a smaller amount.',
+  mailACheckDeclinedText:
+    'Your money hasn’t moved. To keep your account safe, we stopped this check. Try another amount, or contact us.',
+  mailACheckInvalidAddressText:
+    'Your money hasn’t moved. We can’t mail to this address. Check it and try again.',
+
+  mailACheckExitTitle: 'Leave without sending?',
+  mailACheckExitDescription: 'What you’ve entered will be lost. No money has moved.',
+  mailACheckExitConfirm: 'Leave',
+  mailACheckExitCancel: 'Keep going',
+
+  // Introduction
+  mailACheckIntroTitle: 'Send a check without a checkbook',
+  mailACheckIntroSubtitle: 'Pay your landlord, your lawn care or anyone else who likes paper.',
+  mailACheckIntroStep1: 'Tell us who it’s for and how much',
+  mailACheckIntroStep2: 'We print it and mail it for you',
+  mailACheckIntroStep3: 'Follow it until it’s cashed',
+  mailACheckIntroButton: 'Mail a check',
+});

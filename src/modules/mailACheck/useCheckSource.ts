@@ -1,0 +1,29 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingFeeQuery } from '@/domain/banking/bankingFeesApi';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { leaveForFee } from '@/domain/banking/fees';
+import { selectInitialAddMoneyDestinationPocket } from '@/domain/transfers/accounts/pocketAccountLists';
+import { runMailACheckAmountRulesV2 } from '@/domain/transfers/rules/mailACheckRules';
+
+const anew = { refetchOnMountOrArgChange: true };
+
+/** The pocket that pays for a check, its fee, and whether it holds enough for both. */
+export function useCheckSource(amount: number) {
+  const userId = useAppSelector(selectUserId);
+  const pockets = useGetBankingPocketsQuery({ userId }, anew);
+  const fee = useGetBankingFeeQuery({ userId, service: 'MAIL_A_CHECK' });
+  const pocket = useAppSelector(selectInitialAddMoneyDestinationPocket({ userId }));
+  return {
+    pocket,
+    fee: fee.data,
+    rules: runMailACheckAmountRulesV2({
+      amount,
+      maxAmount: leaveForFee(pocket?.availableBalance ?? 0, fee.data),
+      from: pocket,
+    }),
+    hasFailed: pockets.isError && !pockets.data,
+    hasFeeFailed: fee.isError && !fee.data,
+    retry: () => [pockets, fee].filter(({ isError }) => isError).map(({ refetch }) => refetch()),
+  };
+}
