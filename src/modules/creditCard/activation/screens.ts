@@ -1,0 +1,2 @@
+/** A new card. */
+export const activationScreens = {};

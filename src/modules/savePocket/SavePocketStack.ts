@@ -1,0 +1,8 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
+import { savePocketScreens } from './screens';
+
+export const SavePocketStack = createNativeStackNavigator({
+  screenOptions: { header: baseNavigationHeaderOptions, orientation: 'portrait', title: ' ' },
+  screens: savePocketScreens,
+}).getComponent();

@@ -1,0 +1,2 @@
+/** Making a savings goal, and putting money into it. */
+export const goalScreens = {};

@@ -1,0 +1,2 @@
+/** One savings pocket, and what can be changed about it. */
+export const pocketScreens = {};
