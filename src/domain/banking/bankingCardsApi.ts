@@ -41,9 +41,3 @@ export const {
 
 export const getBankingCardsSelect = (state: RootState, userId: string) =>
   bankingCardsApi.endpoints.getBankingCards.select({ userId })(state).data;
-export const getBankingCardsCardIdSelect = (
-  state: RootState,
-  card: { cardId: string; userId: string },
-) => bankingCardsApi.endpoints.getBankingCardsCardId.select(card)(state).data;
-export const getBankingCardsMarqetaOneTimeUseTokenSelect = (state: RootState, userId: string) =>
-  bankingCardsApi.endpoints.getBankingCardsMarqetaOneTimeUseToken.select({ userId })(state).data;

@@ -2,10 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import {
-  getBankingCardsMarqetaOneTimeUseTokenSelect,
-  getBankingCardsSelect,
-} from './bankingCardsApi';
+import { getBankingCardsSelect } from './bankingCardsApi';
 import {
   type BankingDebitCard,
   type CardShipmentTracking,
@@ -27,22 +24,6 @@ export const selectActiveOrBlockedCard = createSelector([selectDebitCards], (car
   return used.find(({ type }) => type === 'PHYSICAL') ?? used[0];
 });
 
-export const selectActiveOrBlockedPhysicalAndVirtualCardDetails = createSelector(
-  [selectDebitCards],
-  (cards) => {
-    const ofType = (wanted: BankingDebitCard['type']) =>
-      cards.find((card) => isUsed(card) && card.type === wanted);
-    const physical = ofType('PHYSICAL');
-    const virtual = ofType('VIRTUAL');
-    return {
-      physicalCardId: physical?.card_id,
-      physicalCardProductToken: physical?.card_product_token,
-      virtualCardId: virtual?.card_id,
-      virtualCardProductToken: virtual?.card_product_token,
-    };
-  },
-);
-
 export const selectActiveCard = createSelector([selectDebitCards], (cards) => {
   const active = cards.filter(({ state }) => state === CardState.Active);
   return active.find(({ type }) => type === 'PHYSICAL') ?? active[0];
@@ -52,9 +33,6 @@ export const selectCard = sharedSelector(
   (cardId: string) => (state: RootState) =>
     selectDebitCards(state).find(({ card_id }) => card_id === cardId),
 );
-
-export const selectMarqetaToken = (state: RootState) =>
-  getBankingCardsMarqetaOneTimeUseTokenSelect(state, selectUserId(state));
 
 /** The one that the customer is still to activate. */
 export const selectUnactivatedCard = createSelector([selectDebitCards], (cards) =>

@@ -9,6 +9,7 @@ import { useBankingUserPartner } from '@/core/bankingUser/useBankingUser';
 import { hasRoute } from '@/core/navigation/hasRoute';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectCardToAddToWallet } from '@/domain/banking/debitCardSelectors';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { useTransferNavigation } from '@/domain/transfers/useTransferNavigation';
 
@@ -26,6 +27,7 @@ export function useCreateTaskOnPress() {
   const navigation = useNavigation<NavigationProp<ChecklistTaskRoutes>>();
   const partner = useBankingUserPartner();
   const hasNewGoals = useAppSelector(selectFeatureShowNewGoalsExperience);
+  const cardForPhone = useAppSelector(selectCardToAddToWallet)?.card_id;
   const { navToTransfer, canTransfer } = useTransferNavigation({
     transferType: 'external-to-pocket',
   });
@@ -41,7 +43,7 @@ export function useCreateTaskOnPress() {
       DIRECT_DEPOSIT_TASKS.includes(taskType) && EMPLOYER_PAGES.get(partner ?? '');
     if (employerPage) return () => openUrlInBrowser(employerPage);
     if (FUNDING_TASKS.includes(taskType)) return canTransfer ? closeThen(navToTransfer) : undefined;
-    const target = getChecklistTaskTarget(taskType, { hasNewGoals });
+    const target = getChecklistTaskTarget(taskType, { hasNewGoals, cardForPhone });
     if (!target || !hasRoute(navigation, target[0], target[1].screen)) return undefined;
     return closeThen(() => navigation.navigate(...target));
   };
@@ -58,6 +60,7 @@ type ChecklistTaskRoutes = {
     };
   }>;
   CardActivation: NavigatorScreenParams<{ ActivateCard: undefined }>;
+  Card: NavigatorScreenParams<{ AddToWallet: { cardId: string } }>;
   MoveMoney: NavigatorScreenParams<{ DirectDeposit: Record<string, never> }>;
   ConfirmPermanentCard: NavigatorScreenParams<{ ConfirmPermanentCardAddress: undefined }>;
   Rewards: NavigatorScreenParams<{ RewardsOffersScreen: Record<string, never> }>;
@@ -107,8 +110,13 @@ const TARGETS = new Map<string, ChecklistTarget>([
 /** Where a task leads; nowhere for one that opens no screen of its own. */
 function getChecklistTaskTarget(
   taskType: string,
-  { hasNewGoals }: { hasNewGoals: boolean },
+  { hasNewGoals, cardForPhone }: { hasNewGoals: boolean; cardForPhone?: string },
 ): ChecklistTarget | undefined {
+  if (taskType === 'add-native-card') {
+    return cardForPhone
+      ? ['Card', { screen: 'AddToWallet', params: { cardId: cardForPhone } }]
+      : undefined;
+  }
   if (taskType !== 'create-savings-goal') return TARGETS.get(taskType);
   return hasNewGoals
     ? ['SavePocket', { screen: 'SavePocketGoalName' }]
