@@ -38,6 +38,27 @@ export const PinwheelLink = ({ address, linkToken, onMessage, ...page }: Pinwhee
     // After the #, so that the token stays out of the records of servers.
     url={`${address}#${new URLSearchParams({ token: linkToken })}`}
     hasStorage
-    onMessage={(text) => onMessage(JSON.parse(text))}
+    onMessage={(text) => {
+      const message = readMessage(text);
+      if (message) onMessage(message);
+    }}
   />
 );
+
+const TYPES: unknown[] = [
+  'event',
+  'login',
+  'error',
+  'success',
+  'exit',
+] satisfies PinwheelMessage['type'][];
+
+/** What else the firm's pages post among themselves is none of ours. */
+function readMessage(text: string): PinwheelMessage | undefined {
+  try {
+    const message = JSON.parse(text);
+    return TYPES.includes(message?.type) ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}

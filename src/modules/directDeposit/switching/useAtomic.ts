@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
@@ -12,6 +13,7 @@ const logger = new EnhancedLogger({ namespace: 'AtomicLanding', teamTag: 'CORE_A
 
 /** Gives the function that opens the firm's pages. */
 export function useAtomic() {
+  const navigation = useNavigation();
   const track = useAnalyticsTrack();
   const dispatch = useAppDispatch();
   const markAsDone = useDirectDepositSetupOptimisticCacheUpdate();
@@ -22,7 +24,7 @@ export function useAtomic() {
   async function open() {
     // A failure is told where all commands' failures are.
     const { data } = await createToken(undefined);
-    if (!data) return;
+    if (!data || !navigation.isFocused()) return;
     try {
       await connectDirectDeposit(data.publicToken, track, () => {
         markAsDone();
