@@ -1,6 +1,9 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  debitCardCardNumber: 'Card number',
+  debitCardCardExp: 'Expires (MM/YY)',
+  debitCardCardCVC: 'Security code',
   debitCard16DigitEntryErrorText: 'Check the card number. It’s the long one on the front.',
   debitCardExpEntryErrorText: 'Enter the month and year your card expires.',
   vgsErrorTitle: 'Your card wasn’t added',

@@ -3,6 +3,7 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Text } from 'vantu-ui/atoms/Text';
 import { FieldFrame, VALUE_HEIGHT } from 'vantu-ui/molecules/textInput/FieldFrame';
+import { useFocusDelay } from 'vantu-ui/molecules/textInput/useFocusDelay';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { isNonProdWithWiremockPort } from '@/core/settings/environment';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -44,9 +45,10 @@ interface StandInCardFieldProps extends CardFieldProps {
 
 /** Looks like every other field of the app, which it isn't: its text stays with the stand-in. */
 function StandInCardField(props: StandInCardFieldProps) {
-  const { service, name, label, text, onStateChange, testID, ...frame } = props;
+  const { service, name, label, text, autoFocusWithDelay, onStateChange, testID, ...frame } = props;
   const { colors, textInputVariants } = useDesignTheme();
   const input = useRef<{ focus: () => void }>(null);
+  useFocusDelay(input, autoFocusWithDelay);
   const [state, setState] = useState<StandInCardState>();
   const { isFocused = false, isEmpty = true } = state ?? {};
   const { color, ...font } = textInputVariants.defaults;

@@ -1,13 +1,13 @@
-import { useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useScanCard } from '@/components/camera/useScanCard';
 import { QuestionPage } from '@/components/QuestionPage';
 import { selectUserCanViewBankingCardOCREnabled } from '@/core/bankingUser/bankingFeatureSelectors';
+import { CardFields } from '@/core/cardData/CardFields';
+import { useCardFields } from '@/core/cardData/useCardFields';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { DebitCardFields, EMPTY_DEBIT_CARD } from './DebitCardFields';
 import './strings';
 
 interface AddDebitCardFormProps {
@@ -21,7 +21,7 @@ const testID = 'debit-card-number-entry';
 /** Takes a card, typed or scanned, for the vault alone. */
 export function AddDebitCardForm(props: AddDebitCardFormProps) {
   const { handleOnSubmit, isGetWalletDeviceLoading: isAdding, product = 'Brand' } = props;
-  const [fields, setFields] = useState(EMPTY_DEBIT_CARD);
+  const { fields, isComplete } = useCardFields();
   const { scannedCard, scanCard } = useScanCard();
   const mayScan = useAppSelector(selectUserCanViewBankingCardOCREnabled);
   const color = getProductButtonColor(product);
@@ -33,7 +33,7 @@ export function AddDebitCardForm(props: AddDebitCardFormProps) {
         <>
           <Button
             color={color}
-            disabled={!Object.values(fields).every(({ isValid }) => isValid)}
+            disabled={!isComplete}
             loading={isAdding}
             onPress={handleOnSubmit}
             analytics={['DebitCardEntryContinueTap']}
@@ -57,11 +57,7 @@ export function AddDebitCardForm(props: AddDebitCardFormProps) {
       }
       testID={testID}
     >
-      <DebitCardFields
-        states={fields}
-        onChange={(name, state) => setFields((held) => ({ ...held, [name]: state }))}
-        scannedCard={scannedCard}
-      />
+      <CardFields service="ZARROW" {...fields} scannedCard={scannedCard} />
     </QuestionPage>
   );
 }

@@ -4,9 +4,6 @@ addStrings({
   debitCardEntryScreensTitle: 'Add a debit card',
   debitCardHeader: 'Your debit card',
   debitCardSubheader: 'Its details go straight to a secure vault.',
-  debitCardCardNumber: 'Card number',
-  debitCardCardExp: 'Expires (MM/YY)',
-  debitCardCardCVC: 'Security code',
   addDebitCardButton: 'Add card',
 
   debitCardAddressHeader: 'Which address does your bank have?',

@@ -39,6 +39,8 @@ export interface CardFieldProps {
   label?: string;
   /** Filled in for the customer, for instance from a scanned card. */
   text?: string;
+  /** Takes the focus once the screen has settled, where the vault's software lets it. */
+  autoFocusWithDelay?: boolean;
   flex?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;

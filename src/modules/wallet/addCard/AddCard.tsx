@@ -10,12 +10,13 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useScanCard } from '@/components/camera/useScanCard';
+import { CardFields } from '@/core/cardData/CardFields';
+import { useCardFields } from '@/core/cardData/useCardFields';
 import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialog';
 import { useNetworkConnectionModal } from '@/core/dialogs/useNetworkConnectionModal';
 import { ConfirmAddressCell } from '@/core/forms/addressEntry/ConfirmAddressCell';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { CardFields, EMPTY_CARD } from './CardFields';
 import type { AddedCard } from './useAddCard';
 import { useShowAddCardSpeedBump } from './useShowAddCardSpeedBump';
 import { useSubmitCard } from './useSubmitCard';
@@ -38,11 +39,11 @@ interface AddCardProps {
 export function AddCard(props: AddCardProps) {
   const { billingAddress, enableDefaultCardToggle, enableSpeedBump, product, testID } = props;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const [fields, setFields] = useState(EMPTY_CARD);
+  const { fields, isComplete } = useCardFields();
   const [isDefault, setIsDefault] = useState(false);
   const exit = useShowAddCardSpeedBump({
     navigation,
-    vgsFieldsState: fields,
+    vgsFieldsState: fields.states,
     headerTitle: templateTs1('walletAddCardTitle'),
     enableSpeedBump,
   });
@@ -54,7 +55,6 @@ export function AddCard(props: AddCardProps) {
   const { scannedCard, scanCard } = useScanCard();
   useNetworkConnectionModal({ header: templateTs1('walletAddCardOffline') });
 
-  const isComplete = Object.values(fields).every(({ isValid }) => isValid);
   const send = () =>
     billingAddress && submit(billingAddress, enableDefaultCardToggle === true && isDefault);
   return (
@@ -79,9 +79,10 @@ export function AddCard(props: AddCardProps) {
         {templateTs1('walletAddCardText')}
       </Text>
       <CardFields
-        states={fields}
-        onChange={(name, state) => setFields((held) => ({ ...held, [name]: state }))}
+        service="HALDEN"
+        {...fields}
         scannedCard={scannedCard}
+        cvcErrorText={templateTs1('walletCardCvcErrorText')}
       />
       {scanCard ? (
         <Button

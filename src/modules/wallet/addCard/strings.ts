@@ -2,9 +2,6 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   walletAddCardText: 'Your card details go straight to a secure vault.',
-  walletCardNumberLabel: 'Card number',
-  walletCardExpiryLabel: 'Expires (MM/YY)',
-  walletCardCvcLabel: 'Security code',
   walletCardCvcErrorText: 'Enter the three or four digits of the security code.',
   walletAddCardButton: 'Add card',
   walletAddCardOffline: 'You’re offline. Connect to the internet to add your card.',
