@@ -36,6 +36,7 @@ test('a card is there once its code is right; a declined one can be entered anew
   await signIn(page, 'everything');
   await openLinkedAccounts(page);
   await press(page, 'Add a debit card');
+  await expect(page.getByLabel('Card number')).toBeFocused();
   await addCard(page, DECLINED);
   await expect(page.getByText('Your bank declined this card.')).toBeVisible();
   await press(page, 'Close');
@@ -86,7 +87,7 @@ test('where the bank wants it, the card goes with the address that the customer 
   await press(page, /^Billing address/);
   await page.getByLabel('Street address').fill('Unchecked 1');
   await press(page, 'Continue');
-  await expect(page.getByText('Is this your address?')).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveText([/^What you entered/]);
   await press(page, 'Continue');
   await press(page, 'Add card');
   await expect(rowEndingIn(page, '4242')).toBeVisible();

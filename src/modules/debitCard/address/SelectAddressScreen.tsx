@@ -7,7 +7,7 @@ import { QuestionPage } from '@/components/QuestionPage';
 import { formatAddressToString } from '@/core/forms/address/formatAddress';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { DebitCardRoutes } from '../routes';
-import '@/core/forms/addressEntry/strings';
+import '@/core/forms/addressVerification/strings';
 import '../strings';
 
 type Props = NativeStackScreenProps<DebitCardRoutes, 'SelectAddress'>;
