@@ -20,13 +20,16 @@ interface TaskItem {
 
 interface Props {
   tasks?: TaskItem[];
-  isLoading: boolean;
+  isLoading?: boolean;
   /** Gives its colours to tasks that have none of their own. */
   product?: ProductName;
+  includePagination?: boolean;
+  testID?: string;
 }
 
 /** The customer's next steps, one beside the other. */
-export function TaskCarousel({ tasks, isLoading, product }: Props) {
+export function TaskCarousel(props: Props) {
+  const { tasks, isLoading, product, includePagination, testID = 'card-task-carousel' } = props;
   const { spacing } = useDesignTheme();
   const width = useThemedWindowDimensions().width - 2 * spacing.gutter;
   if (isLoading || !tasks?.length) return null;
@@ -39,6 +42,7 @@ export function TaskCarousel({ tasks, isLoading, product }: Props) {
         gap="gutter"
         paddingHorizontal="gutter"
         height={TASK_HEIGHT}
+        includePagination={includePagination}
         getPaginationItemAccessibilityLabel={(index, total) =>
           templateTs1('taskXOfX', { current: String(index + 1), total: String(total) })
         }
@@ -54,7 +58,7 @@ export function TaskCarousel({ tasks, isLoading, product }: Props) {
             width={width}
           />
         )}
-        testID="card-task-carousel"
+        testID={testID}
       />
     </AnimatedBox>
   );
