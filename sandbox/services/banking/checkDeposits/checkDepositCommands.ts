@@ -1,5 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import type { RdcDepositResult } from '@/domain/checkDeposit/endpoints';
+import type { ProcessedState, RdcDepositResult } from '@/domain/checkDeposit/endpoints';
 import { checkDepositMocks } from '../../../../src/platform/checkCamera/checkDepositMocks.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
@@ -58,19 +58,18 @@ function requireBatch(
   return batch;
 }
 
-const NOTHING = ['PROCESSED_OK', []] as const;
-
 /** What the first look at the check finds: the amount decides, and the sample photos that are bad. */
-function findingsOf({ amount, photos }: Item) {
+function findingsOf({ amount, photos }: Item): [ProcessedState, string[]] {
   if (outcomeOf(amount) === OUTCOME.RISK) {
-    return ['PROCESSED_REJECTED', ['This check was already deposited.']] as const;
+    return ['PROCESSED_REJECTED', ['This check was already deposited.']];
   }
   if (photos.front_base64_image === checkDepositMocks.frontCheckRejectable) {
-    return ['PROCESSED_REJECTED', ['We can’t read the amount.', 'The photo is too dark.']] as const;
+    return ['PROCESSED_REJECTED', ['We can’t read the amount.', 'The photo is too dark.']];
   }
-  return photos.back_base64_image === checkDepositMocks.backCheckRejectable
-    ? (['PROCESSED_NEEDS_REVIEW', ['The signature on the back is missing.']] as const)
-    : NOTHING;
+  if (photos.back_base64_image === checkDepositMocks.backCheckRejectable) {
+    return ['PROCESSED_NEEDS_REVIEW', ['The signature on the back is missing.']];
+  }
+  return ['PROCESSED_OK', []];
 }
 
 /** A check that isn't rejected shows in the activity at once. Better photos take its place there. */

@@ -1,4 +1,3 @@
-import { Box } from 'vantu-ui/atoms/Box';
 import { CellChevron } from 'vantu-ui/atoms/CellChevron';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -28,9 +27,8 @@ export function CheckDepositSelectCheckCell(props: CheckDepositSelectCheckCellPr
           {templateTs1('remoteCheckDepositErrorText', { errorDescription: warning })}
         </Text>
       ))}
-      RightmostColumn={
-        <Box alignSelf={status === 'error' ? 'flex-start' : 'center'}>{STATUS_ICONS[status]}</Box>
-      }
+      RightmostColumn={STATUS_ICONS[status]}
+      rightmostColumnLayoutProps={{ alignSelf: status === 'error' ? 'flex-start' : 'center' }}
       chevron={false}
       borderBottom={props.borderBottom}
       accessibilityRole="button"

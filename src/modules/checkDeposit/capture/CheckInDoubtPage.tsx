@@ -1,4 +1,4 @@
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -13,7 +13,9 @@ interface CheckInDoubtPageProps {
 /** Keeps customers from depositing a check again before they know what became of it. */
 export const CheckInDoubtPage = ({ amount, isBusy, onPress }: CheckInDoubtPageProps) => (
   <InformationWithFooterTemplate
-    image={<LargeIcon name="GenericWarningCircle" color="contentSecondary" />}
+    image={
+      <VANTUIcon name="GenericWarningCircle" size="_interstitialIcon" color="contentSecondary" />
+    }
     title={templateTs1('remoteCheckDepositInDoubtHeader')}
     subtitle={templateTs1('remoteCheckDepositInDoubtText', { amount: toCurrencyFormat(amount) })}
     makeFooterSticky
