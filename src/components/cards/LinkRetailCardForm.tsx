@@ -27,6 +27,7 @@ export function LinkRetailCardForm({ fieldsState: { pan }, setFieldsState }: Pro
       <VGSCardTextField
         label={templateTs1('posLoanOnboardingCardNumber')}
         onStateChange={keep('pan')}
+        autoFocusWithDelay
         style={style}
         testID="card-number"
       />

@@ -6,7 +6,10 @@ import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useLoader } from '@/core/loader/useLoader';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
+import { CardState } from '@/domain/banking/debitCards';
 import { WebPage } from '@/platform/webPage/WebPage';
 import { PIN_SUCCESS_URL, useMarqetaChangeCardPinURL } from './useMarqetaChangeCardPinURL';
 import './strings';
@@ -41,22 +44,36 @@ export function PinController({ onSuccess }: { onSuccess?: () => void }) {
           <WebPage
             url={url}
             messagesFrom={PIN_SUCCESS_URL}
+            title={templateTs1('pinPageTitle')}
             testID="pin-page"
             onLoadingChange={setIsPageLoading}
             onMessage={(text) => text === SUCCESS && setIsPinSet(true)}
             renderLoading={WebViewLoadingPlaceholder}
           />
         ) : isAddressLoading ? null : (
-          <ListMessage
-            title={templateTs1('pinPageUnavailableTitle')}
-            text={templateTs1('pinPageUnavailableText')}
-            buttonText={templateTs1('pinPageRetry')}
-            onPress={retry}
-            analytics={['PinPageRetry']}
-            testID="pin-page-unavailable"
-          />
+          <PinPageUnavailable onRetry={retry} />
         )}
       </Box>
     </ScrollLayout>
+  );
+}
+
+function PinPageUnavailable({ onRetry }: { onRetry: () => void }) {
+  const isFrozen = useAppSelector(selectActiveOrBlockedCard)?.state === CardState.Blocked;
+  return isFrozen ? (
+    <ListMessage
+      title={templateTs1('pinPageFrozenTitle')}
+      text={templateTs1('pinPageFrozenText')}
+      testID="pin-page-frozen"
+    />
+  ) : (
+    <ListMessage
+      title={templateTs1('pinPageUnavailableTitle')}
+      text={templateTs1('pinPageUnavailableText')}
+      buttonText={templateTs1('pinPageRetry')}
+      onPress={onRetry}
+      analytics={['PinPageRetry']}
+      testID="pin-page-unavailable"
+    />
   );
 }
