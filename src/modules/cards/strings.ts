@@ -5,8 +5,11 @@ addStrings({
   cardDetailsNoCardTitle: 'No card to use right now',
   cardDetailsNoCardText: 'Your new card comes by mail. Activate it when it’s there.',
   cardDetailsActivate: 'Activate new card',
+  cardDetailsCardlessTitle: 'You have no card right now',
+  cardDetailsCardlessText: 'Your money is safe. We’ll help you get a new card.',
   cardDetailsLastFour: 'Debit card ending in ${lastFour}',
   cardDetailsSettingsTitle: 'Card settings',
+  cardSettingsLoadFailed: 'We couldn’t load your card’s settings',
 
   temporaryCardNoticeExpired: 'Your temporary card has expired',
   temporaryCardNoticeExpiringSoon: 'Your temporary card expires soon',

@@ -1,11 +1,12 @@
 import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { addToastToQueue, showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { useBankingCommandTerminatePocketVirtualCardMutation } from '@/domain/banking/commands/pocketCommands';
+import type { BankingPocket } from '@/domain/banking/endpoints';
 import type { CardRoutes } from '../routes';
 import { VIRTUAL_CARD_DELETED_TOAST } from './virtualCardDeletedToast';
 
@@ -14,30 +15,37 @@ export function useDeleteVirtualCard(pocket_virtual_card_id: string) {
   const navigation = useNavigation<NavigationProp<CardRoutes>>();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectUserId);
+  const { refetch } = useGetBankingPocketsQuery({ userId });
   const [terminate] = useBankingCommandTerminatePocketVirtualCardMutation();
-  const [awaitPockets] = usePromisifiedPolling({
-    query: useGetBankingPocketsQuery,
-    // The card is being deleted, whether or not one look at the pockets fails.
-    continuePollingIfError: true,
-  });
+  const [awaitPockets] = usePromisifiedPolling({ query: useGetBankingPocketsQuery });
+  const hasTried = useRef(false);
   const [isDeleting, setIsDeleting] = useState(false);
+
+  const isGoneFrom = (pockets: BankingPocket[]) =>
+    pockets.every((pocket) => pocket.pocket_virtual_card_id !== pocket_virtual_card_id);
+
+  /** Whether it is gone. An error modal tells of a failure. */
+  async function remove(): Promise<boolean> {
+    // An earlier try may have worked, although no reply said so.
+    const { data: pockets } = hasTried.current ? await refetch() : {};
+    if (pockets && isGoneFrom(pockets)) return true;
+    hasTried.current = true;
+    const { error } = await terminate({ pocket_virtual_card_id });
+    if (error) return false;
+    try {
+      await awaitPockets({ userId }, isGoneFrom);
+      return true;
+    } catch {
+      if (navigation.isFocused()) dispatch(showErrorModal());
+      return false;
+    }
+  }
 
   async function deleteCard() {
     setIsDeleting(true);
-    const { error } = await terminate({ pocket_virtual_card_id });
-    // The error modal tells the customer.
-    if (error) return setIsDeleting(false);
-    try {
-      await awaitPockets({ userId }, (pockets) =>
-        pockets.every((pocket) => pocket.pocket_virtual_card_id !== pocket_virtual_card_id),
-      );
-    } catch {
-      setIsDeleting(false);
-      if (navigation.isFocused()) dispatch(showErrorModal());
-      return;
-    }
+    if (!(await remove())) return setIsDeleting(false);
     dispatch(addToastToQueue(VIRTUAL_CARD_DELETED_TOAST));
-    navigation.dispatch(StackActions.popTo('CardDetails'));
+    if (navigation.isFocused()) navigation.dispatch(StackActions.popTo('CardDetails'));
   }
 
   return { deleteCard, isDeleting };

@@ -1,0 +1,46 @@
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  selectActiveOrBlockedCard,
+  selectUnactivatedCard,
+} from '@/domain/banking/debitCardSelectors';
+import { CellGroup } from './CellGroup';
+import { CheckingVirtualCardCell } from './CheckingVirtualCardCell';
+import { ReplaceCardCell } from './ReplaceCardCell';
+import { RoundUpsCell } from './roundUpsCells';
+import { ChangeCardPinCell, LinkRetailCardCell, SwitchCardToVantuCell } from './settingsCells';
+import '../strings';
+
+/** Whatever this customer may do with the card besides paying. */
+export function CardSettings() {
+  const { isKnown, hasFailed, retry } = useBankingPermissions();
+  const hasCard = useAppSelector(selectActiveOrBlockedCard) !== undefined;
+  const isCardExpected = useAppSelector(selectUnactivatedCard) !== undefined;
+  if (hasFailed) {
+    return (
+      <LoadFailedCard
+        title={templateTs1('cardSettingsLoadFailed')}
+        onRetry={retry}
+        testID="card-settings-failed"
+      />
+    );
+  }
+  if (!isKnown) return <CardSectionSkeleton numberOfCells={3} testID="card-settings-skeleton" />;
+  return (
+    <>
+      <SectionTitle size="tiny" title={templateTs1('cardDetailsSettingsTitle')} />
+      <CellGroup>
+        {hasCard ? <ChangeCardPinCell /> : null}
+        <CheckingVirtualCardCell />
+        <RoundUpsCell />
+        <SwitchCardToVantuCell />
+        {hasCard || isCardExpected ? <ReplaceCardCell /> : null}
+        <LinkRetailCardCell />
+      </CellGroup>
+    </>
+  );
+}
