@@ -45,13 +45,17 @@ export function ActivateCardScreen() {
       <Controller
         control={control}
         name="cardLastFour"
-        render={({ field }) => (
+        render={({ field, fieldState }) => (
           <CardLastFourInput
             ref={field.ref}
             label={templateTs1('activateCardLastFourDigitsLabel')}
             value={field.value}
             onChangeText={field.onChange}
             onBlur={field.onBlur}
+            isError={fieldState.invalid}
+            tooltip={
+              fieldState.invalid ? templateTs1('activateCardLastFourDigitsError') : undefined
+            }
             onEnterKeyPress={() => setFocus('cardExpirationDate')}
             autoFocusWithDelay
             product="Cash"

@@ -3,9 +3,10 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   activateCardScreenTitle: 'Activate card',
   activateCardHeader: 'Let’s get your card working',
-  activateCardSubheader: 'You’ll find both on the back of your new card.',
+  activateCardSubheader: 'Enter what’s printed on the back of your new card.',
   activateCardLastFourDigitsLabel: 'Last four digits',
   activateCardLastFourDigitsAccessibilityLabel: 'Last four digits of your card number',
+  activateCardLastFourDigitsError: 'Enter all four digits.',
   activateCardExpirationDateLabel: 'Expiration date (MM/YY)',
   activateCardExpirationDateAccessibilityLabel:
     'Expiration date, two digits each for month and year',
