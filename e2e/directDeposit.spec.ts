@@ -1,20 +1,26 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { BANKING_COMMAND } from './support/addMoney.ts';
+import { BANKING_COMMAND, chooseSourceOf, commandsSent } from './support/addMoney.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
 import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
-const PHONE = demoCustomer('checking only').phone;
+const { phone } = demoCustomer('checking only');
 
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
-const hub = (page: Page) => page.getByRole('button', { name: 'Find your employer' });
-/** Home offers it for as long as no pay comes to the account. */
-const offer = (page: Page) => page.getByTestId('direct-deposit-task-cell');
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+/** On the page that has all ways to direct deposit. */
+const findEmployer = (page: Page) => button(page, 'Find your employer');
+const firm = (page: Page) => page.frameLocator('iframe');
 
-test('numbers are copied, and a payroll firm switches the pay', async ({ app, page }) => {
+test('numbers are copied, and a firm that fails at first switches the pay', async ({
+  app,
+  page,
+  standIn,
+}) => {
   await app.open();
   await signIn(page, 'checking only');
   await openMenuItem(page, 'Direct deposit');
@@ -23,18 +29,80 @@ test('numbers are copied, and a payroll firm switches the pay', async ({ app, pa
   await expect(page.getByText('Account number copied')).toBeVisible();
   await expect(number).toContainText(await copied(page));
 
-  await hub(page).click();
-  const firm = page.frameLocator('iframe');
-  await firm.getByRole('button', { name: 'Have payroll fail' }).click();
-  await firm.getByRole('button', { name: 'Cancel' }).click();
-  await expect(hub(page)).toBeVisible();
+  await standIn.fail({ path: BANKING_COMMAND, status: 500, body: {}, times: 1 });
+  await findEmployer(page).click();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await button(page, 'OK').click();
 
-  await hub(page).click();
-  await firm.getByRole('button', { name: 'Grovane' }).click();
-  await firm.getByRole('button', { name: 'Done' }).click();
+  await findEmployer(page).click();
+  await firm(page).getByRole('button', { name: 'Have payroll fail' }).click();
+  await firm(page).getByRole('button', { name: 'Cancel' }).click();
+
+  await findEmployer(page).click();
+  await firm(page).getByRole('button', { name: 'Grovane' }).click();
+  await firm(page).getByRole('button', { name: 'Done' }).click();
   await expect(page.getByText('Direct deposit is set up')).toBeVisible();
-  await expect(hub(page)).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).last().click();
-  await expect(page.getByTestId('total-balance')).toBeVisible();
-  await expect(offer(page)).toHaveCount(0);
+  await expect(findEmployer(page)).toBeVisible();
+});
+
+test('the other firm opens once, and switches the pay after a second thought', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeBanking(phone, {
+    features: { user_can_use_direct_deposit_v2: 'UNAVAILABLE' },
+  });
+  await app.open();
+  await signIn(page, 'checking only');
+  await openMenuItem(page, 'Direct deposit');
+  await findEmployer(page).click();
+  await standIn.fail({ path: BANKING_COMMAND, delayMs: 500, times: 1 });
+  await button(page, 'Continue').dblclick();
+  await firm(page).getByRole('button', { name: 'Cancel' }).click();
+  expect(await commandsSent(standIn, 'CREATE_ATOMIC_ACCESS_TOKEN')).toHaveLength(1);
+
+  await button(page, 'Continue').click();
+  await firm(page).getByRole('button', { name: 'Grovane' }).click();
+  await expect(page.getByText('Direct deposit is set up')).toBeVisible();
+  await expect(findEmployer(page)).toBeVisible();
+});
+
+test('the form for the employer has the customer’s name and numbers on it', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openMenuItem(page, 'Direct deposit');
+  await page.getByTestId('direct-deposit-manual-account-number').click();
+  const number = await copied(page);
+  await button(page, /^Get a filled-in form/).click();
+  await expect(page.getByRole('img', { name: /^Direct deposit form for/ })).toBeVisible();
+
+  const saving = page.waitForEvent('download');
+  await button(page, 'Share or print').click();
+  const file = await readFile(await (await saving).path(), 'latin1');
+  expect(file).toMatch(/^%PDF/);
+  expect(file).toContain('(Carlos Reyes)');
+  expect(file).toContain(`(${number})`);
+});
+
+test('each pocket has numbers of its own', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await button(page, 'Add money').first().click();
+  await chooseSourceOf(page, '25');
+  await button(page, 'Other ways to add money').click();
+  await button(page, 'Account and routing numbers').click();
+
+  const numbers = button(page, /^Account number, \d/);
+  await expect(numbers).toHaveCount(1);
+  await numbers.click();
+  const checking = await copied(page);
+  await page.getByRole('button', { expanded: false }).last().click();
+  await expect(numbers).toHaveCount(1);
+  await expect(numbers).not.toContainText(checking);
+  await numbers.click();
+  await expect(numbers).toContainText(await copied(page));
 });

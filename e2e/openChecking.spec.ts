@@ -177,7 +177,10 @@ test('who has the account but no passcode is shown where their pay can go', asyn
   await enterLastFour(page, '6789');
   await choosePasscode(page);
   await expect(heading(page, 'Have your pay sent here')).toBeVisible();
-  await button(page, 'Continue').click();
+  await button(page, 'Set up direct deposit').click();
+  await expect(button(page, 'Find your employer')).toBeVisible();
+  await expect(button(page, 'Back')).toHaveCount(0);
+  await button(page, 'Close').click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });
 
