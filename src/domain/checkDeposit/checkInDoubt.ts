@@ -23,7 +23,9 @@ const keyOf = (userId: string) => `${userId}:CHECK_IN_DOUBT`;
 export const keepCheckInDoubt = (userId: string, check: CheckInDoubt) =>
   setItemInAsyncStorage(keyOf(userId), JSON.stringify(check));
 
-export const forgetCheckInDoubt = (userId: string) => deleteItemFromAsyncStorage(keyOf(userId));
+/** A device that can't forget it only makes the customer find out once more. */
+export const forgetCheckInDoubt = (userId: string) =>
+  deleteItemFromAsyncStorage(keyOf(userId)).catch(() => {});
 
 export function useCheckInDoubt() {
   const userId = useAppSelector(selectUserId);

@@ -22,6 +22,7 @@ addStrings({
   remoteCheckDepositPhotoTaken: '${side}: photo taken. Take it again',
   remoteCheckDepositPhotoUnclear: '${side}: the photo isn’t clear. Take it again',
   remoteCheckDepositPhotosInfo: 'Sign the back first, and write “For mobile deposit only”.',
+  remoteCheckDepositRetakeInfo: 'New photos of this check replace the first ones.',
   remoteCheckDepositCameraDenied:
     'To take photos of your check, allow the camera in your settings.',
   remoteCheckDepositCameraErrorHeader: 'We couldn’t take the photo',

@@ -77,6 +77,7 @@ export function CheckDepositV2() {
       <CheckPhotoSheet
         actionSheetRef={photoSheet.actionSheetRef}
         photos={form.photos}
+        isRetaking={photoSheet.isRetaking}
         onTakePhoto={form.takePhoto}
         onTestPhotos={form.setPhotos}
         onTipsPress={photoSheet.openTips}

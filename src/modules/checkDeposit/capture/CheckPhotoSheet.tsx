@@ -16,6 +16,7 @@ import '../strings';
 interface CheckPhotoSheetProps {
   actionSheetRef: Ref<SheetHandle>;
   photos: CheckPhotos;
+  isRetaking: boolean;
   onTakePhoto: (side: CheckSide) => void;
   onTestPhotos: (photos: CheckPhotos) => void;
   onTipsPress: () => void;
@@ -46,7 +47,9 @@ export function CheckPhotoSheet({ photos, onTakePhoto, ...props }: CheckPhotoShe
           <CheckDepositScreenFooter
             buttonDisabled={!props.onContinue}
             onPress={props.onContinue}
-            infoText={templateTs1('remoteCheckDepositPhotosInfo')}
+            infoText={templateTs1(
+              props.isRetaking ? 'remoteCheckDepositRetakeInfo' : 'remoteCheckDepositPhotosInfo',
+            )}
           />
         }
         testID="check-photos-layout"

@@ -16,7 +16,9 @@ export function useCheckDepositScreen() {
   const pockets = useGetBankingPocketsQuery({ userId: useAppSelector(selectUserId) });
   const { session, hasFailed, restart } = useRdcSession();
   const form = useCheckForm(session);
-  const { isBusy, deposit, findOut, checkAskedAbout } = useDepositCheck({ onRefused: restart });
+  const { isBusy, isRetaking, deposit, findOut, checkAskedAbout } = useDepositCheck({
+    onRefused: restart,
+  });
   const { checkInDoubt, isLoading } = useCheckInDoubt();
   const pocketSheet = useSheet();
   const photoSheet = usePhotoSheet();
@@ -44,6 +46,7 @@ export function useCheckDepositScreen() {
     pocketSheet,
     photoSheet: {
       ...photoSheet,
+      isRetaking,
       openTips() {
         photoSheet.leave();
         navigation.navigate('CheckDepositInfo', { infoId: 'photo-tips' });

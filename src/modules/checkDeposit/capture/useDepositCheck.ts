@@ -68,6 +68,8 @@ export function useDepositCheck({ onRefused }: { onRefused: () => void }) {
 
   return {
     isBusy,
+    /** The bank has photos of this check, which new ones replace. */
+    isRetaking: verdict !== undefined,
     deposit: (session: RdcSession, check: Check) =>
       runOne(() =>
         settle(
@@ -96,6 +98,10 @@ function useOpenVerdict(pendingCheckDeposit: PendingCheckDeposit | undefined) {
       navigation.dispatch(StackActions.replace('CheckDepositStatusReview', params));
     }
   });
+  // The network may be gone by the time that the verdict is there.
+  useEffect(() => {
+    import('../review/CheckDepositStatusReview').catch(() => {});
+  }, []);
   useEffect(() => {
     if (pendingCheckDeposit) open(pendingCheckDeposit);
   }, [pendingCheckDeposit]);
