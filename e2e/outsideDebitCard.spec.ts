@@ -53,15 +53,28 @@ test('a card is there once its code is right; a declined one can be entered anew
   expect(sent).toHaveLength(2);
 });
 
-test('after one try too many, no code helps', async ({ app, page }) => {
+test('a late code needs a new one, and after one try too many none helps', async ({
+  app,
+  page,
+  standIn,
+}) => {
   await app.open();
   await signIn(page, 'everything');
   await openLinkedAccounts(page);
   await press(page, 'Add a debit card');
   await addCard(page, NEEDS_CODE);
-  for (const code of ['111111', '222222', '333333']) await enterCode(page, code);
-  await expect(underCode(page)).toContainText('one try too many');
+  await page.getByLabel('Code, digit 1 of 6').waitFor();
+  await standIn.moveClock({ advanceMs: 11 * 60 * 1000 });
+  await enterCode(page, '123456');
+  await expect(underCode(page)).toContainText('That code has expired');
+  await page.getByText('Send a new code').click();
+
+  for (const code of ['111111', '222222', '333333']) {
+    await enterCode(page, code);
+    await expect(underCode(page)).toContainText(/not the code|one try too many/);
+  }
   await page.getByLabel('Code, digit 1 of 6').fill('123456');
+  await expect(underCode(page)).toContainText('one try too many');
   await expect(page.getByRole('button', { name: 'Confirm' })).toBeDisabled();
   await page
     .getByRole('button', { name: /^(Close|Back)/ })

@@ -92,7 +92,10 @@ export function useCardStepUp({ deviceId, onVerified, onGiveUp }: CardStepUp) {
     isLoading,
     isDisabled,
     apiErrorText: errorKey && templateTs1(errorKey),
-    resetApiErrorText: () => setErrorKey(undefined),
+    resetApiErrorText: () => {
+      // While no code is taken, the customer needs to see why.
+      if (!isDisabled) setErrorKey(undefined);
+    },
     close,
   };
 }
