@@ -4,6 +4,10 @@ import { SmallCell, type SmallCellProps } from 'vantu-ui/molecules/cells/baseCel
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type LinkedAccount, LinkedAccountStatus } from '@/domain/banking/endpoints';
 import {
+  isDebitCardExpired,
+  isDebitCardUnsupported,
+} from '@/domain/transfers/accounts/debitCardRules';
+import {
   isLinkedAccountInPendingStatus,
   isLinkedAccountInVerifyStatus,
 } from '@/domain/transfers/accounts/linkedAccountRules';
@@ -12,6 +16,7 @@ import {
   type TransferAccount,
 } from '@/domain/transfers/accounts/TransferAccount';
 import { getLastFourText } from '@/domain/transfers/texts/accountTexts';
+import { getDebitAccountFlyoutDescription } from '@/domain/transfers/texts/pickerRowTexts';
 import './strings';
 
 interface LinkedAccountRowProps {
@@ -51,12 +56,19 @@ interface SavedCardRowProps {
   onPress: () => void;
 }
 
+/** Also tells why money can't move with the card, if so. */
 export const SavedCardRow = ({ card, borderBottom, onPress }: SavedCardRowProps) => (
   <SmallCell
     LeftmostColumn={renderDebitCardIconV4(card)}
     leftColumnPrimaryLabel={card.displayName || card.name}
     multilinePrimaryLabel
-    leftColumnSecondaryLabel={getLastFourText(card)}
+    leftColumnSecondaryLabel={getDebitAccountFlyoutDescription(
+      card,
+      false,
+      isDebitCardExpired(card),
+      isDebitCardUnsupported(card),
+    )}
+    multilineSecondaryLabel
     RightmostColumn={<RowAction label={templateTs1('linkedAccountsUnlinkButton')} />}
     chevron={false}
     borderBottom={borderBottom}
