@@ -9,6 +9,7 @@ import type { CardStackRoutes } from '@/modules/cards/routes';
 import type { CashAdvanceStackRoutes } from '@/modules/cashAdvance/routes';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
+import type { CrewlineStackRoutes } from '@/modules/crewline/routes';
 import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
 import '@/modules/crossSell/screens';
 import type { DebitCardRoutes } from '@/modules/debitCard/routes';
@@ -43,6 +44,7 @@ type AppRoutes = LandingRoutes &
   CardStackRoutes &
   CashAdvanceStackRoutes &
   CreditCardWelcomeRoutes &
+  CrewlineStackRoutes &
   CrossSellStackRoutes &
   DelinquentLoanRoutes &
   GraduationRoutes &
@@ -154,6 +156,10 @@ const OnboardingStack = lazyScreen(() =>
   import('./onboardingStacks').then((module) => module.OnboardingStack),
 );
 
+const CrewlineStack = lazyScreen(() =>
+  import('@/modules/crewline/CrewlineStack').then((module) => module.CrewlineStack),
+);
+
 const CrossSellStack = lazyScreen(() =>
   import('@/modules/crossSell/CrossSellStack').then((module) => module.CrossSellStack),
 );
@@ -229,6 +235,7 @@ export const AppStack = () => (
     />
     {newCardScreens}
     <Stack.Screen name="Wallet" component={WalletStack} />
+    <Stack.Screen name="Crewline" component={CrewlineStack} />
     {transactionScreens}
     <Stack.Screen
       name="MoveMoney"

@@ -4,7 +4,11 @@ addStrings({
   fennixUnavailableHeader: 'No more of your pay to get early',
   fennixUnavailableText:
     'You can get more early once you’ve earned more, or after your next payday.',
+  fennixMaximumText: 'You can get up to ${amount} now.',
+  fennixMinimumText: 'Get at least ${amount}.',
+  fennixNextPayday: 'your next payday',
 
+  fennixCheckingText: 'This takes longer than usual. We’re looking in your account.',
   fennixNotPaidHeader: 'You didn’t get this advance',
   fennixDepositCreateAdvanceFailSubtitle:
     'No money moved, and nothing comes out of your next paycheck. Please try again in a moment.',

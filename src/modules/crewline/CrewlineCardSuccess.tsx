@@ -10,12 +10,13 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAdvanceEligibilityQuery } from '@/domain/crewline/crewlineApi';
 import type { CrewlineAdvanceEligibility } from '@/domain/crewline/endpoints';
 import '@/core/products/productStrings';
+import { remainingText } from './remainingText';
 import './strings';
 
 /** How much of the next pay the customer can have now. */
 export function CrewlineCardSuccess({ isHomeScreen }: { isHomeScreen?: boolean }) {
   const { data } = useAdvanceEligibilityQuery();
-  const open = useOpenRoute('CrewlineHome');
+  const open = useOpenRoute('Crewline');
   if (!data) return null;
   return (
     <Card
@@ -53,12 +54,3 @@ const isEligible = ({ advancingEligibilityStatus }: CrewlineAdvanceEligibility) 
 
 const availableCents = (eligibility: CrewlineAdvanceEligibility) =>
   isEligible(eligibility) ? eligibility.advanceMaximum : 0;
-
-function remainingText(eligibility: CrewlineAdvanceEligibility) {
-  const { advancesRemaining, unlimitedAdvances } = eligibility;
-  if (!isEligible(eligibility)) return templateTs1('crewlineCardUnavailable');
-  if (unlimitedAdvances) return templateTs1('crewlineCardAnyTime');
-  return templateTs1(advancesRemaining === 1 ? 'fennixLeftSingular' : 'fennixLeftPlural', {
-    count: advancesRemaining,
-  });
-}

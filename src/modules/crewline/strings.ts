@@ -1,55 +1,55 @@
 import { addStrings } from '@/core/strings/stringTable';
 
-/** The workplace home and its earned-wage advance. */
-export const crewlineStrings = {
-  amountAvailableForFennix: '${amount} available',
-  crewlineAuthorizationAgreeTermsButton: 'I have read & agree to these terms',
-  crewlineAuthorizationOneInstallmentDebitSection:
-    'Amount of ACH debit: ${amount}\n\nDate of ACH debit: ${date1}',
-  crewlineAuthorizationTwoInstallmentsDebitSection:
-    'Amount of 1st ACH Withdrawal: ${amount}\n\nDate of 1st ACH Withdrawal Scheduled Pay Date:  ${date1}\n\nAmount of 2nd ACH Withdrawal: ${amount}\n\nDate of  2nd ACH Withdrawal Scheduled Pay Date:  ${date2}',
+addStrings({
+  // What was earned
+  crewlineBackHeader: 'Your pay',
+  crewlineLoadFailedTitle: 'We couldn’t load your pay',
+  crewlineOutdatedText: 'We couldn’t update this. Pull down to try again.',
+  crewlinePaydayText: 'Paid on ${date}',
+  earningsFinalNetEarnings: 'Final net earnings',
+  earningsNetEarningsSoFar: 'Net earnings so far',
+  getAdvanceButton: 'Get paid now',
+
+  // What can be had of it
   crewlineCardAnyTime: 'As often as you like',
   crewlineCardAvailable: 'Available from your pay',
   crewlineCardUnavailable: 'Nothing more until payday',
-  crewlineBackHeader: 'Home',
-  crewlineInlineListConjunctionAnd: 'and',
-  earningsFinalNetEarnings: 'Final net earnings',
-  earningsNetEarningsSoFar: 'Net earnings so far',
-  getAdvanceButton: 'Get Paid',
+  fennixLeftPlural: '${count} advances left',
+  fennixLeftSingular: '${count} advance left',
+
+  // Amount and destination
+  amountAvailableForFennix: '${amount} available',
   fennixAmountHeader: 'Fennix',
-  fennixAmountLimitReached: 'Fennix amount limit reached.',
+  fennixDestinationSheetHeader: 'Where should it go?',
+  fennixDestinationTamloCashTitle: 'Tamlo Cash',
+  fennixDestinationTamloCashSubtitle: 'Instant ⚡',
+  fennixDestinationExpeditedTitle: 'Expedited bank deposit',
+  fennixDestinationStandardTitle: 'Standard bank deposit',
+  fennixDestinationCardTitle: 'Debit card',
+  fennixDestinationCashPickupTitle: 'Cash pick-up',
+  fennixDestinationClosedSubtitle: 'Not available in this app',
+
+  // Confirmation
+  fennixConfirmHeader: 'Check your advance',
   fennixConfirmAmountLabel: 'Amount',
-  fennixConfirmDeductFromLabel: 'Deducted from',
-  fennixConfirmDeductFromValue: '${date} paycheck',
-  fennixConfirmDepositButton: 'Deposit ${amount}',
-  fennixConfirmDepositToCashPickup: 'Grovane Quillet',
   fennixConfirmDepositToLabel: 'Deposit to',
+  fennixConfirmDepositToCashPickup: 'Grovane Quillet',
   fennixConfirmDepositToLinkedBank: 'Linked bank',
   fennixConfirmDepositToTamloDebit: 'Tamlo Checking',
+  fennixConfirmDeductFromLabel: 'Deducted from',
+  fennixConfirmDeductFromValue: '${date} paycheck',
+  fennixConfirmDeductFromNext: 'Next paycheck',
   fennixConfirmFeeLabel: 'Fee',
-  fennixConfirmHeader: 'Confirm Fennix',
-  fennixConfirmTermsLink: 'Crewline Payment and Transfer Authorization',
-  fennixConfirmTermsPrefix: 'By selecting "Deposit ${amount}" you agree to the',
-  fennixConfirmTermsSuffix: '.',
-  fennixConfirmTotalLabel: 'Total Fennix',
-  fennixDestinationBankDepositTitle: 'Bank deposit',
-  fennixDestinationCashPickupSubtitle: 'At any Grovane Quillet',
-  fennixDestinationCashPickupTitle: 'Cash pick-up',
   fennixDestinationExpeditedFee: '$2.00 fee',
-  fennixDestinationExpeditedFeeTemplate: '${amount} fee',
-  fennixDestinationExpeditedSubtitle: 'In seconds to a linked bank',
-  fennixDestinationExpeditedTitle: 'Expedited bank deposit',
-  fennixDestinationTamloCashSubtitle: 'Instant ⚡',
-  fennixDestinationTamloCashTitle: 'Tamlo Cash',
-  fennixDestinationPaymentOptionTitle: 'Payment option',
-  fennixDestinationSheetHeader: 'Fennix to',
-  fennixDestinationStandardSubtitle: 'tomorrow by 8pm',
-  fennixDestinationStandardSubtitleDynamic: '${relativeDate} by 8pm',
-  fennixDestinationStandardTitle: 'Standard bank deposit',
-  fennixLeftPlural: '${count} Fennixs left',
-  fennixLeftSingular: '${count} Fennix left',
-  fennixSuccessBody: 'You just got paid ${amount}.',
+  fennixConfirmTermsPrefix: 'By pressing “Deposit ${amount}” you agree to the',
+  fennixConfirmTermsLink: 'Crewline Payment and Transfer Authorization',
+  fennixConfirmTermsSuffix: '.',
+  fennixConfirmDepositButton: 'Deposit ${amount}',
+  crewlineAuthorizationAgreeTermsButton: 'I have read & agree to these terms',
+  crewlineAuthorizationOneInstallmentDebitSection:
+    'You let us take **${amount}** out of your pay on **${date1}**.',
+  crewlineAuthorizationTwoInstallmentsDebitSection:
+    'You let us take **${amount}** out of your pay on **${date1}**, and another **${amount}** on **${date2}**.',
   fennixSuccessTitle: 'Cha-ching!',
-};
-
-addStrings(crewlineStrings);
+  fennixSuccessBody: 'You just got paid ${amount}.',
+});

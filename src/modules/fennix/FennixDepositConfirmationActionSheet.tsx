@@ -9,9 +9,9 @@ import { type SheetHandle, useSheet } from 'vantu-ui/organisms/actionSheet/useSh
 import { MarkdownText } from '@/components/terms/MarkdownText';
 import { TermsSheet } from '@/components/terms/TermsSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { describePayday, toShortCurrency } from '@/domain/crewline/advanceTexts';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
-import { describePayday, toShortCurrency } from './fennixTexts';
 import type { FilledTerm } from './fillTerms';
 import './strings';
 
@@ -62,7 +62,7 @@ export function FennixDepositConfirmationActionSheet(props: Props) {
         {furtherTerms.length > 0 ? <TermsLine terms={furtherTerms} /> : null}
         {props.isChecking ? (
           <Text variant="body-s-regular" color="contentSecondary" textAlign="center" role="status">
-            {templateTs1('fennixConfirmationChecking')}
+            {templateTs1('fennixCheckingText')}
           </Text>
         ) : null}
         <Button

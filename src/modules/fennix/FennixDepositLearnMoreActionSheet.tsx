@@ -8,8 +8,9 @@ import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSh
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { toShortCurrency } from '@/domain/crewline/advanceTexts';
 import type { FennixAdvanceEligibility } from '@/domain/crewline/endpoints';
-import { describeShare, getSubtitleText, toShortCurrency } from './fennixTexts';
+import { describeShare, getSubtitleText } from './fennixTexts';
 import './strings';
 
 interface Props {

@@ -7,7 +7,7 @@ import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { describePayday, toShortCurrency } from './fennixTexts';
+import { describePayday, toShortCurrency } from '@/domain/crewline/advanceTexts';
 import type { FennixRoutes } from './routes';
 import './strings';
 

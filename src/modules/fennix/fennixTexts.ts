@@ -1,18 +1,8 @@
-import { getMonthDayShortenedFromDate } from '@/core/dates/formatDate';
-import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { describePayday, toShortCurrency } from '@/domain/crewline/advanceTexts';
 import type { AdvanceInterval, FennixAdvanceEligibility } from '@/domain/crewline/endpoints';
 import { toPercent } from '@/domain/transactions/transactionFormats';
-import { hasCents } from '@/domain/transfers/accounts/transferTerms';
 import './strings';
-
-/** Cents only where there are some. */
-export const toShortCurrency = (dollars: number): string =>
-  toCurrencyFormat(dollars, hasCents(dollars));
-
-/** Stands behind "on". */
-export const describePayday = (payDate: string): string =>
-  getMonthDayShortenedFromDate(payDate) || templateTs1('fennixNextPayday');
 
 export const describeShare = ({ maxAdvanceablePercent }: FennixAdvanceEligibility): string =>
   toPercent(maxAdvanceablePercent * 100);

@@ -1,6 +1,6 @@
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { toShortCurrency } from '@/domain/crewline/advanceTexts';
 import type { FennixAuthorizationTerm } from '@/domain/crewline/endpoints';
-import { toShortCurrency } from './fennixTexts';
 
 export type FilledTerm = Pick<FennixAuthorizationTerm, 'title' | 'text' | 'displayType'>;
 

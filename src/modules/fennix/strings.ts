@@ -14,8 +14,6 @@ addStrings({
   fennixDepositScreenSubtitleLimited: '${amount} available • ${count} left',
   fennixDepositAmountLabel: 'How much of your pay do you want now?',
   fennixDepositLoadFailedTitle: 'We couldn’t load your pay',
-  fennixDepositMaximumText: 'You can get up to ${amount} now.',
-  fennixDepositMinimumText: 'Get at least ${amount}.',
 
   // Confirmation
   fennixConfirmationTitle: 'Check your advance',
@@ -28,8 +26,6 @@ addStrings({
   fennixConfirmationTerms: 'By getting this advance, you agree to the ',
   fennixConfirmationTermsLink: 'terms',
   fennixConfirmationButton: 'Get ${amount}',
-  fennixConfirmationChecking: 'This takes longer than usual. We’re looking in your account.',
-  fennixNextPayday: 'your next payday',
 
   // About the limits
   fennixDepositLabelAboutHeader: 'What you can get early',

@@ -6,19 +6,16 @@ import { createNavigationInfoButton } from '@/core/header/headerButtons';
 import { screenOptions } from '@/core/header/navigationHeader';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { explainAdvanceAmount } from '@/domain/crewline/advanceTexts';
 import type { FennixAdvanceEligibility } from '@/domain/crewline/endpoints';
 import { useAdvanceEligibilityQuery, vantuCrewlineFennixApi } from '@/domain/crewline/fennixApi';
 import { useAdvancePayout } from '@/domain/crewline/useAdvancePayout';
-import { isUnavailableForFennix } from '@/domain/crewline/useIsUserUnavailableForFennix';
 import { selectGroupedPocketTransferAccounts } from '@/domain/transfers/accounts/pocketAccountLists';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { useActivityAhead } from '@/domain/transfers/execution/useTransferQueries';
-import { runFennixDepositAmountRules } from '@/domain/transfers/rules/transferAmountRules';
-import { getNavigationSubtitleString, toShortCurrency } from './fennixTexts';
+import { getNavigationSubtitleString } from './fennixTexts';
 import { type FilledTerm, fillTerms } from './fillTerms';
-import '@/domain/crewline/strings';
 
 const { useCreateAdvanceMutation } = vantuCrewlineFennixApi;
 
@@ -50,7 +47,7 @@ export function useFennixDeposit() {
   // A browser's back button closes the sheet alone.
   usePreventRemove(isConfirming && !isPaying, confirmation.closeSheet);
 
-  const limits = eligibility && explainLimits(amount, eligibility);
+  const limits = eligibility && explainAdvanceAmount(amount, eligibility);
   const inDoubt = usePaymentInDoubt({ to: 'account from pay', isBusy: isPaying });
 
   function review() {
@@ -99,25 +96,6 @@ export function useFennixDeposit() {
       onDismiss: () => setIsConfirming(false),
     },
   };
-}
-
-/** Whether the amount can be had, and what stands below it. */
-function explainLimits(amount: number, eligibility: FennixAdvanceEligibility) {
-  const { advanceMaximum: maxAmount, advanceMinimum: minAmount } = eligibility;
-  if (isUnavailableForFennix(eligibility.advancingEligibilityStatus) || maxAmount <= 0) {
-    return { isAllowed: false, refusal: templateTs1('fennixUnavailableText') };
-  }
-  const isAllowed = runFennixDepositAmountRules({ amount, maxAmount, minAmount }).allow;
-  if (amount > maxAmount) {
-    const refusal = templateTs1('fennixDepositMaximumText', { amount: toShortCurrency(maxAmount) });
-    return { isAllowed, refusal };
-  }
-  // On the way to a larger amount this is no mistake yet.
-  const hint =
-    amount < minAmount
-      ? templateTs1('fennixDepositMinimumText', { amount: toShortCurrency(minAmount) })
-      : undefined;
-  return { isAllowed, hint };
 }
 
 /** Says what is available, and leads to why. */

@@ -1,0 +1,17 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { PaymentMethod } from '@/domain/crewline/endpoints';
+
+export type CrewlineRoutes = {
+  CrewlineHome: undefined;
+  FennixAmount: undefined;
+  /** Cents. */
+  FennixConfirmation: { amount: number; paymentMethod: PaymentMethod };
+};
+
+export type CrewlineStackRoutes = { Crewline: NavigatorScreenParams<CrewlineRoutes> | undefined };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends CrewlineStackRoutes {}
+  }
+}
