@@ -28,7 +28,7 @@ export function toDirectDepositForm(facts: FormFacts): Paper {
   const addField = (label: string, value: string, x: number, y: number, width: number) => {
     write(label, x, y, 14);
     // A name in letters that the sheet's font lacks is better written by hand than wrong.
-    if (isPrintable(value)) write(value, x, y + 26, 20, true);
+    if (isPrintable(value)) write(value, x, y + 26, sizeToFit(value, width), true);
     paper.rules.push({ x, y: y + 34, width });
   };
 
@@ -58,3 +58,7 @@ export function toDirectDepositForm(facts: FormFacts): Paper {
   addField(templateTs1('directDepositFormDate'), '', LEFT + 354, 660, WIDTH - 354);
   return paper;
 }
+
+/** Bold letters are on average less than 0.6 of their size wide. */
+const sizeToFit = (text: string, width: number) =>
+  Math.min(20, Math.floor(width / (0.6 * text.length)));
