@@ -6,6 +6,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { BulletinBoard } from '@/components/BulletinBoard';
 import { selectFeatureUserCanUseDirectDepositV2 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectHasGrovaneAssociateBenefits } from '@/core/bankingUser/bankingUserSelectors';
+import { useBankingFeaturesQuery } from '@/core/bankingUser/useBankingFeaturesQuery';
 import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
@@ -26,7 +27,9 @@ interface DirectDepositScreenProps {
 export function DirectDepositScreen({ route }: DirectDepositScreenProps) {
   const navigation = useNavigation<NavigationProp<DirectDepositRoutes>>();
   useScreenFocusTimer(route.name);
+  // Right after the account was opened nothing has asked for these yet.
   useBankingUserQuery();
+  useBankingFeaturesQuery();
   const isAssociate = useAppSelector(selectHasGrovaneAssociateBenefits);
   const isUsingPinwheel = useAppSelector(selectFeatureUserCanUseDirectDepositV2);
   const findEmployer = () => {
