@@ -137,13 +137,19 @@ test('the only card keeps paying, and its billing address the one that was saved
   await expect(button(page, /Billing address.*Unit 7/)).toBeVisible();
 });
 
-test('payments go on as the customer scrolls, each listed once', async ({ app, page }) => {
+test('payments go on as the customer scrolls, each listed once, also after a failure', async ({
+  app,
+  page,
+  standIn,
+}) => {
   await app.open();
   await openWallet(page);
-  const payments = page.getByTestId('wallet-activity').getByRole('button');
+  const payments = page.getByTestId('wallet-activity').getByRole('button', { name: /\$/ });
   await expect(payments).toHaveCount(20);
+  await standIn.fail({ path: '/halden/payments/v1/wallet/*', status: 400, times: 1 });
   await payments.last().hover();
   await page.mouse.wheel(0, 5000);
+  await button(page, /couldn’t load more payments/).click();
   await expect(payments).toHaveCount(24);
   await payments.nth(2).click();
   await expect(page.getByTestId('wallet-transaction-header-points-row')).toContainText('+120');

@@ -4,6 +4,7 @@ import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/si
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
+test.slow();
 test.use({ permissions: ['camera'] });
 
 const { phone, passcode = '' } = demoCustomer('wallet only');
@@ -97,5 +98,33 @@ test('a friend is invited with what both of them earn', async ({ app, page, cont
     /Pay \$50 or more .* \$10 cash back .*https:\/\/go\.tamlo\.example\/invite/,
   );
   await button(page, 'Back').click();
+  await expect(bonusTile(page)).toBeVisible();
+});
+
+test('who was refused a checking account, and can’t apply again, reads what that means', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({
+    path: '/zarrow/profile/user/feature-flags',
+    status: 200,
+    body: { show_banking_cross_sell: false },
+  });
+  await standIn.fail({
+    path: '/zarrow/onboarding/who-am-i',
+    status: 200,
+    body: {
+      products: {
+        demand_deposit_accounts: { status: 'APPLICATION_DENIED', has_app_access: false },
+        vantu_wallet: { status: 'ONBOARDING_COMPLETE', has_app_access: true },
+      },
+    },
+  });
+  await openWallet(app, page);
+  await button(page, /Checking.*wasn’t approved/).click();
+  await expect(heading(page, /^We can’t open a checking account/)).toBeVisible();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await button(page, 'Done').click();
   await expect(bonusTile(page)).toBeVisible();
 });

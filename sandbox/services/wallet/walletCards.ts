@@ -92,9 +92,12 @@ export function addWalletCard(
   return added.card_id;
 }
 
+const canPay = ({ state, card_type }: WalletCard) =>
+  state === 'ACTIVE' && card_type !== ASSOCIATE_DISCOUNT_CARD;
+
 export function requirePayingCard(customer: Customer, id: string): WalletCard {
   const card = findCard(walletOf(customer).cards.peek(), id);
-  if (card.state !== 'ACTIVE' || card.card_type === ASSOCIATE_DISCOUNT_CARD) {
+  if (!canPay(card)) {
     throw typeError(422, 'CARD_UNAVAILABLE');
   }
   return card;
@@ -142,7 +145,7 @@ export const wallet: Service = {
       change(customer, params.id, { state: 'REMOVED' });
       const held = walletOf(customer);
       if (held.defaultCardId === params.id) {
-        held.defaultCardId = held.cards.peek().find(({ state }) => state === 'ACTIVE')?.card_id;
+        held.defaultCardId = held.cards.peek().find(canPay)?.card_id;
       }
     }),
     put<{ billing_address: ApplicationAddress }>(

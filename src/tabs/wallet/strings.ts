@@ -15,6 +15,7 @@ addStrings({
   walletOffersBannerSubtitle: 'See how it works',
   everyPurchaseBannerTitle: 'Pay with your phone at Grovane',
   everyPurchaseBannerShowDetails: 'See how it works',
+  walletCheckingRefused: 'Your application wasn’t approved',
   walletInviteFriend: 'Invite a friend',
   walletInviteFriendText: 'You both get cash back',
 

@@ -1,5 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
@@ -12,7 +13,14 @@ import './strings';
 
 type WalletActivityListProps = Pick<
   WalletActivity,
-  'hasNextPage' | 'isError' | 'isFetchingNextPage' | 'isLoading' | 'refetch' | 'transactions'
+  | 'fetchNextPage'
+  | 'hasNextPage'
+  | 'isError'
+  | 'isFetchingNextPage'
+  | 'isFetchNextPageError'
+  | 'isLoading'
+  | 'refetch'
+  | 'transactions'
 >;
 
 /** The newest payments, as part of a page that scrolls. */
@@ -63,7 +71,25 @@ function Activity(activity: WalletActivityListProps) {
           testID={`wallet-activity-${transaction.transaction_id}`}
         />
       ))}
-      {hasNextPage ? <SkeletonCell testID="wallet-activity-next-page" /> : null}
+      {hasNextPage ? <NextPage {...activity} /> : null}
     </Card>
+  );
+}
+
+/** Pages come by themselves as the customer scrolls; whoever is at the end already can ask for one. */
+function NextPage(activity: WalletActivityListProps) {
+  const { fetchNextPage, isFetchingNextPage, isFetchNextPageError } = activity;
+  if (isFetchingNextPage) return <SkeletonCell testID="wallet-activity-next-page" />;
+  return (
+    <SmallCell
+      leftColumnPrimaryLabel={templateTs1(
+        isFetchNextPageError ? 'walletActivityMoreFailed' : 'walletActivityMore',
+      )}
+      accessibilityRole="button"
+      chevron={false}
+      onPress={() => void fetchNextPage()}
+      analytics={['WalletActivityMore']}
+      testID="wallet-activity-more"
+    />
   );
 }

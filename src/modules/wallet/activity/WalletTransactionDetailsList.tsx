@@ -24,11 +24,15 @@ export const WalletTransactionDetailsList = ({
 };
 
 export const getWalletTransactionDetailsListItems = (transaction: WalletTransaction) => [
-  {
-    title: templateTs1('tamloWalletTransactionTypeTitle'),
-    subtitle: transaction.transaction_type ?? '',
-    testID: `${ROW}-type`,
-  },
+  ...(transaction.transaction_type
+    ? [
+        {
+          title: templateTs1('tamloWalletTransactionTypeTitle'),
+          subtitle: transaction.transaction_type,
+          testID: `${ROW}-type`,
+        },
+      ]
+    : []),
   {
     title: templateTs1('tamloWalletTransactionDateTitle'),
     subtitle: toTransactionDetailsDate(transaction.created_ts),

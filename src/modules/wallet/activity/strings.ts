@@ -7,6 +7,8 @@ addStrings({
   walletActivityTitle: 'Activity',
   walletActivityEmptyTitle: 'No payments yet',
   walletActivityEmptyText: 'What you pay with your wallet shows up here.',
+  walletActivityMore: 'Show more payments',
+  walletActivityMoreFailed: 'We couldn’t load more payments. Try again',
   walletActivityLoadFailed: 'We couldn’t load your payments',
   tamloWalletActivityTransactionCellFallbackMerchant: 'Payment',
 

@@ -15,20 +15,21 @@ import './strings';
 export function BillingAddressCard(card: CardSettingsParams) {
   const navigation = useNavigation<NavigationProp<WalletRoutes>>();
   const { address, isLoading } = useBillingAddress(card);
-  const edit = () =>
+  const edit =
     address &&
-    navigation.navigate('EditCardBillingAddress', {
-      shouldBeDefaultCard: false,
-      address,
-      cardId: card.cardId,
-    });
+    (() =>
+      navigation.navigate('EditCardBillingAddress', {
+        shouldBeDefaultCard: false,
+        address,
+        cardId: card.cardId,
+      }));
   return (
     <Card testID="card-billing-address-card">
       <ConfirmAddressCell
         header={templateTs1('tamloConfirmBillingAddressSubtitle')}
         billingAddress={address}
         skeleton={isLoading}
-        chevron
+        chevron={edit !== undefined}
         onPress={edit}
         testID="card-billing-address-cell-primary"
       />

@@ -81,7 +81,12 @@ export function DefaultCardCell(props: DefaultCardCellProps) {
       <SwitchCell
         leftColumnPrimaryLabel={templateTs1('tamloWalletDefaultCardToggleLabel')}
         LeftmostColumn={
-          <VANTUIcon name="GenericScanQr" size="sxl" testID="toggle-default-card-icon" />
+          <VANTUIcon
+            name="GenericScanQr"
+            size="sxl"
+            product={product}
+            testID="toggle-default-card-icon"
+          />
         }
         value={props.isDefaultCard}
         onValueChange={props.handleToggleDefaultCard}

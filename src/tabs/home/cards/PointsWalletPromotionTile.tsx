@@ -1,13 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PointsPromoTile } from '@/components/points/PointsPromoTile';
-import { DEFAULT_L1_CACHE_DURATION } from '@/core/api/constants/generalConstants';
 import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
-import { WhoAmIStatus } from '@/domain/onboarding/endpoints';
-import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
+import { useWhoAmIDDAAppStatusDenied } from '@/domain/onboarding/useWhoAmIDDAAppStatusDenied';
 import type { WalletWelcomeBonus } from '@/domain/points/endpoints';
 import { selectWalletWelcomeBonus, useUserCampaigns } from '@/domain/points/pointsApi';
 
@@ -37,19 +34,4 @@ function WelcomeBonus({ bonus }: { bonus: WalletWelcomeBonus }) {
       />
     </Box>
   );
-}
-
-/** Whether the customer was refused a checking account. */
-function useWhoAmIDDAAppStatusDenied({ skip = false }: { skip?: boolean } = {}) {
-  const userId = useAppSelector(selectUserId);
-  const { data, refetch, isUninitialized } = useGetOnboardingWhoAmIQuery(
-    { user_id: userId },
-    { skip: skip || !userId, refetchOnMountOrArgChange: DEFAULT_L1_CACHE_DURATION },
-  );
-  return {
-    whoAmIDDAAppStatusDenied:
-      data?.products?.demand_deposit_accounts?.status === WhoAmIStatus.Denied,
-    refetchWhoAmI: refetch,
-    isUninitializedWhoAmI: isUninitialized,
-  };
 }

@@ -1,3 +1,4 @@
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
@@ -8,6 +9,7 @@ import {
   selectIsBankingActiveUser,
   selectIsWalletOnlyUser,
 } from '@/core/enrollments/enrollmentSelectors';
+import { isTruthy } from '@/core/isTruthy';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import {
   selectShowBankingCrossSell,
@@ -18,6 +20,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { useWhoAmIDDAAppStatusDenied } from '@/domain/onboarding/useWhoAmIDDAAppStatusDenied';
 import '@/tabs/home/cards/discoverMore/strings';
 import '../strings';
 
@@ -25,93 +28,102 @@ import '../strings';
 export function OffersCard() {
   const userId = useAppSelector(selectUserId);
   useGetProfileFeatureFlagsQuery({ userId }, { skip: !userId });
-  const offerChecking = useOfferChecking();
-  const inviteFriend = useInviteFriend();
-  if (!offerChecking && !inviteFriend) return null;
+  const offers = [useOfferChecking(), useExplainRefusal(), useInviteFriend()].filter(isTruthy);
+  if (offers.length === 0) return null;
   return (
     <Card marginBottom="m" testID="wallet-offers">
-      {offerChecking ? (
-        <DiscoverMoreBankingCell onPress={offerChecking} borderBottom={Boolean(inviteFriend)} />
-      ) : null}
-      {inviteFriend ? <InviteFriendCell onPress={inviteFriend} /> : null}
+      {offers.map((offer, index) => (
+        <OfferCell key={offer.testID} {...offer} borderBottom={index < offers.length - 1} />
+      ))}
     </Card>
   );
 }
 
-function useOfferChecking() {
+interface Offer {
+  label: string;
+  text: string;
+  icon: IconName;
+  color: ColorKey;
+  wellColor: ColorKey;
+  onPress: () => void;
+  analytics: AnalyticsPair;
+  testID: string;
+}
+
+const CASH = { color: 'productCashDark', wellColor: 'productCashPrimary' } as const;
+const WALLET = { color: 'productWalletExtraDark', wellColor: 'productWalletPrimary' } as const;
+
+function useOfferChecking(): Offer | undefined {
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const mayBeOffered = useAppSelector(selectShowBankingCrossSell);
   const offerChecking = useCrossSellEntryPoint();
   if (hasChecking || !mayBeOffered) return undefined;
-  return () => void offerChecking({ trigger: 'DISCOVER_MORE_BANKING' });
+  return {
+    ...CASH,
+    label: templateTs1('discoverMoreBanking'),
+    text: templateTs1('discoverMoreBankingSubheader'),
+    icon: 'GenericFee',
+    onPress: () => void offerChecking({ trigger: 'DISCOVER_MORE_BANKING' }),
+    analytics: ['DiscoverMoreBankingFromTamlo'],
+    testID: 'discover-more-banking-from-tamlo',
+  };
+}
+
+/** Who was refused the account, and can't apply again for now, may read what that means. */
+function useExplainRefusal(): Offer | undefined {
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const mayBeOffered = useAppSelector(selectShowBankingCrossSell);
+  const skip = hasChecking || mayBeOffered !== false;
+  const { whoAmIDDAAppStatusDenied } = useWhoAmIDDAAppStatusDenied({ skip });
+  const onPress = useOpenRoute('Wallet', { screen: 'TamloApplicationDenied' });
+  if (skip || !whoAmIDDAAppStatusDenied || !onPress) return undefined;
+  return {
+    ...CASH,
+    label: templateTs1('discoverMoreBanking'),
+    text: templateTs1('walletCheckingRefused'),
+    icon: 'AccountSupport',
+    onPress,
+    analytics: ['WalletCheckingRefused'],
+    testID: 'wallet-checking-refused',
+  };
 }
 
 /** Customers of other products are invited to bring friends to those. */
-function useInviteFriend() {
+function useInviteFriend(): Offer | undefined {
   const isWalletOnly = useAppSelector(selectIsWalletOnlyUser);
   const canRefer = useAppSelector(selectTamloUserCanReferFriend);
-  const open = useOpenRoute('Wallet', { screen: 'WalletOnlyReferral' });
-  return isWalletOnly && canRefer ? open : undefined;
+  const onPress = useOpenRoute('Wallet', { screen: 'WalletOnlyReferral' });
+  if (!isWalletOnly || !canRefer || !onPress) return undefined;
+  return {
+    ...WALLET,
+    label: templateTs1('walletInviteFriend'),
+    text: templateTs1('walletInviteFriendText'),
+    icon: 'GoalsGift',
+    onPress,
+    analytics: ['WalletInviteFriend'],
+    testID: 'wallet-invite-friend',
+  };
 }
 
-interface OfferCellProps {
-  onPress: () => void;
-  borderBottom?: boolean;
-}
-
-const BANKING = 'discover-more-banking-from-tamlo';
-
-const DiscoverMoreBankingCell = (props: OfferCellProps) => (
+const OfferCell = ({ borderBottom, ...offer }: Offer & { borderBottom: boolean }) => (
   <EyebrowCell
-    {...props}
-    leftColumnPrimaryLabel={templateTs1('discoverMoreBanking')}
-    leftColumnSecondaryLabel={templateTs1('discoverMoreBankingSubheader')}
+    leftColumnPrimaryLabel={offer.label}
+    leftColumnSecondaryLabel={offer.text}
     multilineSecondaryLabel
     LeftmostColumn={
-      <OfferIcon
-        name="GenericFee"
-        color="productCashDark"
-        wellColor="productCashPrimary"
-        testID={BANKING}
-      />
+      <CircleWell color={offer.wellColor} testID={`${offer.testID}-circle-well`}>
+        <VANTUIcon
+          name={offer.icon}
+          size="sxl"
+          color={offer.color}
+          testID={`${offer.testID}-cell-icon`}
+        />
+      </CircleWell>
     }
     chevron
-    analytics={['DiscoverMoreBankingFromTamlo']}
-    testID={BANKING}
+    borderBottom={borderBottom}
+    onPress={offer.onPress}
+    analytics={offer.analytics}
+    testID={offer.testID}
   />
-);
-
-const REFERRAL = 'wallet-invite-friend';
-
-const InviteFriendCell = (props: OfferCellProps) => (
-  <EyebrowCell
-    {...props}
-    leftColumnPrimaryLabel={templateTs1('walletInviteFriend')}
-    leftColumnSecondaryLabel={templateTs1('walletInviteFriendText')}
-    multilineSecondaryLabel
-    LeftmostColumn={
-      <OfferIcon
-        name="GoalsGift"
-        color="productWalletExtraDark"
-        wellColor="productWalletPrimary"
-        testID={REFERRAL}
-      />
-    }
-    chevron
-    analytics={['WalletInviteFriend']}
-    testID={REFERRAL}
-  />
-);
-
-interface OfferIconProps {
-  name: IconName;
-  color: ColorKey;
-  wellColor: ColorKey;
-  testID: string;
-}
-
-const OfferIcon = ({ name, color, wellColor, testID }: OfferIconProps) => (
-  <CircleWell color={wellColor} testID={`${testID}-circle-well`}>
-    <VANTUIcon name={name} size="sxl" color={color} testID={`${testID}-cell-icon`} />
-  </CircleWell>
 );

@@ -28,9 +28,10 @@ export function WalletScreen({ navigation, route }: Props) {
   const { cards, activity, isRefreshing, refresh } = useWalletL1Queries();
   const { isScrollable, onContentLayout } = useIsScrollable();
   const walletCards = cards.data?.cards ?? [];
+  const hasWalletCards = walletCards.some(({ state }) => state !== 'REMOVED');
   useScreenFocusTimer(route.name);
   useSetWalletDefaultCardIfNullEffect();
-  usePollAddedCard(route.params?.cardIdToPoll);
+  usePollAddedCard(navigation, route.params?.cardIdToPoll);
   useTellWhatWasPaid(navigation, route.params?.transactionAmount);
   return (
     <ScrollLayout
@@ -53,7 +54,7 @@ export function WalletScreen({ navigation, route }: Props) {
         ) : (
           <WalletCardSection
             walletCards={walletCards}
-            hasWalletCards={walletCards.length > 0}
+            hasWalletCards={hasWalletCards}
             isLoading={!cards.data}
             isScrollable={isScrollable}
           />
@@ -64,7 +65,7 @@ export function WalletScreen({ navigation, route }: Props) {
         <WalletActivityList {...activity} />
       </Box>
       <LayoutTabBarPaddingBox />
-      <WalletSequence hasCards={walletCards.length > 0} isReady={!cards.isLoading} />
+      <WalletSequence hasCards={hasWalletCards} isReady={!cards.isLoading} />
     </ScrollLayout>
   );
 }
