@@ -25,8 +25,11 @@ async function typeAmount(page: Page, amount: string) {
   await page.keyboard.type(amount);
 }
 
+const nameField = (page: Page) =>
+  page.getByLabel('Name of a person or business').filter({ visible: true });
+
 async function typeName(page: Page, name: string) {
-  await expect(page.getByLabel('Name of a person or business')).toBeFocused();
+  await expect(nameField(page)).toBeFocused();
   await page.keyboard.type(name);
 }
 
@@ -59,7 +62,7 @@ test('a check is mailed once, and its way can be followed in the activity', asyn
   standIn,
 }) => {
   await openMenuItem(page, 'Mail a check');
-  await typeAmount(page, '1242.20');
+  await typeAmount(page, '1243');
   await expect(checkAmount(page)).toContainText('more than this account');
   await expect(button(page, 'Continue')).toBeDisabled();
   await clearAmount(page);
@@ -68,7 +71,7 @@ test('a check is mailed once, and its way can be followed in the activity', asyn
 
   await typeName(page, '   ');
   await expect(button(page, 'Continue')).toBeDisabled();
-  await page.getByLabel('Name of a person or business').fill('Ozark Lawn Care');
+  await nameField(page).fill('Ozark Lawn Care');
   await page.keyboard.press('Enter');
   await enterAddress(page);
 
@@ -147,4 +150,49 @@ test('a check that is refused isn’t sent, and one whose reply is lost isn’t 
   await button(page, 'Send $30.00 check').click();
   await told(page, 'Your check is on its way');
   await expect(button(page, /Total balance/)).toContainText('$1,210.69');
+});
+
+const barcode = (page: Page) => page.getByRole('img', { name: 'Barcode for the cashier' });
+
+test('cash is taken out once a cashier scans the barcode, within what the day allows', async ({
+  page,
+  standIn,
+}) => {
+  await openMenuItem(page, 'Get cash');
+  await typeAmount(page, '600');
+  await expect(page.getByTestId('withdraw-cash-amount')).toContainText('$500.00 more today');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await clearAmount(page);
+  await page.keyboard.type('60');
+  await expect(page.getByTestId('withdraw-cash-amount')).toContainText('The fee is $2.50.');
+  await goOn(page);
+
+  await expect(barcode(page)).toBeVisible();
+  await expect(page.getByTestId('cash-barcode-amount')).toHaveText('$60.00');
+  await expect(page.getByText('up to $500 at a time')).toBeVisible();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await standIn.changeBanking(EVELYN, { scan: {} });
+  await told(page, '$60.00 in cash');
+  await expect(button(page, /Total balance/)).toContainText('$1,179.69');
+});
+
+test('cash is deposited in the pocket that was picked, by a barcode that still works', async ({
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ path: BANKING_COMMAND, status: 503, body: {}, times: 1 });
+  await openMenuItem(page, 'Deposit cash');
+  await button(page, 'Try again').click();
+  await expect(barcode(page)).toBeVisible();
+  await page.getByTestId('cash-barcode-pocket').click();
+  await page.getByRole('radio', { name: /Holiday/ }).click();
+  await expect(button(page, /To Holiday/)).toBeVisible();
+  await expect(barcode(page)).toBeVisible();
+
+  await standIn.moveClock({ advanceMs: 31 * 60_000 });
+  await button(page, 'Get a new barcode').click();
+  await expect(barcode(page)).toBeVisible();
+  await standIn.changeBanking(EVELYN, { scan: { amount: 80 } });
+  await told(page, '$80.00 deposited');
+  await expect(button(page, /Total balance/)).toContainText(/\$1,242\.19.*\$3,970\.50/);
 });

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { html } from 'hono/html';
 import { demoCustomers } from './customers/demoCustomers.ts';
 import type { SandboxState } from './framework/SandboxState.ts';
+import { cashierForm } from './services/banking/cashBarcodes/cashierForm.ts';
 import { mailOf } from './services/mail/mail.ts';
 
 const STYLE = `
@@ -46,6 +47,8 @@ export function guidePage(state: SandboxState, port: string) {
           customer.who,
         ]),
       )}
+      <h2>Cashier</h2>
+      ${cashierForm()}
       <h2>What is typed decides</h2>
       ${table(['typed', 'leads to'], typedValues())}
       <script>

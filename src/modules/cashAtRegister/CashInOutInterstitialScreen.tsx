@@ -33,7 +33,7 @@ export function CashInOutInterstitialScreen() {
     <ModularInterstitial
       product="Cash"
       headerHeight={useHeaderHeight()}
-      Icon={<LargeIcon name="GenericMoneyStack" containerHeight={160} testID={TEST_ID} />}
+      Icon={<LargeIcon name="GenericMoney" containerHeight={160} testID={TEST_ID} />}
       Header={
         <Headline
           size="large"

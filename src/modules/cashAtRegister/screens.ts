@@ -8,6 +8,8 @@ type Props = { route: { params?: { direction?: string } } };
 
 const withdrawalOptions = () => screenOptions({ title: templateTs1('cashWithdrawScreenTitle') });
 
+const loadFlow = () => import('./flow');
+
 /** Cash in and out at a store's register. */
 export const cashAtRegisterScreens = {
   CashInOutInterstitial: {
@@ -17,11 +19,7 @@ export const cashAtRegisterScreens = {
     options: interstitialOptions('vantuCashSinglePlus', 'CashInOutInterstitialX'),
   },
   CashBarcodeGeneration: {
-    screen: lazyScreen(() =>
-      import('./barcode/CashBarcodeGenerationScreen').then(
-        (module) => module.CashBarcodeGenerationScreen,
-      ),
-    ),
+    screen: lazyScreen(() => loadFlow().then((module) => module.CashBarcodeGenerationScreen)),
     options: ({ route }: Props) =>
       screenOptions({
         title: templateTs1(
@@ -30,11 +28,7 @@ export const cashAtRegisterScreens = {
       }),
   },
   WithdrawCashLandingScreen: {
-    screen: lazyScreen(() =>
-      import('./withdraw/WithdrawCashLandingScreen').then(
-        (module) => module.WithdrawCashLandingScreen,
-      ),
-    ),
+    screen: lazyScreen(() => loadFlow().then((module) => module.WithdrawCashLandingScreen)),
     options: withdrawalOptions,
   },
   CashOutBarcodeLanding: {

@@ -2,12 +2,12 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   cashWithdrawScreenTitle: 'Get cash',
-  cashDepositScreenTitle: 'Add cash',
+  cashDepositScreenTitle: 'Deposit cash',
 
   // Taking cash out
   cashWithdrawAmountLabel: 'Cash to take out',
   cashWithdrawBottomSheetHeader: 'Take cash from',
-  cashDepositBottomSheetHeader: 'Add cash to',
+  cashDepositBottomSheetHeader: 'Deposit cash in',
   feeText: 'The fee is ${feeAmount}.',
   noFeesWithdrawCash: 'There’s no fee.',
   cashWithdrawTemporarilyWaivedFeeText: 'There’s no fee until ${feeWaivedUntilDate}.',
@@ -27,8 +27,8 @@ addStrings({
   cashBarcodeLabel: 'Barcode for the cashier',
   cashBarcodeWithdrawCash: 'Cash you get',
   cashBarcodeTransactionLimit: 'You can take out up to ${amount} at a time.',
-  cashBarcodeDepositLimit: 'You can add up to ${amount} a day.',
-  cashBarcodeDepositStep1: 'Tell the cashier that you want to add cash to your account',
+  cashBarcodeDepositLimit: 'You can deposit up to ${amount} a day.',
+  cashBarcodeDepositStep1: 'Tell the cashier that you want to deposit cash',
   cashBarcodeDepositStep2: 'Let them scan this barcode, and hand over the cash',
   cashBarcodeDepositStep3: 'It’s in your account in a moment',
   cashBarcodeWithdrawStep1: 'Tell the cashier that you want to take out cash',
@@ -44,7 +44,7 @@ addStrings({
   cashBarcodeExpiredTitle: 'This barcode has expired',
   cashBarcodeExpiredText: 'It wasn’t used, and no money has moved.',
   cashBarcodeNewOne: 'Get a new barcode',
-  cashBarcodeDepositedHeader: '${amount} added',
+  cashBarcodeDepositedHeader: '${amount} deposited',
   cashBarcodeDepositedText: 'Your cash is in ${pocket}.',
   cashBarcodeWithdrawnHeader: '${amount} in cash',
   cashBarcodeWithdrawnText: 'It came from ${pocket}.',
@@ -52,9 +52,9 @@ addStrings({
   // Introduction
   cashInOutTitle: 'Cash in, cash out',
   cashInOutSubtitle: 'Any Grovane register can do both. All you need is your phone.',
-  cashInOutStep1: 'Choose whether to add cash or take some out',
+  cashInOutStep1: 'Choose whether to deposit cash or take some out',
   cashInOutStep2: 'Show your barcode at the register',
   cashInOutStep3: 'See it in your balance in a moment',
-  cashInOutDeposit: 'Add cash',
+  cashInOutDeposit: 'Deposit cash',
   cashInOutWithdraw: 'Get cash',
 });

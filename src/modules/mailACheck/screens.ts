@@ -10,25 +10,25 @@ type Props = {
   route: { params?: { isEdit?: boolean } };
 };
 
-/** A step back from changing one thing loses nothing; leaving the flow does, so that asks first. */
-const closeButton = ({ navigation }: Pick<Props, 'navigation'>, goesBackOnly = false) =>
-  createNavigationCloseButton({
-    onPress: goesBackOnly ? navigation.goBack : () => navigation.navigate('MailACheckExitModal'),
+type Step = {
+  /** Changes one thing of a check that is filled in. */
+  isEdit?: boolean;
+  hasWayBack?: boolean;
+};
+
+/** Leaving the flow loses what was entered, so that asks first; leaving a change loses nothing. */
+function stepOptions({ navigation, route }: Props, step: Step = {}) {
+  const { isEdit = route.params?.isEdit, hasWayBack = !isEdit } = step;
+  return screenOptions({
+    title: templateTs1('mailACheckScreenTitle'),
+    headerBackVisible: hasWayBack,
+    headerRight: createNavigationCloseButton({
+      onPress: isEdit ? navigation.goBack : () => navigation.navigate('MailACheckExitModal'),
+    }),
   });
+}
 
-const title = () => templateTs1('mailACheckScreenTitle');
-
-const step = (props: Props) => screenOptions({ title: title(), headerRight: closeButton(props) });
-
-/** A step that can also be opened to change one thing of the review. */
-const editableStep = (props: Props) =>
-  screenOptions({
-    title: title(),
-    headerBackVisible: !props.route.params?.isEdit,
-    headerRight: closeButton(props, props.route.params?.isEdit),
-  });
-
-const loadNameScreens = () => import('./nameScreens');
+const loadFlow = () => import('./flow');
 
 /** Sending somebody a check by mail. */
 export const mailACheckScreens = {
@@ -41,47 +41,27 @@ export const mailACheckScreens = {
     options: interstitialOptions('vantuCashSinglePlus', 'MailACheckInterstitialX'),
   },
   MailACheckAmountV2: {
-    screen: lazyScreen(() =>
-      import('./MailACheckAmountV2Screen').then((module) => module.MailACheckAmountV2Screen),
-    ),
-    options: (props: Props) =>
-      screenOptions({
-        title: title(),
-        headerBackVisible: false,
-        headerRight: closeButton(props, props.route.params?.isEdit),
-      }),
+    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckAmountV2Screen)),
+    options: (props: Props) => stepOptions(props, { hasWayBack: false }),
   },
   MailACheckName: {
-    screen: lazyScreen(() => loadNameScreens().then((module) => module.MailACheckNameScreen)),
-    options: step,
+    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckNameScreen)),
+    options: (props: Props) => stepOptions(props),
   },
   MailACheckEditName: {
-    screen: lazyScreen(() => loadNameScreens().then((module) => module.MailACheckEditNameScreen)),
-    options: (props: Props) =>
-      screenOptions({
-        title: title(),
-        headerBackVisible: false,
-        headerRight: closeButton(props, true),
-      }),
+    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckEditNameScreen)),
+    options: (props: Props) => stepOptions(props, { isEdit: true }),
   },
   MailACheckAddressManual: {
-    screen: lazyScreen(() =>
-      import('./MailACheckAddressManualScreen').then(
-        (module) => module.MailACheckAddressManualScreen,
-      ),
-    ),
-    options: editableStep,
+    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckAddressManualScreen)),
+    options: (props: Props) => stepOptions(props),
   },
   MailACheckReview: {
-    screen: lazyScreen(() =>
-      import('./review/MailACheckReviewScreen').then((module) => module.MailACheckReviewScreen),
-    ),
-    options: step,
+    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckReviewScreen)),
+    options: (props: Props) => stepOptions(props),
   },
   MailACheckExitModal: {
-    screen: lazyScreen(() =>
-      import('./MailACheckExitModal').then((module) => module.MailACheckExitModal),
-    ),
+    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckExitModal)),
     options: screenOptions({
       headerShown: false,
       presentation: 'transparentModal',

@@ -8,7 +8,7 @@ import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { DAY_IN_MS } from '../calendar.ts';
 import { book, entriesOf } from '../ledger/ledger.ts';
-import { type Pocket, requireAmount, requireOwnPocket } from '../pockets/pockets.ts';
+import { type Pocket, requireAmount, requirePocket } from '../pockets/pockets.ts';
 import { chargeFee, requireFundsWithFee } from '../users/fees.ts';
 
 const WORKS_FOR_MS = 30 * 60_000;
@@ -114,10 +114,10 @@ export function scanCashBarcode(customer: Customer, { amount }: { amount?: numbe
 
 export const cashBarcodeCommands = [
   bankingCommand('CREATE_CASH_IN_BARCODE', ({ customer, body }) =>
-    issue(customer, requireOwnPocket(customer, body.pocket_id)),
+    issue(customer, requirePocket(customer, body.pocket_id)),
   ),
   bankingCommand('CREATE_CASH_OUT_BARCODE', ({ customer, body: { pocket_id, amount } }) => {
-    const pocket = requireOwnPocket(customer, pocket_id);
+    const pocket = requirePocket(customer, pocket_id);
     const cents = requireFundsWithFee(customer, pocket, { amount, service });
     if (amount < LEAST_WITHDRAWAL) throw typeError(422, 'AMOUNT_TOO_SMALL');
     requireWithinLimits(customer, cents);

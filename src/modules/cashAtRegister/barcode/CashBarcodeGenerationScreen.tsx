@@ -45,7 +45,8 @@ export function CashBarcodeGenerationScreen({ route }: Props) {
   const { pocket, setPocket, hasFailed, retry } = useCashPocket(withdrawal?.pocketId);
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   const { problem, renew, ...code } = useCashBarcode({
-    pocketId: pocket?.id,
+    // Cash never comes from another pocket than the customer chose.
+    pocketId: withdrawal?.pocketId ?? pocket?.id,
     amount: withdrawal?.amount,
     onUsed: useFinishAtRegister(pocket, direction),
   });
