@@ -15,10 +15,14 @@ const amount = (page: Page) => page.getByTestId('cash-advance-request-amount');
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
+/** With the pointer, which waits until the loader has gone. */
+async function typeAmount(page: Page, dollars: string) {
+  for (const key of dollars) await page.getByTestId(`cash-advance-request-keypad-${key}`).click();
+}
+
 /** From the keypad to the page that says what the advance costs. */
 async function review(page: Page, dollars: string) {
-  await amount(page).waitFor();
-  await page.keyboard.type(dollars);
+  await typeAmount(page, dollars);
   await button(page, 'Continue').click();
   await page.getByTestId('cash-advance-review-card').waitFor();
 }
@@ -47,9 +51,10 @@ test('a customer turns it on, gets an advance once, and pays it back', async ({
   expect(await accessibilityFaults(page)).toEqual([]);
   await button(page, 'Turn on cash advance').click();
 
-  await amount(page).waitFor();
-  await page.keyboard.type('201');
-  await expect(amount(page)).toContainText('You can get $20 to $200 right now.');
+  await typeAmount(page, '201');
+  await expect(page.getByTestId('cash-advance-request-amount-tooltip')).toContainText(
+    'You can get $20 to $200 right now.',
+  );
   await expect(button(page, 'Continue')).toBeDisabled();
   for (let key = 0; key < 3; key += 1) await page.keyboard.press('Backspace');
   await review(page, '100');

@@ -80,6 +80,7 @@ export const customerSeeds: CustomerSeed[] = [
   },
   {
     situation: 'must give last four digits',
+    hint: 'can turn on cash advance',
     phone: '2125550106',
     lastFourSsn: '6789',
     stepUp: 'last four digits',

@@ -5,12 +5,13 @@ addStrings({
   /** Who is paid, where an earlier repayment is told of. */
   cashAdvancePayeeName: 'your cash advance',
   cashAdvanceLoadFailedTitle: 'We couldn’t load your cash advance',
+  cashAdvanceRetryButton: 'Try again',
 
   // First use
   cashAdvanceFirstUseTitle: 'Cash when you need it',
-  cashAdvanceFirstUseText:
-    'Get money in your checking account right away, and pay it back later. Turning this on costs nothing.',
-  cashAdvanceFirstUseDisclaimer: 'An advance has a fee. See how it works.',
+  cashAdvanceFirstUseText: 'Get money in your checking account right away, and pay it back later.',
+  cashAdvanceFirstUseDisclaimer:
+    'Turning it on is free. Each advance has a fee.\nSee how it works.',
   cashAdvanceFirstUseDisclaimerLink: 'See how it works',
   cashAdvanceOptInButton: 'Turn on cash advance',
   cashAdvanceOptInNotNowButton: 'Not now',
@@ -96,7 +97,6 @@ addStrings({
   cashAdvanceActivityTransactionListTitle: 'Advance activity',
   cashAdvanceActivityEmptyText: 'Your advances and what you pay back show up here.',
   cashAdvanceActivityFailedText: 'We couldn’t load it. Please try again.',
-  cashAdvanceActivityRetryButton: 'Try again',
 
   // One transaction
   cashAdvanceTransactionTitle: 'Details',

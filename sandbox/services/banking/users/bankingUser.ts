@@ -7,10 +7,10 @@ type Kept = Omit<
   'username' | 'account_open_date' | 'home_address' | 'mailing_address'
 >;
 
-const REFERRING = {
-  feature: 'REFER_A_FRIEND_V2',
+const offered = (feature: string) => ({
+  feature,
   availability: { applied_codes: ['FEATURE_AVAILABLE'] },
-};
+});
 
 /** What the banking service itself keeps of a customer; commands and tests change it. */
 export const bankingUserOf = perCustomer(({ situation }: Customer): Kept => {
@@ -29,6 +29,9 @@ export const bankingUserOf = perCustomer(({ situation }: Customer): Kept => {
     is_overdraft_eligible: hasEverything,
     overdraft_protection_amount: 100,
     is_savings_backup_enabled: false,
-    features: hasEverything ? [REFERRING] : [],
+    features: [
+      ...(hasEverything ? [offered('REFER_A_FRIEND_V2')] : []),
+      ...(situation === 'must give last four digits' ? [offered('CASH_ADVANCE')] : []),
+    ],
   };
 });

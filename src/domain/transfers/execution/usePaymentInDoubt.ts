@@ -9,7 +9,7 @@ import { useSettleDoubts } from './useSettleDoubts';
 import './strings';
 
 type Options = {
-  /** To people, by mail, between the customer's own accounts, out of pay that is still to come, or of an advance. */
+  /** Where the money goes, or what it is drawn from or pays back. */
   to: 'people' | 'mail' | 'accounts' | 'account from pay' | 'cash advance';
   /** A payment is on its way, which the screen tells of itself. */
   isBusy: boolean;

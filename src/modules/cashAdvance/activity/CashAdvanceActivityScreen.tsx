@@ -19,6 +19,7 @@ export function CashAdvanceActivityScreen() {
   const navigation = useNavigation();
   const { account, list, repay, refresh } = useAdvanceActivity();
   const { actionSheetRef, openSheet } = useSheet();
+  const hasFailed = account.hasFailed && !account.isKnown;
   const scrollHandler = useScrollLayoutOnEndReached({
     onEndReached: () => void list.fetchNextPage?.(),
     bottomPadding: 'xxl',
@@ -40,7 +41,7 @@ export function CashAdvanceActivityScreen() {
       product="Cash"
       testID={`${TEST_ID}-screen`}
     >
-      {account.hasFailed && !account.isKnown ? (
+      {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('cashAdvanceLoadFailedTitle')}
           onRetry={account.refetch}
@@ -49,7 +50,7 @@ export function CashAdvanceActivityScreen() {
       ) : (
         <AdvanceBalanceCard account={account} onRepay={repay} />
       )}
-      {account.cashAdvanceAccountId ? (
+      {account.cashAdvanceAccountId && !hasFailed ? (
         <CashAdvanceTransactionList
           accountId={account.cashAdvanceAccountId}
           list={list}

@@ -40,7 +40,7 @@ export function CashAdvanceTransactionList(props: CashAdvanceTransactionListProp
           <ListMessage
             title={title}
             text={templateTs1('cashAdvanceActivityFailedText')}
-            buttonText={templateTs1('cashAdvanceActivityRetryButton')}
+            buttonText={templateTs1('cashAdvanceRetryButton')}
             onPress={() => void list.retry()}
             analytics={['CashAdvanceActivityRetry']}
             testID={`${testID}-failed`}

@@ -13,10 +13,16 @@ import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { AdvanceImage } from './AdvanceImage';
 import { CashAdvanceProgramDetailsSheet } from './CashAdvanceProgramDetailsSheet';
-import { useFirstUse } from './useFirstUse';
+import { type FirstUseStep, useFirstUse } from './useFirstUse';
 import '../strings';
 
 const TEST_ID = 'cash-advance-ftux';
+
+/** Where there is something else to say first. */
+const SUBTITLES: Partial<Record<FirstUseStep, string>> = {
+  failed: 'cashAdvanceLoadFailedTitle',
+  unavailable: 'cashAdvanceUnavailableText',
+};
 
 /** Introduces cash advance, and turns it on. */
 export function CashAdvanceFTUXScreen() {
@@ -32,11 +38,7 @@ export function CashAdvanceFTUXScreen() {
           <Headline
             size="large"
             title={templateTs1('cashAdvanceFirstUseTitle')}
-            subtitle={templateTs1(
-              firstUse.step === 'unavailable'
-                ? 'cashAdvanceUnavailableText'
-                : 'cashAdvanceFirstUseText',
-            )}
+            subtitle={templateTs1(SUBTITLES[firstUse.step] ?? 'cashAdvanceFirstUseText')}
             testID={`${TEST_ID}-headline`}
           />
         }
@@ -51,6 +53,7 @@ export function CashAdvanceFTUXScreen() {
                 {
                   text: templateTs1('cashAdvanceFirstUseDisclaimerLink'),
                   color: 'productCashPrimary',
+                  isUnderlined: true,
                   onPress: openSheet,
                 },
               ]}
@@ -82,8 +85,13 @@ export function CashAdvanceFTUXScreen() {
 }
 
 function NextStepButton(props: ReturnType<typeof useFirstUse>) {
-  const button: Record<typeof props.step, FooterButtonProps> = {
+  const button: Record<FirstUseStep, FooterButtonProps> = {
     loading: { loading: true, children: templateTs1('cashAdvanceOptInButton') },
+    failed: {
+      onPress: () => void props.account.refetch(),
+      analytics: ['CashAdvanceFTUXRetry'],
+      children: templateTs1('cashAdvanceRetryButton'),
+    },
     'opt in': {
       onPress: props.turnOn,
       analytics: ['CashAdvanceFTUXOptIn'],

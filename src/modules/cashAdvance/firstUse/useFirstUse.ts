@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLoader } from '@/core/loader/useLoader';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { PollingError } from '@/core/polling/PollingError';
@@ -22,11 +22,12 @@ export function useFirstUse() {
   const account = useCashAdvanceAccount();
   const [optIn, { isLoading }] = useOptInUserForCashAdvance();
   const [isTurnedOn, setIsTurnedOn] = useState(false);
+  // Known at once, where a second press comes before the loader is drawn.
+  const isTurningOn = useRef(false);
   const tellFailure = useTellFailure();
   const step = stepOf(account);
-  const isWaitingForTerms = isTurnedOn && !account.hasFailed && step !== 'request';
   useLoader({
-    isLoading: isLoading || isWaitingForTerms,
+    isLoading: isLoading || (isTurnedOn && step === 'loading'),
     loadingText: { title: templateTs1('cashAdvanceOptInText') },
   });
 
@@ -39,24 +40,27 @@ export function useFirstUse() {
     if (isReady) goOn();
   }, [isReady]);
 
+  async function turnOn() {
+    if (isTurningOn.current) return;
+    isTurningOn.current = true;
+    await optIn().then(() => setIsTurnedOn(true), tellFailure);
+    isTurningOn.current = false;
+  }
+
   return {
     account,
     step,
     leave: navigation.goBack,
-    turnOn: () =>
-      optIn().then(
-        () => setIsTurnedOn(true),
-        (error) => tellFailure(error),
-      ),
+    turnOn,
     openRequest,
     openActivity: () => navigation.replace('CashAdvanceActivityScreen'),
   };
 }
 
-export type FirstUseStep = 'loading' | 'opt in' | 'request' | 'pay back' | 'unavailable';
+export type FirstUseStep = 'loading' | 'failed' | 'opt in' | 'request' | 'pay back' | 'unavailable';
 
 function stepOf(account: CashAdvanceAccountView): FirstUseStep {
-  if (!account.isKnown) return account.hasFailed ? 'unavailable' : 'loading';
+  if (!account.isKnown) return account.hasFailed ? 'failed' : 'loading';
   if (account.isCashAdvanceWithdrawnAndNeedsPayment) return 'pay back';
   if (account.isOptedOutOfCashAdvance) return 'opt in';
   if (!account.canRequestCashAdvance) return 'unavailable';
