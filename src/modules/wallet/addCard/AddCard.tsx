@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -50,7 +51,7 @@ export function AddCard(props: AddCardProps) {
   const { submit, isAdding } = useSubmitCard({
     product,
     onSuccess: props.onSuccess,
-    onEnd: exit.letLeave,
+    onSend: exit.letLeave,
   });
   const { scannedCard, scanCard } = useScanCard();
   useNetworkConnectionModal({ header: templateTs1('walletAddCardOffline') });
@@ -85,16 +86,18 @@ export function AddCard(props: AddCardProps) {
         cvcErrorText={templateTs1('walletCardCvcErrorText')}
       />
       {scanCard ? (
-        <Button
-          variant="tertiary"
-          color={getProductButtonColor(product)}
-          disabled={isAdding}
-          onPress={scanCard}
-          analytics={['AddCardScanCard']}
-          testID={`${testID}-scan-button`}
-        >
-          {templateTs1('tamloScanCard')}
-        </Button>
+        <Box marginTop="xs">
+          <Button
+            variant="tertiary"
+            color={getProductButtonColor(product)}
+            disabled={isAdding}
+            onPress={scanCard}
+            analytics={['AddCardScanCard']}
+            testID={`${testID}-scan-button`}
+          >
+            {templateTs1('tamloScanCard')}
+          </Button>
+        </Box>
       ) : null}
       <Card marginTop="l" marginBottom="m">
         <ConfirmAddressCell

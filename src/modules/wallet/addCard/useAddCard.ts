@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { useVgsSubmitDataLegacy } from '@/core/cardData/useVgsSubmitDataLegacy';
 import { VGSEndpointPaths } from '@/core/cardData/vgsPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { PollingError } from '@/core/polling/PollingError';
-import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { getSession } from '@/core/session/getSession';
+import type { AppDispatch } from '@/core/store/createStore';
+import { useAppDispatch } from '@/core/store/hooks';
+import { delay } from '@/core/time/delay';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { WalletCard } from '@/domain/wallet/endpoints';
-import { useGetWalletCardQuery } from '@/domain/wallet/haldenWalletApi';
+import { haldenWalletApi } from '@/domain/wallet/haldenWalletApi';
 import { isDiscountCard } from '@/domain/wallet/walletCards';
 
 const logger = baseLogger.extend('AddCardToWallet');
@@ -25,14 +26,8 @@ type Outcome = { added: AddedCard } | { errorType?: string };
 
 /** Sends the card that was typed through the vault, and waits until the wallet has it. */
 export function useAddCard() {
+  const dispatch = useAppDispatch();
   const { submitVgs } = useVgsSubmitDataLegacy('HALDEN');
-  const [waitForCard] = usePromisifiedPolling({
-    query: useGetWalletCardQuery,
-    pollingInterval: ONE_SEC_IN_MS,
-    pollingMaxIteration: 10,
-    // The card isn't found until the wallet has it.
-    continuePollingIfError: true,
-  });
   const [isAdding, setIsAdding] = useState(false);
 
   const submit = async (billing_address: ApplicationAddress): Promise<Outcome> => {
@@ -46,17 +41,15 @@ export function useAddCard() {
       logger.warn(message, { requestId });
       return { errorType };
     }
-    const card = await waitForCard({ card_id: sent.walletDeviceId }).catch(leaveToWallet);
+    const card = await waitForCard(dispatch, sent.walletDeviceId);
     return { added: toAddedCard(sent.walletDeviceId, card) };
   };
 
-  /** Nothing comes back when the customer has left meanwhile. */
-  const add = async (billingAddress: ApplicationAddress): Promise<Outcome | undefined> => {
+  const add = async (billingAddress: ApplicationAddress): Promise<Outcome> => {
     setIsAdding(true);
     try {
       return await submit(billingAddress);
     } catch (error) {
-      if (error instanceof PollingError) return undefined;
       logger.error('Failed to add new card to wallet: ', { error });
       return {};
     } finally {
@@ -66,10 +59,24 @@ export function useAddCard() {
   return { add, isAdding };
 }
 
-/** A card that is late is added all the same; the wallet's own screen waits on. */
-function leaveToWallet(error: unknown): undefined {
-  if (error instanceof PollingError && error.type === 'REACHED_MAX_ITERATION') return undefined;
-  throw error;
+const MOST_READS = 10;
+
+/**
+ * Once the card is found it joins the wallet's others, also if the customer has left the screen. One
+ * that is late is added all the same; the wallet's own screen waits on.
+ */
+async function waitForCard(
+  dispatch: AppDispatch,
+  card_id: string,
+): Promise<WalletCard | undefined> {
+  const { getWalletCard } = haldenWalletApi.endpoints;
+  const options = { forceRefetch: true, subscribe: false };
+  for (let read = 0; read < MOST_READS; read += 1) {
+    const { data } = await dispatch(getWalletCard.initiate({ card_id }, options));
+    if (data) return data;
+    await delay(ONE_SEC_IN_MS);
+  }
+  return undefined;
 }
 
 const toAddedCard = (walletDeviceId: string, card?: WalletCard): AddedCard => ({

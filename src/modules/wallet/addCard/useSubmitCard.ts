@@ -13,12 +13,12 @@ import { type AddedCard, useAddCard } from './useAddCard';
 interface SubmitCardOptions {
   product: ProductName;
   onSuccess: (card: AddedCard) => void;
-  /** Runs before the screen is left, whichever way it ended. */
-  onEnd: () => void;
+  /** From here on nothing is lost by leaving. */
+  onSend: () => void;
 }
 
 /** What follows on adding a card. A refused one leads back, where the customer is told of it. */
-export function useSubmitCard({ product, onSuccess, onEnd }: SubmitCardOptions) {
+export function useSubmitCard({ product, onSuccess, onSend }: SubmitCardOptions) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { add, isAdding } = useAddCard();
@@ -40,9 +40,8 @@ export function useSubmitCard({ product, onSuccess, onEnd }: SubmitCardOptions) 
 
   const submit = (billingAddress: ApplicationAddress, shouldBeDefault: boolean) =>
     runAlone(async () => {
+      onSend();
       const outcome = await add(billingAddress);
-      if (!outcome) return;
-      onEnd();
       if (!('added' in outcome)) return fail(outcome.errorType);
       const { walletDeviceId: cardId, isGrovaneADBin } = outcome.added;
       // The wallet's cards are also where money can come from.
@@ -52,7 +51,8 @@ export function useSubmitCard({ product, onSuccess, onEnd }: SubmitCardOptions) 
       if (isWanted && !isGrovaneADBin && walletDefaultCardId !== cardId) {
         void handleToggleDefault({ cardId, showToast: false });
       }
-      onSuccess(outcome.added);
+      // Whoever has left finds the card in the wallet.
+      if (navigation.isFocused()) onSuccess(outcome.added);
     });
   return { submit, isAdding };
 }
