@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { BANKING_COMMAND, commandsSent } from './support/addMoney.ts';
+import { openCard } from './support/openCard.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
@@ -8,11 +9,9 @@ const button = (page: Page, name: string | RegExp) =>
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const errorModal = (page: Page) => page.getByRole('dialog', { name: 'Something went wrong' });
 
-/** By the checking account's header. */
-async function openCard(page: Page) {
-  await button(page, /Total balance/).click();
-  await button(page, 'Your card').click();
-  await page.getByText('Debit card ending in 5309').waitFor();
+async function orderNewCard(page: Page) {
+  await button(page, 'Order new card').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Order new card' }).click();
 }
 
 test('a card turns over to its number, which can be copied, and hides it again', async ({
@@ -54,10 +53,36 @@ test('a frozen card stays so after a reload, and one that can’t be frozen says
   await openCard(page);
   await expect(page.getByTestId('card-frozen-banner')).toBeVisible();
   await expect(page.getByTestId('tamlo-blue-card-frozen-status-tag')).toBeVisible();
+  await button(page, 'Change PIN').click();
+  await expect(page.getByText('Unfreeze your card first')).toBeVisible();
+  await button(page, 'Back').click();
 
   await toggle(page, 'Freeze card').click();
   await expect(page.getByTestId('card-frozen-banner')).toHaveCount(0);
   await expect(page.getByTestId('tamlo-blue-squiggle-card-front-container')).toBeVisible();
+});
+
+test('a card and its settings that can’t be loaded are each asked for again', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ path: '/zarrow/banking/cards', status: 500 });
+  await standIn.fail({ path: '/zarrow/banking/users/:userId/features', status: 500 });
+  await app.open();
+  await signIn(page, 'checking only');
+  await openCard(page);
+  const retry = (testID: string) => page.getByTestId(testID).getByRole('button').click();
+  await page.getByTestId('card-details-failed').waitFor();
+  await standIn.endFaults();
+  await standIn.fail({ path: '/zarrow/banking/users/:userId/features', status: 500 });
+  await retry('card-details-failed');
+  await expect(page.getByText('Debit card ending in 5309')).toBeVisible();
+
+  await page.getByTestId('card-settings-failed').waitFor();
+  await standIn.endFaults();
+  await retry('card-settings-failed');
+  await expect(button(page, 'Replace card')).toBeVisible();
 });
 
 test('a stolen card is closed and replaced once, and the next press tells of the new one', async ({
@@ -72,20 +97,31 @@ test('a stolen card is closed and replaced once, and the next press tells of the
   await button(page, /lost or stolen/).click();
   await expect(page.getByTestId('replace-card-address')).toContainText('218 Maple Street');
 
-  const order = async () => {
-    await button(page, 'Order new card').click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Order new card' }).click();
-  };
   await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
-  await order();
+  await orderNewCard(page);
   await errorModal(page).getByRole('button').first().click();
-  await order();
+  await orderNewCard(page);
   await expect(page.getByText('Your new card is ordered')).toBeVisible();
   await expect(page.getByTestId('card-details-none')).toBeVisible();
   expect(await commandsSent(standIn, 'REPLACE_STOLEN_CARD')).toHaveLength(2);
 
   await button(page, 'Replace card').click();
   await expect(page.getByText('Your new card is on its way')).toBeVisible();
+});
+
+test('a card that can’t be replaced stays as it is', async ({ app, page, standIn }) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await openCard(page);
+  await button(page, 'Replace card').click();
+  await button(page, /damaged/).click();
+  await standIn.fail({ path: BANKING_COMMAND, status: 500, times: 1 });
+  await orderNewCard(page);
+  await errorModal(page).getByRole('button').first().click();
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Debit card ending in 5309')).toBeVisible();
+  await expect(page.getByTestId('card-tracker-banner')).toHaveCount(0);
 });
 
 test('a virtual card is gone once its pocket says so, and until then nothing claims it is', async ({
@@ -101,9 +137,14 @@ test('a virtual card is gone once its pocket says so, and until then nothing cla
   await button(page, 'Delete virtual card').click();
 
   const dialog = page.getByRole('dialog', { name: 'Delete this virtual card?' });
-  await standIn.fail({ path: BANKING_COMMAND, status: 500, times: 1 });
-  await dialog.getByRole('button', { name: 'Delete card' }).click();
-  await errorModal(page).getByRole('button').first().click();
+  const fail = async (fault: Parameters<typeof standIn.fail>[0]) => {
+    await standIn.fail(fault);
+    await dialog.getByRole('button', { name: 'Delete card' }).click();
+    await errorModal(page).getByRole('button').first().click();
+    await standIn.endFaults();
+  };
+  await fail({ path: BANKING_COMMAND, status: 500 });
+  await fail({ path: '/zarrow/banking/pockets', status: 500 });
   await dialog.getByRole('button', { name: 'Delete card' }).click();
   await expect(page.getByText('Your Checking virtual card is deleted')).toBeVisible();
   await expect(button(page, 'Checking virtual card')).toHaveCount(0);

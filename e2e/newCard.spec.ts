@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openCard } from './support/openCard.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { savePin } from './support/savePin.ts';
@@ -13,12 +14,6 @@ const sent = async (standIn: StandIn, name: string) =>
   (await standIn.requests())
     .map(({ body }) => body as Record<string, unknown> | undefined)
     .filter((body) => body?.command_name === name);
-
-/** By the checking account's header. */
-async function openCard(page: Page) {
-  await button(page, /Total balance/).click();
-  await button(page, 'Your card').click();
-}
 
 /** As the credit card's settings do, which aren't in the app yet. */
 const openCreditCardOffer = (page: Page) =>
