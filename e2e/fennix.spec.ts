@@ -128,3 +128,39 @@ test('pay that can’t be loaded is asked for again', async ({ page, standIn }) 
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText('$185 available • 2 left')).toBeVisible();
 });
+
+test('members of the workplace product see their pay, and get some of it once', async ({
+  page,
+  standIn,
+}) => {
+  const offer = '/halden/crewline/fennix';
+  await page.getByTestId('crewline-card').click();
+  await expect(page.getByText('$370.00')).toBeVisible();
+  expect(await accessibilityFaults(page)).toEqual([]);
+  await page.getByRole('button', { name: 'Get paid now' }).click();
+  await expect(page.getByText('$185 available')).toBeVisible();
+  await page.keyboard.type('50');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: /^Tamlo Cash/ }).click();
+  await expect(page.getByText(/^\w+ \d+ paycheck$/)).toBeVisible();
+
+  // Such a reply says neither yes nor no.
+  await standIn.fail({ path: offer, method: 'POST', status: 200, body: {}, times: 1 });
+  const deposit = page.getByRole('button', { name: 'Deposit $50' });
+  await deposit.click();
+  await expect(alert(page)).toContainText('We can’t see your advance yet');
+  await alert(page).getByRole('button', { name: 'OK' }).click();
+
+  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  await standIn.fail({ path: offer, method: 'POST', delayMs: 1000 });
+  await deposit.dblclick();
+  await expect(page.getByRole('dialog')).toContainText('You just got paid $50.');
+  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('crewline-card').filter({ visible: true })).toContainText(
+    /\$135\.00.*1 advance left/,
+  );
+  const sent = (await standIn.requests()).filter(
+    ({ path, method }) => path === offer && method === 'POST',
+  );
+  expect(sent).toHaveLength(2);
+});
