@@ -58,7 +58,7 @@ test('a check is deposited once, and the next one is another deposit', async ({
   await openMenuItem(page, 'Deposit checks');
   await limits(page).waitFor();
   await page.keyboard.type('5000.01');
-  await expect(page.getByText('That’s more than you can deposit today.')).toBeVisible();
+  await expect(page.getByTestId('check-deposit-amount')).toContainText('more than you can deposit');
   await expect(proceed(page)).toBeDisabled();
   for (let key = 0; key < 7; key += 1) await page.keyboard.press('Backspace');
 
@@ -154,5 +154,5 @@ test('customers without the plus are told what unlocks it', async ({ page, stand
   await openMenuItem(page, 'Deposit checks');
   await expect(page.getByRole('heading', { name: 'Deposit checks with a photo' })).toBeVisible();
   await page.getByRole('button', { name: 'Set up direct deposit' }).click();
-  await expect(page.getByText('Direct deposit').first()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Direct deposit' })).toBeVisible();
 });

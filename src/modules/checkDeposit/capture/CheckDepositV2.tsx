@@ -1,3 +1,4 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { KeypadScreen } from '@/components/keypad/KeypadScreen';
 import { SourceSelector } from '@/components/keypad/SourceSelector';
@@ -41,15 +42,17 @@ export function CheckDepositV2() {
             testID="check-deposit-pocket"
           />
           {openLimits ? (
-            <Link
-              label={templateTs1('remoteCheckDepositLimitsLink')}
-              variant="title-s-medium"
-              product="Cash"
-              disabled={isBusy}
-              onPress={openLimits}
-              analytics={['CheckDepositLimits']}
-              testID="check-deposit-limits"
-            />
+            <Box marginTop="xs">
+              <Link
+                label={templateTs1('remoteCheckDepositLimitsLink')}
+                variant="title-s-medium"
+                product="Cash"
+                disabled={isBusy}
+                onPress={openLimits}
+                analytics={['CheckDepositLimits']}
+                testID="check-deposit-limits"
+              />
+            </Box>
           ) : null}
         </>
       }
