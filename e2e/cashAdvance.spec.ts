@@ -70,6 +70,7 @@ test('a customer turns it on, gets an advance once, and pays it back', async ({
   await page.keyboard.type('104');
   await expect(page.getByTestId('cash-advance-payment-amount')).toContainText('more than you owe');
   await expect(button(page, 'Pay back $104.00')).toBeDisabled();
+  expect(await accessibilityFaults(page)).toEqual([]);
   await button(page, 'Enter $103.00').click();
   await button(page, 'Pay back $103.00').click();
   await expect(owed(page)).toContainText('$0.00');

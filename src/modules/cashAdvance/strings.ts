@@ -54,7 +54,6 @@ addStrings({
   cashAdvanceReviewGetLabel: 'You get',
   cashAdvanceReviewFeeLabel: 'Fee (${percentage}%)',
   cashAdvanceReviewTotalLabel: 'You pay back',
-  cashAdvanceReviewDueLabel: 'Pay it back by',
   cashAdvanceReviewBalanceLabel: '${name} after that',
   cashAdvanceReviewButton: 'Get ${amount}',
   cashAdvanceReviewAgreementText:
