@@ -21,9 +21,13 @@ test('numbers are copied, and a firm that fails at first switches the pay', asyn
   page,
   standIn,
 }) => {
+  await standIn.changeBanking(demoCustomer('everything').phone, {
+    user: { is_direct_deposit_setup_completed: false, is_paycheck_user: false },
+  });
   await app.open();
-  await signIn(page, 'checking only');
-  await openMenuItem(page, 'Direct deposit');
+  await signIn(page, 'everything');
+  const task = page.getByTestId('direct-deposit-task-cell');
+  await task.click();
   const number = page.getByTestId('direct-deposit-manual-account-number');
   await number.click();
   await expect(page.getByText('Account number copied')).toBeVisible();
@@ -43,6 +47,9 @@ test('numbers are copied, and a firm that fails at first switches the pay', asyn
   await firm(page).getByRole('button', { name: 'Done' }).click();
   await expect(page.getByText('Direct deposit is set up')).toBeVisible();
   await expect(findEmployer(page)).toBeVisible();
+  await page.getByTestId('close-nav-icon').filter({ visible: true }).click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await expect(task).toHaveCount(0);
 });
 
 test('the other firm opens once, and switches the pay after a second thought', async ({
