@@ -8,18 +8,18 @@ import type {
 import { isPartner } from '../../../src/core/products/partner.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
-import type { CustomerCall } from '../../framework/route.ts';
-import { command } from '../../framework/service.ts';
+import type { Call, CustomerCall } from '../../framework/route.ts';
+import { command, openCommand } from '../../framework/service.ts';
 import { checkAddress } from '../profile/verifyAddress.ts';
 import {
   applicationOf,
-  enroll,
   openApplication,
   submit,
   updatePerson,
   withdrawFromCheck,
 } from './applications.ts';
 import { assignPartnerBank } from './partnerBank.ts';
+import { applyForWallet, claimReferral, createReferral } from './referrals.ts';
 
 const onboardingCommand = <Name extends OnboardingCommandName>(
   name: Name,
@@ -113,18 +113,33 @@ const submissionCommands = [
 ];
 
 const walletCommands = [
-  onboardingCommand('SUBMIT_TAMLO_APPLY', ({ customer }) => {
-    enroll(customer, 'vantu_wallet', { afterReads: 1 });
-    return { application_status: 'APPROVED' };
-  }),
-  onboardingCommand('CLAIM_TAMLO_GROVANE_REFERRAL', () => ({ claim_status: 'CLAIMED' })),
-  onboardingCommand('CLAIM_TAMLO_CREWLINE_REFERRAL', () => ({ claim_status: 'CLAIMED' })),
-  onboardingCommand('CREATE_TAMLO_GROVANE_ANONYMOUS_REFERRAL', ({ customer }) => ({
-    application_id: openApplication(customer, 'vantu_wallet'),
-  })),
-  onboardingCommand('CREATE_TAMLO_CREWLINE_ANONYMOUS_REFERRAL', ({ customer }) => ({
-    application_id: openApplication(customer, 'vantu_wallet'),
-  })),
+  onboardingCommand('SUBMIT_TAMLO_APPLY', ({ state, customer, body }) =>
+    applyForWallet(state, customer, body.application_id),
+  ),
+  onboardingCommand('CLAIM_TAMLO_GROVANE_REFERRAL', ({ state, customer, body }) =>
+    claimReferral(state, customer, body.application_id),
+  ),
+  onboardingCommand('CLAIM_TAMLO_CREWLINE_REFERRAL', ({ state, customer, body }) =>
+    claimReferral(state, customer, body.application_id),
+  ),
+];
+
+type OpenCommandName =
+  'CREATE_TAMLO_GROVANE_ANONYMOUS_REFERRAL' | 'CREATE_TAMLO_CREWLINE_ANONYMOUS_REFERRAL';
+
+const openOnboardingCommand = <Name extends OpenCommandName>(
+  name: Name,
+  answer: (call: Call<OnboardingArguments<Name>>) => OnboardingReply<Name>,
+) => openCommand(name, answer);
+
+/** A partner's customers come before they sign in. */
+export const openOnboardingCommands = [
+  openOnboardingCommand('CREATE_TAMLO_GROVANE_ANONYMOUS_REFERRAL', ({ state, body }) =>
+    createReferral(state, body.grovane_auth_code),
+  ),
+  openOnboardingCommand('CREATE_TAMLO_CREWLINE_ANONYMOUS_REFERRAL', ({ state, body }) =>
+    createReferral(state, body.crewline_data_token),
+  ),
 ];
 
 export const onboardingCommands = [

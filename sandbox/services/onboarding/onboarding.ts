@@ -15,7 +15,7 @@ import { get, openGet } from '../../framework/route.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
 import { requiredFor } from '../terms/documents.ts';
 import { applicationsOf, readApplication } from './applications.ts';
-import { onboardingCommands } from './commands.ts';
+import { onboardingCommands, openOnboardingCommands } from './commands.ts';
 import { readPartnerBank } from './partnerBank.ts';
 
 const { APPLICATIONS, APPLICATION_LEADS, METADATA, RECIPIENT } = ONBOARDING_PATHS;
@@ -48,7 +48,7 @@ export const onboarding: Service = {
     get<PartnerBankReply>(ONBOARDING_PATHS.PARTNER_BANK, ({ customer }) =>
       readPartnerBank(customer),
     ),
-    commandRoute(onboardingCommands),
+    commandRoute(onboardingCommands, openOnboardingCommands),
   ],
 };
 

@@ -3,6 +3,7 @@ import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts'
 import { practicePage } from '../../framework/practicePage.ts';
 import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { hostPage } from './hostPage.ts';
 
 const AT = STAND_IN_PATHS.WEBSITES;
 
@@ -10,6 +11,7 @@ const AT = STAND_IN_PATHS.WEBSITES;
 export const websites: Service = {
   at: AT,
   routes: [
+    openGet('/www.grovane.example/checkout', hostPage),
     openGet('/*', ({ path }) => {
       const address = path.slice(AT.length + 1);
       const title = address.split('/').at(-1)?.replaceAll('-', ' ') ?? '';

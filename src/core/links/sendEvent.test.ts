@@ -5,7 +5,7 @@ const handler = (name: string) => ({
   postMessage: (...message: unknown[]) => posted.push([name, ...message]),
 });
 
-test('every host hears how the flow ended, and a page only when it is the expected one', () => {
+test('every host hears once how the visit ended, and a page only when it is the expected one', () => {
   const hosts = {
     parent: handler('page'),
     ReactNativeWebView: handler('native web view'),
@@ -21,6 +21,7 @@ test('every host hears how the flow ended, and a page only when it is the expect
 
   Object.assign(globalThis, hosts);
   sendEvent(event);
+  sendEvent({ type: 'CUSTOMER_CANCELLED' });
   for (const name of Object.keys(hosts)) Reflect.deleteProperty(globalThis, name);
   expect(posted).toEqual([
     ['page', message, 'https://www.grovane.example'],

@@ -5,7 +5,7 @@ const logger = baseLogger.extend('SEND_EVENT_WEB');
 
 /** The partner's site whose pages may hold the app in a frame; no other page hears of an exit. */
 const HOST_PAGE_ORIGIN =
-  process.env.EXPO_PUBLIC_HOST_PAGE_ORIGIN ?? new URL(config.GROVANE_COM_MAIN_URL).origin;
+  process.env.EXPO_PUBLIC_HOST_PAGE_ORIGIN ?? new URL(config.GROVANE_HOST_PAGE_URL).origin;
 
 type ExitEvent = {
   /** How the flow ended, such as "APPROVED" or "CUSTOMER_CANCELLED". */
@@ -25,8 +25,15 @@ declare global {
   var webkit: { messageHandlers?: { vantuHandler?: MessageHandler } } | undefined;
 }
 
-/** Tells the page or the app that holds this one how a flow ended. On its own the app tells nobody. */
+/** Each visit loads this page anew. */
+let hasTold = false;
+
+/**
+ * Tells the page or the app that holds this one how the visit ended. On its own the app tells nobody.
+ * Only the first ending counts, whatever the customer still does before the host takes the app away.
+ */
 export function sendEvent(event: ExitEvent) {
+  if (hasTold) return;
   const message = JSON.stringify({
     name: 'exit',
     properties: {
@@ -41,10 +48,11 @@ export function sendEvent(event: ExitEvent) {
   logger.debug(`Web event posted: ${message}`);
 
   const { parent, window, ReactNativeWebView, vantuHandler, webkit } = globalThis;
-  if (parent !== window) parent?.postMessage(message, HOST_PAGE_ORIGIN);
-  ReactNativeWebView?.postMessage(message);
-  vantuHandler?.postMessage(message);
-  webkit?.messageHandlers?.vantuHandler?.postMessage(message);
+  const page = parent !== window ? parent : undefined;
+  const handlers = [ReactNativeWebView, vantuHandler, webkit?.messageHandlers?.vantuHandler];
+  hasTold = page !== undefined || handlers.some(Boolean);
+  page?.postMessage(message, HOST_PAGE_ORIGIN);
+  for (const handler of handlers) handler?.postMessage(message);
 }
 
 /** Partners' apps show a web build of their own in their web views; this build never runs in one. */

@@ -101,6 +101,8 @@ const PERSONA = website('https://www.persona.example');
 /** Pages of the firms that stand behind a product, and of the authority that oversees transfers. */
 export const partnerPageSettings = {
   GROVANE_COM_MAIN_URL: GROVANE,
+  /** Its pages may hold the app in a frame. */
+  GROVANE_HOST_PAGE_URL: website(GROVANE),
   LOAN_WEBSITE_URL: website(linkSettings.VANTU_WEB_URL),
   /** Our own pages around the card processor's, and those themselves. */
   CARD_PAGES_URL: website(linkSettings.VANTU_WEB_URL),

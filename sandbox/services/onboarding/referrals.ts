@@ -1,0 +1,53 @@
+import { randomUUID } from 'node:crypto';
+import type { OnboardingReply } from '@/domain/onboarding/endpoints';
+import type { Customer } from '../../customers/Customer.ts';
+import { customerSeeds } from '../../customers/customerSeeds.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
+import { perState } from '../../framework/perState.ts';
+import type { SandboxState } from '../../framework/SandboxState.ts';
+import { enroll } from './applications.ts';
+
+type Referral = { application_id: string; proof: string; claimedBy?: Customer };
+
+/** By what the partner's link carries. */
+const referralsOf = perState(() => new Map<string, Referral>());
+
+const PHONE = /\d{10}/;
+const newcomer = customerSeeds.find(({ situation }) => situation === 'new');
+
+/**
+ * What the link carries says how the visit goes: "unknown" in it brings no referral, "denied" a declined
+ * application, "anyone" no phone number, and ten digits the phone number of that customer.
+ */
+export function createReferral(
+  state: SandboxState,
+  proof: string,
+): OnboardingReply<'CREATE_TAMLO_GROVANE_ANONYMOUS_REFERRAL'> {
+  if (!proof || proof.includes('unknown')) throw notFound('REFERRAL_NOT_FOUND');
+  const referrals = referralsOf(state);
+  const referral = referrals.get(proof) ?? { application_id: randomUUID(), proof };
+  referrals.set(proof, referral);
+  const { application_id } = referral;
+  if (proof.includes('anyone')) return { application_id };
+  const phone = PHONE.exec(proof)?.[0] ?? newcomer?.phone;
+  return { application_id, user: { phone_number: `+1${phone}` } };
+}
+
+const find = (state: SandboxState, id: string | undefined) =>
+  [...referralsOf(state).values()].find(({ application_id }) => application_id === id);
+
+/** A referral belongs to whoever claims it first. */
+export function claimReferral(state: SandboxState, customer: Customer, id: string) {
+  const referral = find(state, id);
+  if (!referral) throw notFound('REFERRAL_NOT_FOUND');
+  referral.claimedBy ??= customer;
+  if (referral.claimedBy !== customer) throw typeError(409, 'REFERRAL_ALREADY_CLAIMED');
+  return { claim_status: 'CLAIMED' };
+}
+
+/** Decided at once; the wallet opens a little later. */
+export function applyForWallet(state: SandboxState, customer: Customer, id: string | undefined) {
+  if (find(state, id)?.proof.includes('denied')) return { application_status: 'DENIED' };
+  enroll(customer, 'vantu_wallet', { afterReads: 1 });
+  return { application_status: 'APPROVED' };
+}
