@@ -1,5 +1,5 @@
 /** Money goes "to" the account, or comes "from" it. */
-export type CashBarcodeParams =
+type CashBarcodeParams =
   { direction: 'to' } | { direction: 'from'; amount: number; pocketId: string };
 
 export type CashAtRegisterRoutes = {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 
-export type CashTutorialItem = { id: string; icon: ReactNode; text: string };
+type CashTutorialItem = { id: string; icon: ReactNode; text: string };
 
 /** What happens at the register, one step after the other. */
 export const CashBarcodeTutorial = ({ iconBoxes }: { iconBoxes: CashTutorialItem[] }) => (

@@ -1,3 +1,4 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { KeypadScreen, useKeypadAmount } from '@/components/keypad/KeypadScreen';
@@ -21,7 +22,7 @@ export function WithdrawCashLandingScreen() {
       refusal={withdrawal.refusal}
       hint={withdrawal.fee && getFeeText(withdrawal.fee, 'noFeesWithdrawCash')}
       pocket={
-        <>
+        <Box alignItems="center" gap="s" maxWidth="100%">
           <SourceSelector
             direction="from"
             account={withdrawal.pocket}
@@ -36,7 +37,7 @@ export function WithdrawCashLandingScreen() {
             analytics={['OtherWaysToWithdrawCash']}
             testID="withdraw-cash-other-ways"
           />
-        </>
+        </Box>
       }
       canContinue={withdrawal.canContinue}
       onContinue={withdrawal.goOn}
