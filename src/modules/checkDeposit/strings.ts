@@ -82,6 +82,6 @@ addStrings({
   rdcCrossSellInterstitialBody1: 'No trip to the bank: it comes with Cash plus.',
   rdcCrossSellInterstitialBody2:
     'Get ${depositGoal} in direct deposits or hold ${balanceGoal} in a month to unlock it.',
-  rdcCrossSellInterstitialDisclaimer: 'Once unlocked, you’ll find it under “Deposit checks”.',
+  rdcCrossSellInterstitialDisclaimer: 'It’s yours each month that you do one of the two.',
   rdcCrossSellInterstitialButton: 'Set up direct deposit',
 });
