@@ -5,12 +5,14 @@ import { activateCardScreens } from './activateCard/screens';
 import { frontDoorScreens } from './frontDoor/screens';
 import { kycScreens } from './kyc/screens';
 import { outcomeScreens } from './outcomes/screens';
+import { quilletScreens } from './quillet/screens';
 import type { OnboardingRoutes } from './routes';
 import { signUpScreens } from './signUp/screens';
 import { useOnboardingHeaders } from './stack/onboardingHeaders';
 import { StepLayout } from './stack/StepLayout';
 import type { OnboardingScreens } from './stack/screens';
 import { useOnboardingClearWebSessionOnUnload } from './stack/useOnboardingClearWebSessionOnUnload';
+import { walletScreens } from './wallet/screens';
 
 const Stack = createNativeStackNavigator<OnboardingRoutes>();
 
@@ -21,6 +23,8 @@ const screens: OnboardingScreens = {
   ...kycScreens,
   ...outcomeScreens,
   ...activateCardScreens,
+  ...quilletScreens,
+  ...walletScreens,
 };
 
 /** The stacks of products that have an onboarding of their own, by their route names. */

@@ -65,11 +65,36 @@ type ActivateCardRoutes = {
   OnboardingRetailActivateCardSkipIDVModal: undefined;
 };
 
+/** For those who chose the wallet at the front door. */
+type WalletRoutes = {
+  TamloOnboardingHomeAddressSearchScreen: undefined;
+  TamloOnboardingEditHomeAddressScreen: { address?: FormAddress } | undefined;
+  TamloDeniedScreen: undefined;
+};
+
+/** For customers of the partner's service desk. */
+type QuilletRoutes = {
+  QuilletOnboardingGrantConsentScreen: { consentId: string };
+  QuilletOnboardingConsentExpiredScreen: undefined;
+  QuilletOnboardingExitModal: undefined;
+  QuilletOnboardingReviewScreen: undefined;
+  QuilletOnboardingAwaitFundingScreen: undefined;
+  /** In dollars. */
+  QuilletOnboardingSuccessCardScreen: { cardFundAmount: number };
+  OnboardingSetRetailCardPinScreen: undefined;
+  QuilletOnboardingSuccessfulScreen: undefined;
+  QuilletOnboardingApplicationDeniedScreen: undefined;
+  QuilletOnboardingExistingAccountScreen: undefined;
+  QuilletOnboardingExistingAccountLinkedScreen: undefined;
+};
+
 export type OnboardingRoutes = SignUpRoutes &
   FrontDoorRoutes &
   KycRoutes &
   OutcomeRoutes &
   ActivateCardRoutes &
+  QuilletRoutes &
+  WalletRoutes &
   AccountRecoveryStackRoutes;
 
 /** The stack's name where nobody is signed in, and over the signed-in app. */

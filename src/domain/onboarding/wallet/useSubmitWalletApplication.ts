@@ -14,10 +14,11 @@ import { useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { useSubmitTamloApplyMutation } from '../onboardingCommandsApi';
 
+/** What isn't given is on file already. */
 export type WalletApplicant = {
-  homeAddress: FormAddress;
-  email: string;
-  firstLastName: { firstName: string; lastName: string };
+  homeAddress?: FormAddress;
+  email?: string;
+  firstLastName?: { firstName: string; lastName: string };
   /** As the fields show them; only sent together. */
   ssnOrItin?: string;
   dateOfBirth?: string;
@@ -35,21 +36,20 @@ const logger = baseLogger.extend('WalletOnboarding');
 export function useSubmitWalletApplication() {
   const getApplicationId = useLazySelector(selectApplicationId);
   const getAttribution = useLazySelector(selectAllUtmsWithValue);
-  const [updateEmail, email] = useUpdateProfileUserOnboardingEmailMutation();
-  const [updateHomeAddress, address] = useUpdateProfileUserOpenHomeAddressMutation();
-  const [updateName, name] = useUpdateProfileUserOnboardingNameMutation();
-  const [updateDob, dob] = useUpdateProfileUserOnboardingDOBMutation();
-  const [updateSsn, ssn] = useUpdateProfileUserOnboardingSSNMutation();
+  const [updateEmail, emailUpdate] = useUpdateProfileUserOnboardingEmailMutation();
+  const [updateHomeAddress, addressUpdate] = useUpdateProfileUserOpenHomeAddressMutation();
+  const [updateName, nameUpdate] = useUpdateProfileUserOnboardingNameMutation();
+  const [updateDob, dobUpdate] = useUpdateProfileUserOnboardingDOBMutation();
+  const [updateSsn, ssnUpdate] = useUpdateProfileUserOnboardingSSNMutation();
   const [apply, application] = useSubmitTamloApplyMutation();
 
   const save = (applicant: WalletApplicant) => {
-    const { ssnOrItin, dateOfBirth } = applicant;
+    const { email, homeAddress, firstLastName, ssnOrItin, dateOfBirth } = applicant;
     const updates = [
-      updateEmail({ email: applicant.email }).unwrap().catch(failedAs('email')),
-      updateHomeAddress(convertToAddress(applicant.homeAddress))
-        .unwrap()
-        .catch(failedAs('home address')),
-      updateName(applicant.firstLastName).unwrap().catch(failedAs('name')),
+      email && updateEmail({ email }).unwrap().catch(failedAs('email')),
+      homeAddress &&
+        updateHomeAddress(convertToAddress(homeAddress)).unwrap().catch(failedAs('home address')),
+      firstLastName && updateName(firstLastName).unwrap().catch(failedAs('name')),
     ];
     if (ssnOrItin && dateOfBirth) {
       updates.push(
@@ -73,7 +73,8 @@ export function useSubmitWalletApplication() {
     if (shouldUpdatePII) await save(applicant);
     try {
       const { application_status } = await apply({
-        application_id: getApplicationId(),
+        // Whoever comes on their own may have an application, but for another product.
+        application_id: channel === 'TAMLO_ORGANIC' ? undefined : getApplicationId(),
         attribution: getAttribution(),
         channel,
       }).unwrap();
@@ -83,7 +84,8 @@ export function useSubmitWalletApplication() {
       throw error;
     }
   };
-  const isLoading = [email, address, name, dob, ssn, application].some((step) => step.isLoading);
+  const steps = [emailUpdate, addressUpdate, nameUpdate, dobUpdate, ssnUpdate, application];
+  const isLoading = steps.some((step) => step.isLoading);
   return { submitWalletApplication, isLoading };
 }
 

@@ -16,14 +16,15 @@ interface Options {
   /** What the application has opened. */
   product: EnrollmentKey;
   /** Names the way in the log. */
-  flow: 'organic' | 'retail';
+  flow: 'organic' | 'retail' | 'desk';
+  onEntered?: () => void;
 }
 
 /**
  * The way from an account that has just been opened into the app. It waits for the product, without
  * which the passcode would lead back to an account that isn't finished.
  */
-export function useEnterApp({ product, flow }: Options) {
+export function useEnterApp({ product, flow, onEntered }: Options) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { signIn, isSessionActive } = useSessionManager();
@@ -52,6 +53,7 @@ export function useEnterApp({ product, flow }: Options) {
       await awaitProduct();
       // The wait has renewed it.
       await goOn(await requireSession());
+      onEntered?.();
     } catch (error) {
       logger.error(`failed to get next route for ${flow}`, { error });
       dispatch(showErrorModal());
@@ -65,6 +67,7 @@ export function useEnterApp({ product, flow }: Options) {
 const LOGGERS = {
   organic: new EnhancedLogger({ namespace: 'ApplicationApproved', teamTag: 'DOR' }),
   retail: new EnhancedLogger({ namespace: 'ApplicationApprovedRetail', teamTag: 'DOR' }),
+  desk: new EnhancedLogger({ namespace: 'ApplicationApprovedDesk', teamTag: 'DOR' }),
 };
 
 async function requireSession(): Promise<Session> {

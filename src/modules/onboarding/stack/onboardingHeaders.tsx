@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import {
@@ -8,6 +9,7 @@ import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/
 import { ProductLogos } from '@/core/header/ProductLogos';
 import { selectProductIntent } from '@/core/onboarding/onboardingSelectors';
 import { moveVisitedPagesPositionBack } from '@/core/onboarding/onboardingSlice';
+import { Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -22,6 +24,8 @@ import '../strings';
  * - `beforeFrontDoor`, `step`: a way back through the pages that were visited.
  * - `frontDoor`, `frontDoorV2`: the choice of a product, with and without a way back.
  * - `ending`: no way back from an outcome; `identityCheck` can be skipped by who has a card already.
+ * - `accountOpen`: what is left to do for a new account can be skipped.
+ * - `existingUser`: the visit ended with the account that the customer had.
  * - `none`: the screen draws over the one below.
  */
 export type OnboardingHeader =
@@ -33,9 +37,13 @@ export type OnboardingHeader =
   | 'frontDoorV2'
   | 'ending'
   | 'identityCheck'
+  | 'accountOpen'
+  | 'existingUser'
   | 'none';
 
 export const IN_BANKING = { originatingSource: 'BANKING_ONBOARDING' };
+/** What a partner's page hears. */
+export const EXISTING_USER = { manualStatus: 'EXISTING_USER' };
 
 /** Draws the header of each kind; it follows the partner and the product that the customer came for. */
 export function useOnboardingHeaders(): Record<
@@ -49,7 +57,13 @@ export function useOnboardingHeaders(): Record<
   const { goBack } = useOnboardingGoBack();
   const isNewFrontDoor = useIsNewFrontDoorPresentationEnabled();
 
-  const askBeforeExit = () => showOnboardingExitSpeedbump(IN_BANKING);
+  const isFromDesk = partner === Partner.GROVANE_MONEY_SERVICES;
+  const askBeforeExit =
+    ({ navigation }: Pick<HeaderRendererProps, 'navigation'>) =>
+    () => {
+      if (isFromDesk) navigation.navigate('QuilletOnboardingExitModal');
+      else showOnboardingExitSpeedbump(IN_BANKING);
+    };
   const close = (onPress: () => void) =>
     createNavigationCloseButtonForOnboarding({ partner, onPress });
   const base = { hideVantuLogo: true };
@@ -57,33 +71,35 @@ export function useOnboardingHeaders(): Record<
     canGoBack: !isAfterCode({ navigation, route }),
     goBack: () => goBack({ navigation, route }),
   });
-  const frontDoor = {
+  const frontDoor = (props: HeaderRendererProps) => ({
     ...base,
     backgroundColor: (isNewFrontDoor ? 'productBrand2ExtraDark' : undefined) as
       | ColorKey
       | undefined,
-    headerRight: createNavigationCloseButton({ onPress: askBeforeExit }),
-  };
+    headerRight: createNavigationCloseButton({ onPress: askBeforeExit(props) }),
+  });
   const brandMark = () => <ProductLogos.Vantu testID="vantu-onboarding-header" />;
 
   return {
-    signUp: ({ navigation }) =>
+    signUp: (props) =>
       renderNavigationHeader({
         ...base,
         headerTitle: beforeFrontdoorHeaderTitle,
         canGoBack: true,
-        goBack: navigation.goBack,
+        goBack: props.navigation.goBack,
         headerRight: close(
-          productIntent === PRODUCT_TYPES.VANTU_POS_LOAN ? askBeforeExit : () => exitOnboarding(),
+          isFromDesk || productIntent === PRODUCT_TYPES.VANTU_POS_LOAN
+            ? askBeforeExit(props)
+            : () => exitOnboarding(),
         ),
         backgroundColor: 'backgroundSecondary',
       }),
-    start: () =>
+    start: (props) =>
       renderNavigationHeader({
         ...base,
         headerTitle: beforeFrontdoorHeaderTitle,
         canGoBack: false,
-        headerRight: close(askBeforeExit),
+        headerRight: close(askBeforeExit(props)),
         backgroundColor: 'backgroundSecondary',
       }),
     beforeFrontDoor: (props) =>
@@ -91,20 +107,20 @@ export function useOnboardingHeaders(): Record<
         ...base,
         ...withBack(props),
         headerTitle: beforeFrontdoorHeaderTitle,
-        headerRight: close(askBeforeExit),
+        headerRight: close(askBeforeExit(props)),
       }),
     step: (props) =>
       renderNavigationHeader({
         ...base,
         ...withBack(props),
         headerTitle: onboardingHeaderTitle,
-        headerRight: close(askBeforeExit),
+        headerRight: close(askBeforeExit(props)),
       }),
     frontDoor: (props) =>
-      renderNavigationHeader({ ...frontDoor, ...withBack(props), headerTitle: brandMark }),
-    frontDoorV2: () =>
+      renderNavigationHeader({ ...frontDoor(props), ...withBack(props), headerTitle: brandMark }),
+    frontDoorV2: (props) =>
       renderNavigationHeader({
-        ...frontDoor,
+        ...frontDoor(props),
         canGoBack: false,
         ...(isNewFrontDoor
           ? { title: templateTs1('frontPorchHeaderTitle') }
@@ -117,16 +133,33 @@ export function useOnboardingHeaders(): Record<
         headerTitle: onboardingHeaderTitle,
         headerRight: createNavigationCloseButton({ onPress: () => exitOnboarding() }),
       }),
-    identityCheck: ({ navigation }) =>
+    identityCheck: (props) =>
       renderNavigationHeader({
         ...base,
         canGoBack: false,
         headerRight: createNavigationCloseButton({
           onPress:
             partner === 'GROVANE_RETAIL'
-              ? () => navigation.navigate('OnboardingRetailActivateCardSkipIDVModal')
-              : askBeforeExit,
+              ? () => props.navigation.navigate('OnboardingRetailActivateCardSkipIDVModal')
+              : askBeforeExit(props),
         }),
+      }),
+    accountOpen: ({ navigation }) =>
+      renderNavigationHeader({
+        ...base,
+        canGoBack: false,
+        headerTitle: onboardingHeaderTitle,
+        headerRight: createNavigationCloseButton({
+          onPress: () =>
+            navigation.dispatch(StackActions.replace('QuilletOnboardingSuccessfulScreen')),
+        }),
+      }),
+    existingUser: () =>
+      renderNavigationHeader({
+        ...base,
+        canGoBack: false,
+        headerTitle: onboardingHeaderTitle,
+        headerRight: createNavigationCloseButton({ onPress: () => exitOnboarding(EXISTING_USER) }),
       }),
     none: () => null,
   };

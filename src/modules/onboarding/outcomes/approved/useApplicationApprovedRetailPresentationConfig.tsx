@@ -1,11 +1,10 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { AppStoreBadge } from 'vantu-ui/molecules/badges';
 import { NumberDisclaimer } from 'vantu-ui/molecules/disclaimers';
 import { ApplicationApprovedPageTemplate } from '@/components/onboarding/decisionPages/ApplicationApprovedPageTemplate';
 import { Illustration } from '@/components/onboarding/decisionPages/Illustration';
 import { valuePropOf } from '@/components/onboarding/decisionPages/OnboardingValuePropRow';
 import { presentationOf } from '@/components/onboarding/decisionPages/presentation';
-import { BaseOS, useGetBaseOs } from '@/core/device/useGetBaseOs';
+import { StoreBadges } from '@/components/onboarding/decisionPages/StoreBadges';
 import { Partner } from '@/core/products/partner';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -28,26 +27,13 @@ export function useApplicationApprovedRetailPresentationConfig() {
     ],
     content: (
       <>
-        {isWeb() ? <StoreBadges /> : null}
+        {isWeb() ? <StoreBadges testID="check-cashing-onboarding" /> : null}
         <Disclaimer />
       </>
     ),
     continueText: templateTs1('continue'),
     onContinue: enterApp,
   });
-}
-
-function StoreBadges() {
-  const baseOs = useGetBaseOs();
-  return (
-    <AppStoreBadge
-      showIos={baseOs !== BaseOS.ANDROID}
-      showAndroid={baseOs !== BaseOS.IOS}
-      appleStoreLink={config.VANTU_APPLE_APP_STORE_URL}
-      googleStoreLink={config.VANTU_GOOGLE_PLAY_STORE_URL}
-      testID="check-cashing-onboarding"
-    />
-  );
 }
 
 const Disclaimer = () => (

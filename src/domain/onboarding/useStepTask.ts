@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+
+const logger = baseLogger.extend('Onboarding');
+
+/**
+ * What a step's button does: once at a time, and after a failure, which the customer is told of, the
+ * step is as it was.
+ */
+export function useStepTask<Arguments extends unknown[]>(
+  task: (...values: Arguments) => Promise<unknown>,
+) {
+  const dispatch = useAppDispatch();
+  const [isBusy, setIsBusy] = useState(false);
+  const runOneAtATime = useOneAtATime();
+  const run = (...values: Arguments) =>
+    runOneAtATime(async () => {
+      setIsBusy(true);
+      try {
+        await task(...values);
+      } catch (error) {
+        logger.error('A step of the application failed', { error });
+        dispatch(showErrorModal());
+      } finally {
+        setIsBusy(false);
+      }
+    });
+  return [run, isBusy] as const;
+}

@@ -1,0 +1,57 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
+import { selectTamloEntryPoint } from '@/core/onboarding/onboardingSelectors';
+import { hasScope, SCOPES } from '@/core/session/claims';
+import { getSession } from '@/core/session/getSession';
+import { refreshSessionWithPredicate } from '@/core/session/refreshSessionWithPredicate';
+import type { Session } from '@/core/session/types';
+import { useSessionManager } from '@/core/signIn/SessionManager';
+import { useLazySelector } from '@/core/store/hooks';
+import { GeneralSessionError } from '../onboardingErrors';
+import { isAccountReady, needsPasscodeSet } from '../scopeRules';
+import { useSubmitWalletApplication, type WalletApplicant } from './useSubmitWalletApplication';
+
+/**
+ * Gives a function that applies for the wallet, and leads on by what is decided: to the passcode, or to
+ * the page that tells of a refusal. When only the way on fails, the next try doesn't apply again.
+ */
+export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const getEntryPoint = useLazySelector(selectTamloEntryPoint);
+  const { submitWalletApplication } = useSubmitWalletApplication();
+  const { signIn } = useSessionManager();
+  const decision = useRef<string>(undefined);
+
+  return async (applicant: WalletApplicant = {}): Promise<void> => {
+    const isInCheckout = getEntryPoint() === 'ecom';
+    decision.current ??= await submitWalletApplication({
+      ...applicant,
+      channel: isInCheckout ? 'TAMLO_GROVANE_ECOMM' : 'TAMLO_ORGANIC',
+      shouldUpdatePII: true,
+    });
+    if (decision.current !== ApplicationStatus.WalletApproved) {
+      navigation.navigate(isInCheckout ? 'WalletEcomDeniedScreen' : 'TamloDeniedScreen');
+      return;
+    }
+    const session = await awaitAccount();
+    if (isAccountReady(session)) return signIn();
+    navigation.navigate('OnboardingWalletStack', {
+      screen: needsPasscodeSet(session) ? passcodeScreen : 'WalletOnboardingEnterPasscodeScreen',
+    });
+  };
+}
+
+const READY_SCOPES = [SCOPES.SET_PASSCODE, SCOPES.LOGIN_WITH_PASSCODE, SCOPES.ACCOUNT_READY];
+
+/** The new account shows in the customer's token a little after the approval. */
+async function awaitAccount(): Promise<Session> {
+  const session = await getSession();
+  const renewed =
+    session &&
+    (await refreshSessionWithPredicate(session, 20, (token) =>
+      READY_SCOPES.some((scope) => hasScope(scope, token.scope)),
+    ));
+  if (!renewed) throw new GeneralSessionError('No session after the wallet was approved');
+  return renewed;
+}

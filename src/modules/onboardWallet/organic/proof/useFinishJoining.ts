@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
+import { selectTamloEntryPoint } from '@/core/onboarding/onboardingSelectors';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { useSessionManager } from '@/core/signIn/SessionManager';
+import { useLazySelector } from '@/core/store/hooks';
+import { useReplaceScreen } from '@/domain/onboarding/signUp/useReplaceScreen';
+import { useClaimReferral } from '@/domain/onboarding/wallet/useReferral';
+import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
+import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
+import { isWeb } from '@/platform/os';
+
+/**
+ * Leads on from the last proof, once the wallet is there: into the app, or back to the partner that sent
+ * the customer. What was proven stays so; a failure only asks for another try of the way on.
+ */
+export function useFinishJoining({ isExistingUser = false } = {}) {
+  const replaceScreen = useReplaceScreen();
+  const { signIn } = useSessionManager();
+  const { claimReferralIfUninitialized } = useClaimReferral();
+  const awaitWallet = usePollForEnrollment({ enrollment: PRODUCT_TYPES.TAMLO, logger });
+  const getEntryPoint = useLazySelector(selectTamloEntryPoint);
+  const getIsCrewline = useLazySelector(selectTamloEcomCREWLINECrossSellMode);
+  const [state, setState] = useState<'open' | 'finishing' | 'failed'>('open');
+
+  const goOn = async () => {
+    const isInCheckout = getEntryPoint() === 'ecom';
+    if (!isInCheckout && !isExistingUser && isWeb()) {
+      // The app itself is for phones.
+      replaceScreen('OnboardingTamloWebApplicationApprovedScreen');
+      return;
+    }
+    await awaitWallet();
+    if (!isInCheckout) return signIn();
+    if (getIsCrewline()) {
+      if (!isExistingUser) await claimReferralIfUninitialized();
+      replaceScreen('CrewlineUserScreen', { isExistingUser });
+      return;
+    }
+    await claimReferralIfUninitialized();
+    if (isExistingUser) return signIn();
+    replaceScreen('WalletDetermineOnboardedUserState');
+  };
+
+  const finish = async () => {
+    setState('finishing');
+    try {
+      await goOn();
+      setState('open');
+    } catch (error) {
+      logger.error('Poll for enrollment or sign in failed.', { error });
+      setState('failed');
+    }
+  };
+  return { finish, isFinishing: state === 'finishing', hasFailed: state === 'failed' };
+}

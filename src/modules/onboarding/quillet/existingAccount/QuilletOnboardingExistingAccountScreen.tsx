@@ -1,0 +1,38 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ExistingAccountBase } from '@/components/onboarding/auth/ExistingAccountBase';
+import type { Session } from '@/core/session/types';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { updateUserId } from '@/core/store/slices/userSlice';
+import { isWalletOnlyUser } from '@/domain/onboarding/nextScreen/determineUserState';
+import { selectLoginPhoneNumber } from '@/domain/onboarding/signUp/loginSelectors';
+import type { OnboardingRoutes } from '../../routes';
+
+type Props = NativeStackScreenProps<OnboardingRoutes, 'QuilletOnboardingExistingAccountScreen'>;
+
+/** The phone number that the desk wrote down has an account already. */
+export function QuilletOnboardingExistingAccountScreen({ navigation }: Props) {
+  const dispatch = useAppDispatch();
+  const getPhoneNumber = useLazySelector(selectLoginPhoneNumber);
+  const goOn = async (session: Session) => {
+    dispatch(updateUserId(session.userId ?? null));
+    navigation.replace(
+      // Whoever has no more than the wallet opens the checking account now.
+      isWalletOnlyUser(session)
+        ? 'OnboardingStartPartnerApplicationScreen'
+        : 'QuilletOnboardingExistingAccountLinkedScreen',
+    );
+  };
+  return (
+    <ExistingAccountBase
+      onSuccess={goOn}
+      onDisassociateSuccess={() =>
+        navigation.replace('StartPhonePasswordlessOnboardingScreen', {
+          phoneNumber: getPhoneNumber(),
+        })
+      }
+      onDisassociateError={() => dispatch(showErrorModal())}
+      testID="quillet-existing-account"
+    />
+  );
+}

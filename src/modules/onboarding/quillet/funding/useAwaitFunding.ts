@@ -1,0 +1,54 @@
+import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
+import { baseLogger } from '@/core/logger/baseLogger';
+import type { QuilletContext } from '@/core/onboarding/OnboardingState';
+import { selectQuilletContext } from '@/core/onboarding/onboardingSelectors';
+import { useSimplePolling } from '@/core/polling/useSimplePolling';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import type { AccountFunding } from '@/domain/onboarding/quillet/endpoints';
+import { useGetAccountFundingStatusQuery } from '@/domain/onboarding/quillet/fundingApi';
+
+const logger = baseLogger.extend('Onboarding');
+
+/** Waits up to seven and a half minutes for the desk's money, and then goes on in any case. */
+export function useAwaitFunding() {
+  const navigation = useNavigation();
+  const context = useAppSelector(selectQuilletContext);
+  const goOn = (funding?: AccountFunding) => {
+    const { name, params } = screenAfterFunding(context, funding);
+    navigation.dispatch(StackActions.replace(name, params));
+  };
+  const polling = useSimplePolling({
+    query: useGetAccountFundingStatusQuery,
+    queryName: 'getAccountFundingStatus',
+    args: { user_id: useAppSelector(selectUserId) },
+    pollingInterval: 4500,
+    pollingMaxIteration: 100,
+    continuePollingOnError: true,
+    predicate: ({ status }) => status === 'COMPLETED',
+    onSuccess: goOn,
+    onMaxPollingReached: () => goOn(),
+  });
+  const latest = useLatestRef(polling);
+  useFocusEffect(
+    useCallback(() => {
+      latest.current.startPolling();
+      return () => latest.current.stopPolling();
+    }, [latest]),
+  );
+  return { isForTransfer: context === 'GLOBAL_TRANSFER' };
+}
+
+/** Only a card that the desk put money on needs a PIN. Whoever came to send money abroad has paid there. */
+export function screenAfterFunding(context?: QuilletContext, funding?: AccountFunding) {
+  if (context !== 'GLOBAL_TRANSFER' && funding?.funding_source === 'CARD') {
+    const cardFundAmount = funding.funding_amount;
+    if (cardFundAmount) {
+      return { name: 'QuilletOnboardingSuccessCardScreen', params: { cardFundAmount } };
+    }
+    logger.error('Missing card fund amount', { cardFundAmount });
+  }
+  return { name: 'QuilletOnboardingSuccessfulScreen' };
+}

@@ -1,0 +1,84 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import type { OnboardingScreens } from '../stack/screens';
+
+/** For customers whom the partner's service desk sends. */
+export const quilletScreens: OnboardingScreens = {
+  QuilletOnboardingGrantConsentScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('./consent/QuilletOnboardingGrantConsentScreen');
+      return module.QuilletOnboardingGrantConsentScreen;
+    }),
+    header: 'start',
+  },
+  QuilletOnboardingConsentExpiredScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('./consent/QuilletOnboardingConsentExpiredScreen');
+      return module.QuilletOnboardingConsentExpiredScreen;
+    }),
+    header: 'ending',
+  },
+  QuilletOnboardingExitModal: {
+    component: lazyScreen(async () => {
+      const module = await import('./QuilletOnboardingExitModal');
+      return module.QuilletOnboardingExitModal;
+    }),
+    header: 'none',
+    options: { presentation: 'transparentModal', animation: 'none' },
+  },
+  QuilletOnboardingReviewScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('../kyc/review/OrganicApplicationReviewScreen');
+      return module.OrganicApplicationReviewScreen;
+    }),
+    header: 'step',
+  },
+  QuilletOnboardingAwaitFundingScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('./funding/QuilletOnboardingAwaitFundingScreen');
+      return module.QuilletOnboardingAwaitFundingScreen;
+    }),
+    header: 'accountOpen',
+  },
+  QuilletOnboardingSuccessCardScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('./funding/QuilletOnboardingSuccessCardScreen');
+      return module.QuilletOnboardingSuccessCardScreen;
+    }),
+    header: 'accountOpen',
+  },
+  OnboardingSetRetailCardPinScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('./funding/OnboardingSetRetailCardPinScreen');
+      return module.OnboardingSetRetailCardPinScreen;
+    }),
+    header: 'accountOpen',
+  },
+  QuilletOnboardingSuccessfulScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('./outcomes/QuilletOnboardingSuccessfulScreen');
+      return module.QuilletOnboardingSuccessfulScreen;
+    }),
+    header: 'ending',
+  },
+  QuilletOnboardingApplicationDeniedScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('./outcomes/QuilletOnboardingApplicationDeniedScreen');
+      return module.QuilletOnboardingApplicationDeniedScreen;
+    }),
+    header: 'ending',
+  },
+  QuilletOnboardingExistingAccountScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('./existingAccount/QuilletOnboardingExistingAccountScreen');
+      return module.QuilletOnboardingExistingAccountScreen;
+    }),
+    header: 'signUp',
+  },
+  QuilletOnboardingExistingAccountLinkedScreen: {
+    component: lazyScreen(async () => {
+      const module = await import('./existingAccount/QuilletOnboardingExistingAccountLinkedScreen');
+      return module.QuilletOnboardingExistingAccountLinkedScreen;
+    }),
+    header: 'existingUser',
+  },
+};

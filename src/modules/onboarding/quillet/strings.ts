@@ -1,0 +1,94 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/components/onboarding/strings';
+
+/** What customers of the partner's service desk agree to before they sign up. */
+addStrings({
+  quilletConsentButton: 'Agree and continue',
+
+  checkDepositOnboardingTitle: 'Put your check into your own account',
+  checkDepositOnboardingSubtitle:
+    'Open a free checking account now. The service desk then pays your check into it.',
+  checkDepositOnboardingPromotionTitle: 'Get ${amount} with your first check',
+  checkDepositOnboardingMinimumValueProp: 'Checks of ${minimum} or more',
+  checkDepositOnboardingFeeValueProp: 'No monthly fee',
+  checkDepositOnboardingTimeValueProp: 'Ready in about five minutes',
+
+  retailGlobalTransferOnboardingHeader: 'Send money around the world',
+  retailGlobalTransferOnboardingSubheader:
+    'Open a free checking account now, and finish the transfer that you began at the service desk.',
+  retailGlobalTransferSlideOneTitle: 'To bank accounts and cash pickup in many countries',
+  retailGlobalTransferSlideTwoTitle: 'You see every fee before you send',
+  retailGlobalTransferSlideThreeTitle: 'Add cash at the same desk',
+  retailGlobalTransferOnboardingDisclaimerExchangeRates:
+    'Exchange rates change, and providers earn money when they convert yours.',
+
+  genericOnboardingTitle: 'Open your checking account',
+  genericOnboardingSubtitle:
+    'It’s free, and takes about five minutes. You can add cash at the service desk right after.',
+  genericOnboardingFeeValueProp: 'No monthly fee, no minimum balance',
+  genericOnboardingCashValueProp: 'Add and take out cash in stores',
+  genericOnboardingPayValueProp: 'Get paid up to two days early',
+
+  genericOnboardingTermsAndConditionsPart1:
+    'If you agree, the service desk shares your phone number and what you came for with Tamlo, and learns whether your account was opened. Our ',
+  genericOnboardingPrivacyPoliciesLinkText: 'Privacy Notice',
+  genericOnboardingTermsAndConditionsPart2: ' and ',
+  genericOnboardingTermsOfServiceLinkText: 'Terms of Service',
+  genericOnboardingTermsAndConditionsPart3: ' apply.',
+
+  quilletConsentUnavailableTitle: 'This page didn’t open',
+  quilletConsentUnavailableSubtitle:
+    'Nothing was sent. Try again, or ask at the service desk for a new link.',
+  quilletOnboardingConsentExpiredTitle: 'This link doesn’t work any more',
+  quilletOnboardingConsentExpiredSubtitle:
+    'Ask at the service desk for a new one. If you have an account already, open the app to use it.',
+  quilletOnboardingExitModalSubheader:
+    'What you’ve told us so far is kept. To go on later, open the link from the service desk again.',
+});
+
+/** While the desk puts money into the new account. */
+addStrings({
+  quilletOnboardingPollingForCardFundStatusTitle: 'Your account is open',
+  quilletOnboardingPollingForCardFundStatusSubtitle:
+    'The service desk is adding your money. This page goes on by itself once it’s there.',
+  retailGlobalTransferPollingForCardFundStatusSubtitle:
+    'Please pay for your transfer at the service desk. This page goes on by itself once that’s done.',
+  quilletOnboardingSuccessCardFundedSubtitle:
+    'is on your new card. Choose a PIN next, and you can pay with it right away.',
+  quilletOnboardingSuccessCardFundedButton: 'Choose a PIN',
+});
+
+/** How a visit at the desk ends. */
+addStrings({
+  onboardingResetPasscodeCompleteTitle: 'You’re all set!',
+  quilletOnboardingSuccessfulContinueText: 'Continue',
+
+  sorry: 'Sorry',
+  checkDepositOnboardingApplicationDeniedTitle: '${firstName}, we can’t open an account for you',
+  checkDepositOnboardingApplicationDeniedSubtitle:
+    'Your check wasn’t deposited. The service desk can cash it or hand it back. We’ll email you the reasons for our decision.',
+  checkDepositOnboardingApplicationDeniedAction: 'What you can do',
+  genericOnboardingApplicationDeniedTitle: 'We can’t open an account for you',
+  genericOnboardingApplicationDeniedSubtitle:
+    'No money was moved. We’ll email you the reasons for our decision.',
+  genericOnboardingApplicationDeniedAction: 'What you can do',
+  retailGlobalTransferOnboardingDeniedTitle: 'We can’t send your transfer',
+  retailGlobalTransferOnboardingDeniedBody1:
+    'We couldn’t open an account for you, so no money was sent. We’ll email you the reasons. Here is ',
+  retailGlobalTransferOnboardingDeniedBody2: 'what you can do',
+  retailGlobalTransferOnboardingDeniedBody3: '.',
+
+  quilletLinkVisitFailedTitle: 'We couldn’t connect your visit',
+  retailGlobalTransferExistingTitle: 'You have an account already',
+  retailGlobalTransferExistingSubtitle:
+    'It holds ${balance}. Finish your transfer with it, or add money first.',
+  retailGlobalTransferExistingNoBalanceSubtitle:
+    'Finish your transfer with it, or add money first.',
+  retailGlobalTransferExistingFinishTransferButton: 'Finish the transfer',
+  retailGlobalTransferExistingAddFundsButton: 'Add money',
+  checkDepositExistingTitle: 'You have an account already',
+  checkDepositExistingSubtitle:
+    'Hand your check to the service desk. It’s paid into this account, and you’ll see it in the app.',
+  genericExistingTitle: 'You have an account already',
+  genericExistingSubtitle: 'There’s nothing more to do here. Sign in to the app to use it.',
+});

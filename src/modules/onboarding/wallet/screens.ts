@@ -1,0 +1,24 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import type { OnboardingScreens } from '../stack/screens';
+
+const addressScreens = () => import('./HomeAddressScreens');
+
+/** Joining the wallet within the shared onboarding, which has asked for name and e-mail by then. */
+export const walletScreens: OnboardingScreens = {
+  TamloOnboardingHomeAddressSearchScreen: {
+    component: lazyScreen(
+      async () => (await addressScreens()).TamloOnboardingHomeAddressSearchScreen,
+    ),
+    header: 'step',
+  },
+  TamloOnboardingEditHomeAddressScreen: {
+    component: lazyScreen(
+      async () => (await addressScreens()).TamloOnboardingEditHomeAddressScreen,
+    ),
+    header: 'step',
+  },
+  TamloDeniedScreen: {
+    component: lazyScreen(async () => (await import('./TamloDeniedScreen')).TamloDeniedScreen),
+    header: 'ending',
+  },
+};
