@@ -1,7 +1,6 @@
 import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import {
   calculateBalanceAfterCashAdvanceTransfer,
-  getCashAdvanceFee,
   getCashAdvancePaymentAmount,
   runCashAdvancePaymentAmountRules,
   runRequestCashAdvanceAmountRules,
@@ -53,8 +52,4 @@ test('an overdraft takes its part of the advance', () => {
     calculateBalanceAfterCashAdvanceTransfer(balance, 100),
   );
   expect(after).toEqual([70, 125.1, 100, -50]);
-});
-
-test('a fee is in whole cents', () => {
-  expect([getCashAdvanceFee(33.33, 3), getCashAdvanceFee(50, 3)]).toEqual([1, 1.5]);
 });

@@ -1,4 +1,4 @@
-import { sumDollars, toCurrencyFormat, toCurrencyNumber } from '@/core/format/currency';
+import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isPocketAccount } from '@/domain/transfers/accounts/accountKinds';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
@@ -67,7 +67,3 @@ export const calculateBalanceAfterCashAdvanceTransfer = (
   availableBalance: number,
   cashAdvanceAmount: number,
 ): number => sumDollars([availableBalance, cashAdvanceAmount]);
-
-/** What an advance costs. */
-export const getCashAdvanceFee = (amount: number, feePercentage: number): number =>
-  toCurrencyNumber((amount * feePercentage) / 100);

@@ -10,9 +10,9 @@ import {
 } from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { CashAdvanceProgramDetailsSheet } from '@/components/cashAdvance/CashAdvanceProgramDetailsSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { AdvanceImage } from './AdvanceImage';
-import { CashAdvanceProgramDetailsSheet } from './CashAdvanceProgramDetailsSheet';
 import { type FirstUseStep, useFirstUse } from './useFirstUse';
 import '../strings';
 

@@ -11,8 +11,8 @@ import {
   toRequestParams,
   useCashAdvanceAccount,
 } from '@/domain/cashAdvance/useCashAdvanceAccount';
+import { useOptInUserForCashAdvance } from '@/domain/cashAdvance/useOptInUserForCashAdvance';
 import type { CashAdvanceNavigation } from '../routes';
-import { useOptInUserForCashAdvance } from './useOptInUserForCashAdvance';
 
 const logger = new EnhancedLogger({ namespace: 'CashAdvanceFTUX', teamTag: 'CORE_APP' });
 

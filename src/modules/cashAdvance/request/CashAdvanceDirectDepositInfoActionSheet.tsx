@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { AdvanceInfoSheet } from '@/components/cashAdvance/AdvanceInfoSheet';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { AdvanceInfoSheet } from '../AdvanceInfoSheet';
 import '../strings';
 
 interface CashAdvanceDirectDepositInfoActionSheetProps {

@@ -1,5 +1,8 @@
+import {
+  AdvanceInfoSheet,
+  type AdvanceInfoSheetProps,
+} from '@/components/cashAdvance/AdvanceInfoSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { AdvanceInfoSheet, type AdvanceInfoSheetProps } from '../AdvanceInfoSheet';
 import '../strings';
 
 /** Why there is a smallest and a largest amount. */

@@ -2,9 +2,10 @@ import { formatDateHideCurrentYearInLocalTimezone } from '@/core/dates/formatDat
 import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
 import { useResetNavigation } from '@/core/navigation/useResetNavigation';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { getCashAdvanceFee } from '@/domain/cashAdvance/getCashAdvanceFee';
 import { useCashAdvanceAccount } from '@/domain/cashAdvance/useCashAdvanceAccount';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
-import { calculateBalanceAfterCashAdvanceTransfer, getCashAdvanceFee } from '../amountRules';
+import { calculateBalanceAfterCashAdvanceTransfer } from '../amountRules';
 import { useMoveAdvance } from '../move/useMoveAdvance';
 import type { CashAdvanceRoutes } from '../routes';
 import { useReceivingPocket } from './useReceivingPocket';

@@ -3,7 +3,7 @@ import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useOptInCashAdvanceMutation } from '@/domain/cashAdvance/cashAdvanceApi';
+import { useOptInCashAdvanceMutation } from './cashAdvanceApi';
 
 const logger = new EnhancedLogger({ namespace: 'CashAdvanceOptIn', teamTag: 'CORE_APP' });
 

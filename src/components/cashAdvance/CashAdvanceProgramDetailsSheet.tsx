@@ -2,9 +2,9 @@ import type { RefObject } from 'react';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { toCurrencyFormat, toFormatValuePattern } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { AdvanceInfoSheet } from '../AdvanceInfoSheet';
-import { getCashAdvanceFee } from '../amountRules';
-import '../strings';
+import { getCashAdvanceFee } from '@/domain/cashAdvance/getCashAdvanceFee';
+import { AdvanceInfoSheet } from './AdvanceInfoSheet';
+import './strings';
 
 interface CashAdvanceProgramDetailsSheetProps {
   actionSheetRef: RefObject<SheetHandle | null>;
