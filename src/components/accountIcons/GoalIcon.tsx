@@ -1,5 +1,6 @@
 import { VANTUIcon, type VANTUIconProps } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
+import type { ConfettiType } from 'vantu-ui/molecules/confetti/confettiAssets';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { PocketIconConfig } from '@/domain/banking/endpoints';
 
@@ -41,7 +42,10 @@ export const colorMapping = {
   colorE: 'purple',
   colorF: 'red',
 } as const satisfies Record<string, ColorKey>;
-export const confettiMapping = { ...colorMapping, colorD: 'green' } as const;
+export const confettiMapping = {
+  ...colorMapping,
+  colorD: 'green',
+} as const satisfies Record<string, ConfettiType>;
 export const circleWellMapping = {
   colorA: 'accentA2XDark',
   colorB: 'accentFDark',
@@ -77,7 +81,7 @@ const makeLookUp =
 
 export const getIconFromId = makeLookUp<IconName>(iconMapping, defaultIconId);
 export const getIconColorFromId = makeLookUp<ColorKey>(colorMapping, defaultIconColorId);
-export const getConfettiColorFromId = makeLookUp<ColorKey>(confettiMapping, defaultIconColorId);
+export const getConfettiColorFromId = makeLookUp<ConfettiType>(confettiMapping, defaultIconColorId);
 export const getCircleWellColorFromId = makeLookUp<ColorKey>(circleWellMapping, defaultIconColorId);
 export const getBorderColorFromId = makeLookUp<ColorKey>(borderMapping, defaultIconColorId);
 

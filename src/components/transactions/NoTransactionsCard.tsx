@@ -21,7 +21,7 @@ export const NoTransactionsCard = ({ vantuUpType }: { vantuUpType?: VantuUpType 
   />
 );
 
-function getEmptyState(type: VantuUpType | undefined) {
+export function getEmptyState(type: VantuUpType | undefined) {
   if (type === 'CASH_BACK') {
     return {
       header: templateTs1('transactionsListCashBackEmptyHeader'),
@@ -43,7 +43,7 @@ function getEmptyState(type: VantuUpType | undefined) {
   };
 }
 
-type NullStateIcon = { name: IconName; iconColor: ColorKey; backgroundColor: ColorKey };
+export type NullStateIcon = { name: IconName; iconColor: ColorKey; backgroundColor: ColorKey };
 
 const SAVINGS = {
   iconColor: 'productSavingsExtraDark',

@@ -104,6 +104,8 @@ export const bankingApi = vantuApi.injectEndpoints({
       ValueShowcaseTransactionsArgs
     >({
       query: (args) => at('/transactions/value-showcase', args),
+      // The list says itself what went wrong.
+      extraOptions: { showErrorModal: false },
     }),
   }),
 });

@@ -51,6 +51,7 @@ addStrings({
   transactionsListCashBackEmptyHeader: 'No cash back yet',
   transactionsListCashBackEmptyPaymentsSubHeader:
     'Pay with your debit card where there’s an offer, and what you earn shows up here.',
+  pocketActivityLoadFailed: 'Your activity can’t be shown just now',
   transactionsListRoundUpsEmptyHeader: 'No Round-ups yet',
   transactionsListEmptyRoundUpsPaymentsSubHeader:
     'Pay with your debit card, and the spare change you save shows up here.',

@@ -12,7 +12,6 @@ addStrings({
   debitCashFlowMoneyOutLegend: 'Money out',
   debitCashFlowAccessibilityLabel: 'Money in and out of checking by month',
   checkingGraphLoadFailed: 'Money in and out can’t be shown just now',
-  checkingActivityLoadFailed: 'Your activity can’t be shown just now',
 
   savingsBalanceHeader: 'Total savings',
   savingsBalanceChartLoadFailed: 'How your savings grew can’t be shown just now',

@@ -28,9 +28,6 @@ addStrings({
   cardPocketVirtualCardLabel: '${pocketName} virtual card',
   cardLinkRetailCardLabel: 'Add a card you bought in a store',
   cardReplaceLabel: 'Replace card',
-  cardRoundUpsLabel: 'Round-ups to savings',
-  roundUpsEnabledToast: 'Round-ups are on',
-  roundUpsDisabledToast: 'Round-ups are off',
   swithcPaymentsToVantuCash: 'Use this card for your subscriptions',
   virtualCardDeletedToast: 'Your ${pocketName} virtual card is deleted',
 });

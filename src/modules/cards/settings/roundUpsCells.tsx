@@ -1,24 +1,9 @@
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { userCanCardRoundup } from '@/core/bankingUser/bankingFeatureSelectors';
+import { ToggleRoundUpsCell } from '@/components/roundUps/ToggleRoundUpsCell';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { useSavedSwitch } from '@/core/hooks/useSavedSwitch';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
-import {
-  useBankingCommandDisableCardAutoSaveMutation,
-  useBankingCommandEnableCardAutoSaveMutation,
-} from '@/domain/banking/commands/pocketCommands';
-import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelectors';
 import { SettingsCell } from './SettingsCell';
-import '../strings';
-
-const ICON = 'MoneyMovementRoundUp';
 
 interface RoundUpsCellProps {
   product?: ProductName;
@@ -33,60 +18,11 @@ export function RoundUpsCell({ product = 'Brand', showIcon = true }: RoundUpsCel
   return (
     <SettingsCell
       label={templateTs1('cardRoundUpsLabel')}
-      icon={showIcon ? ICON : undefined}
+      icon={showIcon ? 'MoneyMovementRoundUp' : undefined}
       iconTestID="card-details-round-ups-icon"
       onPress={openSettings}
       analytics={['CardDetailsRoundUpsCell']}
       testID="round-ups-cell"
     />
   );
-}
-
-/** Purchases are rounded up to the dollar, and the rest is saved. */
-export function ToggleRoundUpsCell({ product = 'RoundUps' }: { product?: ProductName }) {
-  const canRoundUp = useAppSelector(userCanCardRoundup);
-  const { isOn, change } = useRoundUps(product);
-  if (!canRoundUp) return null;
-  const isOwnScreen = product === 'RoundUps';
-  return (
-    <SwitchCell
-      leftColumnPrimaryLabel={templateTs1('cardRoundUpsLabel')}
-      multilinePrimaryLabel
-      LeftmostColumn={
-        isOwnScreen ? undefined : (
-          <VANTUIcon name={ICON} size="sxl" testID="toggle-card-round-ups-icon" />
-        )
-      }
-      value={isOn}
-      onValueChange={change}
-      product={product}
-      borderBottom={!isOwnScreen}
-      analytics={['RoundUpsToggle']}
-      testID="toggle-card-round-ups-cell"
-    />
-  );
-}
-
-function useRoundUps(product: ProductName) {
-  const dispatch = useAppDispatch();
-  const toast = useToast();
-  const userId = useAppSelector(selectUserId);
-  const pocket = useAppSelector(selectDefaultSavePocket(userId));
-  const [enable] = useBankingCommandEnableCardAutoSaveMutation();
-  const [disable] = useBankingCommandDisableCardAutoSaveMutation();
-  const pocket_id = pocket?.pocket_id ?? '';
-
-  return useSavedSwitch(pocket?.card_auto_save_enabled ?? false, async (isOn) => {
-    await (isOn ? enable : disable)({ pocket_id }).unwrap();
-    dispatch(
-      bankingPocketsApi.util.updateQueryData('getBankingPockets', { userId }, (pockets) => {
-        const held = pockets.find((one) => one.pocket_id === pocket_id);
-        if (held) held.card_auto_save_enabled = isOn;
-      }),
-    );
-    toast.show({
-      header: templateTs1(isOn ? 'roundUpsEnabledToast' : 'roundUpsDisabledToast'),
-      product,
-    });
-  });
 }

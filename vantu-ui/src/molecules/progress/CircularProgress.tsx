@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { useGlide } from '../../motion/useGlide';
@@ -10,7 +11,12 @@ interface CircularProgressProps extends BoxProps {
   /** A share from 0 to 1. More fills the ring and sends its tip on. */
   progress: number;
   size?: IconSize;
+  /** Makes a ring of any other size. */
+  diameter?: number;
+  strokeWidth?: number;
   color?: ColorKey;
+  /** Rides upright on the ring's end, in place of its plain tip. */
+  badge?: { size: number; content: ReactNode };
   /** In milliseconds, as is `delay`. */
   duration?: number;
   delay?: number;
@@ -18,17 +24,18 @@ interface CircularProgressProps extends BoxProps {
 }
 
 const TURN = { inputRange: [0, 1], outputRange: ['0deg', '360deg'] };
+const TURN_BACK = { inputRange: [0, 1], outputRange: ['0deg', '-360deg'] };
 
 /** A ring that fills clockwise from the top around what stands in it. */
 export function CircularProgress(props: CircularProgressProps) {
   const { progress, size = 'default', color = 'accentA', duration = 800, ...others } = props;
-  const { delay = 0, showShadow, children, ...rest } = others;
+  const { delay = 0, showShadow, diameter, badge, children, ...sized } = others;
   const { colors, iconSize, styles } = useDesignTheme();
   const value = useProgress(progress, duration, delay);
-  const side = iconSize[size].width;
-  const strokeWidth = Math.max(2, Math.round(side / 12));
+  const side = diameter ?? iconSize[size].width;
+  const { strokeWidth = Math.max(2, Math.round(side / 12)), ...rest } = sized;
   // Even, so that it stands exactly in the middle of the ring's even width.
-  const tipSize = 2 * Math.ceil((strokeWidth + 1) / 2);
+  const tipSize = badge?.size ?? 2 * Math.ceil((strokeWidth + 1) / 2);
   const half = { progress: value, size: side, strokeWidth, color: colors[color] };
   return (
     <Box
@@ -49,6 +56,17 @@ export function CircularProgress(props: CircularProgressProps) {
       />
       <HalfRing side="right" {...half} />
       <HalfRing side="left" {...half} />
+      {badge ? (
+        // A broad ring begins as round as its other lines end.
+        <Box
+          position="absolute"
+          top={0}
+          width={strokeWidth}
+          height={strokeWidth}
+          borderRadius={strokeWidth / 2}
+          backgroundColor={color}
+        />
+      ) : null}
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
@@ -59,9 +77,15 @@ export function CircularProgress(props: CircularProgressProps) {
           width={tipSize}
           height={tipSize}
           borderRadius={tipSize / 2}
-          backgroundColor={color}
+          backgroundColor={badge ? undefined : color}
           style={{ transform: [{ translateY: (strokeWidth - tipSize) / 2 }] }}
-        />
+        >
+          {badge ? (
+            <Animated.View style={{ transform: [{ rotate: value.interpolate(TURN_BACK) }] }}>
+              {badge.content}
+            </Animated.View>
+          ) : null}
+        </Box>
       </Animated.View>
       {children}
     </Box>
