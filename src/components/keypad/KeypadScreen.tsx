@@ -33,6 +33,8 @@ interface KeypadScreenProps {
   isBusy?: boolean;
   onContinue: () => void;
   continueAnalyticsName: string;
+  /** Below the button, for who doesn't want to move money now. */
+  otherWay?: ReactNode;
   /** The accounts couldn't be loaded. */
   hasFailed: boolean;
   failedTitle?: string;
@@ -72,16 +74,19 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
       headerHeight={headerHeight}
       bounces={false}
       footer={
-        <Button
-          color={getProductButtonColor(props.product)}
-          disabled={!props.canContinue}
-          loading={props.isBusy}
-          onPress={props.onContinue}
-          analytics={[props.continueAnalyticsName]}
-          testID={`${testID}-continue`}
-        >
-          {props.continueText ?? templateTs1('continue')}
-        </Button>
+        <>
+          <Button
+            color={getProductButtonColor(props.product)}
+            disabled={!props.canContinue}
+            loading={props.isBusy}
+            onPress={props.onContinue}
+            analytics={[props.continueAnalyticsName]}
+            testID={`${testID}-continue`}
+          >
+            {props.continueText ?? templateTs1('continue')}
+          </Button>
+          {props.otherWay}
+        </>
       }
       testID={`${testID}-screen`}
     >

@@ -19,6 +19,12 @@ export const ALLOWABLE_FREQUENCIES: TransferFrequency[] = [
   TRANSFER_FREQUENCY.UponDirectDeposit,
 ];
 
+/** Into a savings goal money can also go once. */
+export const SAVE_POCKET_ALLOWABLE_TRANSFER_FREQUENCIES: TransferFrequency[] = [
+  TRANSFER_FREQUENCY.OneTime,
+  ...ALLOWABLE_FREQUENCIES,
+];
+
 /** One transfer, today. A copy of it keeps the day on which it was made. */
 export const DEFAULT_RECURRING_TRANSFER_STATE: Readonly<RecurringTransferState> = {
   enabled: false,

@@ -6,9 +6,14 @@ export const pocketCommands = vantuApi.injectEndpoints({
   endpoints(build) {
     const { command } = bankingCommandsOf(build);
     return {
-      bankingCommandCreatePocket: command('CREATE_POCKET'),
+      // Whoever makes a goal hears once how that ended.
+      bankingCommandCreatePocket: command('CREATE_POCKET', { showErrorModal: false }),
+      bankingCommandSetFirstPocketGoal: command('UPDATE_POCKET_GOAL', { showErrorModal: false }),
       bankingCommandUpdatePocketGoal: command('UPDATE_POCKET_GOAL'),
       bankingCommandRenamePocket: command('RENAME_POCKET'),
+      bankingCommandDeletePocket: command('DELETE_POCKET'),
+      bankingCommandRemovePocketMember: command('REMOVE_POCKET_MEMBER'),
+      bankingCommandSetUpPayAutosave: command('SET_UP_PAY_AUTOSAVE'),
       bankingCommandEnablePayAutosavePocket: command('ENABLE_PAY_AUTOSAVE_POCKET'),
       bankingCommandDisablePayAutosavePocket: command('DISABLE_PAY_AUTOSAVE_POCKET'),
       bankingCommandEnableCardAutoSave: command('ENABLE_CARD_AUTO_SAVE'),
@@ -25,9 +30,11 @@ export const pocketCommands = vantuApi.injectEndpoints({
 });
 
 export const {
-  useBankingCommandCreatePocketMutation,
   useBankingCommandUpdatePocketGoalMutation,
   useBankingCommandRenamePocketMutation,
+  useBankingCommandDeletePocketMutation,
+  useBankingCommandRemovePocketMemberMutation,
+  useBankingCommandSetUpPayAutosaveMutation,
   useBankingCommandEnablePayAutosavePocketMutation,
   useBankingCommandDisablePayAutosavePocketMutation,
   useBankingCommandEnableCardAutoSaveMutation,

@@ -157,7 +157,7 @@ export async function settleDoubts(store: Store): Promise<void> {
   }
 }
 
-async function isOffline(): Promise<boolean> {
+export async function isOffline(): Promise<boolean> {
   const state = await getNetworkState().catch(() => undefined);
   return state?.isConnected === false;
 }

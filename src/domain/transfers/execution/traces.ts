@@ -23,7 +23,13 @@ export type Trail = { cents: number } & (
   | {
       pocketId: string;
       isMoneyOut: boolean;
-      type: TransferType | 'pocket-to-person' | 'pay-to-pocket' | 'mailed-check' | 'cash-advance';
+      type:
+        | TransferType
+        | 'pocket-to-person'
+        | 'pay-to-pocket'
+        | 'mailed-check'
+        | 'bill-payment'
+        | 'cash-advance';
     }
   | {
       sourceId: string;
@@ -152,6 +158,7 @@ const LEFT_BY = new Map<string | undefined, RowTrail['type'][]>([
   ['CASH_ADVANCE_WITHDRAWAL', ['cash-advance']],
   ['CASH_ADVANCE_PAYMENT', ['cash-advance']],
   ['CHECK', ['mailed-check']],
+  ['BILL_PAY', ['bill-payment']],
 ]);
 
 /** While these are pending, they wait for the customer's proof, and may never be sent. */

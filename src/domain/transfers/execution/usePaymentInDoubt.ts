@@ -10,7 +10,7 @@ import './strings';
 
 type Options = {
   /** Where the money goes, or what it is drawn from or pays back. */
-  to: 'people' | 'mail' | 'accounts' | 'account from pay' | 'cash advance';
+  to: 'people' | 'mail' | 'biller' | 'accounts' | 'account from pay' | 'cash advance';
   /** A payment is on its way, which the screen tells of itself. */
   isBusy: boolean;
 };
@@ -34,6 +34,7 @@ export function usePaymentInDoubt({ to, isBusy }: Options): string | undefined {
 const ENDS: Record<string, Options['to']> = {
   'pocket-to-person': 'people',
   'mailed-check': 'mail',
+  'bill-payment': 'biller',
   'pay-to-pocket': 'account from pay',
   'cash-advance': 'cash advance',
 };

@@ -90,7 +90,10 @@ export function useAddMoneyForm(params: TransferParams, balances: LinkedAccountB
 }
 
 /** What the other bank has just told counts for more than what the list remembers. */
-const withBalance = (account: TransferAccount | undefined, balances: LinkedAccountBalances) =>
+export const withBalance = (
+  account: TransferAccount | undefined,
+  balances: LinkedAccountBalances,
+) =>
   isLinkedAccount(account) && balances.has(account.id)
     ? new LinkedTransferAccount({ ...account.account, available_balance: balances.get(account.id) })
     : account;

@@ -49,6 +49,8 @@ type Options = {
   explainRules?: (reason?: string) => ErrorModalPayload;
   explainError?: (error: unknown) => ErrorModalPayload;
   logger?: EnhancedLogger;
+  /** What the log says of a failure. */
+  failureText?: string;
   logsRecurrence?: boolean;
 };
 
@@ -225,13 +227,14 @@ const transferLogger = new EnhancedLogger({ namespace: 'TRANSFER', teamTag: 'MON
 function logFailure(
   { fromAccount, toAccount, amount, recurringTransfer }: Transfer,
   error: unknown,
-  { logger = transferLogger, logsRecurrence }: Pick<Options, 'logger' | 'logsRecurrence'>,
+  options: Pick<Options, 'logger' | 'failureText' | 'logsRecurrence'>,
 ) {
+  const { logger = transferLogger, logsRecurrence } = options;
   const describe = ({ id, isPocketAccount }: TransferAccount) => ({
     id,
     is_pocket: isPocketAccount,
   });
-  logger.error('Unable to complete Transfer command', {
+  logger.error(options.failureText ?? 'Unable to complete Transfer command', {
     error,
     meta: {
       ...(logsRecurrence && { recurring_transfer_config: recurringTransfer }),

@@ -9,7 +9,7 @@ import { addToDate, currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { TRANSFER_FREQUENCY } from '@/domain/banking/endpoints';
+import { TRANSFER_FREQUENCY, type TransferFrequency } from '@/domain/banking/endpoints';
 import { ALLOWABLE_FREQUENCIES, withFrequency } from '@/domain/transfers/recurringTransfers';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import { SheetConfirmButton } from '../sheets/SheetConfirm';
@@ -66,30 +66,48 @@ export function RecurringTransferDetailsSheet() {
 
 /** How often the money moves. */
 export function RecurringTransferFrequencySheet() {
-  const { isMoneyOut, isRecurrent, product, goBack, ...sheet } = useTransferSheet();
-  const previousValue = sheet.recurringTransferState.frequency;
-  // Money that comes in from a bank can't wait for a paycheck.
-  const frequencies = ALLOWABLE_FREQUENCIES.filter(
-    (frequency) => isMoneyOut || frequency !== TRANSFER_FREQUENCY.UponDirectDeposit,
+  const { isMoneyOut, setRecurringTransferState } = useTransferSheet();
+  return (
+    <FrequencyPage
+      // Money that comes in from a bank can't wait for a paycheck.
+      frequencies={ALLOWABLE_FREQUENCIES.filter(
+        (frequency) => isMoneyOut || frequency !== TRANSFER_FREQUENCY.UponDirectDeposit,
+      )}
+      texts={TransferFrequencyTextMap}
+      onChoose={(frequency) =>
+        setRecurringTransferState((state) => withFrequency(state, frequency))
+      }
+      analyticsName={isMoneyOut ? 'RecurringTransferMoneyFrequency' : 'RecurringAddMoneyFrequency'}
+    />
   );
+}
+
+interface FrequencyPageProps {
+  frequencies: TransferFrequency[];
+  texts: Record<TransferFrequency, string>;
+  onChoose: (frequency: TransferFrequency) => void;
+  analyticsName: string;
+}
+
+/** Lets the customer choose one of the frequencies, and goes back. */
+export function FrequencyPage({ frequencies, texts, onChoose, analyticsName }: FrequencyPageProps) {
+  const { isRecurrent, product, goBack, recurringTransferState } = useTransferSheet();
+  const previousValue = recurringTransferState.frequency;
   return (
     <ActionSheetScrollLayout testID="recurring-frequency">
       <Box role="radiogroup">
         {frequencies.map((frequency, index) => (
           <RightCheckmarkCell
             key={frequency}
-            leftColumnPrimaryLabel={TransferFrequencyTextMap[frequency]}
+            leftColumnPrimaryLabel={texts[frequency]}
             selected={frequency === previousValue}
             borderBottom={index < frequencies.length - 1}
             onChange={() => {
-              sheet.setRecurringTransferState((state) => withFrequency(state, frequency));
+              onChoose(frequency);
               goBack();
             }}
             product={product}
-            analytics={[
-              isMoneyOut ? 'RecurringTransferMoneyFrequency' : 'RecurringAddMoneyFrequency',
-              { isRecurrent, previousValue, selectedValue: frequency },
-            ]}
+            analytics={[analyticsName, { isRecurrent, previousValue, selectedValue: frequency }]}
             testID={`recurring-frequency-${frequency}`}
           />
         ))}
@@ -100,9 +118,19 @@ export function RecurringTransferFrequencySheet() {
 
 const toDayText = (day: Date) => toDateFormat(day, 'ln_year_ln_month_ln_day');
 
+export const RecurringTransferDateSelectorSheet = () => (
+  <FirstDayPage
+    analyticsName={
+      useTransferSheet().isMoneyOut
+        ? 'RecurringTransferMoneyStartingDate'
+        : 'RecurringAddMoneyStartingDate'
+    }
+  />
+);
+
 /** On which day the money moves for the first time. */
-export function RecurringTransferDateSelectorSheet() {
-  const { isMoneyOut, isRecurrent, product, goBack, ...sheet } = useTransferSheet();
+export function FirstDayPage({ analyticsName }: Pick<FrequencyPageProps, 'analyticsName'>) {
+  const { isRecurrent, product, goBack, ...sheet } = useTransferSheet();
   const previousValue = toDayText(sheet.recurringTransferState.startDate);
   const today = currentDate();
   return (
@@ -117,10 +145,7 @@ export function RecurringTransferDateSelectorSheet() {
           sheet.setRecurringTransferState((state) => ({ ...state, startDate: toDate(day) }));
           goBack();
         }}
-        analytics={[
-          isMoneyOut ? 'RecurringTransferMoneyStartingDate' : 'RecurringAddMoneyStartingDate',
-          { isRecurrent, previousValue },
-        ]}
+        analytics={[analyticsName, { isRecurrent, previousValue }]}
         testID="recurring-calendar"
       />
     </ActionSheetScrollLayout>

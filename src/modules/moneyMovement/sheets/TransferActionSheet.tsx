@@ -14,6 +14,7 @@ import { useAnalyticsBottomSheetRoute } from '@/core/analytics/useAnalyticsBotto
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isInstantTransfer } from '@/domain/transfers/accounts/transferTypes';
 import { getAccountSelectorSheetTitle } from '@/domain/transfers/texts/resultTexts';
+import * as goalPages from '../goalTransfer/GoalTransferSheets';
 import {
   RecurringTransferDateSelectorSheet,
   RecurringTransferDetailsSheet,
@@ -48,6 +49,7 @@ const PAGES = {
   RecurringTransferFrequencySheet,
   RecurringTransferDateSelectorSheet,
   OtherTransferOptionsSheet,
+  ...goalPages,
 };
 
 /** Where accounts and speed of a transfer are chosen and confirmed, over the screen with its amount. */
@@ -60,7 +62,8 @@ export function TransferActionSheet(props: TransferActionSheetProps) {
   const Page = PAGES[page.name];
   const reportPage = useAnalyticsBottomSheetRoute({});
   const openPage = (next: SheetPage) => {
-    setFurtherPages((pages = []) => [...pages, next]);
+    // The first page is where a choice on another one leads back to.
+    setFurtherPages((pages = []) => (next.name === firstPage.name ? [] : [...pages, next]));
     reportPage(next);
   };
   const goBack = () => {
@@ -110,6 +113,7 @@ function SheetPageFrame(props: { takesFocus: boolean; children: ReactNode }) {
 function sheetTitle({ name, params }: SheetPage, { direction }: TransferSheet): string {
   switch (name) {
     case 'TransferAccountSelectorSheet':
+    case 'SavePocketTransferAccountSelectorSheet':
       return templateTs1(
         isInstantTransfer(params.transferType)
           ? 'transferSheetChooseCardTitle'
@@ -121,8 +125,14 @@ function sheetTitle({ name, params }: SheetPage, { direction }: TransferSheet): 
       return templateTs1('transferSheetDestinationTitle');
     case 'RecurringTransferDetailsSheet':
       return templateTs1('recurringTransferScreenTitle');
+    case 'SavePocketTransferSourceSelectorSheet':
+      return templateTs1('transferSheetFromTitle');
+    case 'SavePocketRecurringTransferDetailsSheet':
+      return templateTs1('savePocketRecurringTransferHeader');
+    case 'SavePocketRecurringTransferFrequencySheet':
     case 'RecurringTransferFrequencySheet':
       return templateTs1('transferFrequencyHeading');
+    case 'SavePocketRecurringTransferDateSelectorSheet':
     case 'RecurringTransferDateSelectorSheet':
       return templateTs1('transferStartDateHeading');
     case 'OtherTransferOptionsSheet':

@@ -19,7 +19,13 @@ export type SheetPageName =
   | 'RecurringTransferDetailsSheet'
   | 'RecurringTransferFrequencySheet'
   | 'RecurringTransferDateSelectorSheet'
-  | 'OtherTransferOptionsSheet';
+  | 'OtherTransferOptionsSheet'
+  // Of money that goes into a savings goal
+  | 'SavePocketTransferSourceSelectorSheet'
+  | 'SavePocketTransferAccountSelectorSheet'
+  | 'SavePocketRecurringTransferDetailsSheet'
+  | 'SavePocketRecurringTransferFrequencySheet'
+  | 'SavePocketRecurringTransferDateSelectorSheet';
 
 /** A page of the sheet, under the name by which it is reported. */
 export type SheetPage = {
@@ -72,6 +78,13 @@ export type TransferSheet = MobilePaySheet & {
   closeBottomSheet: () => void;
   product: ProductName;
   enableExternalLinkedAccountRow: boolean;
+  /** The money goes into a savings goal. */
+  goal?: {
+    /** What it still lacks, in dollars. */
+    missing: number;
+    /** Why the transfer can't be confirmed as it stands. */
+    refusal?: string;
+  };
 };
 
 type SheetContext = TransferSheet & {

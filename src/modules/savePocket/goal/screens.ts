@@ -1,2 +1,20 @@
-/** Making a savings goal, and putting money into it. */
-export const goalScreens = {};
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+
+/** Describing a new savings goal, which is made with its first transfer. */
+export const goalScreens = {
+  SavePocketGoalName: {
+    screen: lazyScreen(() =>
+      import('./SavePocketGoalNameScreen').then((module) => module.SavePocketGoalNameScreen),
+    ),
+  },
+  SavePocketGoalIcon: {
+    screen: lazyScreen(() =>
+      import('./SavePocketGoalIconScreen').then((module) => module.SavePocketGoalIconScreen),
+    ),
+  },
+  SavePocketGoalAmount: {
+    screen: lazyScreen(() =>
+      import('./SavePocketGoalAmountScreen').then((module) => module.SavePocketGoalAmountScreen),
+    ),
+  },
+};

@@ -1,0 +1,49 @@
+import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import type { IconName } from 'vantu-ui/icons/icons';
+
+interface SelectorPillProps {
+  icon?: IconName;
+  text: string;
+  /** Beside the text, less strong. */
+  detail?: string;
+  /** Absent where there is nothing to choose. */
+  onPress?: () => void;
+  analyticsName: string;
+  testID: string;
+}
+
+/** What belongs to the amount above it, and can be changed. */
+export function SelectorPill(props: SelectorPillProps) {
+  const { icon, text, detail, onPress, analyticsName, testID } = props;
+  return (
+    <PressableContainer
+      flexDirection="row"
+      alignItems="center"
+      gap="xs"
+      minHeight={44}
+      maxWidth="100%"
+      paddingHorizontal="m"
+      borderRadius={22}
+      backgroundColor="backgroundTertiary"
+      accessibilityRole={onPress ? 'button' : undefined}
+      accessibilityLabel={detail ? `${text}, ${detail}` : text}
+      disabled={!onPress}
+      onPress={onPress}
+      analytics={[analyticsName]}
+      testID={testID}
+    >
+      {icon ? <VANTUIcon name={icon} size="s" color="contentSecondary" /> : null}
+      <Text variant="title-s-bold" numberOfLines={2} flexShrink={1}>
+        {text}
+      </Text>
+      {detail ? (
+        <Text variant="title-s-regular" color="contentSecondary">
+          {detail}
+        </Text>
+      ) : null}
+      {onPress ? <VANTUIcon name="GenericChevronDown" size="s" color="contentSecondary" /> : null}
+    </PressableContainer>
+  );
+}
