@@ -14,6 +14,7 @@ export { BackgroundWork } from './router/BackgroundWork';
 /** The root stacks, which load when they are due. */
 export const rootStacks = {
   App: () => import('./router/AppStack').then((module) => module.AppStack),
+  Ecom: () => import('./router/EcomStack').then((module) => module.EcomStack),
   PasscodeReturn: () =>
     import('@/modules/signIn/returning/PasscodeSignInStack').then(
       (module) => module.PasscodeSignInStack,

@@ -19,6 +19,9 @@ import { addWalletCard } from '../wallet/walletCards.ts';
 /** What the vault's own fields add to the app's body; no part of the app ever holds it. */
 type CardFields = { CARD_NUMBER?: string; CARD_EXPIRY?: string; CARD_CVC?: string };
 
+/** A partner's checkout has another name for the same. */
+type WalletCardBody = Partial<Record<'billing_address' | 'address', ApplicationAddress>>;
+
 const REFUSED_CARD = /0002$/;
 const REFUSED_CVC = '000';
 
@@ -58,18 +61,12 @@ const CREDIT_CARD = '/credit-card/v1/accounts/:accountId/cards';
 export const cardVault: Service = {
   at: STAND_IN_PATHS.CARD_VAULT,
   routes: [
-    post(
-      '/wallet/v1/card',
-      ({
-        customer,
-        body,
-      }: CustomerCall<CardFields & { billing_address?: ApplicationAddress }>) => ({
-        card_id: addWalletCard(customer, {
-          last_4: requireCard(body).slice(-4),
-          billing_address: body.billing_address,
-        }),
+    post('/wallet/v1/card', ({ customer, body }: CustomerCall<CardFields & WalletCardBody>) => ({
+      card_id: addWalletCard(customer, {
+        last_4: requireCard(body).slice(-4),
+        billing_address: body.billing_address ?? body.address,
       }),
-    ),
+    })),
     post<CardFields & OnboardingArguments<'LINK_CARD'>, OnboardingReply<'LINK_CARD'>>(
       `/${ONBOARDING_BASE_URL}/${COMMAND}`,
       (call) =>

@@ -39,13 +39,25 @@ const fairway = outsideCard('fairway', {
   order: 2,
 });
 
+const ownCreditCard: WalletCard = {
+  card_id: 'wallet-card-credit',
+  state: 'ACTIVE',
+  card_brand: 'MC',
+  last_4: '8812',
+  issuer: 'Tamlo',
+  display_name: 'Tamlo credit card',
+  cc_card_type: 'CASH_REWARDS',
+  order: 5,
+};
+
 type Wallet = { cards: Settling<WalletCard[]>; defaultCardId?: string };
 
 /** What customers hold when the wallet is first asked. */
 const walletOf = perCustomer((customer): Wallet => {
   const held = customer.enrollments.peek();
   const cards: WalletCard[] = [];
-  if ('vantu_wallet' in held) cards.push({ ...fairway });
+  // Whoever has just joined adds their first card.
+  if ('vantu_wallet' in held && customer.situation !== 'new') cards.push({ ...fairway });
   if ('vantu_banking' in held) cards.push({ ...ownDebitCard });
   if (customer.situation === 'everything') {
     cards.push(
@@ -66,6 +78,7 @@ const walletOf = perCustomer((customer): Wallet => {
       }),
     );
   }
+  if ('vantu_credit_card' in held) cards.push({ ...ownCreditCard });
   return { cards: new Settling(customer.clock, cards), defaultCardId: cards[0]?.card_id };
 });
 

@@ -5,7 +5,10 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
 import { useUserManager } from '@/core/signIn/UserManager';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectIsPostBankingOnboarding } from '@/core/store/slices/appSelectors';
+import {
+  selectIsPostBankingOnboarding,
+  selectIsWalletLiteMode,
+} from '@/core/store/slices/appSelectors';
 import type { rootStacks } from '../afterWelcome';
 import { loadAfterWelcome } from '../loadAfterWelcome';
 import { AuthStack, preloadMainRoad } from './AuthStack';
@@ -15,21 +18,27 @@ const Root = createNativeStackNavigator<RootStackRoutes>();
 
 type RootStack = keyof typeof rootStacks;
 
+const selectIsWalletLite = selectIsWalletLiteMode();
+
 const late = (name: RootStack) =>
   lazyScreen(async () => {
     const { rootStacks } = await loadAfterWelcome();
     return rootStacks[name]();
   });
 
-const AppStack = late('App');
-const PasscodeSignInStack = late('PasscodeReturn');
-const PostBankingOnboarding = late('PostBankingOnboarding');
+const STACKS = {
+  App: late('App'),
+  Auth: AuthStack,
+  Ecom: late('Ecom'),
+  PasscodeReturn: late('PasscodeReturn'),
+  PostBankingOnboarding: late('PostBankingOnboarding'),
+};
 const WebViewStack = late('WebView');
 
 /** One after the other, so that the next step never competes with those after it. */
 async function preloadWhatFollows() {
   await preloadMainRoad();
-  await AppStack.preload();
+  await STACKS.App.preload();
   const { preloadHome } = await loadAfterWelcome();
   await preloadHome();
 }
@@ -41,6 +50,7 @@ export function Router() {
   const rootStack = chooseRootStack({
     isBootstrapped,
     isReturning: combinedPasscodeSignInInfo !== undefined,
+    isInCheckout: useAppSelector(selectIsWalletLite),
     isNewToBanking: useAppSelector(selectIsPostBankingOnboarding),
   });
   const isSigningIn = rootStack !== 'App';
@@ -55,14 +65,7 @@ export function Router() {
   return (
     <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
       <Root.Group navigationKey={rootStack}>
-        {rootStack === 'App' && <Root.Screen name="App" component={AppStack} />}
-        {rootStack === 'PostBankingOnboarding' && (
-          <Root.Screen name="PostBankingOnboarding" component={PostBankingOnboarding} />
-        )}
-        {rootStack === 'PasscodeReturn' && (
-          <Root.Screen name="PasscodeReturn" component={PasscodeSignInStack} />
-        )}
-        {rootStack === 'Auth' && <Root.Screen name="Auth" component={AuthStack} />}
+        <Root.Screen name={rootStack} component={STACKS[rootStack]} />
         <Root.Screen
           name="WebView"
           component={WebViewStack}
@@ -73,10 +76,14 @@ export function Router() {
   );
 }
 
-type Situation = { isBootstrapped: boolean; isReturning: boolean; isNewToBanking: boolean };
+type Situation = Record<
+  'isBootstrapped' | 'isReturning' | 'isInCheckout' | 'isNewToBanking',
+  boolean
+>;
 
 /** Which stack the customer belongs in just now. */
-function chooseRootStack({ isBootstrapped, isReturning, isNewToBanking }: Situation) {
-  if (isBootstrapped) return isNewToBanking ? 'PostBankingOnboarding' : 'App';
-  return isReturning ? 'PasscodeReturn' : 'Auth';
+function chooseRootStack(situation: Situation): keyof typeof STACKS {
+  if (!situation.isBootstrapped) return situation.isReturning ? 'PasscodeReturn' : 'Auth';
+  if (situation.isInCheckout) return 'Ecom';
+  return situation.isNewToBanking ? 'PostBankingOnboarding' : 'App';
 }

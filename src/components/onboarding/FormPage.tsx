@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import type { ColorKey } from 'vantu-ui/theme/colors';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { OnboardingPage } from './OnboardingPage';
@@ -15,6 +16,7 @@ export interface FormPageOptions {
   withProgressBar?: boolean;
   /** What the application is for. */
   withBanner?: boolean;
+  backgroundColor?: ColorKey;
 }
 
 interface Props extends FormPageOptions {
@@ -39,6 +41,7 @@ export function FormPage(props: Props) {
       subtitle={subtitle}
       withProgressBar={withProgressBar}
       withBanner={withBanner}
+      backgroundColor={props.backgroundColor}
       footer={
         <Button
           color={getProductButtonColor(product)}

@@ -1,6 +1,7 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { updateTamloEntryPoint } from '@/core/onboarding/onboardingSlice';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { setAppMode } from '@/core/store/slices/appSlice';
 import { addUTMS, type Utms } from '@/core/store/slices/utmsSlice';
 import { updateCreditScoreOnboardingCREWLINEData } from '@/domain/creditInsights/creditScoreOnboardingSlice';
 import {
@@ -11,6 +12,7 @@ import {
   updateTamloWalletCREWLINEData,
   updateTamloWalletLatestDealAuthCode,
 } from '@/domain/wallet/tamloSlice';
+import { isWeb } from '@/platform/os';
 import type { LinkDispatch } from './LinkContext';
 import { type LinkState, nested, stacked, WELCOME } from './LinkState';
 import {
@@ -115,6 +117,8 @@ function noteCheckout(dispatch: LinkDispatch, { code, source, crewlineData, mode
   }
   dispatch(updateTamloEcomManageMode(mode === 'manage'));
   dispatch(updateTamloEntryPoint('ecom'));
+  // On a phone the shopper stays in the app afterwards.
+  if (isWeb()) dispatch(setAppMode('walletLite'));
 }
 
 export function routeDeepLinkForWalletOnboarding(

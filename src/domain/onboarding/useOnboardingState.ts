@@ -20,14 +20,20 @@ export function useOnboardingState() {
 
 /** How a visit from a partner's page ends, in the words that the page knows. */
 export type HostEvent =
-  'FAILED_RETRYABLE' | 'FAILED_DECLINED' | 'CUSTOMER_CANCELLED' | 'CROSS_SELL_COMPLETE' | 'exit';
+  | 'APPROVED'
+  | 'FAILED_RETRYABLE'
+  | 'FAILED_DECLINED'
+  | 'CUSTOMER_CANCELLED'
+  | 'CROSS_SELL_COMPLETE'
+  | 'exit';
 
 /** Tells the page around the app how the visit ended. */
 export function usePostWebEvent() {
   const track = useAnalyticsTrack();
-  return (type: HostEvent) => {
+  /** Of an approved visit, the card that pays comes along. */
+  return (type: HostEvent, paymentMethodId?: string) => {
     void track('WebEventPosted', { type });
-    sendEvent({ type });
+    sendEvent({ type, paymentMethodId });
   };
 }
 

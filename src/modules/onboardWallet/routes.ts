@@ -19,10 +19,8 @@ type CheckoutRoutes = {
   };
   WalletEcomOnboardingSetPasscodeScreen: undefined;
   WalletEcomOnboardingAddCardScreen: undefined;
-  WalletAddCardOnboarding: undefined;
   WalletDetermineOnboardedUserState: undefined;
   WalletEcomDeniedScreen: undefined;
-  WalletOnboardingDeniedScreen: undefined;
   WalletSpendDownDeniedScreen: undefined;
   /** `eventName` is what the checkout hears in place of "the customer cancelled". */
   WalletEcomExitSpeedBumpModal: { eventName?: string } | undefined;

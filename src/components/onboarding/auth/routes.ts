@@ -1,3 +1,4 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ProductType } from '@/core/products/productTypes';
 
@@ -21,7 +22,7 @@ export type AuthForOnboardingRoutes = {
 export type AuthForOnboardingNavigation = NativeStackNavigationProp<AuthForOnboardingRoutes>;
 
 /** What a product's stack gives its route "AuthForOnboarding". */
-export type AuthForOnboardingParams = {
+export type AuthForOnboardingParams = Partial<NavigatorScreenParams<AuthForOnboardingRoutes>> & {
   /** Where the sign-in stands in the product's onboarding; counted from 0. */
   step: number;
   totalSteps: number;

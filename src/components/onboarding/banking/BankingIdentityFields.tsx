@@ -1,5 +1,6 @@
 import { useFormContext } from 'react-hook-form';
 import { Box } from 'vantu-ui/atoms/Box';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { IdentityInfo } from '@/domain/onboarding/banking/useUpdateIdentityInfo';
@@ -11,6 +12,7 @@ interface Props {
   autoFocusWithDelay?: boolean;
   /** The enter key of the last field goes on. */
   onSubmit?: () => void;
+  product?: ProductName;
   testID: string;
 }
 
@@ -18,7 +20,7 @@ const ALL = { ssn: true, dob: true };
 
 /** The tax id and the date of birth in the form around it. */
 export function BankingIdentityFields(props: Props) {
-  const { isEditable = ALL, autoFocusWithDelay, onSubmit, testID } = props;
+  const { isEditable = ALL, autoFocusWithDelay, onSubmit, product = 'Cash', testID } = props;
   const { control, formState, setFocus, setValue } = useFormContext<
     Partial<IdentityInfo>,
     unknown,
@@ -32,7 +34,7 @@ export function BankingIdentityFields(props: Props) {
         editable={isEditable.ssn && !isSubmitting}
         autoFocusWithDelay={autoFocusWithDelay}
         onEnterKeyPress={() => setFocus('dateOfBirth')}
-        product="Cash"
+        product={product}
         testID={`${testID}-ssn-or-itin-input`}
       />
       <DateOfBirthControllerTextInput
@@ -46,7 +48,7 @@ export function BankingIdentityFields(props: Props) {
             : undefined
         }
         onEnterKeyPress={onSubmit}
-        product="Cash"
+        product={product}
         testID={`${testID}-date-of-birth-input`}
       />
     </Box>

@@ -16,6 +16,7 @@ import '@/components/onboarding/strings';
  * - `checkout`: a page in a partner's checkout, which is closed there; `checkoutWithBack` has a way back.
  * - `declined`: the same for whoever was declined, of which the checkout hears.
  * - `page`: a page of the app's own, beside the steps; `pageWithBack` has a way back.
+ * - `prompt`: the same within a flow that can't be gone back out of.
  * - `own`: the page brings its header.
  * - `dialog`: it lies over the page below.
  */
@@ -26,6 +27,7 @@ export type WalletHeader =
   | 'declined'
   | 'page'
   | 'pageWithBack'
+  | 'prompt'
   | 'own'
   | 'dialog';
 
@@ -34,7 +36,6 @@ type Routes = readonly (keyof WalletOnboardingRoutes)[];
 
 /** What came before them is done, and can't be done again. */
 const SCREENS_WITHOUT_BACK_NAVIGATION: Routes = [
-  'WalletOrganicOnboardingFirstLastNameScreen',
   'WalletOnboardingSetPasscodeScreen',
   'WalletOnboardingSetPasscodeScreenV2',
   'WalletOrganicOnboardingSetPasscodeScreen',
@@ -42,7 +43,6 @@ const SCREENS_WITHOUT_BACK_NAVIGATION: Routes = [
   'WalletEcomOnboardingConfirmProfileScreen',
   'WalletEcomOnboardingSetPasscodeScreen',
   'WalletEcomOnboardingAddCardScreen',
-  'WalletAddCardOnboarding',
   'WalletSetPasscodeV2',
 ];
 
@@ -93,13 +93,17 @@ export function useWalletHeaders(): Record<WalletHeader, Render> {
       showDeals: options.showDeals ?? showDeals,
       headerRight: () => createIFrameCloseButton({ navigation, eventName: options.eventName }),
     });
-  const page = ({ navigation, route }: HeaderRendererProps, canGoBack: boolean) =>
+  const page = (
+    { navigation, route }: HeaderRendererProps,
+    canGoBack: boolean,
+    backgroundColor?: 'backgroundSecondary',
+  ) =>
     renderNavigationHeader({
       hideVantuLogo: true,
       headerTitle: TamloWalletL2Logo,
       canGoBack,
       goBack: navigation.goBack,
-      backgroundColor: canGoBack ? undefined : 'backgroundSecondary',
+      backgroundColor,
       headerRight: closeButton(route.name),
     });
 
@@ -120,8 +124,9 @@ export function useWalletHeaders(): Record<WalletHeader, Render> {
     checkout: (props) => checkout(props),
     checkoutWithBack: (props) => checkout(props, { canGoBack: true }),
     declined: (props) => checkout(props, { eventName: 'FAILED_DECLINED', showDeals: false }),
-    page: (props) => page(props, false),
+    page: (props) => page(props, false, 'backgroundSecondary'),
     pageWithBack: (props) => page(props, true),
+    prompt: (props) => page(props, props.navigation.getState().index > 0),
     own: () => null,
     dialog: () => null,
   };

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { QuestionPage, type QuestionPageProps } from '@/components/QuestionPage';
+import { CardFields } from '@/core/cardData/CardFields';
+import { useCardFields } from '@/core/cardData/useCardFields';
+import {
+  convertToAddress,
+  convertToAddressFormSchema,
+  type FormAddress,
+} from '@/core/forms/address/addressShapes';
+import { AddressCollectionCell } from '@/core/forms/addressEntry/AddressCollectionCell';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
+import { useWalletOnboardingBillingAddressValidation } from '@/domain/wallet/walletAddressValidation';
+import { useAddCheckoutCard } from './useAddCheckoutCard';
+import './strings';
+
+interface Props
+  extends Pick<QuestionPageProps, 'backgroundColor'>,
+    Pick<Parameters<typeof useAddCheckoutCard>[0], 'onAdded' | 'onAlreadyAdded'> {
+  testID: string;
+}
+
+/** Takes the card with which a shopper pays in a partner's checkout. */
+export function CheckoutCardForm({ testID, backgroundColor, ...options }: Props) {
+  const { fields, isComplete } = useCardFields();
+  const { add, isAdding } = useAddCheckoutCard(options);
+  const { data: profile } = useGetProfileUser();
+  const [entered, setEntered] = useState<FormAddress>();
+  const { validateMailingAddress } = useWalletOnboardingBillingAddressValidation();
+  const home = profile?.home_address;
+  const address = entered ?? (home && convertToAddressFormSchema(home));
+  return (
+    <QuestionPage
+      title={templateTs1('checkoutCardTitle')}
+      subtitle={templateTs1('checkoutCardText')}
+      backgroundColor={backgroundColor}
+      footer={
+        <Button
+          color={getProductButtonColor('Wallet')}
+          disabled={!isComplete || !address}
+          loading={isAdding}
+          onPress={() => address && add(convertToAddress(address))}
+          analytics={['WalletEcomAddCardButton']}
+          testID={`${testID}-button`}
+        >
+          {templateTs1('checkoutCardButton')}
+        </Button>
+      }
+      testID={testID}
+    >
+      <Box gap="m">
+        <CardFields
+          service="HALDEN"
+          {...fields}
+          cvcErrorText={templateTs1('checkoutCardCvcErrorText')}
+        />
+        <AddressCollectionCell
+          label={templateTs1('checkoutBillingAddress')}
+          initialAddressValue={address}
+          allowPOBoxes
+          allowOriginalAddress
+          validation={validateMailingAddress}
+          onConfirm={setEntered}
+          disabled={isAdding}
+          product="Wallet"
+          testID={`${testID}-address`}
+        />
+      </Box>
+    </QuestionPage>
+  );
+}

@@ -1,0 +1,14 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  checkoutCardTitle: 'Add a card to pay with',
+  checkoutCardText: 'Its details go straight to a secure vault. You aren’t charged yet.',
+  checkoutCardButton: 'Add card',
+  checkoutCardCvcErrorText: 'Enter the three or four digits of the security code.',
+  checkoutBillingAddress: 'Billing address',
+  checkoutCardLateTitle: 'Your card isn’t ready yet',
+  checkoutCardLateText: 'It’s saved, but its bank needs more time. Try again in a moment.',
+
+  checkoutDoneTitle: 'You’re ready to pay',
+  checkoutDoneText: 'Grovane has your card. Finish your order there; you weren’t charged yet.',
+});

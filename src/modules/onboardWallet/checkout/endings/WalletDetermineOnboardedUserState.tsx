@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { useLoader } from '@/core/loader/useLoader';
+import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
+import { useSessionManager } from '@/core/signIn/SessionManager';
+import { useReplaceScreen } from '@/domain/onboarding/signUp/useReplaceScreen';
+import { useClaimReferral } from '@/domain/onboarding/wallet/useReferral';
+import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
+import { useGetWalletCardsQuery } from '@/domain/wallet/haldenWalletApi';
+import { validTamloCards } from '@/domain/wallet/walletCards';
+import { CheckoutAlert } from '../CheckoutAlert';
+
+/** Leads whoever has the wallet to its cards, or to their first one. */
+export function WalletDetermineOnboardedUserState() {
+  const { data, isError, isFetching } = useGetWalletCardsQuery(
+    { includeRemoved: false },
+    { refetchOnMountOrArgChange: true },
+  );
+  const track = useAnalyticsTrack();
+  const { signIn } = useSessionManager();
+  const replaceScreen = useReplaceScreen();
+  const { claimReferralIfUninitialized } = useClaimReferral();
+  useLoader({ isLoading: !isError, variant: 'opaque' });
+  useDisableBackNavigation(!isError);
+
+  const leadOn = useEffectEvent(async () => {
+    void track('EcomOnboardedUserQueries', { status: data ? 'success' : 'fail' });
+    if (!data) return logger.error('Query for wallet cards failed');
+    await claimReferralIfUninitialized();
+    if (validTamloCards(data.cards).length > 0) await signIn();
+    else replaceScreen('WalletEcomOnboardingAddCardScreen');
+  });
+  useEffect(() => {
+    if (!isFetching) void leadOn();
+  }, [isFetching]);
+  return <CheckoutAlert isVisible={isError && !isFetching} />;
+}

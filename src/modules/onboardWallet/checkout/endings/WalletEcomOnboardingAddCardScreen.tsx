@@ -1,0 +1,34 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { BackToCheckoutPage } from '@/components/walletCheckout/BackToCheckoutPage';
+import { CheckoutCardForm } from '@/components/walletCheckout/CheckoutCardForm';
+import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
+import { useSessionManager } from '@/core/signIn/SessionManager';
+import { usePostWebEvent } from '@/domain/onboarding/useOnboardingState';
+import { isWeb } from '@/platform/os';
+import type { WalletOnboardingRoutes } from '../../routes';
+
+type Props = NativeStackScreenProps<WalletOnboardingRoutes, 'WalletEcomOnboardingAddCardScreen'>;
+
+/** The last step in a partner's checkout, which gets the card to pay with. */
+export function WalletEcomOnboardingAddCardScreen({ navigation }: Props) {
+  const [isDone, setIsDone] = useState(false);
+  const postWebEvent = usePostWebEvent();
+  const { signIn } = useSessionManager();
+  useDisableBackNavigation();
+  const finish = (cardId: string) => {
+    postWebEvent('APPROVED', cardId);
+    // On a phone no page is around the app, and the wallet is used in it.
+    if (isWeb()) setIsDone(true);
+    else return signIn();
+  };
+  if (isDone) return <BackToCheckoutPage />;
+  return (
+    <CheckoutCardForm
+      onAdded={finish}
+      onAlreadyAdded={() => navigation.replace('WalletDetermineOnboardedUserState')}
+      backgroundColor="backgroundSecondary"
+      testID="wallet-ecom-add-card"
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { AgreementToTerms } from '@/components/onboarding/auth/AgreementToTerms';
+import {
+  OnboardingValuePropRow,
+  valuePropOf,
+} from '@/components/onboarding/decisionPages/OnboardingValuePropRow';
+import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { CheckoutAlert } from '../CheckoutAlert';
+import { useCheckoutVisit } from './useCheckoutVisit';
+import '../strings';
+
+/** Greets shoppers whom the partner's checkout hands over. */
+export function WalletEcomOnboardingLandingScreen() {
+  const { phoneNumber, goOn, isBusy, hasFailed } = useCheckoutVisit();
+  const headerHeight = useHeaderHeight();
+  // The partner's page hears of whoever leaves, which only the close button tells it.
+  useDisableBackNavigation();
+  return (
+    <>
+      <ModularInterstitial
+        product="Wallet"
+        headerHeight={headerHeight}
+        Icon={<LargeIcon name="WalletTamloLogoTile" />}
+        Header={
+          <Headline
+            size="small"
+            title={templateTs1('checkoutLandingTitle')}
+            subtitle={
+              phoneNumber
+                ? templateTs1('checkoutLandingTextWithNumber', { lastFour: phoneNumber.slice(-4) })
+                : templateTs1('checkoutLandingText')
+            }
+            testID="wallet-ecom-landing-headline"
+          />
+        }
+        Body={
+          <Box marginTop="l" marginHorizontal="m">
+            <OnboardingValuePropRow
+              valueProps={[
+                valuePropOf('CardCard', templateTs1('checkoutLandingCards')),
+                valuePropOf('GenericShieldLock', templateTs1('checkoutLandingVault')),
+                valuePropOf('GenericRewardsBadge', templateTs1('checkoutLandingPoints')),
+              ]}
+            />
+          </Box>
+        }
+        Footer={
+          <ButtonsContainer>
+            <AgreementToTerms product="Wallet" />
+            <Button
+              color={getProductButtonColor('Wallet')}
+              loading={isBusy}
+              disabled={hasFailed}
+              onPress={goOn}
+              analytics={['WalletEcomLandingButton']}
+              testID="wallet-ecom-landing-button"
+            >
+              {templateTs1('continue')}
+            </Button>
+          </ButtonsContainer>
+        }
+        testID="wallet-ecom-landing-screen"
+      />
+      <CheckoutAlert isVisible={hasFailed} />
+    </>
+  );
+}

@@ -1,0 +1,84 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
+import { showNetworkAwareError } from '@/core/device/network';
+import { toPhoneNumber } from '@/core/format/phone';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { useSendFirstCode } from '@/domain/onboarding/signUp/useSendFirstCode';
+import { useCreateReferral } from '@/domain/onboarding/wallet/useReferral';
+import { WalletOnboardingEnhancedLogger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
+import type { WalletOnboardingRoutes } from '../../routes';
+import { useOpenFirstStep } from './useOpenFirstStep';
+
+/** Notes where the shopper comes from, and has them prove the phone number that the partner knows. */
+export function useCheckoutVisit() {
+  const { createReferral, isReferralLoading, showCreateReferralError } = useCreateReferral();
+  const [phoneNumber, setPhoneNumber] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const dispatch = useAppDispatch();
+  const { sendToPhone } = useSendFirstCode();
+  const openFirstStep = useOpenFirstStep();
+  const openSignIn = useOpenSignIn();
+  const runAlone = useOneAtATime();
+  const hasProvenNumber = useRef(false);
+
+  const begin = useEffectEvent(async () => setPhoneNumber(toPhoneNumber(await createReferral())));
+  useEffect(() => void begin(), []);
+
+  const leadOn = async () => {
+    await openFirstStep();
+    hasProvenNumber.current = true;
+  };
+  const goOn = () =>
+    runAlone(async () => {
+      setIsBusy(true);
+      try {
+        // Whoever came back here needs no other code.
+        if (hasProvenNumber.current) await openFirstStep();
+        else if (!phoneNumber || (await sendToPhone(phoneNumber))) openSignIn(phoneNumber, leadOn);
+      } catch {
+        await dispatch(showNetworkAwareError());
+      } finally {
+        setIsBusy(false);
+      }
+    });
+  return {
+    phoneNumber,
+    goOn,
+    isBusy: isReferralLoading || isBusy,
+    hasFailed: showCreateReferralError,
+  };
+}
+
+/** Gives a function that opens the sign-in where the code is asked for, once it was sent. */
+function useOpenSignIn() {
+  const navigation = useNavigation<NavigationProp<WalletOnboardingRoutes>>();
+  const dispatch = useAppDispatch();
+  const auth = useAuthForOnboardingContext();
+  const productType = PRODUCT_TYPES.TAMLO;
+
+  return (phoneNumber: string, leadOn: () => Promise<void>) => {
+    auth.setOnboardingCallbacks({
+      onUserCreatedAndReadyToOnboard: leadOn,
+      onUnrecoverableError: () => void dispatch(showErrorModal()),
+      onExistingUserEnteredPasscode: leadOn,
+      onExistingUserEnteredNonPasscodeSecondFactor: leadOn,
+    });
+    auth.setAuthForOnboardingProduct(productType);
+    auth.setAuthForOnboardingLogger(WalletOnboardingEnhancedLogger);
+    navigation.navigate('AuthForOnboarding', {
+      step: 0,
+      totalSteps: 0,
+      prefilledPhoneNumber: phoneNumber,
+      ...(phoneNumber && {
+        screen: 'OnboardingCompletePasswordless',
+        params: { phoneNumber, productType },
+        // The way back leads to the number.
+        initial: false,
+      }),
+    });
+  };
+}

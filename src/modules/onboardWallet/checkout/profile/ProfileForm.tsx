@@ -1,0 +1,128 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useMemo } from 'react';
+import { type Resolver, useForm, useWatch } from 'react-hook-form';
+import * as v from 'valibot';
+import { Box } from 'vantu-ui/atoms/Box';
+import { FormPage } from '@/components/onboarding/FormPage';
+import { NameFields } from '@/components/onboarding/NameFields';
+import { addressSchema } from '@/core/forms/address/addressSchema';
+import type { FormAddress } from '@/core/forms/address/addressShapes';
+import { AddressCollectionCell } from '@/core/forms/addressEntry/AddressCollectionCell';
+import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
+import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
+import { nameSchema } from '@/core/forms/schemas/personSchemas';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useWalletOnboardingHomeAddressValidation } from '@/domain/wallet/walletAddressValidation';
+import '../strings';
+
+export type Profile = {
+  firstName: string;
+  lastName: string;
+  email: string;
+  homeAddress: FormAddress;
+};
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  /** What is on file, or was given before. It may come later, but doesn't replace what was typed. */
+  known: Partial<Profile>;
+  /** False where the names were asked for on a page of their own. */
+  showsNames?: boolean;
+  isEditable?: boolean;
+  onSubmit: (profile: Profile) => Promise<unknown>;
+  testID: string;
+}
+
+const TOUCHED = { shouldDirty: true, shouldValidate: true };
+
+/** Who joins the wallet, and how they are reached. */
+export function ProfileForm(props: Props) {
+  const { title, subtitle, known, showsNames = false, isEditable = true, testID } = props;
+  const form = useProfileForm(known);
+  const { control, formState, setValue } = form;
+  const { email: emailError } = formState.errors;
+  const { isSubmitting } = formState;
+  const homeAddress = useWatch({ control, name: 'homeAddress' });
+  const { validateHomeAddress } = useWalletOnboardingHomeAddressValidation();
+  const runAlone = useOneAtATime();
+  const submit = () => runAlone(form.handleSubmit((profile) => props.onSubmit(profile)));
+  return (
+    <FormPage
+      title={title}
+      subtitle={subtitle}
+      buttonText={templateTs1('continue')}
+      buttonAnalytics={['WalletEcomProfileButton']}
+      buttonTestID={`${testID}-button`}
+      isReady={formState.isValid}
+      isLoading={isSubmitting}
+      onSubmit={submit}
+      product="Wallet"
+      backgroundColor="backgroundSecondary"
+      testID={`${testID}-screen`}
+    >
+      <Box gap="s">
+        {showsNames ? (
+          <NameFields
+            form={form as never}
+            editable={isEditable}
+            autoFocusWithDelay={false}
+            product="Wallet"
+            onSubmit={submit}
+            testID={testID}
+          />
+        ) : null}
+        <EmailControllerTextInput
+          control={control}
+          name="email"
+          label={templateTs1('emailPlaceholder')}
+          loggerNamespace="WalletOnboarding"
+          editable={isEditable && !isSubmitting}
+          autoFocusWithDelay={!showsNames}
+          isError={emailError !== undefined}
+          tooltip={emailError?.message}
+          onClearPress={isEditable ? () => setValue('email', '', TOUCHED) : undefined}
+          onEnterKeyPress={submit}
+          product="Wallet"
+          testID={`${testID}-email`}
+        />
+        <AddressCollectionCell
+          label={templateTs1('checkoutHomeAddress')}
+          initialAddressValue={homeAddress}
+          validation={validateHomeAddress}
+          allowPOBoxes
+          allowOriginalAddress
+          onConfirm={(address) => setValue('homeAddress', address, TOUCHED)}
+          disabled={!isEditable || isSubmitting}
+          product="Wallet"
+          testID={`${testID}-address`}
+        />
+      </Box>
+    </FormPage>
+  );
+}
+
+type Form = Partial<Profile>;
+
+function useProfileForm(known: Partial<Profile>) {
+  const domainNames = useEmailDomainNames();
+  const resolver = useMemo(() => {
+    const { topLevelDomains, ...domains } = domainNames;
+    const email = emailSchema({ allowedTLDs: topLevelDomains, ...domains });
+    const address = v.object({ homeAddress: addressSchema(true) });
+    // The schema's type knows no form that is still to be filled in.
+    return valibotResolver(v.intersect([nameSchema, email, address])) as Resolver<
+      Form,
+      unknown,
+      Profile
+    >;
+  }, [domainNames]);
+  return useForm<Form, unknown, Profile>({
+    mode: 'onTouched',
+    resolver,
+    defaultValues: { firstName: '', lastName: '', email: '' },
+    values: { firstName: '', lastName: '', email: '', ...known },
+    resetOptions: { keepDirtyValues: true },
+  });
+}

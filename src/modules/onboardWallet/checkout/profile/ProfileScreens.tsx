@@ -1,0 +1,62 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { NameForm } from '@/components/onboarding/NameForm';
+import { useLoader } from '@/core/loader/useLoader';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { WalletOnboardingRoutes } from '../../routes';
+import { ProfileForm } from './ProfileForm';
+import { useKnownProfile } from './useKnownProfile';
+import { useProfileStep } from './useProfileStep';
+import '@/components/onboarding/strings';
+import '../strings';
+
+type Props<Name extends keyof WalletOnboardingRoutes> = NativeStackScreenProps<
+  WalletOnboardingRoutes,
+  Name
+>;
+
+export const WalletEcomOnboardingFirstLastNameScreen = ({
+  navigation,
+}: Props<'WalletEcomOnboardingFirstLastNameScreen'>) => (
+  <NameForm
+    headerText={templateTs1('onboardingFirstLastNameTitle')}
+    subheaderText={templateTs1('editNameSubtitle')}
+    buttonText={templateTs1('continue')}
+    autoCapitalize="words"
+    onSubmit={(names) => navigation.navigate('WalletEcomOnboardingContactInfoScreen', names)}
+    product="Wallet"
+    backgroundColor="backgroundSecondary"
+    testID="wallet-ecom-name"
+  />
+);
+
+export function WalletEcomOnboardingContactInfoScreen({
+  route,
+}: Props<'WalletEcomOnboardingContactInfoScreen'>) {
+  const { known } = useKnownProfile();
+  return (
+    <ProfileForm
+      title={templateTs1('checkoutContactTitle')}
+      subtitle={templateTs1('checkoutContactText')}
+      known={{ ...known, ...route.params }}
+      onSubmit={useProfileStep()}
+      testID="wallet-ecom-contact"
+    />
+  );
+}
+
+/** For shoppers who are known already, and only look it over. */
+export function WalletEcomOnboardingConfirmProfileScreen() {
+  const { known, isLoading, isRestricted } = useKnownProfile();
+  useLoader({ isLoading, variant: 'opaque' });
+  return (
+    <ProfileForm
+      title={templateTs1('onboardingReviewTitle')}
+      subtitle={templateTs1(isRestricted ? 'checkoutRestrictedText' : 'checkoutConfirmText')}
+      known={known}
+      showsNames
+      isEditable={!isRestricted}
+      onSubmit={useProfileStep({ isRestricted })}
+      testID="wallet-ecom-profile"
+    />
+  );
+}

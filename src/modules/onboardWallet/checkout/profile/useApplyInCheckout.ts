@@ -1,0 +1,23 @@
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { showNetworkAwareError } from '@/core/device/network';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
+import type { WalletApplicant } from '@/domain/onboarding/wallet/useSubmitWalletApplication';
+import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
+
+/** Gives a function that saves who the shopper is, and applies. A failure leaves them where they are. */
+export function useApplyInCheckout() {
+  const dispatch = useAppDispatch();
+  const track = useAnalyticsTrack();
+  const join = useJoinWallet({ passcodeScreen: 'WalletEcomOnboardingSetPasscodeScreen' });
+
+  return async (applicant: WalletApplicant) => {
+    try {
+      await join(applicant);
+    } catch (err) {
+      void track('EcomTamloApply', { status: 'fail' });
+      logger.error('Error saving profile user or submitting application', { err });
+      await dispatch(showNetworkAwareError());
+    }
+  };
+}

@@ -1,0 +1,26 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import type { WalletOnboardingRoutes } from '../../routes';
+import { useAsksForIdentity } from '../../stack/progress';
+import type { Profile } from './ProfileForm';
+import { useApplyInCheckout } from './useApplyInCheckout';
+
+/** Gives what the button under the shopper's details does. */
+export function useProfileStep({ isRestricted = false } = {}) {
+  const navigation = useNavigation<NavigationProp<WalletOnboardingRoutes>>();
+  const asksForIdentity = useAsksForIdentity();
+  const apply = useApplyInCheckout();
+
+  return async (profile: Profile) => {
+    if (asksForIdentity) {
+      navigation.navigate('WalletEcomOnboardingSSNDOBScreen', profile);
+      return;
+    }
+    // What can't be changed isn't sent either.
+    await apply(isRestricted ? {} : toApplicant(profile));
+  };
+}
+
+export const toApplicant = ({ firstName, lastName, ...contact }: Profile) => ({
+  ...contact,
+  firstLastName: { firstName, lastName },
+});

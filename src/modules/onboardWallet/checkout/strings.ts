@@ -1,0 +1,25 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  checkoutLandingTitle: 'Pay at Grovane with Tamlo',
+  checkoutLandingTextWithNumber:
+    'Set up your wallet in about two minutes. First, we’ll text a code to your number ending in ${lastFour}.',
+  checkoutLandingText:
+    'Set up your wallet in about two minutes. First, we’ll text a code to your phone.',
+  checkoutLandingCards: 'Your cards in one place',
+  checkoutLandingVault: 'Kept in a secure vault',
+  checkoutLandingPoints: 'Points on what you buy',
+
+  checkoutContactTitle: 'How can we reach you?',
+  checkoutContactText: 'Your receipts go to your email.',
+  checkoutHomeAddress: 'Home address',
+  checkoutConfirmText: 'We’ll open your wallet with these details.',
+  checkoutRestrictedText:
+    'We’ll open your wallet with the details on file. You can change them in the app later.',
+  checkoutIdentityTitle: 'Help us make sure it’s you',
+  checkoutIdentityText: 'This won’t affect your credit score.',
+  checkoutIdentitySkip: 'Skip for now',
+
+  checkoutFailedTitle: 'We couldn’t open your wallet',
+  checkoutFailedText: 'You weren’t charged. Go back to Grovane to try again or pay another way.',
+});

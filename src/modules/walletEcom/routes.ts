@@ -1,0 +1,10 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+export type WalletEcomRoutes = {
+  WalletEcomScreen: undefined;
+  WalletEcomAddCard: undefined;
+};
+
+export type WalletEcomStackRoutes = {
+  WalletEcom: NavigatorScreenParams<WalletEcomRoutes> | undefined;
+};
