@@ -39,6 +39,17 @@ export type PocketDeleteRequirements = {
 /** Money is moved by itself, from this account. */
 export type PocketAutoPay = { payment_source_id?: string; amount?: number };
 
+/** What is put aside from each paycheck: dollars, or percent of it. */
+export type PayAutosaveAmount = { amount_type: 'FIXED' | 'PERCENTAGE'; amount: number };
+
+/** What a credit line asks for next. Amounts are dollars. */
+export type CreditLinePaymentSummary = {
+  due_status?: 'NONE' | 'DUE' | 'OVERDUE';
+  due_payment_amount?: number;
+  overdue_payment_amount?: number;
+  due_payment_date?: string;
+};
+
 /** An account of the checking product, or a loan or credit builder account kept like one. */
 export type BankingPocket = {
   pocket_id: string;
@@ -70,10 +81,12 @@ export type BankingPocket = {
   deminimis_amt?: number;
   /** Card purchases are rounded up into this pocket. */
   card_auto_save_enabled?: boolean;
-  pay_autosave_settings?: { enabled: boolean };
+  pay_autosave_settings?: { enabled: boolean } & Partial<PayAutosaveAmount>;
   pocket_virtual_card_id?: string;
   /** Of a credit line: the account at another bank that backs it. */
   linked_account_id?: string;
+  /** Of a credit line, whose `balance` is what the customer owes. */
+  payment_summary?: CreditLinePaymentSummary;
   disputes?: PocketDispute[];
   loan_purchase_refund_details?: PocketRefundDetails;
   delete_requirements?: PocketDeleteRequirements;

@@ -3,7 +3,14 @@ import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
 import { openPocket } from './openPocket.ts';
-import { type Pocket, pocketsOf, requireAmount, requireOwnPocket } from './pockets.ts';
+import {
+  type Pocket,
+  pocketsOf,
+  requireAmount,
+  requireOwnPocket,
+  requirePocket,
+} from './pockets.ts';
+import { changeLater, refuseDuringHold } from './protections.ts';
 
 const MOST_GOALS = 5;
 const LONGEST_NAME = 20;
@@ -22,6 +29,20 @@ function requireFreeName(customer: Customer, text: string, own?: Pocket): string
   return name;
 }
 
+function removePocket(customer: Customer, pocket: Pocket) {
+  const pockets = pocketsOf(customer);
+  pockets.splice(pockets.indexOf(pocket), 1);
+}
+
+const openPaySavings = (customer: Customer) =>
+  openPocket(customer, {
+    name: 'Pay Autosave',
+    type: 'PayAutosave',
+    is_default: true,
+    interest_rate: 3,
+    interest_rate_cap: 2500,
+  });
+
 /** Turns one of a pocket's settings on or off. */
 const setting =
   (change: (pocket: Pocket) => void) =>
@@ -31,20 +52,27 @@ const setting =
 const paycheckSaving = (enabled: boolean) =>
   setting((pocket) => {
     if (pocket.type !== 'PayAutosave') throw typeError(400, 'WRONG_POCKET_TYPE');
-    pocket.pay_autosave_settings = { enabled };
+    pocket.pay_autosave_settings = { ...pocket.pay_autosave_settings, enabled };
   });
 const roundUps = (isOn: boolean) =>
   setting((pocket) => {
     pocket.card_auto_save_enabled = isOn;
   });
-const overdraft = (isOn: boolean) =>
-  setting((pocket) => {
-    pocket.overdraft_enabled = isOn;
-  });
+const overdraft =
+  (isOn: boolean) =>
+  ({ customer, body }: { customer: Customer; body: { pocket_id: string } }) => {
+    const pocket = requireOwnPocket(customer, body.pocket_id);
+    changeLater(customer, () => {
+      pocket.overdraft_enabled = isOn;
+    });
+  };
 const savingsBackUp =
   (isOn: boolean) =>
   ({ customer }: { customer: Customer }) => {
-    bankingUserOf(customer).is_savings_backup_enabled = isOn;
+    if (!isOn) refuseDuringHold(customer);
+    changeLater(customer, () => {
+      bankingUserOf(customer).is_savings_backup_enabled = isOn;
+    });
   };
 
 export const pocketCommands = [
@@ -64,8 +92,8 @@ export const pocketCommands = [
   }),
   bankingCommand('UPDATE_POCKET_GOAL', ({ customer, body }) => {
     const pocket = requireOwnPocket(customer, body.pocket_id);
-    requireAmount(body.goal_amount);
-    pocket.goal_amount = body.goal_amount;
+    if (body.goal_amount !== 0) requireAmount(body.goal_amount);
+    pocket.goal_amount = body.goal_amount || undefined;
   }),
   bankingCommand('RENAME_POCKET', ({ customer, body }) => {
     const pocket = requireOwnPocket(customer, body.pocket_id);
@@ -74,7 +102,30 @@ export const pocketCommands = [
     pocket.pocket_emoji = body.pocket_emoji;
     pocket.pocket_icon_config = body.pocket_icon_config;
   }),
+  bankingCommand('DELETE_POCKET', ({ customer, body }) => {
+    const pocket = requireOwnPocket(customer, body.pocket_id);
+    if (!isGoal(pocket)) throw typeError(403, 'CANNOT_DELETE');
+    if (pocket.balanceCents !== 0) throw typeError(422, 'POCKET_NOT_EMPTY');
+    removePocket(customer, pocket);
+  }),
+  bankingCommand('REMOVE_POCKET_MEMBER', ({ customer, body }) => {
+    const pocket = requirePocket(customer, body.pocket_id);
+    const isMe = body.member_user_id === customer.userId;
+    const isOwner = pocket.context_user_relation === 'OWNER';
+    if (isMe === isOwner) throw typeError(403, 'CANNOT_REMOVE_MEMBER');
+    if (isMe) removePocket(customer, pocket);
+    else pocket.members = pocket.members.filter(({ user_id }) => user_id !== body.member_user_id);
+  }),
 
+  bankingCommand('SET_UP_PAY_AUTOSAVE', ({ customer, body: { amount_type, amount } }) => {
+    requireAmount(amount);
+    if (amount_type === 'PERCENTAGE' && amount > 100) throw typeError(400, 'INVALID_AMOUNT');
+    const pockets = pocketsOf(customer);
+    const pocket = pockets.find(({ type }) => type === 'PayAutosave') ?? openPaySavings(customer);
+    if (!pockets.includes(pocket)) pockets.push(pocket);
+    pocket.pay_autosave_settings = { enabled: true, amount_type, amount };
+    return { pocket_id: pocket.pocket_id };
+  }),
   bankingCommand('ENABLE_PAY_AUTOSAVE_POCKET', paycheckSaving(true)),
   bankingCommand('DISABLE_PAY_AUTOSAVE_POCKET', paycheckSaving(false)),
   bankingCommand('ENABLE_CARD_AUTO_SAVE', roundUps(true)),

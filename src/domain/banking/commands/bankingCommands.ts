@@ -1,7 +1,13 @@
 import type { ApplicationAddress } from '@/core/profile/types';
+import type { BillPayCommands } from '@/domain/billPay/endpoints';
 import type { CheckDepositCommands } from '@/domain/checkDeposit/endpoints';
 import type { SendCommands, VantuToVantuOnboardingCommands } from '@/domain/vantuToVantu/endpoints';
-import type { CashBarcode, PocketIconConfig, TransferFrequency } from '../endpoints';
+import type {
+  CashBarcode,
+  PayAutosaveAmount,
+  PocketIconConfig,
+  TransferFrequency,
+} from '../endpoints';
 
 /** Every command of the banking service by its `command_name`; all go to its one command path. */
 export type BankingCommands = TransferCommands &
@@ -12,6 +18,7 @@ export type BankingCommands = TransferCommands &
   LinkedAccountCommands &
   CheckDepositCommands &
   MailedCheckCommands &
+  BillPayCommands &
   CashBarcodeCommands &
   CardCommands &
   NewCardCommands &
@@ -103,6 +110,7 @@ type PocketCommands = {
     type: 'Saving';
     pocket_icon_config: PocketIconConfig;
   }): PocketRef;
+  /** Without an amount (0) the pocket has no goal anymore, and keeps its money. */
   UPDATE_POCKET_GOAL(goal: PocketRef & { goal_amount: number }): void;
   RENAME_POCKET(
     pocket: PocketRef & {
@@ -111,7 +119,13 @@ type PocketCommands = {
       pocket_icon_config?: PocketIconConfig;
     },
   ): void;
+  /** A customer's own goal, once all its requirements are met. */
+  DELETE_POCKET(pocket: PocketRef): void;
+  /** By the owner, or by the member themselves. */
+  REMOVE_POCKET_MEMBER(member: PocketRef & { member_user_id: string }): void;
 
+  /** Puts so much aside from now on; opens the pocket for it if there is none yet. */
+  SET_UP_PAY_AUTOSAVE(setting: PayAutosaveAmount): PocketRef;
   ENABLE_PAY_AUTOSAVE_POCKET(pocket: PocketRef): void;
   DISABLE_PAY_AUTOSAVE_POCKET(pocket: PocketRef): void;
   ENABLE_CARD_AUTO_SAVE(pocket: PocketRef): void;

@@ -1,0 +1,29 @@
+import { leaveScreen } from '@/core/header/leaveScreen';
+import { useLoader } from '@/core/loader/useLoader';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
+import type { PayAutosaveAmount } from '@/domain/banking/endpoints';
+import { usePayAutosave } from '@/domain/banking/pockets/usePayAutosave';
+import { usePaycheckAutosaveNavigation } from './usePaycheckAutosaveNavigation';
+
+/** Turns autosave on, and leaves once the bank has it so. A failure is told, and can be tried again. */
+export function useTurnOnAutosave(amount: PayAutosaveAmount) {
+  const navigation = usePaycheckAutosaveNavigation();
+  const { setUp, isBusy } = usePayAutosave();
+  const finishTask = useChecklistOptimisticCacheUpdate();
+  useLoader({ isLoading: isBusy, variant: 'transparent' });
+
+  async function turnOn() {
+    const isOn = await setUp(amount, {
+      header: templateTs1('paycheckAutosaveOnToast'),
+      product: 'Cash',
+      delay: ONE_SEC_IN_MS,
+    });
+    if (!isOn) return;
+    finishTask('enable-pay-autosave');
+    leaveScreen(navigation, 'go-to-parent');
+  }
+
+  return { turnOn, isBusy };
+}

@@ -1,0 +1,93 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Link } from 'vantu-ui/atoms/Link';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { MoneyMovementButtons } from '@/components/moneyButtons/MoneyMovementButtons';
+import { QuestionPage } from '@/components/QuestionPage';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useBankingCommandDeletePocketMutation } from '@/domain/banking/commands/pocketCommands';
+import type { BankingPocket } from '@/domain/banking/endpoints';
+import { selectIsGoalDeletable } from '@/domain/banking/pockets/pocketSettingsSelectors';
+import '../strings';
+import { useLeavePocket } from '../useLeavePocket';
+import { useSavePocketNavigation } from '../useSavePocketNavigation';
+import { PocketToChange } from './PocketToChange';
+import { usePocketChange } from './usePocketChange';
+
+export const DeleteUserCreatedSavePocketScreen = ({
+  route,
+}: StaticScreenProps<{ pocketId: string }>) => (
+  <PocketToChange pocketId={route.params.pocketId}>
+    {(pocket) => <DeletePage pocket={pocket} />}
+  </PocketToChange>
+);
+
+/** Deletes a goal that holds nothing anymore; until then it leads to where the money is moved. */
+function DeletePage({ pocket }: { pocket: BankingPocket }) {
+  const { pocket_id, name: pocketName, available_balance: balance, type } = pocket;
+  const userId = useAppSelector(selectUserId);
+  const canDelete = useAppSelector(selectIsGoalDeletable(userId, pocket_id));
+  const { navigate } = useSavePocketNavigation();
+  const leavePocket = useLeavePocket();
+  const { change, isBusy } = usePocketChange(pocket_id);
+  const [deletePocket] = useBankingCommandDeletePocketMutation();
+
+  async function submit() {
+    const isDeleted = await change({
+      send: () => deletePocket({ pocket_id }),
+      isDone: (listed) => listed === undefined,
+      toast: templateTs1('savePocketDeletedToast', { pocketName }),
+    });
+    if (isDeleted) leavePocket();
+  }
+
+  return (
+    <QuestionPage
+      title={templateTs1('deleteSavePocketHeader', { pocketName })}
+      subtitle={
+        canDelete
+          ? templateTs1('deleteSavePocketText')
+          : balance > 0
+            ? templateTs1('deleteSavePocketBalanceText', { amount: toCurrencyFormat(balance) })
+            : templateTs1('deleteSavePocketPendingText')
+      }
+      footer={
+        canDelete ? (
+          <Button
+            color="productSavings"
+            loading={isBusy}
+            onPress={submit}
+            analytics={['DeleteSavePocket']}
+            testID="delete-pocket-button"
+          >
+            {templateTs1('deleteSavePocketButton')}
+          </Button>
+        ) : balance > 0 ? (
+          <MoneyMovementButtons
+            balance={balance}
+            accountId={pocket_id}
+            pocketType={type}
+            isLoading={false}
+            paddingHorizontal="none"
+            paddingBottom="none"
+          />
+        ) : null
+      }
+      testID="delete-pocket-screen"
+    >
+      <Box alignItems="flex-start" paddingHorizontal="s">
+        <Link
+          label={templateTs1('deletePocketDisclosuresLink')}
+          variant="title-s-medium"
+          onPress={() => navigate('DeletePocketDisclaimer')}
+          product="Savings"
+          analytics={['DeletePocketDisclosures']}
+          testID="delete-pocket-disclosures"
+        />
+      </Box>
+    </QuestionPage>
+  );
+}

@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { Task } from 'vantu-ui/molecules/Task';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { useHasRoute } from '@/core/navigation/useOpenRoute';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { BankingPocket, RecurringTransfer } from '@/domain/banking/endpoints';
+import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
+import { useAutomaticTransfers } from './useAutomaticTransfers';
+import '../strings';
+
+/** What goes into a pocket by itself, when that reaches its goal, and the way to have more do so. */
+export function AutomaticTransfers({ pocket }: { pocket: BankingPocket }) {
+  const { transfers, reachDate, setUp } = useAutomaticTransfers(pocket);
+  const isFirst = transfers.length === 0;
+  if (isFirst && !setUp) return null;
+  return (
+    <Box>
+      {isFirst ? null : (
+        <>
+          <SectionTitle
+            title={templateTs1('savePocketAutomaticTitle')}
+            subtitle={
+              reachDate &&
+              templateTs1('savePocketReachDate', {
+                date: toDateFormatInLocalTimezone(reachDate, 'lt_month_sn_day_ln_year'),
+              })
+            }
+            testID="save-pocket-automatic"
+          />
+          <Card marginBottom="m">
+            {transfers.map((transfer, index) => (
+              <TransferRow
+                key={transfer.id}
+                transfer={transfer}
+                borderBottom={index < transfers.length - 1}
+              />
+            ))}
+          </Card>
+        </>
+      )}
+      {setUp ? (
+        <Task
+          header={templateTs1(
+            isFirst ? 'savePocketRecurringTaskHeader' : 'savePocketNextRecurringTaskHeader',
+          )}
+          subHeader={templateTs1(
+            isFirst ? 'savePocketRecurringTaskSubheader' : 'savePocketNextRecurringTaskSubheader',
+          )}
+          product="Savings"
+          onPress={setUp}
+          analytics={['SavePocketRecurringTask']}
+          testID="save-pocket-recurring-task"
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+type TransferRowProps = { transfer: RecurringTransfer; borderBottom: boolean };
+
+function TransferRow({ transfer, borderBottom }: TransferRowProps) {
+  const { navigate } = useNavigation();
+  const hasDetails = useHasRoute('MoveMoney', 'RecurringTransferDetails');
+  const { id: transferId, amount, frequency, source_name: name, next_transfer_date } = transfer;
+  const openDetails = () =>
+    navigate('MoveMoney', { screen: 'RecurringTransferDetails', params: { transferId } });
+  return (
+    <SmallCell
+      LeftmostColumn={<VANTUIcon name="GenericCalendar" size="sxl" product="Savings" />}
+      leftColumnPrimaryLabel={TransferFrequencyTextMap[frequency]}
+      leftColumnSecondaryLabel={templateTs1('savePocketTransferFrom', { name })}
+      leftColumnTertiaryLabel={
+        frequency === 'UPON_DIRECT_DEPOSIT'
+          ? undefined
+          : templateTs1('savePocketNextTransfer', {
+              date: toDateFormatInLocalTimezone(next_transfer_date, 'st_month_sn_day'),
+            })
+      }
+      rightColumnPrimaryLabel={toCurrencyFormat(amount)}
+      chevron={hasDetails}
+      borderBottom={borderBottom}
+      onPress={hasDetails ? openDetails : undefined}
+      analytics={['SavePocketRecurringTransfer']}
+      testID={`save-pocket-transfer-${transferId}`}
+    />
+  );
+}

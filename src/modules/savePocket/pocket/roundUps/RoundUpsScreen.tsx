@@ -1,0 +1,43 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { ToggleRoundUpsCell } from '@/components/roundUps/ToggleRoundUpsCell';
+import { userCanCardRoundup } from '@/core/bankingUser/bankingFeatureSelectors';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '../strings';
+import { RoundUpsTotal } from './RoundUpsTotal';
+import { useRoundUpsTotal } from './useRoundUpsTotal';
+import { VantuUpsTransactionsSnapshot } from './VantuUpsTransactionsSnapshot';
+
+/** The spare change of card purchases: what it comes to, whether it is saved, and when it was. */
+export function RoundUpsScreen() {
+  const { total, hasFailed, refetch } = useRoundUpsTotal();
+  const canRoundUp = useAppSelector(userCanCardRoundup);
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID="round-ups-screen">
+      {hasFailed ? (
+        <LoadFailedCard
+          title={templateTs1('roundUpsLoadFailed')}
+          onRetry={refetch}
+          testID="round-ups-failed"
+        />
+      ) : (
+        <Card marginTop="s">
+          <RoundUpsTotal
+            eyebrow={templateTs1('roundUpsHeader')}
+            total={total}
+            testID="round-ups-total"
+          />
+        </Card>
+      )}
+      {canRoundUp ? (
+        <Card marginTop="m">
+          <ToggleRoundUpsCell />
+        </Card>
+      ) : null}
+      <VantuUpsTransactionsSnapshot />
+    </ScrollLayout>
+  );
+}

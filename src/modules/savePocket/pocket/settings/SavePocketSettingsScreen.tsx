@@ -1,0 +1,100 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { StaticScreenProps } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
+import { AccountNumberCells } from '@/components/accountNumbers/AccountNumberCells';
+import { ToggleRoundUpsCell } from '@/components/roundUps/ToggleRoundUpsCell';
+import { userCanCardRoundup } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { type BankingPocket, OwnerRelation, PocketType } from '@/domain/banking/endpoints';
+import { getPocketInterestRate, toAPYWithLabel } from '@/domain/banking/pockets/pocketInterest';
+import { isUserGeneratedPocket } from '@/domain/banking/pockets/pocketRules';
+import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelectors';
+import { LoadedPocket } from '../LoadedPocket';
+import { usePocket } from '../usePocket';
+import { GoalSettings } from './GoalSettings';
+import { SettingsSharedSection } from './SettingsSharedSection';
+import { TogglePayAutoSaveCell } from './TogglePayAutoSaveCell';
+import '../strings';
+
+/** What can be changed about one pocket: as much as this customer may. */
+export function SavePocketSettingsScreen({ route }: StaticScreenProps<{ pocketId: string }>) {
+  const loaded = usePocket(route.params.pocketId);
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID="save-pocket-settings">
+      <LoadedPocket
+        {...loaded}
+        skeleton={<CardSectionSkeleton numberOfCells={3} testID="save-pocket-settings-skeleton" />}
+      >
+        {(pocket) => <PocketSettings pocket={pocket} />}
+      </LoadedPocket>
+    </ScrollLayout>
+  );
+}
+
+function PocketSettings({ pocket }: { pocket: BankingPocket }) {
+  const isOwner = pocket.context_user_relation === OwnerRelation.Owner;
+  return (
+    <>
+      <PocketTitle pocket={pocket} />
+      {isOwner && isUserGeneratedPocket(pocket) ? <GoalSettings pocket={pocket} /> : null}
+      {isOwner ? <AutomaticSaving pocket={pocket} /> : null}
+      {pocket.members.length > 1 ? <SettingsSharedSection pocket={pocket} /> : null}
+      {isOwner && pocket.account_number ? (
+        <>
+          <SectionTitle title={templateTs1('savePocketAccountDetails')} />
+          <Card>
+            <AccountNumberCells
+              pocket={pocket}
+              product="Savings"
+              analyticsNames={{
+                routing: 'SavePocketCopyRoutingNumber',
+                account: 'SavePocketCopyAccountNumber',
+              }}
+              testID="save-pocket"
+            />
+          </Card>
+        </>
+      ) : null}
+    </>
+  );
+}
+
+function PocketTitle({ pocket }: { pocket: BankingPocket }) {
+  const rate = getPocketInterestRate(pocket);
+  return (
+    <Box alignItems="center" gap="xs" paddingVertical="m">
+      <PocketAvatar pocket={pocket} withCircleWell withDynamicWellColor testID="settings-avatar" />
+      <Text variant="title-m-bold" textAlign="center" accessibilityRole="header">
+        {pocket.name}
+      </Text>
+      {rate === undefined ? null : (
+        <Text variant="title-xs-medium" color="contentSecondary">
+          {toAPYWithLabel(rate)}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+/** Round-ups go to the account's own savings, a part of the pay to a pocket of its own. */
+function AutomaticSaving({ pocket }: { pocket: BankingPocket }) {
+  const userId = useAppSelector(selectUserId);
+  const roundUpsPocket = useAppSelector(selectDefaultSavePocket(userId));
+  const canRoundUp = useAppSelector(userCanCardRoundup);
+  const isForPay = pocket.type === PocketType.PayAutosave;
+  if (!isForPay && !(canRoundUp && pocket === roundUpsPocket)) return null;
+  return (
+    <>
+      <SectionTitle title={templateTs1('savePocketAutomaticTitle')} />
+      <Card>{isForPay ? <TogglePayAutoSaveCell /> : <ToggleRoundUpsCell />}</Card>
+    </>
+  );
+}

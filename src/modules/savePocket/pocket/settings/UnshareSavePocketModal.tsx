@@ -1,0 +1,61 @@
+import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useBankingCommandRemovePocketMemberMutation } from '@/domain/banking/commands/pocketCommands';
+import type { BankingPocket, PocketMember } from '@/domain/banking/endpoints';
+import { usePocketChange } from '../changes/usePocketChange';
+import { useLeavePocket } from '../useLeavePocket';
+import { getMemberName } from './memberActions';
+import '../strings';
+
+interface UnshareSavePocketModalProps {
+  pocket: BankingPocket;
+  /** Who is about to leave; the dialog shows while there is someone. */
+  member?: PocketMember;
+  isMe: boolean;
+  onClose: () => void;
+}
+
+/** Asks before someone loses a shared pocket. */
+export function UnshareSavePocketModal(props: UnshareSavePocketModalProps) {
+  const { pocket, member, isMe, onClose } = props;
+  const { pocket_id, name: pocketName } = pocket;
+  const { change, isBusy } = usePocketChange(pocket_id);
+  const [removeMember] = useBankingCommandRemovePocketMemberMutation();
+  const leavePocket = useLeavePocket();
+  const name = member ? getMemberName(member) : '';
+
+  async function remove() {
+    if (!member) return;
+    const { user_id: member_user_id } = member;
+    const isGone = await change({
+      send: () => removeMember({ pocket_id, member_user_id }),
+      isDone: (listed) => !listed?.members.some(({ user_id }) => user_id === member_user_id),
+      toast: isMe
+        ? templateTs1('sharedPocketLeftToast', { pocketName })
+        : templateTs1('sharedPocketRemovedToast', { name }),
+    });
+    if (!isGone) return;
+    onClose();
+    if (isMe) leavePocket();
+  }
+
+  return (
+    <SpeedBumpModal
+      isVisible={member !== undefined}
+      product="Savings"
+      header={
+        isMe
+          ? templateTs1('sharedPocketLeaveHeader', { pocketName })
+          : templateTs1('sharedPocketRemoveHeader', { name })
+      }
+      subheader={templateTs1(isMe ? 'sharedPocketLeaveSubheader' : 'sharedPocketRemoveSubheader')}
+      primaryButton={templateTs1(isMe ? 'sharedPocketLeaveText' : 'sharedPocketRemoveText')}
+      onPrimaryPress={remove}
+      isLoading={isBusy}
+      secondaryButton={templateTs1('cancel')}
+      secondaryButtonDisabled={isBusy}
+      onSecondaryPress={onClose}
+      testID="unshare-save-pocket"
+    />
+  );
+}

@@ -1,0 +1,89 @@
+import { addStrings } from '@/core/strings/stringTable';
+import './titles';
+
+addStrings({
+  savePocketLoadFailed: 'We couldn’t load your savings',
+  savePocketGoneTitle: 'You don’t have this account anymore',
+  savePocketGoneText: 'It was deleted, or is no longer shared with you.',
+
+  savePocketOfGoal: 'of ${goalAmount}',
+  savePocketLeftToGoal: '${amount} to go',
+  savePocketGoalReached: 'You made it!',
+  savePocketChangeGoal: 'Change goal',
+  savePocketSetGoalAmount: 'Set a goal amount',
+  savePocketSplitApyLink: 'Earns up to ${apy}',
+  savePocketSplitApyHeader: 'How your interest works',
+  savePocketSplitApyDescription:
+    'Your savings earn ${apy} up to a balance of ${cap}. Whatever lies above that earns ${splitApy}.',
+
+  savePocketGoalCreatedHeader: 'Your goal is set',
+  savePocketGoalCreatedSubheader: 'The first money is on its way to ${pocketName}.',
+
+  savePocketAutomaticTitle: 'Saving automatically',
+  savePocketReachDate: 'You’ll reach your goal by ${date}',
+  savePocketTransferFrom: 'From ${name}',
+  savePocketNextTransfer: 'Next on ${date}',
+  savePocketRecurringTaskHeader: 'Let it grow by itself',
+  savePocketRecurringTaskSubheader: 'Set up a transfer that repeats',
+  savePocketNextRecurringTaskHeader: 'Save even more',
+  savePocketNextRecurringTaskSubheader: 'Add another transfer that repeats',
+
+  roundUpsHeader: 'Saved with round-ups',
+  savePocketsRoundUpsSubheader: 'Saved so far',
+  roundUpsLoadFailed: 'We couldn’t load your round-ups',
+
+  sharedPocketMembersLabel: 'Shared by ${names}',
+  sharedPocketAdditionalMembersText: '+${length} more',
+  sharedPocketUsersHeader: 'Shared with',
+  sharedPocketOwnerText: 'Owner',
+  sharedPocketRemoveText: 'Remove',
+  sharedPocketLeaveText: 'Leave',
+  sharedPocketRemoveHeader: 'Remove ${name}?',
+  sharedPocketRemoveSubheader:
+    'They won’t see this account or move its money anymore. What it holds stays where it is.',
+  sharedPocketRemovedToast: '${name} was removed',
+  sharedPocketLeaveHeader: 'Leave ${pocketName}?',
+  sharedPocketLeaveSubheader:
+    'You won’t see this account or move its money anymore. What it holds stays with its owner.',
+  sharedPocketLeftToast: 'You left ${pocketName}',
+
+  savePocketSettingsGoalTitle: 'Your goal',
+  savePocketSettingsName: 'Name',
+  savePocketSettingsIcon: 'Icon and color',
+  savePocketSettingsGoalAmount: 'Goal amount',
+  savePocketSettingsNoGoalAmount: 'Not set',
+  savePocketSettingsDelete: 'Delete goal',
+  savePocketAccountDetails: 'Account details',
+  savePocketSettingsPayAutosave: 'Paycheck autosave',
+  savePocketSettingsPayAutosaveText: 'Puts aside a part of each paycheck',
+  savePocketSettingsPayAutosaveEnabled: 'Paycheck autosave is on',
+  savePocketSettingsPayAutosaveDisabled: 'Paycheck autosave is paused',
+
+  savePocketSaveButton: 'Save',
+  renameSavePocketHeader: 'What should we call it?',
+  savePocketGoalUpdated: 'Your goal has a new name',
+  changeSavePocketIconHeader: 'Choose another icon or color',
+  savePocketIconUpdated: 'Your goal has a new look',
+  savePocketSetGoalHeader: 'How much do you want to save?',
+  savePocketSetGoalChangeHeader: 'Change your goal amount',
+  savePocketSetGoalSubheader: 'The money in ${pocketName} stays as it is.',
+  savePocketGoalAmountUpdated: 'Your goal amount is saved',
+  savePocketRemoveGoal: 'Save without a goal amount',
+  savePocketGoalRemoved: 'The goal amount is gone',
+
+  deleteSavePocketHeader: 'Delete ${pocketName}?',
+  deleteSavePocketText: 'It’s empty, so no money moves. You can set a new goal at any time.',
+  deleteSavePocketBalanceText:
+    'It still holds ${amount}. Move that to another account first, then you can delete the goal.',
+  deleteSavePocketPendingText:
+    'Something is still pending here. You can delete the goal once that’s settled.',
+  deleteSavePocketButton: 'Delete goal',
+  savePocketDeletedToast: '${pocketName} was deleted',
+  deletePocketDisclosuresLink: 'What happens when I delete a goal?',
+  deletePocketDisclosuresHeader: 'When you delete a goal',
+  deletePocketDisclosuresDescription:
+    'Its account number stops working, so money sent there goes back to the sender. Transfers that repeat into the goal end. Its past transactions stay in your statements.',
+
+  savePocketExitModalHeader: 'Leave without a goal?',
+  savePocketExitModalSubheader: 'No money has moved. What you entered won’t be saved.',
+});

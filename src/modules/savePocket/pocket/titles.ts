@@ -1,0 +1,7 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+/** What the headers say before a screen's own texts are there. */
+addStrings({
+  savePocketSettingsTitle: 'Settings',
+  roundUps: 'Round-ups',
+});
