@@ -1,9 +1,14 @@
 import type { BankingUser } from '@/core/bankingUser/endpoints';
 import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
 import type { BankingDebitCard } from '@/domain/banking/debitCards';
-import type { BankingFee, ServiceWithFee } from '@/domain/banking/endpoints';
+import type {
+  BankingFee,
+  CreditLinePaymentSummary,
+  ServiceWithFee,
+} from '@/domain/banking/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
+import { toCents } from '../../framework/money.ts';
 import { replaceCards } from './cards/newCards.ts';
 import { scanCashBarcode } from './cashBarcodes/cashBarcodes.ts';
 import { type Check, depositCheck } from './checkDeposits/checkDeposits.ts';
@@ -18,6 +23,7 @@ import { allowCancel } from './ledger/transactionCommands.ts';
 import { linkedAccountEndingIn } from './outside/linkedAccounts.ts';
 import { openPocket } from './pockets/openPocket.ts';
 import { checkingOf, pocketsOf } from './pockets/pockets.ts';
+import { protectionsOf } from './pockets/protections.ts';
 import { bankingUserOf } from './users/bankingUser.ts';
 import { featuresOf } from './users/features.ts';
 import { feesOf } from './users/fees.ts';
@@ -34,6 +40,10 @@ export type BankingChange = {
   purchase?: CardPurchase;
   /** Opens a credit line, backed by the linked account with these last digits. */
   creditLineBackedBy?: string;
+  /** What the customer has borrowed on it, in dollars, and what is due. */
+  creditLine?: { limit: number; owed: number; due: CreditLinePaymentSummary };
+  /** How commands about savings backup and overdraft behave. */
+  protections?: Partial<ReturnType<typeof protectionsOf>>;
   /** A check photographed just now. */
   check?: Check;
   /** A cashier scans the barcode for cash; who pays in hands over this many dollars. */
@@ -57,6 +67,8 @@ export function changeBanking(
     cards,
     purchase,
     creditLineBackedBy,
+    creditLine,
+    protections,
     check,
     scan,
     fees,
@@ -87,6 +99,19 @@ export function changeBanking(
       openPocket(customer, { name: 'Credit line', type: 'Borrowing', linked_account_id }),
     );
   }
+  if (creditLine) {
+    const { limit, owed, due: payment_summary } = creditLine;
+    pocketsOf(customer).push(
+      openPocket(customer, {
+        name: 'Credit line',
+        type: 'Borrowing',
+        balanceCents: toCents(owed),
+        limitCents: toCents(limit),
+        payment_summary,
+      }),
+    );
+  }
+  Object.assign(protectionsOf(customer), protections);
   if (check) depositCheck(customer, requireChecking(customer), check);
   if (scan) scanCashBarcode(customer, scan);
   for (const booking of bookings ?? []) bookInChecking(customer, booking);

@@ -54,7 +54,22 @@ export type BankingUser = {
 };
 
 /** Whether the customer has the paid tier, and whether pay comes in by direct deposit. */
-export type BankingUserPlusStatus = { is_plus_user: boolean; is_paycheck_user: boolean };
+export type BankingUserPlusStatus = {
+  is_plus_user: boolean;
+  is_paycheck_user: boolean;
+  /** How near the customer is to having it for another month. */
+  progress?: PlusProgress;
+};
+
+export type PlusProgress = {
+  /** MM-yyyy */
+  evaluation_month: string;
+  /** Dollars of direct deposits that count towards the goal. */
+  monthly_progress: number;
+  monthly_goal: number;
+  /** When the customer had it for the first time. */
+  first_granted_date?: string;
+};
 
 /** Dollars. */
 export type SendLimit = { amount?: number; remaining?: number };

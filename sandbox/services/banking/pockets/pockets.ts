@@ -5,11 +5,14 @@ import { toCents, toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { firstPocketsOf } from './firstPockets.ts';
+import { countRead } from './protections.ts';
 
 export type Pocket = Omit<BankingPocket, 'balance' | 'available_balance'> & {
   balanceCents: number;
   /** Set aside for payments that aren't settled yet. */
   heldCents: number;
+  /** Of a credit line, whose balance is what the customer owes. */
+  limitCents?: number;
 };
 
 const CHECKING = ['vantu_banking', 'vantu_banking_lite'];
@@ -62,15 +65,19 @@ const deleteRequirements = ({ balanceCents, is_default }: Pocket) =>
     : { delete_pocket_requirements: [{ name: 'NO_BALANCE', is_met: balanceCents === 0 }] };
 
 export function toReply(pocket: Pocket): BankingPocket {
-  const { balanceCents, heldCents, ...rest } = pocket;
+  const { balanceCents, heldCents, limitCents, ...rest } = pocket;
+  const availableCents = limitCents === undefined ? balanceCents : limitCents - balanceCents;
   return {
     ...rest,
     balance: toDollars(balanceCents),
-    available_balance: toDollars(balanceCents - heldCents),
+    available_balance: toDollars(availableCents - heldCents),
     delete_requirements: deleteRequirements(pocket),
   };
 }
 
 export const pocketRoutes: Route[] = [
-  get<BankingPocketsReply>('/pockets', ({ customer }) => pocketsOf(customer).map(toReply)),
+  get<BankingPocketsReply>('/pockets', ({ customer }) => {
+    countRead(customer);
+    return pocketsOf(customer).map(toReply);
+  }),
 ];

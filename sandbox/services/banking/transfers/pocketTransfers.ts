@@ -4,7 +4,7 @@ import { typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { book } from '../ledger/ledger.ts';
-import { requireFunds, requirePocket } from '../pockets/pockets.ts';
+import { type Pocket, requireFunds, requirePocket } from '../pockets/pockets.ts';
 import { refuseForRisk } from './outcomes.ts';
 import { startRecurring } from './recurringTransfers.ts';
 
@@ -20,14 +20,23 @@ const pocketsFor = (customer: Customer, { origin_pocket_id, destination_pocket_i
 export function moveBetweenPockets(customer: Customer, transfer: Transfer) {
   const { from, to } = pocketsFor(customer, transfer);
   const cents = requireFunds(from, transfer.amount);
+  const isRepayment = to.type === 'Borrowing';
+  if (isRepayment && cents > to.balanceCents) throw typeError(422, 'AMOUNT_ABOVE_OWED');
   const row = {
     category: 'Transfer',
     trn_code: TRN_CODE.POCKET_TRANSFER,
     source_type: 'POCKET_TRANSFER',
   };
   book(customer, from, { ...row, description: to.name, cents: -cents });
-  book(customer, to, { ...row, description: from.name, cents });
+  if (isRepayment) repay(to, cents);
+  else book(customer, to, { ...row, description: from.name, cents });
   return toDollars(cents);
+}
+
+/** The balance of a credit line is what the customer owes. */
+function repay(creditLine: Pocket, cents: number) {
+  creditLine.balanceCents -= cents;
+  creditLine.payment_summary = { due_status: 'NONE' };
 }
 
 export const pocketTransferCommands = [

@@ -13,8 +13,10 @@ import { get, type Route } from '../../../framework/route.ts';
 import { physicalCardOf } from '../cards/cards.ts';
 import { dollarsEarnedBy } from '../ledger/valueShowcase.ts';
 import { holdsChecking } from '../pockets/pockets.ts';
+import { countRead } from '../pockets/protections.ts';
 import { bankingUserOf } from './bankingUser.ts';
 import { featuresOf } from './features.ts';
+import { plusProgressOf } from './plusProgress.ts';
 
 /** Only customers of the checking account are known here. */
 function knownHere(customer: Customer): Customer {
@@ -25,6 +27,7 @@ function knownHere(customer: Customer): Customer {
 export const userRoutes: Route[] = [
   get<BankingUser>(BANKING_USER_PATHS.USER, ({ customer }) => {
     const { profile, username, firstEnrollmentDate } = knownHere(customer);
+    countRead(customer);
     return {
       ...bankingUserOf(customer),
       username,
@@ -40,7 +43,11 @@ export const userRoutes: Route[] = [
   get<BankingUserPlusStatus>(BANKING_USER_PATHS.PLUS_STATUS, ({ customer }) => {
     // Paychecks unlock it.
     const { is_paycheck_user = false } = bankingUserOf(customer);
-    return { is_plus_user: is_paycheck_user, is_paycheck_user };
+    return {
+      is_plus_user: is_paycheck_user,
+      is_paycheck_user,
+      progress: plusProgressOf(customer, is_paycheck_user),
+    };
   }),
   get<BankingUserRoundups>(BANKING_USER_PATHS.ROUND_UPS, ({ customer }) => ({
     amount_total: dollarsEarnedBy(customer, TRN_CODE.ROUND_UP),
