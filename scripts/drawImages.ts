@@ -59,6 +59,7 @@ const pictures: Record<string, Picture> = {
   'crossSell/taxRefund.webp': illustration('taxRefund', 180),
   'fennix/payday.webp': illustration('payday', 180),
   'onboarding/approved.webp': illustration('approved', 240),
+  'onboarding/globalTransfer.webp': illustration('globalTransfer', 180),
   'onboarding/storeCard.webp': illustration('storeCard', 270, 200),
   'wallet/bonus.webp': illustration('walletBonus', 180),
   'wallet/welcome.webp': illustration('walletWelcome', 358, 362),

@@ -10,6 +10,7 @@ import { checkDepositCommands } from './checkDeposits/checkDepositCommands.ts';
 import { checkDepositRoutes } from './checkDeposits/checkDeposits.ts';
 import { checklistRoutes } from './checklist/checklists.ts';
 import { creditBuilderCommands, creditBuilderRoutes } from './creditBuilder/creditBuilderRoutes.ts';
+import { deskFundingRoutes } from './deskFunding.ts';
 import { disputeRoutes } from './disputes/disputes.ts';
 import { cashFlowRoutes } from './ledger/cashFlow.ts';
 import { detailsRoutes } from './ledger/details.ts';
@@ -73,6 +74,7 @@ export const banking: Service = {
     ...loanRoutes,
     ...creditBuilderRoutes,
     ...contactRoutes,
+    ...deskFundingRoutes,
     commandRoute([
       ...pocketCommands,
       ...pocketTransferCommands,

@@ -6,6 +6,7 @@ import type {
   OnboardingPerson,
   PiiField,
 } from '@/core/onboarding/OnboardingApplication';
+import type { QuilletContext } from '@/core/onboarding/OnboardingState';
 import type { Partner } from '@/core/products/partner';
 import type { ProductType } from '@/core/products/productTypes';
 import type { Customer } from '../../customers/Customer.ts';
@@ -77,6 +78,7 @@ export function openApplication(
   customer: Customer,
   productType: ProductType | undefined,
   partner?: Partner,
+  context?: QuilletContext,
 ): string {
   const all = applicationsOf(customer);
   // Whoever starts again goes on with what they began, unless a partner has sent them since.
@@ -94,7 +96,7 @@ export function openApplication(
     product_type: productType,
     people: [personOf(customer, productType)],
     last_updated: new Date(customer.clock.now()).toISOString(),
-    referral_context: partner && { partner },
+    referral_context: partner && { partner, context },
   });
   return application_id;
 }

@@ -18,6 +18,7 @@ import {
   updatePerson,
   withdrawFromCheck,
 } from './applications.ts';
+import { beginVisit } from './consents.ts';
 import { assignPartnerBank } from './partnerBank.ts';
 import { applyForWallet, claimReferral, createReferral } from './referrals.ts';
 
@@ -37,7 +38,8 @@ const startCommands = [
     if (!customer.userId) throw typeError(403, 'UNAUTHORIZED_USER_ACCESS');
     const referrer = body.referred_application?.type;
     const partner = isPartner(referrer) ? referrer : arrivalOf(customer).partner;
-    return { application_id: openApplication(customer, body.product_intent, partner) };
+    const context = beginVisit(customer, body.referred_application?.application_lead_id);
+    return { application_id: openApplication(customer, body.product_intent, partner, context) };
   }),
   onboardingCommand('START_CROSS_SELL_APPLICATION', ({ state, customer, body }) => {
     const application_id = openApplication(customer, 'vantu_banking');

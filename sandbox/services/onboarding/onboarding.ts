@@ -16,6 +16,7 @@ import { commandRoute, type Service } from '../../framework/service.ts';
 import { requiredFor } from '../terms/documents.ts';
 import { applicationsOf, readApplication } from './applications.ts';
 import { onboardingCommands, openOnboardingCommands } from './commands.ts';
+import { consentRoutes, leadOf } from './consents.ts';
 import { readPartnerBank } from './partnerBank.ts';
 
 const { APPLICATIONS, APPLICATION_LEADS, METADATA, RECIPIENT } = ONBOARDING_PATHS;
@@ -33,7 +34,7 @@ export const onboarding: Service = {
         : { valuePropString: 'Get paid up to 2 days early with direct deposit.' },
     ),
     get<{ application_lead_id: string }>(ONBOARDING_PATHS.APPLICATION_LEAD_ID, ({ query }) => ({
-      application_lead_id: `lead-${query.consent_id}`,
+      application_lead_id: leadOf(query.consent_id),
     })),
     get<ApplicationLeadMetadata>(`${APPLICATION_LEADS}/:id${METADATA}`, ({ customer }) => ({
       phone_number: customer.phone,
@@ -48,6 +49,7 @@ export const onboarding: Service = {
     get<PartnerBankReply>(ONBOARDING_PATHS.PARTNER_BANK, ({ customer }) =>
       readPartnerBank(customer),
     ),
+    ...consentRoutes,
     commandRoute(onboardingCommands, openOnboardingCommands),
   ],
 };

@@ -1,6 +1,7 @@
 import type { Partner } from '@/core/products/partner';
 import type { ProductType } from '@/core/products/productTypes';
 import type { ApplicationAddress } from '@/core/profile/types';
+import type { QuilletContext } from './OnboardingState';
 
 /** How far an application has come; the last ones ask for something before it is decided. */
 export const ApplicationStatus = {
@@ -81,7 +82,8 @@ export type OnboardingApplication = {
   step_up_data?: { pii_fields?: PiiField[] };
   /** Changes with every change of the application. */
   last_updated: string;
-  referral_context?: { partner?: Partner };
+  /** `context` is for what the customer came to the partner's service desk. */
+  referral_context?: { partner?: Partner; context?: QuilletContext };
   /** Names the decision that waits for an identity check. */
   decision_id?: string;
   partner_bank?: string;

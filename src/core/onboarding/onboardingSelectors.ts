@@ -75,6 +75,9 @@ export const selectApplicationProductType = makeSelectOfApplication((a) => a.pro
 export const selectApplicationReferralPartner = makeSelectOfApplication(
   (application) => application.referral_context?.partner,
 );
+export const selectApplicationQuilletContext = makeSelectOfApplication(
+  (application) => application.referral_context?.context,
+);
 export const selectDecisionId = makeSelectOfApplication((application) => application.decision_id);
 export const selectPartnerBank = makeSelectOfApplication((application) => application.partner_bank);
 

@@ -8,6 +8,7 @@ import {
 import { Partner } from '@/core/products/partner';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
+import { useGetApplicationLeadId } from '@/domain/crossSell/applicationLead';
 import { useLazyGetApplicationQuery } from './applicationsApi';
 import {
   useStartApplicationMutation,
@@ -21,6 +22,7 @@ export function useHandleStartPartnerApplication() {
   const [getApplication] = useLazyGetApplicationQuery();
   const getProductIntent = useLazySelector(selectProductIntent);
   const getLeadId = useLazySelector(selectApplicationLeadId);
+  const { getApplicationLeadId } = useGetApplicationLeadId();
   const getUtms = useLazySelector(selectAllUtmsWithValue);
   const getChannel = useLazySelector(selectChannel);
   const getReferral = useLazySelector(selectReferralDetails);
@@ -28,11 +30,14 @@ export function useHandleStartPartnerApplication() {
   const handleStartPartnerApplication = async (
     partner: Partner,
   ): Promise<OnboardingApplication> => {
+    // The service desk knows its visitor by this alone.
+    const isFromDesk = partner === Partner.GROVANE_MONEY_SERVICES;
+    const application_lead_id = isFromDesk ? await getApplicationLeadId() : getLeadId();
     await startUser(partner === Partner.GROVANE_RETAIL ? { partner } : {}).unwrap();
     const started = await start({
       product_intent: getProductIntent(),
       type: partner,
-      application_lead_id: getLeadId(),
+      application_lead_id,
       attribution: getUtms(),
       channel: getChannel(),
       referrer_details: getReferral(),

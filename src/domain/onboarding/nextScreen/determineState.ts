@@ -52,7 +52,7 @@ export function determineState(data: DetermineStateData): OnboardingRoute {
 
   switch (partner) {
     case Partner.GROVANE_MONEY_SERVICES:
-      return determineQuilletOnboardingState(data);
+      return awaitFunding(determineQuilletOnboardingState(data));
     case Partner.GROVANE_RETAIL:
       return determineGrovaneRetailOnboardingState(application, data.isSsnOptional);
     case Partner.GROVANE_SHOPPER:
@@ -69,6 +69,12 @@ export function determineState(data: DetermineStateData): OnboardingRoute {
     ? determineCreditBuilderApplicationState(application)
     : determineOnboardingStateFromApplicationStatus(data);
 }
+
+/** The service desk puts money into a new account, which decides how the visit ends. */
+const awaitFunding = (route: OnboardingRoute): OnboardingRoute =>
+  route.name === 'QuilletOnboardingSuccessfulScreen'
+    ? { name: 'QuilletOnboardingAwaitFundingScreen' }
+    : route;
 
 function startOf({ partner, productIntent, tamloEntryPoint }: DetermineStateData): OnboardingRoute {
   if (partner) return { name: 'OnboardingStartPartnerApplicationScreen' };

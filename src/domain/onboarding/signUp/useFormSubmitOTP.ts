@@ -1,6 +1,7 @@
 import type { AUTH0_EMAIL_REALM, AUTH0_SMS_REALM } from '@/core/auth/endpoints';
 import { useLazyGetUserEnrollmentsQuery } from '@/core/enrollments/enrollmentQueries';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { Partner } from '@/core/products/partner';
 import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppSelector } from '@/core/store/hooks';
@@ -63,6 +64,10 @@ export function useFormSubmitOTP({ realm, username, onUnassociatedUser }: Option
 function useExistingAccountScreens() {
   const { product: productIntent } = useGetProduct();
   const { partner } = useGetPartner();
+  if (partner === Partner.GROVANE_MONEY_SERVICES) {
+    const screen = 'QuilletOnboardingExistingAccountScreen';
+    return { passcode: screen, taxId: screen } as const;
+  }
   return isRetailOnboardingUser({ productIntent, partner })
     ? ({
         passcode: 'OnboardingActivateCardExistingAccount',

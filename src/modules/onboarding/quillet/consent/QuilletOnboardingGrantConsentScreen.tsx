@@ -2,6 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { useNumericFlag } from '@/core/flags/numericFlags';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useLoader } from '@/core/loader/useLoader';
@@ -47,6 +48,7 @@ const ConsentUnavailable = ({
     headerHeight={useHeaderHeight()}
     footer={
       <Button
+        color={getProductButtonColor('Cash')}
         loading={isRetrying}
         onPress={onRetry}
         analytics={['QuilletConsentRetryButton']}

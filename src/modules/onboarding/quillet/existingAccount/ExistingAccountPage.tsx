@@ -2,6 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { EXISTING_USER } from '../../stack/onboardingHeaders';
@@ -25,6 +26,7 @@ export function ExistingAccountPage({ title, subtitle, footer }: Props) {
       footer={
         footer ?? (
           <Button
+            color={getProductButtonColor('Cash')}
             onPress={() => exitOnboarding(EXISTING_USER)}
             analytics={['QuilletExistingAccountDoneButton']}
             testID="quillet-existing-account-done"

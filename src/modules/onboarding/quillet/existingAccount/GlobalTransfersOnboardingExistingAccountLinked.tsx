@@ -1,5 +1,6 @@
 import { openUrlWithTarget } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useLoader } from '@/core/loader/useLoader';
 import { config } from '@/core/settings/config';
@@ -31,6 +32,7 @@ export function GlobalTransfersOnboardingExistingAccountLinked() {
       footer={
         <>
           <Button
+            color={getProductButtonColor('Cash')}
             onPress={() => openUrlWithTarget(config.VANTU_GLOBAL_TRANSFER_URL, '_blank')}
             analytics={['QuilletGlobalTransferExistingAccountFinishTransferButton']}
             testID="quillet-finish-transfer"
@@ -38,6 +40,7 @@ export function GlobalTransfersOnboardingExistingAccountLinked() {
             {templateTs1('retailGlobalTransferExistingFinishTransferButton')}
           </Button>
           <Button
+            color={getProductButtonColor('Cash')}
             variant="tertiary"
             onPress={() => openUrlWithTarget(config.VANTU_INSTORE_ADD_MONEY_URL, '_blank')}
             analytics={['QuilletGlobalTransferExistingAccountAddFundsButton']}

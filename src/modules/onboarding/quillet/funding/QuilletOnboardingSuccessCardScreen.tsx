@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { Illustration } from '@/components/onboarding/decisionPages/Illustration';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
@@ -21,6 +22,7 @@ export function QuilletOnboardingSuccessCardScreen({ navigation, route }: Props)
       makeFooterSticky
       customFooter={
         <Button
+          color={getProductButtonColor('Cash')}
           onPress={() => navigation.replace('OnboardingSetRetailCardPinScreen')}
           analytics={['RDCScreenSignInButton']}
           testID="quillet-card-funded-button"

@@ -1,0 +1,27 @@
+import type { AccountFunding } from '@/domain/onboarding/quillet/endpoints';
+import { FUNDING_STATUS_PATH } from '../../../src/domain/onboarding/quillet/endpoints.ts';
+import { perCustomer } from '../../framework/perState.ts';
+import { get } from '../../framework/route.ts';
+import { Settling } from '../../framework/Settling.ts';
+import { promisedFunding } from '../onboarding/consents.ts';
+import { cardsOf, newCard } from './cards/cards.ts';
+
+const READS_BEFORE_FUNDING = 2;
+
+/** The service desk takes a moment to put the money into a new account. */
+const fundingOf = perCustomer((customer) => {
+  const promised = promisedFunding(customer);
+  if (promised.funding_source === 'CARD') {
+    const handedOver = newCard(customer, `desk-card-${customer.phone}`, '4417');
+    cardsOf(customer).change((cards) => [handedOver, ...cards]);
+  }
+  const funding = new Settling<AccountFunding>(customer.clock, { status: 'PENDING' });
+  funding.change(() => promised, { afterReads: READS_BEFORE_FUNDING });
+  return funding;
+});
+
+export const deskFundingRoutes = [
+  get<AccountFunding>(`${FUNDING_STATUS_PATH}/:userId`, ({ customer }) =>
+    fundingOf(customer).read(),
+  ),
+];
