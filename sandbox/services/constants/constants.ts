@@ -51,6 +51,8 @@ const sharedConstants: SharedConstants = {
   odfi_push_transfers: { estimated_days_min: 1, estimated_days_max: 3 },
   pos_loan: { late_fee: 15 },
   credit_card: {
+    cash_back_percentage: 1.5,
+    cash_back_percentage_grovane: 3,
     cash_back_percentage_grovane_plus: 5,
     grovane_spend: { welcome_bonus: { cash_back: 50 } },
   },
@@ -60,6 +62,15 @@ const sharedConstants: SharedConstants = {
       referral_link: 'https://go.tamlo.example/invite',
       cash_back: 10,
       minimum_spend: 50,
+    },
+    tamlo_wallet_front_door_interstitial_benefits: {
+      title: 'One wallet for every store',
+      easy: {
+        title: 'Ready in minutes',
+        subtitle: 'Your name, email and address are all it takes.',
+      },
+      secure: { title: 'Safe to pay with', subtitle: 'Stores never see your card number.' },
+      rewards: { title: 'Points on every purchase', subtitle: 'Turn them into cash in the app.' },
     },
   },
   wireless: { plan_cost: 25, plan_name: 'Unlimited' },

@@ -10,6 +10,7 @@ import {
   selectTamloWalletAuthCode,
   selectTamloWalletCREWLINEData,
 } from '@/domain/wallet/tamloSlice';
+import type { OnboardingReply } from '../endpoints';
 import {
   onboardingCommandsApi,
   useClaimTamloCrewlineReferralMutation,
@@ -92,6 +93,8 @@ export function useCreateReferral() {
   return { createReferral, isReferralLoading, showCreateReferralError };
 }
 
+type Claim = OnboardingReply<'CLAIM_TAMLO_CREWLINE_REFERRAL'>;
+
 /** Gives the referral to the customer once they are signed in. It never fails for its caller. */
 export function useClaimReferral() {
   const track = useAnalyticsTrack();
@@ -112,34 +115,22 @@ export function useClaimReferral() {
     fixedCacheKey: authCode && `claim_${authCode}`,
   });
   const [claimForColleague, colleagueStatus] = useClaimTamloCrewlineReferralMutation();
-  const [isReferralLoading, setIsReferralLoading] = useState(false);
-  const [showClaimReferralError, setShowClaimReferralError] = useState(false);
   const claimReferralStatus = isCrewline ? colleagueStatus : shopperStatus;
 
-  const claimReferral = async (): Promise<void> => {
-    setIsReferralLoading(true);
+  /** Gives what the partner knows of the customer; nothing when the referral isn't theirs now. */
+  const claimReferral = async (): Promise<Claim | undefined> => {
+    if (!getIsCreated()) return undefined;
     try {
-      if (!getIsCreated()) return;
       const referral = { application_id: getApplicationId() ?? '' };
-      await (isCrewline ? claimForColleague : claimForShopper)(referral).unwrap();
+      return await (isCrewline ? claimForColleague : claimForShopper)(referral).unwrap();
     } catch (error) {
       void track(`${name}ClaimReferral`, { status: 'fail' });
       logger.error('Failed to claim Grovane referral', { error });
-      setShowClaimReferralError(true);
-    } finally {
-      setIsReferralLoading(false);
+      return undefined;
     }
   };
   const claimReferralIfUninitialized = async () => {
     if (claimReferralStatus.isUninitialized) await claimReferral();
   };
-  return {
-    claimReferral,
-    claimReferralIfUninitialized,
-    claimReferralStatus,
-    /** What the workplace knows of its colleague. */
-    referredPerson: colleagueStatus.data?.user,
-    isReferralLoading,
-    showClaimReferralError,
-  };
+  return { claimReferral, claimReferralIfUninitialized };
 }

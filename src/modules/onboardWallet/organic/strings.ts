@@ -1,6 +1,23 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  walletWelcomeTitle: 'Meet your wallet',
+  walletWelcomeButton: 'Get started',
+
+  walletContactTitle: 'How can we reach you?',
+  walletContactSubtitle: 'We’ll open your wallet with these details.',
+
+  walletPromptEmailTitle: 'What’s your email address?',
+  walletPromptAddressTitle: 'Where do you live?',
+  walletPromptAddressLabel: 'Home address',
+  walletPromptSave: 'Save',
+
+  walletReviewButton: 'Open my wallet',
+  walletReviewMissing: 'Not given yet',
+
+  walletStartFailedHeader: 'We couldn’t get things ready',
+  walletStartFailedSubheader: 'Nothing is lost. Check your connection and try again.',
+
   walletNotReadyHeader: 'Your wallet isn’t ready yet',
   walletNotReadySubheader:
     'You’re approved and your passcode is saved. Opening your wallet takes longer than usual.',
@@ -9,4 +26,15 @@ addStrings({
   tamloWebOnboardingApplicationApprovedTitleWithoutName: 'Your wallet is open',
   tamloWebOnboardingApplicationApprovedSubtitle:
     'Get the Tamlo app and sign in with your phone number to start using it.',
+});
+
+/** The end for colleagues whom the workplace product sent. */
+addStrings({
+  tamloCrewlineCrossSellApplicationApprovedTitle: 'Your wallet is open, ${name}',
+  tamloCrewlineCrossSellApplicationApprovedSubtitle:
+    'Get the Tamlo app and sign in with your phone number to start using it.',
+  tamloCrewlineCrossSellExistingUserTitle: 'You have a wallet already, ${name}',
+  tamloCrewlineCrossSellExistingUserSubtitle:
+    'Sign in to the Tamlo app with your phone number to use it.',
+  tamloCrewlineCrossSellConfirmButton: 'Back to Crewline',
 });

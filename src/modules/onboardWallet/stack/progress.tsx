@@ -33,8 +33,8 @@ export function getProgressSteps(situation: Situation): (keyof WalletOnboardingR
   const { isInCheckout, isPrefilled, asksForIdentity, hasProvenNumber } = situation;
   if (!isInCheckout) {
     return [
-      ...(hasProvenNumber ? [] : (['WalletOnboardingStartPhonePasswordlessScreen'] as const)),
       'WalletOrganicOnboardingFirstLastNameScreen',
+      ...(hasProvenNumber ? [] : (['WalletOnboardingStartPhonePasswordlessScreen'] as const)),
       'WalletOnboardingConfirmProfileScreen',
       'WalletOnboardingSetPasscodeScreenV2',
     ];
@@ -55,7 +55,10 @@ export function getProgressSteps(situation: Situation): (keyof WalletOnboardingR
 /** Whether a shopper is asked for tax id and birth date, which a restricted profile never is. */
 export function useAsksForIdentity(): boolean {
   const isExperiment = useBooleanFlag('wallet-collect-ssn-dob-experiment') === true;
-  return useGetProfileUser().data?.pii_update_status !== 'RESTRICTED' && isExperiment;
+  // Nobody's profile can be read before the sign-in.
+  const isSignedIn = useAppSelector(({ session }) => session.session !== undefined);
+  const { data: profile } = useGetProfileUser({ skip: !isExperiment || !isSignedIn });
+  return isExperiment && profile?.pii_update_status !== 'RESTRICTED';
 }
 
 /** The title over the steps, with how far the newcomer has come. */

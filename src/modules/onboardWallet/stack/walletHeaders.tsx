@@ -112,8 +112,13 @@ export function useWalletHeaders(): Record<WalletHeader, Render> {
       const isInCheckout = route.name.startsWith('WalletEcom');
       return renderNavigationHeader({
         hideVantuLogo: true,
+        // An element, as the header calls a component like a function, which loses its state.
         headerTitle:
-          isInCheckout && !showDeals ? WalletOnboardingHeaderTitle : WalletOnboardingProgressBar,
+          isInCheckout && !showDeals ? (
+            <WalletOnboardingHeaderTitle />
+          ) : (
+            <WalletOnboardingProgressBar />
+          ),
         canGoBack: walletOnboardingCanGoBack(route.name) && navigation.canGoBack(),
         goBack: navigation.goBack,
         backgroundColor: 'backgroundSecondary',

@@ -1,0 +1,19 @@
+import { showNetworkAwareError } from '@/core/device/network';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
+import type { WalletApplicant } from '@/domain/onboarding/wallet/useSubmitWalletApplication';
+import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
+
+/** Gives a function that applies and leads on. A failure leaves the customer where they are. */
+export function useApply() {
+  const dispatch = useAppDispatch();
+  const join = useJoinWallet({ passcodeScreen: 'WalletOnboardingSetPasscodeScreenV2' });
+  return async (applicant?: WalletApplicant) => {
+    try {
+      await join(applicant);
+    } catch (error) {
+      logger.error('Application submission failed', { error });
+      await dispatch(showNetworkAwareError());
+    }
+  };
+}
