@@ -1,6 +1,8 @@
 import { BANKING_BASE_URL } from '../../../src/core/api/constants/generalConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
+import { billerRoutes } from './billPay/billers.ts';
+import { billPayCommands } from './billPay/billPayments.ts';
 import { upToDate } from './calendar.ts';
 import { cardControls } from './cards/cardControls.ts';
 import { cardCommands, cardRoutes } from './cards/cards.ts';
@@ -70,6 +72,7 @@ export const banking: Service = {
     ...paymentRoutes,
     ...sendLimitRoutes,
     ...checkDepositRoutes,
+    ...billerRoutes,
     ...checklistRoutes,
     ...loanRoutes,
     ...creditBuilderRoutes,
@@ -90,6 +93,7 @@ export const banking: Service = {
       ...linkedAccountCommands,
       ...checkDepositCommands,
       ...mailedCheckCommands,
+      ...billPayCommands,
       ...cashBarcodeCommands,
       ...creditBuilderCommands,
       ...cardCommands,

@@ -2,7 +2,7 @@ import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { SelectorPill } from './SelectorPill';
 import './strings';
 
@@ -14,7 +14,7 @@ interface SourceSelectorProps {
   testID: string;
 }
 
-/** The customer's own pocket in a transfer, with what it holds. */
+/** The account that a transfer begins with; a pocket of the customer's with what it holds. */
 export function SourceSelector({ direction, account, onPress, testID }: SourceSelectorProps) {
   if (!account) return <Skeleton width={200} height={44} borderRadius={22} />;
   return (
@@ -22,7 +22,11 @@ export function SourceSelector({ direction, account, onPress, testID }: SourceSe
       text={templateTs1(direction === 'to' ? 'sourceSelectorTo' : 'sourceSelectorFrom', {
         name: getAccountDisplayName(account),
       })}
-      detail={toCurrencyFormat(account.availableBalance ?? 0)}
+      detail={
+        account.isPocketAccount
+          ? toCurrencyFormat(account.availableBalance)
+          : getLastFourText(account)
+      }
       onPress={onPress}
       analyticsName="TransferSourceSelector"
       testID={testID}

@@ -10,7 +10,7 @@ import {
   toTransactionAmount,
   transactionCellDate,
 } from '@/domain/transactions/transactionFormats';
-import { isRDCTransferType } from '@/domain/transactions/transactionKinds';
+import { isBillPayType, isRDCTransferType } from '@/domain/transactions/transactionKinds';
 import { getEarnings } from './getEarnings';
 import { TransactionIcon } from './TransactionIcon';
 import '@/domain/crypto/strings';
@@ -50,7 +50,8 @@ export function TransactionCell(props: TransactionCellProps) {
   const status = getCellStatus(props);
   const [firstEarned, secondEarned] = status ? [] : getEarnings(props);
   const amount = toTransactionAmount(props.amount, isDebit);
-  const toCellDate = isRDCTransferType(trnCode) ? rdcTransactionCellDate : transactionCellDate;
+  const canLieAhead = isRDCTransferType(trnCode) || isBillPayType(trnCode);
+  const toCellDate = canLieAhead ? rdcTransactionCellDate : transactionCellDate;
   return (
     <BigCell
       {...(isSelectable && {

@@ -57,4 +57,5 @@ export const ITEMS_IN_PLACE: readonly CashControlItemId[] = [
   'barcode-deposit-cash',
   'barcode-withdraw-cash',
   'rdc-deposit-check',
+  'bill-pay',
 ];

@@ -38,6 +38,7 @@ export type BankingTransactionDetails = TransactionListTransaction & {
     transaction_type_display?: string;
   };
   bill_pay_details?: {
+    biller_id?: string;
     payment_method?: string;
     estimated_payment_delivery?: string;
     payment_completed_date?: string;

@@ -1,5 +1,19 @@
+/** A bill as it is reviewed; amounts are dollars. */
+export type Bill = {
+  billerId: string;
+  amount: number;
+  pocketId: string;
+  /** Local time with its offset; none to pay now. */
+  paymentDate?: string;
+};
+
 export type BillPayRoutes = {
   /** Introduces paying bills to whoever hasn't yet. */
   BillPayLanding: undefined;
   BillPay: undefined;
+  BillPayAddBiller: undefined;
+  /** For a biller whose phone number the customer doesn't have. */
+  BillPayBillerAddress: { name: string; accountNumber: string };
+  BillPayAmount: { billerId: string };
+  BillPayReview: Bill;
 };

@@ -1,2 +1,45 @@
+import { createNavigationCloseButton } from '@/core/header/headerButtons';
+import { interstitialOptions } from '@/core/header/interstitialOptions';
+import type { HeaderNavigation } from '@/core/header/leaveScreen';
+import { screenOptions } from '@/core/header/navigationHeader';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+const options = ({ navigation }: { navigation: HeaderNavigation }) =>
+  screenOptions({
+    title: templateTs1('billPayScreenTitle'),
+    headerRight: createNavigationCloseButton({ navigation, navigationAction: 'go-to-parent' }),
+  });
+
+const loadFlow = () => import('./flow');
+
 /** Paying bills. */
-export const billPayScreens = {};
+export const billPayScreens = {
+  BillPayLanding: {
+    screen: lazyScreen(() =>
+      import('./BillPayLandingScreen').then((module) => module.BillPayLandingScreen),
+    ),
+    options: interstitialOptions('vantuCashSingle', 'BillPayInterstitialX'),
+  },
+  BillPay: {
+    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayScreen)),
+    options: () => screenOptions({ title: templateTs1('billPayScreenTitle') }),
+  },
+  BillPayAddBiller: {
+    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayAddBillerScreen)),
+    options,
+  },
+  BillPayBillerAddress: {
+    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayBillerAddressScreen)),
+    options,
+  },
+  BillPayAmount: {
+    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayAmountScreen)),
+    options,
+  },
+  BillPayReview: {
+    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayReviewScreen)),
+    options,
+  },
+};

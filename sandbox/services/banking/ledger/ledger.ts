@@ -95,7 +95,8 @@ export function replaceEntry(customer: Customer, { trn_id }: Entry, by: Entry[])
   entries.splice(index, 1, ...by);
 }
 
-function addEntry(customer: Customer, pocket: Pocket, booking: Booking): Entry {
+/** A row that tells of something, before or without any money moving. */
+export function addEntry(customer: Customer, pocket: Pocket, booking: Booking): Entry {
   const entries = entriesOf(customer);
   const entry = toEntry(customer, pocket, booking);
   entries.unshift(entry);

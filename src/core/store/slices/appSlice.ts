@@ -107,6 +107,10 @@ export const appSlice = createSlice({
     triggerCloseCashControlSheet(state, { payload }: PayloadAction<boolean>) {
       state.cashControlSheet.triggerClose = payload;
     },
+    /** The customer knows what paying bills is. */
+    setBillPayCTASeen(state) {
+      state.cashControlSheet.ctaStatus.billPayCTASeen = true;
+    },
     clearCashControlSheet(state) {
       state.cashControlSheet = initialState.cashControlSheet;
     },
@@ -172,6 +176,7 @@ export const {
   clearForcedUpdateTransactionFlag,
   triggerOpenCashControlSheet,
   triggerCloseCashControlSheet,
+  setBillPayCTASeen,
   clearCashControlSheet,
   setPollAvailable,
   setPullToRefreshTimestamp,

@@ -42,7 +42,7 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
   return (
     <TransactionDetailsLayout onRetry={refetch}>
       <BankingTransactionHeader transaction={transaction} rdc={rdc} />
-      <HoldMessage transaction={transaction} />
+      {isBill ? null : <HoldMessage transaction={transaction} />}
       <RecipientReply key={transaction.trn_id} transaction={transaction} refetch={refetch} />
       {isBill ? (
         <BillPayTransactionDetails

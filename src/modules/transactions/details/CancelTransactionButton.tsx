@@ -17,6 +17,7 @@ import type { BankingTransactionDetails } from '@/domain/transactions/transactio
 import { toTransactionAmount } from '@/domain/transactions/transactionFormats';
 import {
   isACH,
+  isBillPayType,
   isDebitOctPendingTransaction,
   isVantuToVantuExternalSend,
   isVantuToVantuPendingTransaction,
@@ -31,16 +32,18 @@ type Props = { transaction: BankingTransactionDetails; refetch: ReadAgain };
 
 export function CancelTransactionButton({ transaction, refetch }: Props) {
   const { showDialog } = useSpeedBumpDialog();
+  const kind = toKind(transaction);
   const { cancel, isCanceling } = useCancelTransaction(transaction, refetch);
   const ask = () =>
     showDialog({
-      header: templateTs1('cancelTransactionTitle'),
+      header: templateTs1('cancelTransactionTitle', kind),
       primaryBody: templateTs1('cancelTransactionBody', {
+        ...kind,
         amount: toTransactionAmount(transaction.amount, true),
       }),
       product: 'Cash',
       primaryButton: {
-        text: templateTs1('cancelTransactionButton'),
+        text: templateTs1('cancelTransactionButton', kind),
         analytics: ['CancelTransactionConfirm'],
         onPress: cancel,
       },
@@ -60,10 +63,18 @@ export function CancelTransactionButton({ transaction, refetch }: Props) {
         analytics={['CancelTransaction']}
         testID="cancel-transaction"
       >
-        {templateTs1('cancelTransactionButton')}
+        {templateTs1('cancelTransactionButton', kind)}
       </Button>
     </Box>
   );
+}
+
+/** What the texts call it. */
+function toKind({ trn_code }: BankingTransactionDetails) {
+  const name = templateTs1(
+    isBillPayType(trn_code) ? 'cancelTransactionPayment' : 'cancelTransactionTransfer',
+  );
+  return { name, kind: name.toLowerCase() };
 }
 
 /** Takes a transfer back, and leaves its details once that is certain. */
@@ -97,15 +108,18 @@ function useCancelTransaction(transaction: BankingTransactionDetails, refetch: R
     ]);
     if (outcome === 'Canceled') {
       if (navigation.isFocused()) navigation.goBack();
-      toast.show({ header: templateTs1('cancelTransactionDone'), product: 'Cash' });
+      toast.show({
+        header: templateTs1('cancelTransactionDone', toKind(transaction)),
+        product: 'Cash',
+      });
       return;
     }
     isUnderWay.current = false;
     setIsCanceling(false);
     dispatch(
       showErrorModal({
-        headerText: templateTs1(`cancelTransaction${outcome}Header`),
-        subheaderText: templateTs1(`cancelTransaction${outcome}Subheader`),
+        headerText: templateTs1(`cancelTransaction${outcome}Header`, toKind(transaction)),
+        subheaderText: templateTs1(`cancelTransaction${outcome}Subheader`, toKind(transaction)),
         product: 'Cash',
       }),
     );
@@ -120,6 +134,7 @@ export function isTransactionCancelable(transaction?: BankingTransactionDetails)
   const { trn_code, type } = transaction;
   return (
     isACH(trn_code) ||
+    isBillPayType(trn_code) ||
     isVantuToVantuExternalSend(trn_code) ||
     isVantuToVantuPendingTransaction(trn_code, type) ||
     isDebitOctPendingTransaction(trn_code, type)

@@ -65,15 +65,18 @@ addStrings({
   transactionDetailsRecipientMessageFailed: 'We couldn’t send your reply. Try again.',
 
   // Canceling
-  cancelTransactionButton: 'Cancel transfer',
-  cancelTransactionTitle: 'Cancel this transfer?',
-  cancelTransactionBody: 'The ${amount} will stay where it was before the transfer.',
+  /** What is canceled. */
+  cancelTransactionTransfer: 'Transfer',
+  cancelTransactionPayment: 'Payment',
+  cancelTransactionButton: 'Cancel ${kind}',
+  cancelTransactionTitle: 'Cancel this ${kind}?',
+  cancelTransactionBody: 'The ${amount} will stay where it was before the ${kind}.',
   cancelTransactionKeep: 'Keep it',
-  cancelTransactionDone: 'Transfer canceled',
-  cancelTransactionRefusedHeader: 'We couldn’t cancel this transfer',
+  cancelTransactionDone: '${name} canceled',
+  cancelTransactionRefusedHeader: 'We couldn’t cancel this ${kind}',
   cancelTransactionRefusedSubheader:
     'It goes ahead as planned, and may be too far along to stop. If you need help, contact support.',
   cancelTransactionUnconfirmedHeader: 'We’re still checking',
   cancelTransactionUnconfirmedSubheader:
-    'We don’t know yet whether the transfer was canceled. If it’s still in your activity in a minute, cancel it again.',
+    'We don’t know yet whether the ${kind} was canceled. If it’s still in your activity in a minute, cancel it again.',
 });

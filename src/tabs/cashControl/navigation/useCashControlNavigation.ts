@@ -11,9 +11,9 @@ import { config } from '@/core/settings/config';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectCashControlCTAStatus } from '@/core/store/slices/appSelectors';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
+import { useIsBillPayKnown } from '@/domain/billPay/billPayIntroduction';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';
 import type { CashControlRoutes } from '@/domain/cashControl/cashControlRoutes';
@@ -91,7 +91,7 @@ function useCustomerSituation(): CustomerSituation {
       selectFeatureShowBankingVantuToVantuExperimentalFlow,
     ),
     isGlobalTransferOnboarded: useAppSelector(selectBankingUserIsGlobalTransferOnboardingCompleted),
-    isBillPayCTASeen: useAppSelector(selectCashControlCTAStatus).billPayCTASeen,
+    isBillPayCTASeen: useIsBillPayKnown(),
     isCardSwitchingSeen: cardSwitchingSeenAt !== undefined,
     isPromoted: (id) => getItemPromoTagById(id) !== undefined,
   };

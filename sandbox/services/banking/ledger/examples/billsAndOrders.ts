@@ -9,6 +9,7 @@ export const billsAndOrders: Example = (daysAgo) => [
     description: 'Springdale Water',
     bill_pay_status: 'Paid',
     bill_pay_details: {
+      biller_id: 'springdale-water',
       payment_method: 'ELECTRONIC',
       estimated_payment_delivery: daysAgo(6),
       payment_completed_date: daysAgo(7, 10),
@@ -20,7 +21,7 @@ export const billsAndOrders: Example = (daysAgo) => [
     ...BILL,
     description: 'Ozark Waste Services',
     bill_pay_status: 'Payment issue',
-    bill_pay_details: { payment_method: 'CHECK' },
+    bill_pay_details: { biller_id: 'ozark-waste', payment_method: 'CHECK' },
     cents: -27_00,
     date: daysAgo(18),
   },

@@ -1,0 +1,30 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { AutoCompleteAddressFormTemplate } from '@/components/AutoCompleteAddressFormTemplate';
+import { convertToAddress } from '@/core/forms/address/addressShapes';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { BillPayRoutes } from '../routes';
+import { useAddBiller } from './useAddBiller';
+import '../strings';
+
+type Props = StaticScreenProps<BillPayRoutes['BillPayBillerAddress']>;
+
+/** Where checks to a biller go who can't be found by phone number. */
+export function BillPayBillerAddressScreen({ route }: Props) {
+  const { name, accountNumber } = route.params;
+  const { add } = useAddBiller();
+  return (
+    <AutoCompleteAddressFormTemplate
+      header={templateTs1('billPayAddressTitle')}
+      question={templateTs1('billPayAddressQuestion')}
+      autoFocus
+      onContinue={(address) =>
+        add({
+          name,
+          account_number: accountNumber,
+          address: convertToAddress(address),
+        })
+      }
+      testID="bill-pay-address"
+    />
+  );
+}

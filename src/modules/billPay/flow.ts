@@ -1,0 +1,6 @@
+/** Loaded together: whoever opens one needs the next. */
+export { BillPayAddBillerScreen } from './biller/BillPayAddBillerScreen';
+export { BillPayBillerAddressScreen } from './biller/BillPayBillerAddressScreen';
+export { BillPayScreen } from './billers/BillPayScreen';
+export { BillPayAmountScreen } from './payment/BillPayAmountScreen';
+export { BillPayReviewScreen } from './payment/BillPayReviewScreen';

@@ -1,0 +1,22 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { useGetBillersQuery } from '@/domain/billPay/billPayApi';
+import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
+import type { Bill } from '../routes';
+
+/** The biller and the pocket of a bill. */
+export function useReview({ billerId, pocketId }: Bill) {
+  const userId = useAppSelector(selectUserId);
+  const billers = useGetBillersQuery({ userId });
+  const pockets = useGetBankingPocketsQuery({ userId });
+  const biller = billers.data?.find(({ biller_id }) => biller_id === billerId);
+  const pocket = useAppSelector(selectTransferAccountById({ userId, accountId: pocketId }));
+  const isLoading = billers.isFetching || pockets.isFetching;
+  return {
+    biller,
+    pocket,
+    hasFailed: !isLoading && !(biller && pocket),
+    retry: () => [billers.refetch(), pockets.refetch()],
+  };
+}

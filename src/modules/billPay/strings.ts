@@ -1,0 +1,73 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  billPayScreenTitle: 'Bill pay',
+
+  /** Within a sentence. */
+  billPayToday: 'today',
+  billPayTomorrow: 'tomorrow',
+
+  // Introduction
+  billPayIntroTitle: 'Pay your bills from one place',
+  billPayIntroSubtitle: 'Rent, power, phone and more, straight from your account. It’s free.',
+  billPayIntroStep1: 'Add a biller once, with your account number from the bill',
+  billPayIntroStep2: 'Pay today, or pick a day ahead',
+  billPayIntroStep3: 'Follow each payment until it gets there',
+  billPayIntroButton: 'Get started',
+
+  // Billers
+  billPayLoadFailedTitle: 'We couldn’t load your billers',
+  billPayEmptyTitle: 'No billers yet',
+  billPayEmptySubtitle: 'Have a bill at hand? Add who sent it, and pay it from here.',
+  billPayComingUpTitle: 'Coming up',
+  billPayBillersTitle: 'Pay a bill',
+  billPayLeavesOn: '${amount} leaves your account ${day}',
+  billPayAccountEnding: 'Account ending in ${lastFour}',
+  billPayLastPaid: 'Last payment ${amount} on ${date}',
+  billPayLastHadIssue: 'Your last payment didn’t get there',
+  billPayNeverPaid: 'No payments yet',
+  billPayAddButton: 'Add a biller',
+
+  // A new biller
+  billPayNewTitle: 'Who do you want to pay?',
+  billPayNewSubtitle: 'You’ll find all of this on your bill.',
+  billPayNameLabel: 'Name of the biller',
+  billPayAccountNumberLabel: 'Your account number with them',
+  billPayAccountNumberHint: 'It tells them that the payment is yours, so copy it exactly.',
+  billPayPhoneLabel: 'Their phone number',
+  billPayNoPhoneButton: 'I only have their address',
+  billPayAddressTitle: 'Where do they get their mail?',
+  billPayAddressQuestion: 'Is this the right address?',
+
+  // A payment
+  billPayAmountLabel: 'Amount to pay',
+  billPayPayToday: 'Pay today',
+  billPayPayOn: 'Pay on ${day}',
+  billPayDaySheetTitle: 'When should we pay?',
+  billPayPocketSheetTitle: 'Where should the money come from?',
+  billPayArrivesBy: 'Should get there by ${day}',
+
+  // Review
+  billPayReviewTitle: 'Does everything look right?',
+  billPayReviewToday: 'The money leaves your account as soon as you pay.',
+  billPayReviewAhead:
+    'Keep enough in ${pocket} for that day, or we can’t pay this bill. You can cancel until then.',
+  billPayToRow: 'Pay to',
+  billPayAmountRow: 'Amount',
+  billPayFromRow: 'From',
+  billPayLeavesRow: 'Leaves your account',
+  billPayArrivesRow: 'Should get there by',
+  billPayReviewLoadFailedTitle: 'We couldn’t load this bill',
+  billPayPayButton: 'Pay ${amount}',
+  billPayScheduleButton: 'Schedule ${amount}',
+
+  // After paying
+  billPaySending: 'Sending your payment',
+  billPayStillSending: 'Making sure your payment went through',
+  billPayPaidHeader: 'Your payment is on its way',
+  billPayPaidText: 'Should get there by ${day}: ${amount} to ${name}.',
+  billPayScheduledHeader: 'Your payment is scheduled',
+  billPayScheduledText: 'Leaves your account ${day}: ${amount} to ${name}.',
+  billPayNoFundsText:
+    'Your account doesn’t hold enough for it. Try a smaller amount, or pay on a later day.',
+});
