@@ -104,6 +104,10 @@ test('each product and partner ends on its own pages', () => {
   expect(determineState({ application: denied, partner: 'GROVANE_MONEY_SERVICES' })).toEqual({
     name: 'QuilletOnboardingApplicationDeniedScreen',
   });
+  const approved = started({}, { status: 'APPLICATION_APPROVED' });
+  expect(determineState({ application: approved, partner: 'GROVANE_MONEY_SERVICES' })).toEqual({
+    name: 'QuilletOnboardingAwaitFundingScreen',
+  });
   expect(determineState({ application: started(), partner: 'ORRIN' })).toEqual({
     name: 'PartnerApplicationReviewScreen',
   });

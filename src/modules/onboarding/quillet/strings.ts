@@ -54,13 +54,14 @@ addStrings({
   retailGlobalTransferPollingForCardFundStatusSubtitle:
     'Please pay for your transfer at the service desk. This page goes on by itself once that’s done.',
   quilletOnboardingSuccessCardFundedSubtitle:
-    'is on your new card. Choose a PIN next, and you can pay with it right away.',
+    'That’s what your new card holds. Choose its PIN next, and you can pay with it right away.',
   quilletOnboardingSuccessCardFundedButton: 'Choose a PIN',
 });
 
 /** How a visit at the desk ends. */
 addStrings({
   onboardingResetPasscodeCompleteTitle: 'You’re all set!',
+  quilletOnboardingSuccessfulSubtitle: 'Your account is ready to use.',
   quilletOnboardingSuccessfulContinueText: 'Continue',
 
   sorry: 'Sorry',

@@ -26,6 +26,7 @@ export function QuilletOnboardingSuccessfulScreen() {
           {templateTs1('onboardingResetPasscodeCompleteTitle')}
         </Text>
       }
+      subtitle={templateTs1('quilletOnboardingSuccessfulSubtitle')}
       image={
         <VANTUIcon
           name="GenericCheckCircle"
