@@ -4,6 +4,7 @@ import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BuilderCardStackRoutes } from '@/modules/banking/builderCard/routes';
+import type { BankingSettingsStackRoutes } from '@/modules/bankingSettings/routes';
 import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
 import type { CardStackRoutes } from '@/modules/cards/routes';
 import type { CashAdvanceStackRoutes } from '@/modules/cashAdvance/routes';
@@ -40,6 +41,7 @@ type AppRoutes = LandingRoutes &
   ActivationChecklistRoutes &
   AppReviewRoutes &
   BankLinkingRoutes &
+  BankingSettingsStackRoutes &
   BuilderCardStackRoutes &
   CardStackRoutes &
   CashAdvanceStackRoutes &
@@ -111,6 +113,10 @@ const FinancialDevicesStack = lazyScreen(() =>
 );
 
 const CardStack = lazyScreen(() => import('./CardStack').then((module) => module.CardStack));
+
+const BankingSettingsStack = lazyScreen(() =>
+  import('./BankingSettingsStack').then((module) => module.BankingSettingsStack),
+);
 
 const CashAdvanceStack = lazyScreen(() =>
   import('@/modules/cashAdvance/CashAdvanceStack').then((module) => module.CashAdvanceStack),
@@ -218,6 +224,7 @@ export const AppStack = () => (
       options={{ animation: 'slide_from_bottom' }}
     />
     <Stack.Screen name="Card" component={CardStack} />
+    <Stack.Screen name="BankingSettings" component={BankingSettingsStack} />
     <Stack.Screen
       name="CashAdvance"
       component={CashAdvanceStack}

@@ -14,6 +14,7 @@ import {
   recurringTransferScreens,
   transferScreenOptions,
 } from '@/modules/moneyMovement/screens';
+import { getPlusScreens } from '@/modules/plus/screens';
 import { qrScreens, recipientScreens, sendScreens } from '@/modules/vantuToVantu/screens';
 
 /** Every screen that moves money, by the name under which it is opened. */
@@ -53,6 +54,7 @@ const screens = {
   ...checkDepositScreens,
   ...directDepositScreens,
   ...fennixScreens,
+  ...getPlusScreens,
   ...mailACheckScreens,
 };
 

@@ -34,6 +34,69 @@ export const bankingSettingsStrings = {
   roundupsSettingsInvestCellPrimaryLabel: 'Invest',
   roundupsSettingsCryptoCellPrimaryLabel: 'Crypto',
   roundupsSettingsDestinationSavings: 'To Savings',
+  roundupsSettingsUnavailableText: 'Round-ups aren’t available for your account right now.',
+
+  // The menu
+  navigationBankingSettingsTitle: 'Banking settings',
+  bankingSettingsLoadFailed: 'We couldn’t load your settings',
+  bankingSettingsAccountTitle: 'Your account',
+  bankingSettingsAccountNumbersText: 'To get paid or pay bills',
+  bankingSettingsDirectDepositText: 'Have your paycheck sent here',
+  bankingSettingsProtectionTitle: 'When money runs short',
+  bankingSettingsProtectionText: 'Keep purchases from being declined',
+  bankingSettingsMoreTitle: 'Saving and more',
+  bankingSettingsOn: 'On',
+  bankingSettingsOff: 'Off',
+  bankingSettingsPlusHeldText: 'It’s yours this month. See what you get.',
+  bankingSettingsPlusOfferText: 'See what you get, and how to unlock it.',
+  plusTrackerProgress: 'Unlock it in ${month}',
+  plusTrackerProgressRenewal: 'Keep it in ${month}',
+  plusTrackerProgressAmount: '${amount} of ${total} in direct deposits',
+  complete: 'Done for this month',
+
+  // What covers purchases
+  navigationProfileOverdraftProtectionTitle: 'Overdraft protection',
+  navigationProfileSavingsBackUpOverdraftTitle: 'Savings backup & overdraft',
+  savingsBackUpOverdarftSubheader:
+    'If you spend more than checking holds, we move the rest from ${saveAccntName} for you. Fee-Free Overdraft covers what savings can’t.',
+  savingsBackUpProtectionEnabledToast: 'Savings Backup is on',
+  savingsBackUpProtectionDisabledToast: 'Savings Backup is off',
+  overdraftProtectionEnabledToast: 'Fee-Free Overdraft is on',
+  overdraftProtectionDisabledToast: 'Fee-Free Overdraft is off',
+  overdraftProtectionPlusText: 'It comes with Cash plus.',
+  overdraftProtectionEligibleText:
+    'You can use it in any month in which you get ${minMonthlyDD} in direct deposits or hold ${minBalanceDD}.',
+  overdraftProtectionNoFeesText: 'It’s free. There are no fees and no interest.',
+  overdraftProtectionNoCoverageText: 'It covers purchases that go beyond your balance.',
+  overdraftProtectionNoRepaidText: 'It’s paid back from your next deposit.',
+  overdraftProtectionOnButton: 'Turn on',
+  overdraftProtectionOffButton: 'Turn off',
+
+  // Tamlo Advance
+  cashAdvanceOptStatusLoadFailed: 'We couldn’t load this. Try again',
+  cashAdvanceOptOutDialogBody: 'You won’t be able to get an Advance until you opt in again.',
+  cashAdvanceOptOutDialogStayButton: 'Stay in',
+  cashAdvanceOptStatusRefusedHeader: 'Nothing has changed',
+  cashAdvanceOptStatusRefusedText:
+    'We couldn’t change this for you just now. Please try again later.',
+  cashAdvanceOptStatusUnknownHeader: 'We can’t tell yet if this changed',
+  cashAdvanceOptStatusUnknownText: 'Check the switch again in a few minutes.',
+
+  // The credit line
+  creditLineBalanceTitle: 'Credit line',
+  creditLineOwedLabel: 'You owe',
+  creditLineAvailableLabel: 'Left to borrow',
+  creditLineMinimumLabel: 'Minimum payment',
+  creditLineDueText: 'Due ${date}',
+  creditLineOverdueText: 'Was due ${date}',
+  creditLinePayMinimumButton: 'Pay ${amount} now',
+  creditLinePayAllButton: 'Pay all ${amount}',
+  creditLineConfirmHeader: 'Pay back ${amount}?',
+  creditLineConfirmBody: 'It comes out of ${name}, which has ${amount}.',
+  creditLinePayingText: 'Making your payment',
+  creditLineCheckingText: 'This takes longer than usual. We’re checking whether your money moved.',
+  creditLinePaidToast: 'You paid back ${amount}',
+  creditLineMissingText: 'You don’t have a credit line.',
 };
 
 addStrings(bankingSettingsStrings);

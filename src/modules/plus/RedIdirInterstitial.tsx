@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Text } from 'react-native';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
@@ -8,7 +8,11 @@ import {
   BulletPlatter,
   type BulletPlatterItem,
 } from 'vantu-ui/organisms/interstitial/BulletPlatter';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import {
+  ButtonsContainer,
+  PrimaryButton,
+  TertiaryButton,
+} from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
@@ -26,12 +30,16 @@ import './strings';
 interface RedIdirInterstitialProps {
   isPlusUser: boolean;
   learnMoreAnalytics: AnalyticsPair;
+  /** For customers who can still earn the tier by it. */
+  onSetUpDirectDeposit?: () => void;
+  Disclaimer?: ReactNode;
   testID: string;
 }
 
 /** What the paid tier of the checking account brings. */
 export function RedIdirInterstitial(props: RedIdirInterstitialProps) {
-  const { isPlusUser, learnMoreAnalytics, testID } = props;
+  const { isPlusUser, learnMoreAnalytics, onSetUpDirectDeposit, Disclaimer, testID } = props;
+  const LearnMoreButton = onSetUpDirectDeposit ? TertiaryButton : PrimaryButton;
   return (
     <ModularInterstitial
       product="Cash"
@@ -48,15 +56,25 @@ export function RedIdirInterstitial(props: RedIdirInterstitialProps) {
         />
       }
       Body={<BulletPlatter items={usePlusBenefits(testID)} testID={`${testID}-benefits`} />}
+      Disclaimer={Disclaimer}
       Footer={
         <ButtonsContainer>
-          <PrimaryButton
+          {onSetUpDirectDeposit ? (
+            <PrimaryButton
+              onPress={onSetUpDirectDeposit}
+              analytics={['GetPlusSetUpDirectDeposit']}
+              testID={`${testID}-direct-deposit`}
+            >
+              {templateTs1('plusSetUpDirectDeposit')}
+            </PrimaryButton>
+          ) : null}
+          <LearnMoreButton
             onPress={() => openUrlInBrowser(config.VANTU_PLUS_URL)}
             analytics={learnMoreAnalytics}
             testID={testID}
           >
             {templateTs1('learnMore')}
-          </PrimaryButton>
+          </LearnMoreButton>
         </ButtonsContainer>
       }
       testID={testID}
@@ -76,6 +94,7 @@ function RedIdirHeader(props: RedIdirHeaderProps) {
   const { isPlusUser, minMonthlyAmountDD, minMonthlyBalanceDD, testID } = props;
   const { colors } = useDesignTheme();
   const goals = { depositGoal: minMonthlyAmountDD, balanceGoal: minMonthlyBalanceDD };
+  const subtitle = templateTs1(isPlusUser ? 'redIdirSubHeaderPlusUser' : 'redIdirSubHeader', goals);
   return (
     <Headline
       size="large"
@@ -91,11 +110,8 @@ function RedIdirHeader(props: RedIdirHeaderProps) {
           </EmphasisedText>
         </>
       }
-      subtitle={
-        isPlusUser
-          ? templateTs1('redIdirSubHeaderPlusUser', goals)
-          : templateTs1('redIdirSubHeader', goals)
-      }
+      // Nothing is promised while the goals aren't known.
+      subtitle={minMonthlyAmountDD && minMonthlyBalanceDD ? subtitle : undefined}
       testID={testID}
     />
   );

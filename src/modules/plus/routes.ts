@@ -3,6 +3,12 @@ export type PlusRoutes = {
   PlusUnlockedInterstitial: { identifiers: { milestoneId: string; userId: string } };
 };
 
+/** In every stack that tells what the tier brings and how it is earned. */
+export type GetPlusRoutes = {
+  /** Disclosures are the small print. */
+  RedIdir: { isModal?: boolean; showDisclosures?: boolean } | undefined;
+};
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList extends PlusRoutes {}

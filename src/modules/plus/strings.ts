@@ -12,4 +12,8 @@ addStrings({
   plusBenefitSavings: 'Savings that earn ${apy}% a year',
   plusBenefitOverdraft: 'Overdraft protection without fees',
   plusBenefitChecks: 'Check deposits by photo',
+  plusSetUpDirectDeposit: 'Set up direct deposit',
+  plusTerms:
+    'Cash plus is free. Whether you have it is decided anew each month. Rates and benefits can change.',
+  plusRewardsTerms: 'You get ${percent} cash back at Grovane, up to ${cap} a month.',
 });

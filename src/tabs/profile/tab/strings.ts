@@ -9,6 +9,8 @@ addStrings({
   profilePersonalDetailsSubheader: 'Name, email, phone and address',
   profileAccountSettings: 'Account settings',
   profileAccountSettingsSubheader: 'Username, passcode and notifications',
+  profileBankingSettings: 'Banking settings',
+  profileBankingSettingsSubheader: 'Account numbers, overdraft and round-ups',
   profileReferral: 'Invite a friend',
   profileDocuments: 'Documents',
   profileStatements: 'Statements',

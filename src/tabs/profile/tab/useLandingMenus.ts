@@ -42,6 +42,15 @@ function useOwnItems(): Menu {
       analytics: ['ProfileAccountSettings'],
     },
     {
+      key: 'banking-settings',
+      header: templateTs1('profileBankingSettings'),
+      subheader: templateTs1('profileBankingSettingsSubheader'),
+      icon: 'GenericChecking',
+      onPress: () => navigate('BankingSettings', { screen: 'BankingSettingsMenu' }),
+      analytics: ['ProfileBankingSettings'],
+      isVisible: useAppSelector(selectIsBankingActiveUser),
+    },
+    {
       key: 'referral',
       header: templateTs1('profileReferral'),
       icon: 'AccountPlus',

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { selectFeatureUserCanViewDirectDepositCta } from '@/core/bankingUser/bankingFeatureSelectors';
+import { selectIsBankingLiteUser } from '@/core/bankingUser/bankingUserSelectors';
+import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
+import { useIsRestrictedUser } from '@/core/bankingUser/useIsRestrictedUser';
+import { toDateInLocalTimezone } from '@/core/dates/readDate';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCanUserViewPoints } from '@/domain/points/useCanUserViewPoints';
+import type { BankingSettingsNavigation } from '../routes';
+import { PlusTracker } from './PlusTracker';
+import { userCantViewVantuCashPlusCard } from './plusCardRules';
+import '../strings';
+
+/** Tells about the account's upper tier, and how near the customer is to having it. */
+export function BankingSettingVantuCashPlusCard() {
+  const navigation = useNavigation<BankingSettingsNavigation>();
+  const { isPlusUser, data } = useIsPlusUser({});
+  const isHidden = userCantViewVantuCashPlusCard({
+    isBankingUser: useAppSelector(selectIsBankingActiveUser),
+    isLiteUser: useAppSelector(selectIsBankingLiteUser),
+    isUserRestricted: useIsRestrictedUser().isRestrictedUser,
+    isPointsAvailable: useCanUserViewPoints(),
+    userCanViewDirectDepositCta: useAppSelector(selectFeatureUserCanViewDirectDepositCta),
+  });
+  if (isHidden || isPlusUser === undefined) return null;
+
+  const { progress } = data ?? {};
+  return (
+    <Card marginTop="s" testID="banking-settings-plus">
+      <SmallCell
+        LeftmostColumn={
+          <VANTUIcon
+            name="GenericRewardsBadge"
+            size="sxl"
+            product="Cash"
+            testID="banking-settings-plus-icon"
+          />
+        }
+        leftColumnPrimaryLabel={templateTs1('vantuCashSinglePlus')}
+        leftColumnSecondaryLabel={templateTs1(
+          isPlusUser ? 'bankingSettingsPlusHeldText' : 'bankingSettingsPlusOfferText',
+        )}
+        multilineSecondaryLabel
+        onPress={() => navigation.navigate('RedIdir', { showDisclosures: true })}
+        borderBottom={progress !== undefined}
+        analytics={['BankingSettingsPlusCard']}
+        testID="banking-settings-plus-cell"
+      />
+      {progress ? (
+        <PlusTracker
+          evaluationMonth={progress.evaluation_month}
+          montlyProgress={progress.monthly_progress}
+          monthlyGoal={progress.monthly_goal}
+          firstGrantedDate={
+            progress.first_granted_date
+              ? toDateInLocalTimezone(progress.first_granted_date)
+              : undefined
+          }
+        />
+      ) : null}
+    </Card>
+  );
+}
