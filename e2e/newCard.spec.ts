@@ -97,7 +97,7 @@ test('the credit card is given to merchants from its own offer', async ({ app, p
   await app.open();
   await signIn(page, 'everything');
   await openCreditCardOffer(page);
-  await expect(page.getByRole('heading', { name: /^Earn 5% cash back/ })).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^Earn 1.5% cash back/ })).toBeVisible();
   await button(page, 'Switch to my credit card').click();
   const merchants = page.frameLocator('iframe[title="Switch your card"]');
   await merchants.getByRole('button', { name: 'Done' }).click();

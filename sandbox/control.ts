@@ -7,6 +7,7 @@ import type { SettleAfter } from './framework/Settling.ts';
 import { guidePage } from './guide.ts';
 import { sendResetLink } from './services/authentication/passcodeReset.ts';
 import { type BankingChange, changeBanking } from './services/banking/changeBanking.ts';
+import { type CreditCardChange, changeCreditCard } from './services/creditCard/cardAccount.ts';
 import { type FlagValues, flagsOf } from './services/flags/flags.ts';
 import { customerByContact } from './services/identity/customerByContact.ts';
 import { mailOf } from './services/mail/mail.ts';
@@ -88,6 +89,12 @@ export function control(states: States, onLoseReply: () => void) {
   app.post('/banking', async ({ req, json }) => {
     const { phone, ...change } = await req.json<BankingChange & { phone: string }>();
     changeBanking(customerByContact(stateOf(req), phone), change);
+    return json({});
+  });
+
+  app.post('/credit-card', async ({ req, json }) => {
+    const { phone, ...change } = await req.json<CreditCardChange & { phone: string }>();
+    changeCreditCard(customerByContact(stateOf(req), phone), change);
     return json({});
   });
 

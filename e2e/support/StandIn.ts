@@ -2,6 +2,7 @@ import type { APIRequestContext } from '@playwright/test';
 import type { Fault } from '../../sandbox/framework/faults.ts';
 import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts';
 import type { BankingChange } from '../../sandbox/services/banking/changeBanking.ts';
+import type { CreditCardChange } from '../../sandbox/services/creditCard/cardAccount.ts';
 import type { CampaignChange } from '../../sandbox/services/messaging/contentCards.ts';
 import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments.ts';
 import type { ProfileUser } from '../../src/core/profile/types.ts';
@@ -53,6 +54,9 @@ export class StandIn {
 
   changeBanking = (phone: string, change: BankingChange) =>
     this.post('banking', { phone, ...change });
+
+  changeCreditCard = (phone: string, change: CreditCardChange) =>
+    this.post('credit-card', { phone, ...change });
 
   changeCampaigns = (phone: string, change: CampaignChange) =>
     this.post('campaigns', { phone, ...change });

@@ -1,4 +1,4 @@
-import { addDays, formatISO, subDays } from 'date-fns';
+import { addDays, differenceInCalendarDays, formatISO, subDays } from 'date-fns';
 import type {
   CreditCardAccount,
   CreditCardAutopay,
@@ -17,9 +17,18 @@ const TEMPORARY_LIMIT = 150_000;
 
 type CardAccount = {
   cards: CreditCardCard[];
+  /** When the card in the customer's purse was ordered, in milliseconds. */
+  orderedAt: number;
   autopay?: CreditCardAutopay;
+  canHaveAutopay: boolean;
   isGrovanePlusLinked: boolean;
+  /** What tests and developers say of the account. */
+  changed: Partial<CreditCardAccount>;
 };
+
+/** How long a card takes to be made, and to arrive. */
+const DAYS_UNTIL_SHIPPED = 3;
+const DAYS_UNTIL_DELIVERED = 8;
 
 /** Whoever has it for long has activated it; with everybody else it arrived a moment ago. */
 const isInUse = ({ situation }: Customer) => situation === 'everything';
@@ -42,9 +51,32 @@ const stateOf = perCustomer(
         frozen: false,
       },
     ],
+    orderedAt: subDays(customer.clock.now(), DAYS_UNTIL_DELIVERED + 1).getTime(),
+    canHaveAutopay: true,
     isGrovanePlusLinked: false,
+    changed: {},
   }),
 );
+
+export type CreditCardChange = {
+  /** Fields of the account; features that aren't given stay as they are. */
+  account?: Partial<CreditCardAccount>;
+  /** The card isn't activated yet, and was ordered so many days ago. */
+  orderedDaysAgo?: number;
+  canHaveAutopay?: boolean;
+};
+
+/** What tests and developers change of a credit card from outside. */
+export function changeCreditCard(customer: Customer, change: CreditCardChange) {
+  const state = stateOf(customer);
+  const { account, orderedDaysAgo, canHaveAutopay = state.canHaveAutopay } = change;
+  const user_features = { ...state.changed.user_features, ...account?.user_features };
+  state.changed = { ...state.changed, ...account, user_features };
+  state.canHaveAutopay = canHaveAutopay;
+  if (orderedDaysAgo === undefined) return;
+  state.orderedAt = subDays(customer.clock.now(), orderedDaysAgo).getTime();
+  for (const card of state.cards) card.active = card.card_type === 'VIRTUAL';
+}
 
 export const cardsOf = (customer: Customer) => stateOf(customer).cards;
 
@@ -57,7 +89,8 @@ export function cardOf(customer: Customer, id = ''): CreditCardCard {
 /** The old one pays nothing any more; the new one is on its way. */
 export function replaceCard(customer: Customer, id?: string) {
   const card = cardOf(customer, id);
-  const { cards } = stateOf(customer);
+  const state = stateOf(customer);
+  const { cards } = state;
   const next: CreditCardCard = {
     ...card,
     cc_card_id: `${card.cc_card_id}-next`,
@@ -66,6 +99,7 @@ export function replaceCard(customer: Customer, id?: string) {
     frozen: false,
   };
   cards.splice(cards.indexOf(card), 1, next);
+  state.orderedAt = customer.clock.now();
 }
 
 export const autopayOf = (customer: Customer) => stateOf(customer).autopay;
@@ -73,6 +107,8 @@ export const autopayOf = (customer: Customer) => stateOf(customer).autopay;
 export function setAutopay(customer: Customer, autopay?: CreditCardAutopay) {
   stateOf(customer).autopay = autopay;
 }
+
+export const canHaveAutopay = (customer: Customer) => stateOf(customer).canHaveAutopay;
 
 export function linkGrovanePlus(customer: Customer) {
   stateOf(customer).isGrovanePlusLinked = true;
@@ -100,6 +136,7 @@ export function cardAccountOf(customer: Customer, id: string): CreditCardAccount
     is_autopay_enrolled: state.autopay !== undefined,
     is_grovane_plus: state.isGrovanePlusLinked,
     has_linked_grovane_account: state.isGrovanePlusLinked,
+    ...state.changed,
     user_features: {
       can_view_cc_transactions: true,
       can_make_payment: true,
@@ -114,16 +151,20 @@ export function cardAccountOf(customer: Customer, id: string): CreditCardAccount
       can_view_spend_insights: true,
       can_view_activation_checklist: true,
       can_view_cc_statements: true,
+      ...state.changed.user_features,
     },
   };
 }
 
-export function shippingOf({ clock }: Customer): CreditCardShippingStatus {
-  const day = (daysAgo: number) => subDays(clock.now(), daysAgo).toISOString();
+export function shippingOf(customer: Customer): CreditCardShippingStatus {
+  const { orderedAt } = stateOf(customer);
+  const after = (days: number) => addDays(orderedAt, days).toISOString();
+  const days = differenceInCalendarDays(customer.clock.now(), orderedAt);
   return {
-    shipment_status: 'ARRIVED',
-    open_date: day(9),
-    shipment_date: day(6),
-    delivery_date: day(1),
+    shipment_status:
+      days < DAYS_UNTIL_SHIPPED ? 'ORDERED' : days < DAYS_UNTIL_DELIVERED ? 'SHIPPED' : 'ARRIVED',
+    open_date: after(0),
+    shipment_date: after(DAYS_UNTIL_SHIPPED),
+    delivery_date: after(DAYS_UNTIL_DELIVERED),
   };
 }

@@ -8,6 +8,7 @@ import type {
   CreditCardSpendingInsights,
   CreditCardsReply,
   CreditCardTransactionsPage,
+  GrovanePlusLink,
 } from '@/domain/creditCard/endpoints';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import {
@@ -21,6 +22,7 @@ import { type CustomerCall, del, get, post, put } from '../../framework/route.ts
 import type { Service } from '../../framework/service.ts';
 import {
   autopayOf,
+  canHaveAutopay,
   cardAccountOf,
   cardOf,
   cardsOf,
@@ -72,9 +74,12 @@ export const creditCard: Service = {
       PATHS.ISSUER_TOKEN,
       own(() => ({ token: 'issuer-chat-token' })),
     ),
-    post(
+    post<GrovanePlusLink>(
       PATHS.GROVANE_PLUS,
-      own(({ customer }) => linkGrovanePlus(customer)),
+      own(({ customer, body }) => {
+        if (body.email.startsWith('stranger@')) throw notFound('MEMBERSHIP_NOT_FOUND');
+        linkGrovanePlus(customer);
+      }),
     ),
 
     get<CreditCardsReply>(
@@ -119,7 +124,7 @@ export const creditCard: Service = {
 
     get<{ is_eligible: boolean }>(
       PATHS.AUTOPAY_ELIGIBILITY,
-      own(() => ({ is_eligible: true })),
+      own(({ customer }) => ({ is_eligible: canHaveAutopay(customer) })),
     ),
     get<CreditCardAutopay>(
       PATHS.AUTOPAY,

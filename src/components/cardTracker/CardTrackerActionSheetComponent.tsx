@@ -16,7 +16,7 @@ interface Props {
   actionSheetRef: Ref<SheetHandle>;
   analytics: AnalyticsPair;
   title: string;
-  subheader: string;
+  subheader?: ReactNode;
   /** A small picture of the card. */
   cardNode: ReactNode;
   timelineItems: TimelineItem[];
@@ -52,9 +52,11 @@ export const CardTrackerActionSheetComponent = (props: Props) => (
           <Text accessibilityRole="header" variant="title-m-bold" color="contentPrimary">
             {props.title}
           </Text>
-          <Text variant="title-xs-regular" color="contentSecondary">
-            {props.subheader}
-          </Text>
+          {props.subheader ? (
+            <Text variant="title-xs-regular" color="contentSecondary">
+              {props.subheader}
+            </Text>
+          ) : null}
         </Box>
         {props.cardNode}
       </Box>

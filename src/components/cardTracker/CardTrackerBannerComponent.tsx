@@ -5,6 +5,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 
 interface Props {
   icon: IconName;
@@ -12,6 +13,7 @@ interface Props {
   linkText: string;
   onLinkPress: () => void;
   linkAnalytics: AnalyticsPair;
+  product?: ProductName;
   testID: string;
 }
 
@@ -40,7 +42,7 @@ export const CardTrackerBannerComponent = (props: Props) => (
         analytics={props.linkAnalytics}
         onPress={props.onLinkPress}
         label={props.linkText}
-        product="Cash"
+        product={props.product ?? 'Cash'}
         testID={props.testID}
       />
     </Box>

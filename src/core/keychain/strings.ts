@@ -8,5 +8,4 @@ addStrings({
   activateBiometricsModalHeaderAndroid: 'Turn on biometrics',
   activateBiometricsModalSubheaderAndroid:
     'Add a fingerprint or face in your phone’s settings to unlock the app quickly.',
-  settings: 'Settings',
 });

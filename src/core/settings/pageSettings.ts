@@ -81,6 +81,7 @@ export const legalPageSettings = {
   LIFETIME_REWARDS_INTEREST_URL: `${VANTU_LEGAL}/savings-interest`,
 
   CREDIT_CARD_ELECTRONIC_COMMUNICATIONS_TERMS: `${CREDIT_CARD_LEGAL}/electronic-communications`,
+  CREDIT_CARD_AUTOPAY_AUTHORIZATION: `${CREDIT_CARD_LEGAL}/autopay-authorization`,
   CREDIT_CARD_FOOC_REWARDS_TERMS: `${CREDIT_CARD_LEGAL}/rewards`,
   CREDIT_CARD_OFFER_TERMS_GROVANE_SPEND: `${CREDIT_CARD_LEGAL}/offer-grovane-spend`,
   CREDIT_CARD_OFFER_TERMS_PRE_QUAL_TIER_1: `${CREDIT_CARD_LEGAL}/offer-tier-1`,
@@ -101,6 +102,8 @@ const PERSONA = website('https://www.persona.example');
 /** Pages of the firms that stand behind a product, and of the authority that oversees transfers. */
 export const partnerPageSettings = {
   GROVANE_COM_MAIN_URL: GROVANE,
+  GRV_PLUS_LEARN_MORE_URL: website(`${GROVANE}/plus`),
+  CREDIT_CARD_BENEFITS_LEARN_MORE_URL: `${website('https://www.cardnetwork.example')}/benefits?gclid=invalid`,
   /** Its pages may hold the app in a frame. */
   GROVANE_HOST_PAGE_URL: website(GROVANE),
   LOAN_WEBSITE_URL: website(linkSettings.VANTU_WEB_URL),

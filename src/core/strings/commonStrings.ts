@@ -9,6 +9,7 @@ export const commonStrings = {
   continue: 'Continue',
   done: 'Done',
   next: 'Next',
+  settings: 'Settings',
   gotIt: 'Got it',
   learnMore: 'Learn more',
   learnMoreButton: 'Learn more',

@@ -1,20 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Layout } from 'vantu-ui/templates/Layout';
-import { SelectFinancialDeviceSheet } from '@/components/financialDevices/SelectFinancialDeviceSheet';
+import { PaymentSourceSheet } from '@/components/creditCard/PaymentSourceSheet';
 import { useSelectFinancialDeviceSheet } from '@/components/financialDevices/useSelectFinancialDeviceSheet';
 import { formatDeviceNameWithNumber } from '@/domain/financialDevices/devices';
-import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
-import {
-  CRCD_MANUAL_EXTERNAL_DEVICES_STATES,
-  CRCD_PLAID_DEVICES_STATES,
-  useInitialFinancialDevice,
-} from '@/domain/financialDevices/useFinancialDevices';
+import { useInitialFinancialDevice } from '@/domain/financialDevices/useFinancialDevices';
 import { FinancialDevicesStack } from '@/modules/bankLinking/financialDevices/FinancialDevicesStack';
-import type { FinancialDevicesRoutes } from '@/modules/bankLinking/routes';
 
 const Root = createNativeStackNavigator();
 
@@ -29,22 +22,12 @@ export const GalleryFinancialDevices = () => (
 );
 
 function Payment() {
-  const { navigate } = useNavigation();
   const { device } = useInitialFinancialDevice();
   const picker = useSelectFinancialDeviceSheet({
     initialSelectedDevice: device,
     productConfiguration: 'CreditCard',
   });
-  const { selectedDevice, closeFinancialDeviceSheet: close } = picker;
-
-  const choose = (chosen: FinancialDevice) => {
-    picker.setSelectedDevice(chosen);
-    close();
-  };
-  const open = (screen: keyof FinancialDevicesRoutes, params?: object) => {
-    close();
-    navigate('FinancialDevices', { screen, params: { ...params, openedFromSheet: true } } as never);
-  };
+  const { selectedDevice } = picker;
   return (
     <Layout
       footer={<Button onPress={picker.presentFinancialDeviceSheet}>Change the source</Button>}
@@ -54,28 +37,7 @@ function Payment() {
         subtitle={selectedDevice ? formatDeviceNameWithNumber(selectedDevice) : 'Nothing yet'}
         testID="payment-source"
       />
-      <SelectFinancialDeviceSheet
-        financialDeviceSheetRef={picker.financialDeviceSheetRef}
-        deviceTypes={['BANK_ACCOUNT', 'CARD']}
-        pocketsQueryParams={{ pocket_is_default: true }}
-        manualExternalQueryParams={{ state: CRCD_MANUAL_EXTERNAL_DEVICES_STATES }}
-        plaidQueryParams={{ state: CRCD_PLAID_DEVICES_STATES }}
-        linkDevicesToShow={['PLAID', 'EXTERNAL']}
-        submitOnSelect
-        onSubmit={choose}
-        onLinkDevicePress={(kind) =>
-          open(
-            kind === 'PLAID'
-              ? 'FinancialDevicesLinkBankAccountPlaid'
-              : 'FinancialDevicesLinkBankAccountManually',
-          )
-        }
-        onVerifyDevice={({ financial_device_id: financialDeviceId }, kind) =>
-          kind === 'plaid'
-            ? open('FinancialDevicesVerifyBankAccountPlaid', { financialDeviceId })
-            : open('FinancialDevicesVerifyBankAccountManual')
-        }
-      />
+      <PaymentSourceSheet picker={picker} />
     </Layout>
   );
 }

@@ -3,6 +3,7 @@ import {
   HALDEN_CREDIT_CARD_CARDS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { isFinalRefusal } from '@/core/api/isFinalRefusal';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { AppDispatch } from '@/core/store/createStore';
 import {
@@ -19,6 +20,7 @@ import {
   type CreditCardSpendingInsights,
   type CreditCardsReply,
   type CreditCardTransactionsPage,
+  type GrovanePlusLink,
   QUICK_SCREEN_PATH,
 } from './endpoints';
 
@@ -35,11 +37,14 @@ const extraOptions = { showErrorModal: false };
 
 const logger = baseLogger.extend('Credit Card');
 
+/** Whether it may have been done all the same. */
+const isInDoubt = (error: unknown) => error !== undefined && !isFinalRefusal(error);
+
 /** A command about one card. Whoever sends it hears of a failure by the common message. */
 const cardCommand = (path: string) => ({
   query: (card: Card) => ({ url: urlOf(path, card), method: 'POST' }),
   invalidatesTags: (_reply: unknown, error: unknown) =>
-    error ? [] : ([HALDEN_CREDIT_CARD_CARDS_CACHE_TAG] as const),
+    error && !isInDoubt(error) ? [] : ([HALDEN_CREDIT_CARD_CARDS_CACHE_TAG] as const),
 });
 
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
@@ -64,6 +69,10 @@ const freezeCommand = (path: string, frozen: boolean) => ({
     }
   },
 });
+
+/** After a success the account is known without another request. */
+const accountIfInDoubt = (_reply: unknown, error: unknown) =>
+  isInDoubt(error) ? ([HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG] as const) : [];
 
 const showAutopay = (dispatch: AppDispatch, account_id: string, isEnrolled: boolean) =>
   dispatch(
@@ -159,6 +168,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
 
     getAccountAutopay: build.query<CreditCardAutopay, Account>({
       query: (args) => urlOf(CREDIT_CARD_PATHS.AUTOPAY, args),
+      providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
       extraOptions,
     }),
     getAutopayEligibility: build.query<{ is_eligible: boolean }, Account>({
@@ -175,6 +185,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         body,
       }),
       extraOptions,
+      invalidatesTags: accountIfInDoubt,
       async onQueryStarted({ account_id }, { dispatch, queryFulfilled }) {
         try {
           const { data } = await queryFulfilled;
@@ -189,6 +200,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
     }),
     unenrollAutopay: build.mutation<void, Account>({
       query: (account) => ({ url: urlOf(CREDIT_CARD_PATHS.AUTOPAY, account), method: 'DELETE' }),
+      invalidatesTags: accountIfInDoubt,
       async onQueryStarted({ account_id }, { dispatch, queryFulfilled }) {
         try {
           await queryFulfilled;
@@ -224,12 +236,14 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
       invalidatesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
     }),
     /** Ties the customer's membership to the card, which then earns more. */
-    linkGrovanePlus: build.mutation<void, Account>({
-      query: (account) => ({
-        url: urlOf(CREDIT_CARD_PATHS.GROVANE_PLUS, account),
+    linkGrovanePlus: build.mutation<void, Account & GrovanePlusLink>({
+      query: ({ account_id, ...body }) => ({
+        url: urlOf(CREDIT_CARD_PATHS.GROVANE_PLUS, { account_id }),
         method: 'POST',
+        body,
       }),
       extraOptions,
+      // Also after a lost reply: the membership may be linked.
       invalidatesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
     }),
 

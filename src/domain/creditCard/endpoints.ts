@@ -171,5 +171,8 @@ export type CreditCardPayment = {
   date?: string;
 };
 
+/** The address by which the partner knows its member. */
+export type GrovanePlusLink = { email: string };
+
 /** An offer made without asking the customer to apply; there may be none. */
 export type CreditCardQuickScreenDetails = { offer_type: 'CASH_REWARDS' | 'GROVANE_SPEND' } | null;

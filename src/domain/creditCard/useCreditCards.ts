@@ -10,5 +10,11 @@ export function useCreditCards() {
   );
   const ofType = (type: 'PHYSICAL' | 'VIRTUAL') =>
     data?.cards.find(({ card_type }) => card_type === type);
-  return { ...query, physicalCard: ofType('PHYSICAL'), virtualCard: ofType('VIRTUAL') };
+  return {
+    ...query,
+    /** Absent until they are known. */
+    cards: data?.cards,
+    physicalCard: ofType('PHYSICAL'),
+    virtualCard: ofType('VIRTUAL'),
+  };
 }

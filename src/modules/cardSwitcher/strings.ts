@@ -10,9 +10,6 @@ addStrings({
     'Choose the places you pay again and again. They’ll charge your credit card from then on.',
   creditCardSwitchPaymentsToCardButton: 'Switch to my credit card',
   remindMeLater: 'Remind me later',
-  /** Where the figure isn't known. */
-  percentageDefaultValue: 'more',
-  creditCardActivated: 'Your credit card is active',
 
   cardSwitcherLoading: 'Connecting',
   knotErrorModalHeader: 'We can’t switch your card right now',

@@ -1,14 +1,14 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { CashRewardsCard } from '@/components/cards/art/creditCards';
 import { TamloBlueSquiggleCardFront } from '@/components/cards/art/ownCards';
+import { useShowCardActivatedToast } from '@/components/creditCard/useShowCardActivatedToast';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetCashBackPercentage } from '@/domain/creditCard/useGetCashBackPercentage';
 import { leaveCardSwitcher } from './leaveCardSwitcher';
 import type { CardSwitcherRoutes } from './routes';
 import { SwitchedCard } from './SwitchedCard';
-import { useGetCashBackPercentage } from './useGetCashBackPercentage';
 
 type Config = {
   product: ProductName;
@@ -26,7 +26,7 @@ export function useConfigByEntryPoint(
   isCardActivationFlow: boolean,
 ): Config {
   const navigation = useNavigation<NavigationProp<CardSwitcherRoutes>>();
-  const { show } = useToast();
+  const showActivated = useShowCardActivatedToast();
   const isCreditCard = entryPoint === 'credit_card';
   const cashBack = useGetCashBackPercentage({ skip: !isCreditCard });
   const leave = () => leaveCardSwitcher(navigation, isCardActivationFlow);
@@ -50,8 +50,7 @@ export function useConfigByEntryPoint(
     goOn: () => navigation.navigate('CreditCardKnot', { isCardActivationFlow }),
     remindLater() {
       leave();
-      if (isCardActivationFlow)
-        show({ header: templateTs1('creditCardActivated'), product: 'CreditCard', duration: 2 });
+      if (isCardActivationFlow) showActivated();
     },
   };
 }

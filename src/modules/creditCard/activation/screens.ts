@@ -1,2 +1,19 @@
+import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './titles';
+
 /** A new card. */
-export const activationScreens = {};
+export const activationScreens = {
+  CreditCardActivateCardViaCvc: {
+    screen: lazyScreen(() =>
+      import('./CreditCardActivateCardViaCvcScreen').then(
+        (module) => module.CreditCardActivateCardViaCvcScreen,
+      ),
+    ),
+    options: () => ({
+      title: templateTs1('creditCardActivateScreenTitle'),
+      header: closeButtonHeaderWithAction('go-back'),
+    }),
+  },
+};

@@ -7,6 +7,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { PressableCardImage } from 'vantu-ui/molecules/paymentCards/PressableCardImage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   getCardAccessibilityLabel,
@@ -77,16 +78,36 @@ const WalletAssociateDiscountCardSettings = ({ cardId }: CardSettingsParams) => 
   </Card>
 );
 
-/** It belongs to an account of the app, and stays in the wallet as long as that. */
-const WalletCreditCardSettings = ({ cardId, cardState }: CardSettingsParams) => (
-  <Card testID="credit-card-details-card">
-    <ToggleDefaultCardCell
-      cardId={cardId}
-      toggleDisabled={cardState !== 'ACTIVE'}
-      product="CreditCard"
-      testID="toggle-default-card-cell"
-    />
-  </Card>
+/** It belongs to an account of the app, which has settings of its own, and stays as long as that. */
+function WalletCreditCardSettings({ cardId, cardState }: CardSettingsParams) {
+  const manageCard = useOpenRoute('WalletCreditCardSettingsStack', {
+    screen: 'CreditCardDetails',
+    params: { selectedIndex: 0 },
+  });
+  return (
+    <Card testID="credit-card-details-card">
+      <ToggleDefaultCardCell
+        cardId={cardId}
+        toggleDisabled={cardState !== 'ACTIVE'}
+        product="CreditCard"
+        borderBottom={manageCard !== undefined}
+        testID="toggle-default-card-cell"
+      />
+      {manageCard ? <ManageCreditCardCell onPress={manageCard} /> : null}
+    </Card>
+  );
+}
+
+const ManageCreditCardCell = ({ onPress }: { onPress: () => void }) => (
+  <SmallCell
+    leftColumnPrimaryLabel={templateTs1('walletCreditCardSettingsManageCardLabel')}
+    LeftmostColumn={
+      <VANTUIcon name="CardCard" size="sxl" product="CreditCard" testID="manage-card-cell-icon" />
+    }
+    onPress={onPress}
+    analytics={['ManageCreditCard']}
+    testID="manage-card-cell"
+  />
 );
 
 const WalletExternalCardSettings = (card: CardSettingsParams) => (

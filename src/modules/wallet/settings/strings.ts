@@ -4,6 +4,7 @@ addStrings({
   tamloWalletDefaultCardToggleLabel: 'Pay with this card',
   addAnotherCardBeforeChangingDefaultAlert:
     'This is your only card to pay with. Add another one first.',
+  walletCreditCardSettingsManageCardLabel: 'Manage card',
   tamloAssociateDiscountCardLabel: 'Associate discount card',
   tamloConfirmBillingAddressSubtitle: 'Billing address',
 

@@ -1,0 +1,74 @@
+import { useWindowDimensions } from 'react-native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import type { IconName } from 'vantu-ui/icons/icons';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { DialogTitle } from 'vantu-ui/organisms/dialog/Dialog';
+import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
+import { Layout } from 'vantu-ui/templates/Layout';
+
+interface ConfirmationModalProps {
+  isVisible: boolean;
+  icon: IconName;
+  title: string;
+  subtitle: string;
+  primaryButtonTitle: string;
+  primaryButtonOnPress: () => void;
+  secondaryButtonTitle?: string;
+  /** Without it there is no second button. */
+  secondaryButtonOnPress?: () => void;
+  testID: string;
+}
+
+/** Says over the whole screen that something about the credit card is done. */
+export function ConfirmationModal(props: ConfirmationModalProps) {
+  const { isVisible, icon, title, subtitle, testID } = props;
+  const { secondaryButtonTitle, secondaryButtonOnPress } = props;
+  return (
+    <DialogLayer
+      visible={isVisible}
+      variant="opaque"
+      accessibilityLabel={title}
+      onRequestClose={props.primaryButtonOnPress}
+      testID={testID}
+    >
+      <Box width={useWindowDimensions().width} flex={1}>
+        <Layout
+          testID={`${testID}-page`}
+          footer={
+            <>
+              <Button
+                color="productCreditCard"
+                onPress={props.primaryButtonOnPress}
+                analytics={['CreditCardConfirmModalPrimaryButton']}
+                testID={`${testID}-primary-button`}
+              >
+                {props.primaryButtonTitle}
+              </Button>
+              {secondaryButtonTitle && secondaryButtonOnPress ? (
+                <Button
+                  variant="tertiary"
+                  color="productCreditCard"
+                  onPress={secondaryButtonOnPress}
+                  analytics={['CreditCardConfirmModalSecondaryButton']}
+                  testID={`${testID}-secondary-button`}
+                >
+                  {secondaryButtonTitle}
+                </Button>
+              ) : null}
+            </>
+          }
+        >
+          <Box flex={1} alignItems="center" justifyContent="center" gap="m">
+            <VANTUIcon name={icon} size="huge" color="productCreditCardPrimary" />
+            <DialogTitle variant="title-xl-bold-corvel">{title}</DialogTitle>
+            <Text variant="title-m-regular" color="contentSecondary" textAlign="center">
+              {subtitle}
+            </Text>
+          </Box>
+        </Layout>
+      </Box>
+    </DialogLayer>
+  );
+}

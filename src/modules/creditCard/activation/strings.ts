@@ -1,0 +1,13 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  creditCardActivateTitle: 'Enter your card’s security code',
+  creditCardActivateSubtitle: 'It’s the three digits on the back.',
+  cardCVC: 'Security code',
+  creditCardActivateCardViaCvcError: 'Your card isn’t active yet',
+  creditCardActivateCardViaCvcErrorSubheader:
+    'Check the three digits on the back of your card, then try again.',
+  tryAgain: 'Try again',
+  creditCardActivateViaCvcSuccessTitle: 'Your card is ready to use',
+  creditCardActivateViaCvcSuccessSubtitle: 'Your credit limit is ${creditLimit}.',
+});

@@ -1,0 +1,22 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  creditCardLinkGRVPlusTitle: 'Link your Grovane Plus',
+  creditCardLinkGRVPlusSubtitle:
+    'Members earn ${memberPercentage} cash back at Grovane instead of ${percentage}.',
+  creditCardLinkGRVPlusSubtitleWithoutFigures: 'Members earn more cash back at Grovane.',
+  creditCardLinkGRVPlusEmailLabel: 'E-mail address of your Grovane account',
+  creditCardLinkGRVPlusButton: 'Link membership',
+  creditCardLinkGRVPlusLearnMore: 'About Grovane Plus',
+
+  creditCardLinkGRVPlusSuccessTitle: 'Your membership is linked',
+  creditCardLinkGRVPlusSuccessText: 'You now earn the most at Grovane with your card.',
+  creditCardLinkGRVPlusLinkedTitle: 'Your Grovane Plus is linked',
+  creditCardLinkGRVPlusLinkedText: 'You earn the most at Grovane with your card.',
+
+  creditCardLinkGRVPlusErrorTitle: 'Your membership isn’t linked',
+  creditCardLinkGRVPlusErrorBody:
+    'Check that this is the e-mail address of your Grovane account, then try again.',
+  creditCardLinkGRVPlusUnreachableBody: 'We couldn’t reach Grovane. Try again in a moment.',
+  creditCardLinkGRVPlusErrorTryAgain: 'Try again',
+});

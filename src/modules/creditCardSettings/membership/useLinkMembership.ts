@@ -1,0 +1,43 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { isFinalRefusal } from '@/core/api/isFinalRefusal';
+import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
+import { useModal } from '@/core/hooks/useModal';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useLinkGrovanePlusMutation } from '@/domain/creditCard/creditCardApi';
+import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
+import './strings';
+
+/** Ties the customer's membership to the card by the address that the partner knows. */
+export function useLinkMembership() {
+  const { topLevelDomains, ...domains } = useEmailDomainNames();
+  const form = useForm({
+    mode: 'onTouched',
+    resolver: valibotResolver(emailSchema({ allowedTLDs: topLevelDomains, ...domains })),
+    defaultValues: { email: '' },
+  });
+  const account_id = useCreditCardAccountId();
+  const [link] = useLinkGrovanePlusMutation();
+  const success = useModal();
+  const failure = useModal();
+  const [failureText, setFailureText] = useState('');
+
+  const submit = () =>
+    void form.handleSubmit(async ({ email }) => {
+      if (!account_id) return;
+      try {
+        await link({ account_id, email }).unwrap();
+        success.open();
+      } catch (error) {
+        setFailureText(
+          isFinalRefusal(error)
+            ? templateTs1('creditCardLinkGRVPlusErrorBody')
+            : templateTs1('creditCardLinkGRVPlusUnreachableBody'),
+        );
+        failure.open();
+      }
+    })();
+
+  return { form, submit, success, failure, failureText };
+}

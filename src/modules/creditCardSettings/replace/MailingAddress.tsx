@@ -1,0 +1,52 @@
+import { Text } from 'vantu-ui/atoms/Text';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { ConfirmAddressCell } from '@/core/forms/addressEntry/ConfirmAddressCell';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { config } from '@/core/settings/config';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/components/onboarding/strings';
+import { useGetCreditCardAccountOsnProfileQuery } from '@/domain/creditCard/creditCardApi';
+import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
+import './strings';
+
+/** Where the card's bank sends the new card. */
+export function MailingAddress() {
+  const accountId = useCreditCardAccountId();
+  const { data, isError, isFetching, refetch } = useGetCreditCardAccountOsnProfileQuery(
+    { account_id: accountId ?? '' },
+    { skip: !accountId },
+  );
+  const address = data?.account_profile.mailing_address;
+  return (
+    <>
+      {address ? (
+        <Card variant="flat" marginBottom="s">
+          <ConfirmAddressCell
+            header={templateTs1('onboardingReviewMailingAddressHeader')}
+            billingAddress={address}
+            testID="credit-card-mailing-address"
+          />
+        </Card>
+      ) : isError && !isFetching ? (
+        <LoadFailedCard
+          title={templateTs1('creditCardReplaceAddressLoadFailed')}
+          onRetry={refetch}
+          testID="credit-card-mailing-address-failed"
+        />
+      ) : (
+        <CardSectionSkeleton numberOfCells={2} testID="credit-card-mailing-address-skeleton" />
+      )}
+      <Text
+        variant="title-xs-regular"
+        color="contentTertiary"
+        marginHorizontal="s"
+        marginBottom="xl"
+      >
+        {templateTs1('creditCardReplaceCardAddressDisclaimer', {
+          phoneNumber: config.CREDIT_CARD_OSN_CS_PHONE_NUMBER,
+        })}
+      </Text>
+    </>
+  );
+}
