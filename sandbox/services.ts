@@ -15,6 +15,7 @@ import { advancing } from './services/crewline/advancing.ts';
 import { crewline } from './services/crewline/crewline.ts';
 import { crypto } from './services/crypto/crypto.ts';
 import { customerService } from './services/customerService/customerService.ts';
+import { deals } from './services/deals/deals.ts';
 import { deviceWallet } from './services/deviceWallet/deviceWallet.ts';
 import { financialDevices } from './services/financialDevices/financialDevices.ts';
 import { flags } from './services/flags/flags.ts';
@@ -59,6 +60,7 @@ export const services: Service[] = [
   crewline,
   crypto,
   customerService,
+  deals,
   deviceWallet,
   financialDevices,
   flags,

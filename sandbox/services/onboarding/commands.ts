@@ -18,6 +18,7 @@ import {
   updatePerson,
   withdrawFromCheck,
 } from './applications.ts';
+import { claimColleague } from './colleagues.ts';
 import { beginVisit } from './consents.ts';
 import { assignPartnerBank } from './partnerBank.ts';
 import { applyForWallet, claimReferral, createReferral } from './referrals.ts';
@@ -122,7 +123,7 @@ const walletCommands = [
     claimReferral(state, customer, body.application_id),
   ),
   onboardingCommand('CLAIM_TAMLO_CREWLINE_REFERRAL', ({ state, customer, body }) =>
-    claimReferral(state, customer, body.application_id),
+    claimColleague(state, customer, body.application_id),
   ),
 ];
 

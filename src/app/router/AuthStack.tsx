@@ -5,10 +5,13 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import type { SignInRoutes } from '@/modules/signIn/routes';
 import { WelcomeScreen } from '@/modules/signIn/welcome/WelcomeScreen';
+import type { WalletOfferRoutes } from '@/modules/walletOffer/routes';
 import { loadAfterWelcome } from '../loadAfterWelcome';
 import type { authScreens } from './authScreens';
 
-const Stack = createNativeStackNavigator<SignInRoutes & OnboardingStackRoutes>();
+const Stack = createNativeStackNavigator<
+  SignInRoutes & OnboardingStackRoutes & WalletOfferRoutes
+>();
 
 const options = {
   header: baseNavigationHeaderOptions,
@@ -64,6 +67,8 @@ const LATE_SCREENS: Record<LateScreen, ScreenOptions> = {
 
   Onboarding: { headerShown: false },
   ExitSpeedbumpModal: OVER_THE_PAGE,
+
+  WalletLatestOffer: {},
 };
 
 const lateScreens = (Object.keys(LATE_SCREENS) as LateScreen[]).map((name) => ({

@@ -73,6 +73,10 @@ export const authScreens = {
   Onboarding: () => import('./onboardingStacks').then((module) => module.OnboardingStack),
   ExitSpeedbumpModal: () =>
     import('./onboardingStacks').then((module) => module.ExitSpeedbumpModal),
+  WalletLatestOffer: () =>
+    import('@/modules/walletOffer/WalletLatestOfferScreen').then(
+      (module) => module.WalletLatestOfferScreen,
+    ),
   VerifyAccountDetails: async () => contactRecoveryScreens.VerifyAccountDetails,
   RecoveryEditEmail: async () => contactRecoveryScreens.RecoveryEditEmail,
   RecoveryEditPhoneNumber: async () => contactRecoveryScreens.RecoveryEditPhoneNumber,

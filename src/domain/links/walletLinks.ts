@@ -1,5 +1,5 @@
 import { baseLogger } from '@/core/logger/baseLogger';
-import { updateTamloEntryPoint } from '@/core/onboarding/onboardingSlice';
+import { updateTamloEntryPoint, updateTamloV2EntryPoint } from '@/core/onboarding/onboardingSlice';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { setAppMode } from '@/core/store/slices/appSlice';
 import { addUTMS, type Utms } from '@/core/store/slices/utmsSlice';
@@ -140,8 +140,10 @@ export function routeDeepLinkForWalletOnboarding(
   );
 }
 
-export const routeDeepLinkForWalletOnboardingV2 = (dispatch: LinkDispatch): LinkState =>
-  routeDeepLinkForWalletOnboarding(dispatch, false);
+export function routeDeepLinkForWalletOnboardingV2(dispatch: LinkDispatch): LinkState {
+  dispatch(updateTamloV2EntryPoint('organic'));
+  return routeDeepLinkForWalletOnboarding(dispatch, false);
+}
 
 export function routeDeepLinkForTamloLatestDeal(path: string, dispatch: LinkDispatch): LinkState {
   const match = path.match(TAMLO_LATEST_DEAL_DEEP_LINK_REGEX);

@@ -13,6 +13,7 @@ import {
   selectPartner,
   selectProductIntent,
   selectTamloEntryPoint,
+  selectTamloV2EntryPoint,
 } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanFlow, isPosLoanPrequalFlow, Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
@@ -93,6 +94,7 @@ export const selectDetermineStateData = createSelector(
     selectHasReviewedDDACrossSellEmailScreen,
     selectHasReviewedDDACrossSellNameScreen,
     selectTamloEntryPoint,
+    selectTamloV2EntryPoint,
     selectProductIntent,
   ],
   (
@@ -102,6 +104,7 @@ export const selectDetermineStateData = createSelector(
     hasReviewedEmailScreen,
     hasReviewedNameScreen,
     tamloEntryPoint,
+    tamloV2EntryPoint,
     productIntent,
   ): DetermineStateData => ({
     DDACrossSellEntryPoint,
@@ -110,6 +113,7 @@ export const selectDetermineStateData = createSelector(
     hasReviewedEmailScreen,
     hasReviewedNameScreen,
     tamloEntryPoint,
+    tamloV2EntryPoint,
     productIntent,
   }),
 );

@@ -23,6 +23,8 @@ export type DetermineStateData = {
   onboardingFrontDoorState?: OnboardingRecord['onboardingFrontDoorState'];
   /** Where joining the wallet began. */
   tamloEntryPoint?: OnboardingRecord['tamloEntryPoint'];
+  /** Set for those who join by its second version. */
+  tamloV2EntryPoint?: string;
   DDACrossSellEntryPoint?: DDACrossSellEntryPoint;
   isInDDACrossSellReapply?: boolean;
   hasReviewedEmailScreen?: boolean;

@@ -116,6 +116,12 @@ export const determineGrovaneTesselOnboardingUserState = withPartner(({ applicat
     : START_BY_PARTNER,
 );
 
+/** They are asked for all that is missing within the wallet's own steps. */
+export const isWalletOnboardingUserV2 = ({
+  productIntent,
+  tamloV2EntryPoint,
+}: DetermineStateData) => productIntent === PRODUCT_TYPES.TAMLO && !!tamloV2EntryPoint;
+
 export const isWalletOnboardingUser = ({ productIntent }: DetermineStateData) =>
   productIntent === PRODUCT_TYPES.TAMLO;
 export const determineWalletOnboardingUserState = ({
@@ -146,6 +152,10 @@ export function determinePosLoanOnboardingUserState({
 
 /** The first that fits counts. */
 const KINDS: Kind[] = [
+  {
+    isOfKind: isWalletOnboardingUserV2,
+    decide: () => ({ name: 'OnboardingWalletStack', params: { screen: 'WalletStartUserV2' } }),
+  },
   { isOfKind: isOrganicUser, decide: determineOrganicUserState },
   { isOfKind: isCheckDepositOnboardingUser, decide: determineCheckDepositOnboardingUserState },
   { isOfKind: isGrovaneShopperOnboardingUser, decide: determineGrovaneShopperOnboardingUserState },

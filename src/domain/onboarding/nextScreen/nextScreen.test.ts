@@ -163,6 +163,10 @@ test.each<[DetermineStateData, string]>([
   [{ frontDoorEnabled: true }, 'FirstLastNameScreen'],
   [{ productIntent: 'vantu_wallet', tamloEntryPoint: 'ecom' }, 'OnboardingWalletStack'],
   [
+    { productIntent: 'vantu_wallet', tamloEntryPoint: 'organic', tamloV2EntryPoint: 'organic' },
+    'OnboardingWalletStack',
+  ],
+  [
     { partner: 'GROVANE_MONEY_SERVICES', whoAmI: applied(WhoAmIStatus.Denied) },
     'ApplicationDeniedScreen',
   ],

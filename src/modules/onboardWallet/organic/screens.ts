@@ -12,6 +12,7 @@ import {
 import { WalletOnboardingConfirmProfileScreen } from './profile/WalletOnboardingConfirmProfileScreen';
 import { WalletExistingAccountScreen } from './proof/WalletExistingAccountScreen';
 import { WalletSetPasscodeScreen } from './proof/WalletSetPasscodeScreen';
+import { WalletOnboardingStartPhonePasswordlessScreen } from './start/WalletOnboardingStartPhonePasswordlessScreen';
 import { WalletOrganicOnboardingFirstLastNameScreen } from './start/WalletOrganicOnboardingFirstLastNameScreen';
 import { WalletOrganicOnboardingWelcomeInterstitialScreen } from './start/WalletOrganicOnboardingWelcomeInterstitialScreen';
 import { WalletStartUserScreen } from './start/WalletStartUserScreen';
@@ -35,6 +36,10 @@ const fromFrontDoor: WalletOnboardingScreens = {
 
 /** For those of whom something is known: only the rest is asked for. */
 const fromWhatIsKnown: WalletOnboardingScreens = {
+  WalletOnboardingStartPhonePasswordlessScreen: {
+    component: WalletOnboardingStartPhonePasswordlessScreen,
+    header: 'checkout',
+  },
   WalletStartUser: { component: WalletStartUserScreen, header: 'page' },
   CrewlineStartUserScreen: { component: WalletStartUserScreen, header: 'page' },
   WalletPromptFirstLastName: { component: PromptFirstLastNameScreen, header: 'prompt' },

@@ -22,18 +22,17 @@ addStrings({
   walletNotReadySubheader:
     'You’re approved and your passcode is saved. Opening your wallet takes longer than usual.',
 
-  tamloWebOnboardingApplicationApprovedTitle: 'Your wallet is open, ${firstName}',
-  tamloWebOnboardingApplicationApprovedTitleWithoutName: 'Your wallet is open',
+  tamloWebOnboardingApplicationApprovedTitle: 'Your wallet is open${firstName}',
   tamloWebOnboardingApplicationApprovedSubtitle:
     'Get the Tamlo app and sign in with your phone number to start using it.',
 });
 
 /** The end for colleagues whom the workplace product sent. */
 addStrings({
-  tamloCrewlineCrossSellApplicationApprovedTitle: 'Your wallet is open, ${name}',
+  tamloCrewlineCrossSellApplicationApprovedTitle: 'Your wallet is open${name}',
   tamloCrewlineCrossSellApplicationApprovedSubtitle:
     'Get the Tamlo app and sign in with your phone number to start using it.',
-  tamloCrewlineCrossSellExistingUserTitle: 'You have a wallet already, ${name}',
+  tamloCrewlineCrossSellExistingUserTitle: 'You have a wallet already${name}',
   tamloCrewlineCrossSellExistingUserSubtitle:
     'Sign in to the Tamlo app with your phone number to use it.',
   tamloCrewlineCrossSellConfirmButton: 'Back to Crewline',

@@ -1,11 +1,9 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
-import { Button } from 'vantu-ui/molecules/button/Button';
-import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer';
+import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
-import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { AgreementToTerms } from '@/components/onboarding/auth/AgreementToTerms';
 import {
   OnboardingValuePropRow,
@@ -54,17 +52,18 @@ export function WalletEcomOnboardingLandingScreen() {
         }
         Footer={
           <ButtonsContainer>
-            <AgreementToTerms product="Wallet" />
-            <Button
-              color={getProductButtonColor('Wallet')}
+            <Box marginHorizontal="m">
+              <AgreementToTerms product="Wallet" />
+            </Box>
+            <PrimaryButton
               loading={isBusy}
               disabled={hasFailed}
-              onPress={goOn}
+              onPress={() => goOn()}
               analytics={['WalletEcomLandingButton']}
-              testID="wallet-ecom-landing-button"
+              testID="wallet-ecom-landing"
             >
               {templateTs1('continue')}
-            </Button>
+            </PrimaryButton>
           </ButtonsContainer>
         }
         testID="wallet-ecom-landing-screen"

@@ -32,13 +32,14 @@ export function useCheckoutVisit() {
     await openFirstStep();
     hasProvenNumber.current = true;
   };
-  const goOn = () =>
+  /** With the number that the partner knows, or another that the shopper typed. */
+  const goOn = (number = phoneNumber) =>
     runAlone(async () => {
       setIsBusy(true);
       try {
         // Whoever came back here needs no other code.
         if (hasProvenNumber.current) await openFirstStep();
-        else if (!phoneNumber || (await sendToPhone(phoneNumber))) openSignIn(phoneNumber, leadOn);
+        else if (!number || (await sendToPhone(number))) openSignIn(number, leadOn);
       } catch {
         await dispatch(showNetworkAwareError());
       } finally {

@@ -1,38 +1,54 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
-import { ApplicationNotApprovedPageTemplate } from '@/components/onboarding/decisionPages/ApplicationNotApprovedPageTemplate';
-import { useLoader } from '@/core/loader/useLoader';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetNames } from '@/domain/onboarding/signUp/accountOfPhone';
 import { usePostWebEvent } from '@/domain/onboarding/useOnboardingState';
 import type { WalletOnboardingRoutes } from '../../routes';
+import { useGreetedName } from './useGreetedName';
 import '../strings';
 
 type Props = NativeStackScreenProps<WalletOnboardingRoutes, 'CrewlineUserScreen'>;
 
-/** The end for colleagues whom the workplace product sent, which takes them back. */
+/** The end for colleagues whom the workplace product sent, which takes them back once it is told. */
 export function CrewlineUserScreen({ route }: Props) {
   const { isExistingUser = false } = route.params ?? {};
-  const { preferredName: name = '', isLoading } = useGetNames();
+  const { greetedName: name, isLoading } = useGreetedName();
   const [isTold, setIsTold] = useState(false);
   const postWebEvent = usePostWebEvent();
-  useLoader({ isLoading, variant: 'opaque' });
   useDisableBackNavigation();
+  if (isLoading) return null;
   const tellHost = () => {
-    if (isTold) return;
     setIsTold(true);
     postWebEvent('CROSS_SELL_COMPLETE');
   };
-  const key = `tamloCrewlineCrossSell${isExistingUser ? 'ExistingUser' : 'ApplicationApproved'}`;
   return (
-    <ApplicationNotApprovedPageTemplate
-      title={templateTs1(`${key}Title`, { name })}
-      subtitle={templateTs1(`${key}Subtitle`)}
-      image={<LargeIcon name="GenericCheckCircle" />}
-      customActionText={templateTs1('tamloCrewlineCrossSellConfirmButton')}
-      customActionOnPress={tellHost}
+    <Confirmation
+      icon="GenericCheckCircle"
+      product="Wallet"
+      title={
+        isExistingUser
+          ? templateTs1('tamloCrewlineCrossSellExistingUserTitle', { name })
+          : templateTs1('tamloCrewlineCrossSellApplicationApprovedTitle', { name })
+      }
+      subtitle={
+        isExistingUser
+          ? templateTs1('tamloCrewlineCrossSellExistingUserSubtitle')
+          : templateTs1('tamloCrewlineCrossSellApplicationApprovedSubtitle')
+      }
+      footer={
+        <Button
+          color={getProductButtonColor('Wallet')}
+          loading={isTold}
+          onPress={tellHost}
+          analytics={['CrewlineUserScreenButton']}
+          testID="crewline-user-button"
+        >
+          {templateTs1('tamloCrewlineCrossSellConfirmButton')}
+        </Button>
+      }
       testID="crewline-user-screen"
     />
   );
