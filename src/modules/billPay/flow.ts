@@ -1,4 +1,5 @@
 /** Loaded together: whoever opens one needs the next. */
+export { BillPayLandingScreen } from './BillPayLandingScreen';
 export { BillPayAddBillerScreen } from './biller/BillPayAddBillerScreen';
 export { BillPayBillerAddressScreen } from './biller/BillPayBillerAddressScreen';
 export { BillPayScreen } from './billers/BillPayScreen';

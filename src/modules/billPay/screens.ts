@@ -17,9 +17,7 @@ const loadFlow = () => import('./flow');
 /** Paying bills. */
 export const billPayScreens = {
   BillPayLanding: {
-    screen: lazyScreen(() =>
-      import('./BillPayLandingScreen').then((module) => module.BillPayLandingScreen),
-    ),
+    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayLandingScreen)),
     options: interstitialOptions('vantuCashSingle', 'BillPayInterstitialX'),
   },
   BillPay: {

@@ -38,6 +38,7 @@ addStrings({
   billPayNoPhoneButton: 'I only have their address',
   billPayAddressTitle: 'Where do they get their mail?',
   billPayAddressQuestion: 'Is this the right address?',
+  billPayAdding: 'Adding your biller',
 
   // A payment
   billPayAmountLabel: 'Amount to pay',

@@ -26,7 +26,7 @@ addStrings({
   // Paying a bill
   transactionDetailsBillPayStatus: 'Status',
   transactionDetailsBillPayIssue:
-    'This payment didn’t reach the biller. Check their details and pay the bill again.',
+    'This payment didn’t reach the biller, and your money is in your account. Check that it’s enough and that their details are right, then pay the bill again.',
   transactionDetailsBillPayCanceled: 'This payment was canceled. The biller wasn’t paid.',
   transactionDetailsBillPayFrom: 'From',
   transactionDetailsBillPayType: 'Type',

@@ -1,0 +1,77 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import type { BankingPocketsReply } from '@/domain/banking/endpoints';
+import type { Biller } from '@/domain/billPay/endpoints';
+import { openSandbox } from '../../../testing/openSandbox.ts';
+
+const DAY_IN_MS = 86_400_000;
+const AVAILABLE = 1242.19;
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+let token: string;
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+beforeEach(async () => {
+  sandbox.startAfresh();
+  await signIn();
+});
+afterAll(() => sandbox.close());
+
+async function signIn() {
+  token = (await sandbox.signIn('checking only')).access_token;
+}
+
+const command = async (command_name: string, body: object) =>
+  (await sandbox.post('/zarrow/banking/command', { command_name, ...body }, { token })).body;
+
+const addBiller = async (account_number: string): Promise<string> =>
+  (
+    await command('ADD_BILLER', {
+      name: 'Ozark Electric',
+      account_number,
+      phone_number: '+14795550123',
+    })
+  ).biller_id;
+
+async function checking() {
+  const { body } = await sandbox.get('/zarrow/banking/pockets', { token });
+  return (body as BankingPocketsReply)[0];
+}
+
+async function billers() {
+  const { body } = await sandbox.get('/zarrow/banking/billers', { token });
+  return body as Biller[];
+}
+
+const schedule = async (amount: number) =>
+  command('PAY_BILL', {
+    biller_id: await addBiller('1'),
+    pocket_id: (await checking())?.pocket_id,
+    amount,
+    payment_date: new Date(Date.now() + DAY_IN_MS).toISOString(),
+    idempotency_key: 'key',
+  });
+
+test.each([
+  ['that the account can spare leaves it on its day', 42.19, 1200, 'In Progress'],
+  ['that it can’t spare by then leaves it alone', 5000, AVAILABLE, 'Payment issue'],
+])('a payment ahead %s', async (_, amount, left, status) => {
+  await schedule(amount);
+  expect((await checking())?.available_balance).toBe(AVAILABLE);
+  expect(await billers()).toMatchObject([{ next_payment: { amount } }]);
+
+  await sandbox.post('/sandbox/clock', { advanceMs: 1.5 * DAY_IN_MS });
+  await signIn();
+  expect((await checking())?.available_balance).toBe(left);
+  const [biller] = await billers();
+  expect(biller?.next_payment).toBeUndefined();
+  expect(biller?.last_payment).toMatchObject({ bill_pay_status: status });
+});
+
+test('the same account with a biller is added once', async () => {
+  const id = await addBiller('1');
+  expect(await addBiller('1')).toBe(id);
+  expect(await addBiller('2')).not.toBe(id);
+  expect(await billers()).toHaveLength(2);
+});
