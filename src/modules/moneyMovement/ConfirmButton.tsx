@@ -14,6 +14,7 @@ interface ConfirmButtonProps {
   showTermsAndConditions: boolean;
   label?: string;
   product?: ProductName;
+  analyticsName?: string;
   disabled?: boolean;
   loading?: boolean;
   onPress: () => void;
@@ -46,7 +47,7 @@ export function ConfirmButton(props: ConfirmButtonProps) {
           disabled={props.disabled}
           loading={props.loading}
           onPress={props.onPress}
-          analytics={['ConfirmTransferButton']}
+          analytics={[props.analyticsName ?? 'ConfirmTransferButton']}
           testID="confirm-transfer"
         >
           {props.label ?? templateTs1('transferConfirmButton')}

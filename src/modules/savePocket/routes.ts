@@ -45,6 +45,7 @@ export type SavePocketRoutes = {
   SavePocketGoalTransfer: GoalTransferParams;
   /** For customers who don't have the newer way yet. */
   CreateSavePocket: Modal | undefined;
+  CreateSavePocketIcon: { pocketName: string } & Modal;
   GoalTransfer: Omit<GoalTransferParams, 'isRecurrent'> & { enableRecurring?: boolean };
 };
 

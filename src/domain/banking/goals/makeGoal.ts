@@ -43,11 +43,26 @@ type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 /** Tries that never ended, by customer and name, with the pocket's id where a reply told it. */
 const openTries = new Map<string, string | undefined>();
 
+const underWay = new Map<string, Promise<MadeGoal>>();
+
 /** Makes a savings goal once, however often it is tried, and ends when it is among the pockets. */
-export async function makeGoal(store: Store, goal: NewGoal): Promise<MadeGoal> {
+export function makeGoal(store: Store, goal: NewGoal): Promise<MadeGoal> {
   const userId = selectUserId(store.getState());
+  const tryKey = `${userId}:${goal.name.toLowerCase()}`;
+  const making =
+    underWay.get(tryKey) ??
+    makeOrFind(store, goal, userId, tryKey).finally(() => underWay.delete(tryKey));
+  underWay.set(tryKey, making);
+  return making;
+}
+
+async function makeOrFind(
+  store: Store,
+  goal: NewGoal,
+  userId: string,
+  tryKey: string,
+): Promise<MadeGoal> {
   const name = goal.name.toLowerCase();
-  const tryKey = `${userId}:${name}`;
   const isTheGoal = (pocket: BankingPocket) =>
     isUserGeneratedPocket(pocket) &&
     pocket.context_user_relation === OwnerRelation.Owner &&

@@ -48,7 +48,7 @@ export function SavePocketGoalTransferScreen({ route }: SavePocketGoalTransferSc
             analytics={['GoalTransferLaterButton']}
             testID="goal-transfer-later"
           >
-            {templateTs1('goalTransferLaterButton')}
+            {templateTs1('savePocketSetGoalDoLater')}
           </Button>
         ) : undefined
       }

@@ -5,7 +5,7 @@ addStrings({
   goalTransferNewAmountLabel: 'First amount for ${name}',
   goalTransferAmountLabel: 'Amount for ${name}',
   goalTransferRecurringAmountLabel: 'Amount to save each time',
-  goalTransferLaterButton: 'Do this later',
+  savePocketSetGoalDoLater: 'Do this later',
 
   savePocketRecurringTransferHeader: 'Save money',
   goalTransferBankRow: 'A bank account',
@@ -18,11 +18,6 @@ addStrings({
   goalTransferRefusedHeader: 'We couldn’t move your money',
   goalMadeToastHeader: '${name} is ready',
   goalMadeToastSubheader: 'Add money whenever you like.',
-  goalMakingText: 'Setting up ${name}',
-  goalNotMadeHeader: 'We couldn’t set up your goal',
-  goalNotMadeSubheader: 'No money moved. Please try again.',
-  goalUnconfirmedHeader: 'Your goal isn’t there yet',
-  goalUnconfirmedSubheader: 'No money moved. Try again in a moment: you won’t get a second goal.',
   goalLacksAmountHeader: '${name} needs its goal amount again',
   goalLacksAmountSubheader:
     'Your goal is ready, but we couldn’t save how much you want it to hold. Set the amount again on the goal’s page.',

@@ -61,7 +61,6 @@ export function useGoalTransferForm(params: GoalTransferParams, balances: Linked
     recurringTransfer,
     setRecurringTransfer,
     rules,
-    /** In dollars, so that the day on which it is reached counts what is saved already. */
     missing: missingFor(toAccount, params.goalAmount),
     transfer: fromAccount && {
       fromAccount,
@@ -93,7 +92,8 @@ function useGoalTransferRules(
   return sourceRules.allow ? pairRules : sourceRules;
 }
 
-const missingFor = ({ account }: PocketTransferAccount, goalAmount = 0): number =>
+/** What a goal still lacks, in dollars. */
+export const missingFor = ({ account }: PocketTransferAccount, goalAmount = 0): number =>
   Math.max(sumDollars([account.goal_amount ?? goalAmount, -account.available_balance]), 0);
 
 /** The goal as the back end will make it, for the rules and for whoever reads the form. */

@@ -107,7 +107,7 @@ export function MissingAccountsRow({ isCard }: { isCard: boolean }) {
 
 /** The way to a card, or a bank account, that the app doesn't know yet. */
 export function NewAccountRow({ isCard }: { isCard: boolean }) {
-  const { parentNavigate, product, isTransferRequestLoading, isToAccountFixed } =
+  const { parentNavigate, product, isTransferRequestLoading, isToAccountFixed, goal } =
     useTransferSheet();
   const { cardType: transferType } = useOutsideAccount();
   const hasCardEntry = useHasRoute('DebitCard', 'AddDebitCardScreen');
@@ -119,7 +119,8 @@ export function NewAccountRow({ isCard }: { isCard: boolean }) {
             name: 'DebitCard',
             params: {
               screen: 'AddDebitCardScreen',
-              params: { role: 'BOTH', isDebitOCT: true, transferType, product },
+              // Who saves for a goal comes back to it, not to another screen that moves money.
+              params: { role: 'BOTH', isDebitOCT: goal === undefined, transferType, product },
             },
           }
         : { name: 'Plaid', params: { action: 'LINK' } },

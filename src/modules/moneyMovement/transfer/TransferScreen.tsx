@@ -1,4 +1,5 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
@@ -8,9 +9,10 @@ import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ConfirmButton } from '../ConfirmButton';
 import { CardPushStepUpModal } from '../progress/CardPushStepUpModal';
-import type { MoveMoneyRoutes } from '../routes';
+import type { MoveMoneyRoutes, TransferParams } from '../routes';
 import { AccountCells } from './AccountCells';
 import { RecurringTransferSelection } from './RecurringTransferSelection';
+import type { MakeTransferOptions } from './useMakeTransfer';
 import { useTransferScreen } from './useTransferScreen';
 import '../strings';
 import './strings';
@@ -21,9 +23,27 @@ interface TransferScreenProps {
 }
 
 /** Moves money between the customer's accounts, all on one page. */
-export function TransferScreen({ route: { params = {} } }: TransferScreenProps) {
+export const TransferScreen = ({ route: { params = {} } }: TransferScreenProps) => (
+  <TransferPage params={params} />
+);
+
+interface TransferPageProps {
+  params: TransferParams;
+  options?: MakeTransferOptions;
+  confirmAnalyticsName?: string;
+  /** Below the schedule, for the amount and the schedule as they are. */
+  renderForecast?: (
+    form: Pick<TransferForm, 'amount' | 'recurringTransfer' | 'sides'>,
+  ) => ReactNode;
+  /** Below the button, for who doesn't want to move money now. */
+  renderOtherWay?: (isBusy: boolean) => ReactNode;
+}
+
+type TransferForm = ReturnType<typeof useTransferScreen>['form'];
+
+export function TransferPage({ params, options, ...props }: TransferPageProps) {
   const { navigate } = useNavigation();
-  const { form, isLoading, ...transfer } = useTransferScreen(params);
+  const { form, isLoading, ...transfer } = useTransferScreen(params, options);
   const offersLinkedAccounts = params.enableExternalLinkedAccountRow ?? true;
   if (transfer.hasFailed) {
     return (
@@ -40,11 +60,16 @@ export function TransferScreen({ route: { params = {} } }: TransferScreenProps) 
     <ScrollLayout
       keyboardShouldPersistTaps="handled"
       footer={
-        <ConfirmButton
-          showTermsAndConditions={transfer.needsAgreement}
-          disabled={!transfer.canConfirm}
-          onPress={transfer.confirm}
-        />
+        <>
+          <ConfirmButton
+            showTermsAndConditions={transfer.needsAgreement}
+            product={options?.product}
+            analyticsName={props.confirmAnalyticsName}
+            disabled={!transfer.canConfirm}
+            onPress={transfer.confirm}
+          />
+          {props.renderOtherWay?.(transfer.isBusy)}
+        </>
       }
       testID="transfer-screen"
     >
@@ -61,7 +86,7 @@ export function TransferScreen({ route: { params = {} } }: TransferScreenProps) 
           onChangeText={form.setAmount}
           errorText={transfer.refusal}
           tooltipText={transfer.callout}
-          product="Cash"
+          product={options?.product ?? 'Cash'}
           testID="transfer-amount"
         />
       </Card>
@@ -73,6 +98,7 @@ export function TransferScreen({ route: { params = {} } }: TransferScreenProps) 
             allowsDirectDeposit={!form.sides.from?.isLinkedAccount}
             testID="transfer-recurrence"
           />
+          {props.renderForecast?.(form)}
         </Card>
       ) : null}
       {offersLinkedAccounts ? (

@@ -14,19 +14,19 @@ import { describeCardFee, useDebitOCTFee } from '@/domain/transfers/rules/legRul
 import { explainRefusal } from '@/domain/transfers/texts/resultTexts';
 import type { TransferParams } from '../routes';
 import { useAnalyticsScreen } from '../useAnalyticsScreen';
-import { useMakeTransfer } from './useMakeTransfer';
+import { type MakeTransferOptions, useMakeTransfer } from './useMakeTransfer';
 import { useTransferForm } from './useTransferForm';
 import './strings';
 
 /** Everything that the transfer screen shows and does. */
-export function useTransferScreen(params: TransferParams) {
+export function useTransferScreen(params: TransferParams, options?: MakeTransferOptions) {
   const userId = useAppSelector(selectUserId);
   const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
   const { data: pockets, refetch } = useGetBankingPocketsQuery({ userId });
   const hasFailed = isInitialPocketsQueryError && pockets === undefined;
   const { data: constants } = useGetConstantsQuery();
   const form = useTransferForm(params);
-  const { makeTransfer, isBusy, stepUp } = useMakeTransfer();
+  const { makeTransfer, isBusy, stepUp } = useMakeTransfer(options);
   const { from, to } = form.sides;
   const fee = useDebitOCTFee(form.amount);
   useActivityAhead(from?.isPocketAccount ? from : to);
@@ -57,6 +57,7 @@ export function useTransferScreen(params: TransferParams) {
     retry: refetch,
     confirm,
     stepUp,
+    isBusy,
     canConfirm: !isLoading && !isBusy && form.rules.allow,
     refusal: from && to && form.amount > 0 && !isLoading ? explainRefusal(form.rules) : undefined,
     // Other banks and cards are used under the account's terms.

@@ -17,4 +17,16 @@ export const goalScreens = {
       import('./SavePocketGoalAmountScreen').then((module) => module.SavePocketGoalAmountScreen),
     ),
   },
+
+  // For customers who don't have the newer way yet
+  CreateSavePocket: {
+    screen: lazyScreen(() =>
+      import('./CreateSavePocketScreen').then((module) => module.CreateSavePocketScreen),
+    ),
+  },
+  CreateSavePocketIcon: {
+    screen: lazyScreen(() =>
+      import('./CreateSavePocketIconScreen').then((module) => module.CreateSavePocketIconScreen),
+    ),
+  },
 };

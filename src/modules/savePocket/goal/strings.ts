@@ -9,6 +9,7 @@ addStrings({
   createSaveGoalIconHeader: 'Choose an icon and a color',
   savePocketGoalIconsLabel: 'Icons',
   savePocketGoalColorsLabel: 'Colors',
+  createSavePocketButton: 'Create goal',
   savePocketGoalAmountHeader: 'How much do you want to save?',
   savePocketGoalAmountSubheader: 'We’ll show you how far ${name} has come.',
   savePocketGoalAmountLabel: 'Goal amount',

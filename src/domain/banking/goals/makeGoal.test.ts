@@ -1,0 +1,89 @@
+import { createStore } from '@/core/store/createStore';
+import { makePocket } from '../accountsForTests';
+import type { BankingPocket } from '../endpoints';
+import { GoalNotMadeError, makeGoal } from './makeGoal';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/networkState', () => ({
+  getNetworkState: jest.fn(async () => ({ isConnected: true })),
+}));
+beforeEach(() => jest.useFakeTimers());
+
+type Answer = 'made' | 'lost' | 'lost before it arrived' | 'refused';
+
+/** A back end that lists a new goal only after some reads. */
+function openBank(...answers: Answer[]) {
+  const bank = { pockets: [] as BankingPocket[], readsUntilListed: 2, sent: [] as string[] };
+  let reads = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request;
+    if (request.method !== 'POST') {
+      reads += 1;
+      // A read that fails ends nothing.
+      if (reads === 1) return Response.json({}, { status: 400 });
+      return Response.json(reads > bank.readsUntilListed ? bank.pockets : []);
+    }
+    const { command_name, pocket_name: name, ...body } = await request.json();
+    bank.sent.push(command_name);
+    const answer = answers.shift() ?? 'made';
+    if (answer === 'refused') return Response.json({}, { status: 422 });
+    if (answer === 'lost before it arrived') throw new TypeError('Network request failed');
+    if (command_name === 'CREATE_POCKET') {
+      const id = { pocket_id: `goal ${bank.pockets.length + 1}` };
+      bank.pockets.push(makePocket({ ...id, name, type: 'Saving', is_default: false }));
+      if (answer === 'lost') throw new TypeError('Network request failed');
+      return Response.json(id);
+    }
+    if (answer === 'lost') throw new TypeError('Network request failed');
+    bank.pockets = bank.pockets.map((pocket) => ({ ...pocket, ...body }));
+    return Response.json({});
+  });
+  return bank;
+}
+
+const store = createStore();
+
+/** Each test has a name of its own: an open try is remembered. */
+async function make(name: string) {
+  const ending = makeGoal(store, {
+    name,
+    iconConfig: { icon: 'Car', color: 'colorA' },
+    goalAmount: 500,
+  }).catch((error) => (error instanceof GoalNotMadeError ? error.outcome : error));
+  await jest.runAllTimersAsync();
+  return ending;
+}
+
+const whole = expect.objectContaining({
+  lacksAmount: false,
+  pocket: expect.objectContaining({ pocket_id: 'goal 1', goal_amount: 500 }),
+});
+
+test('a goal is made, awaited and given its amount, also when the replies get lost', async () => {
+  const bank = openBank('lost', 'lost');
+  expect(await make('Lost replies')).toEqual(whole);
+  expect(bank.sent).toEqual(['CREATE_POCKET', 'UPDATE_POCKET_GOAL', 'UPDATE_POCKET_GOAL']);
+});
+
+test('whoever tries again gets the goal of the first try, once that is listed', async () => {
+  const bank = openBank();
+  bank.readsUntilListed = Number.POSITIVE_INFINITY;
+  expect(await make('Slow')).toBe('unconfirmed');
+  bank.readsUntilListed = 0;
+  expect(await make('slow')).toEqual(whole);
+  expect(bank.sent).toEqual(['CREATE_POCKET', 'UPDATE_POCKET_GOAL']);
+});
+
+test('a try that never arrived is made by the next one', async () => {
+  const bank = openBank('lost before it arrived', 'made');
+  expect(await make('Never arrived')).toBe('unconfirmed');
+  expect(await make('Never arrived')).toEqual(whole);
+  expect(bank.pockets).toHaveLength(1);
+});
+
+test('a refusal leaves no goal, and one without its amount says so', async () => {
+  openBank('refused');
+  expect(await make('Refused')).toBe('refused');
+  openBank('made', 'refused');
+  expect(await make('Refused')).toMatchObject({ lacksAmount: true, pocket: { name: 'Refused' } });
+});
