@@ -1,11 +1,11 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { askForCode, demoCustomer, enterCode } from './signIn.ts';
 
 /** The way of a newcomer to a checking account, step by step. */
 
-export const button = (page: Page, name: string | RegExp) =>
+export const button = (page: Page | FrameLocator, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
-export const heading = (page: Page, name: string | RegExp) =>
+export const heading = (page: Page | FrameLocator, name: string | RegExp) =>
   page.getByRole('heading', { name }).filter({ visible: true });
 
 /** From the welcome screen to the first question of the application. */
@@ -17,7 +17,7 @@ export async function startApplication(page: Page) {
   await expect(heading(page, 'Where do you live?')).toBeVisible();
 }
 
-export async function giveNameAndEmail(page: Page) {
+export async function giveNameAndEmail(page: Page | FrameLocator) {
   await page.getByLabel('First name').fill('Nadia');
   await page.getByLabel('Last name').fill('Newman');
   await button(page, 'Continue').click();
@@ -25,21 +25,21 @@ export async function giveNameAndEmail(page: Page) {
   await button(page, 'Continue').click();
 }
 
-export async function pickAddress(page: Page, typed: string, address: string) {
+export async function pickAddress(page: Page | FrameLocator, typed: string, address: string) {
   await page.getByLabel('Street address').filter({ visible: true }).pressSequentially(typed);
   await page.getByRole('button', { name: address }).click();
   await button(page, 'Continue').click();
   await button(page, 'Confirm').click();
 }
 
-export async function giveHomeAddress(page: Page) {
+export async function giveHomeAddress(page: Page | FrameLocator) {
   await pickAddress(page, 'maple st', '218 Maple Street');
   await expect(heading(page, 'Is this where you live?')).toBeVisible();
   await button(page, 'Continue').click();
 }
 
 /** The last four digits of the tax id say how the application ends. */
-export async function giveIdentity(page: Page, taxId: string) {
+export async function giveIdentity(page: Page | FrameLocator, taxId: string) {
   await page.getByLabel('Date of birth').fill('01/31/1990');
   await page.getByLabel('SSN or ITIN').fill(taxId);
   await button(page, 'Continue').click();

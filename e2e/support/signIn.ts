@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { DEMO_CODE } from '../../sandbox/customers/customerSeeds.ts';
 import { demoCustomers } from '../../sandbox/customers/demoCustomers.ts';
 
@@ -26,17 +26,17 @@ export async function askForEmailCode(page: Page, email: string) {
   await page.getByRole('button', { name: 'Continue' }).filter({ visible: true }).click();
 }
 
-export const enterCode = (page: Page, code = DEMO_CODE) =>
+export const enterCode = (page: Page | FrameLocator, code = DEMO_CODE) =>
   page.getByLabel('Code, digit 1 of 6').filter({ visible: true }).fill(code);
 
 /** What the app says of the code. */
 export const underCode = (page: Page) =>
   page.getByTestId('passwordless-input-tooltip').filter({ visible: true });
 
-export const passcodeBoxes = (page: Page) =>
+export const passcodeBoxes = (page: Page | FrameLocator) =>
   page.getByLabel(/^Passcode, digit/).filter({ visible: true });
 
-export const enterPasscode = (page: Page, passcode: string) =>
+export const enterPasscode = (page: Page | FrameLocator, passcode: string) =>
   passcodeBoxes(page).first().fill(passcode);
 
 /** What the app says of the passcode. */

@@ -13,9 +13,10 @@ import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 import {
   useGetWalletCardQuery,
+  useGetWalletCardsQuery,
   useSetWalletDefaultCardMutation,
 } from '@/domain/wallet/haldenWalletApi';
-import { selectWalletDefaultCardId } from '@/domain/wallet/walletCards';
+import { selectWalletDefaultCardId, validTamloCards } from '@/domain/wallet/walletCards';
 import './strings';
 
 interface Options {
@@ -29,6 +30,7 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
   const dispatch = useAppDispatch();
   const { submitVgs } = useVgsSubmitDataLegacy('HALDEN');
   const awaitCard = useAwaitCard();
+  const awaitAnyCard = useAwaitAnyCard();
   const payByDefault = usePayByDefaultIfFirst();
   const [isAdding, setIsAdding] = useState(false);
   const runAlone = useOneAtATime();
@@ -48,7 +50,10 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
   const run = async (address: ApplicationAddress) => {
     if (!takenId.current) {
       const sent = await send(address);
-      if (sent.errorType === 'CARD_ALREADY_ADDED') return onAlreadyAdded();
+      if (sent.errorType === 'CARD_ALREADY_ADDED') {
+        await awaitAnyCard();
+        return onAlreadyAdded();
+      }
       if (sent.showError) return explain(sent.errorTitle, sent.errorMessage);
       takenId.current = sent.walletDeviceId;
     }
@@ -78,14 +83,15 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
   return { add, isAdding };
 }
 
+const WAIT = { pollingInterval: 3 * ONE_SEC_IN_MS, pollingMaxIteration: 10 };
+
 const FINAL_STATES = ['ACTIVE', 'REMOVED'];
 
 /** Gives a function that waits until it is decided whether a card can pay; nothing if that takes too long. */
 function useAwaitCard() {
   const [start] = usePromisifiedPolling({
+    ...WAIT,
     query: useGetWalletCardQuery,
-    pollingInterval: 3 * ONE_SEC_IN_MS,
-    pollingMaxIteration: 10,
     // A card that was taken just now isn't found yet.
     continuePollingIfError: true,
   });
@@ -94,6 +100,15 @@ function useAwaitCard() {
       logger.error('Reached max polls when trying to submit wallet device', { error });
       return undefined;
     });
+}
+
+/** Gives a function that waits until the wallet lists a card that can pay, which is told elsewhere if it never does. */
+function useAwaitAnyCard() {
+  const [start] = usePromisifiedPolling({ ...WAIT, query: useGetWalletCardsQuery });
+  return () =>
+    start({ includeRemoved: false }, ({ cards }) => validTamloCards(cards).length > 0).catch(
+      (error) => logger.error('Failed to find a card that the wallet has', { error }),
+    );
 }
 
 /** The first card pays unless the customer picks another. Nobody waits for it, and nothing depends on it. */

@@ -17,4 +17,7 @@ addStrings({
   bankProviderTerms: 'Tamlo isn’t a bank. Your account is held at ${partnerBank}, Member FDIC.',
   bankProviderEitherTerms:
     'Tamlo isn’t a bank. Your account is held at Cresswell Community Bank or Lead Bank, Members FDIC.',
+
+  walletUndecidedTitle: 'There’s no answer yet',
+  walletUndecidedText: 'Your application is in. Wait a moment, then press Continue again.',
 });

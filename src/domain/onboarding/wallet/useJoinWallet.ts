@@ -1,5 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { selectTamloEntryPoint } from '@/core/onboarding/onboardingSelectors';
 import { hasScope, SCOPES } from '@/core/session/claims';
@@ -7,10 +8,13 @@ import { getSession } from '@/core/session/getSession';
 import { refreshSessionWithPredicate } from '@/core/session/refreshSessionWithPredicate';
 import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
-import { useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { GeneralSessionError } from '../onboardingErrors';
 import { isAccountReady, needsPasscodeSet } from '../scopeRules';
 import { useSubmitWalletApplication, type WalletApplicant } from './useSubmitWalletApplication';
+import '../strings';
 
 /**
  * Gives a function that applies for the wallet, and leads on by what is decided: to the passcode, or to
@@ -21,6 +25,8 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
   const getEntryPoint = useLazySelector(selectTamloEntryPoint);
   const { submitWalletApplication } = useSubmitWalletApplication();
   const { signIn } = useSessionManager();
+  const dispatch = useAppDispatch();
+  const track = useAnalyticsTrack();
   const decision = useRef<string>(undefined);
 
   return async (applicant: WalletApplicant = {}): Promise<void> => {
@@ -30,8 +36,22 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
       channel: isInCheckout ? 'TAMLO_GROVANE_ECOMM' : 'TAMLO_ORGANIC',
       shouldUpdatePII: true,
     });
-    if (decision.current !== ApplicationStatus.WalletApproved) {
+    const isApproved = decision.current === ApplicationStatus.WalletApproved;
+    if (isInCheckout) void track('EcomTamloApply', { status: isApproved ? 'success' : 'fail' });
+    if (DECLINED.includes(decision.current)) {
       navigation.navigate(isInCheckout ? 'WalletEcomDeniedScreen' : 'TamloDeniedScreen');
+      return;
+    }
+    if (!isApproved) {
+      // The next try asks again what became of it.
+      decision.current = undefined;
+      dispatch(
+        showErrorModal({
+          headerText: templateTs1('walletUndecidedTitle'),
+          subheaderText: templateTs1('walletUndecidedText'),
+          product: 'Wallet',
+        }),
+      );
       return;
     }
     const session = await awaitAccount();
@@ -41,6 +61,8 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
     });
   };
 }
+
+const DECLINED: string[] = ['DENIED', ApplicationStatus.Denied];
 
 const READY_SCOPES = [SCOPES.SET_PASSCODE, SCOPES.LOGIN_WITH_PASSCODE, SCOPES.ACCOUNT_READY];
 

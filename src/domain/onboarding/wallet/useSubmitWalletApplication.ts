@@ -1,3 +1,4 @@
+import { BaseError } from '@/core/errors/ClientError';
 import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
 import { formatDisplayDateForApplication } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { formatDisplaySsnOrItinForApplication } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
@@ -30,6 +31,19 @@ type WalletApplication = WalletApplicant & {
   shouldUpdatePII: boolean;
 };
 
+type SavedField = keyof WalletApplicant;
+
+/** Details that the profile didn't take, of which the customer was told in general. */
+export class NotSavedError extends BaseError {
+  override readonly name = 'NotSavedError';
+  readonly fields: SavedField[];
+
+  constructor(fields: SavedField[]) {
+    super({ message: `Not saved: ${fields.join(', ')}` });
+    this.fields = fields;
+  }
+}
+
 const logger = baseLogger.extend('WalletOnboarding');
 
 /** Saves who applies for the wallet, then applies. Nobody applies with details that weren't saved. */
@@ -43,25 +57,26 @@ export function useSubmitWalletApplication() {
   const [updateSsn, ssnUpdate] = useUpdateProfileUserOnboardingSSNMutation();
   const [apply, application] = useSubmitTamloApplyMutation();
 
-  const save = (applicant: WalletApplicant) => {
+  /** Saves all it can, so that the customer hears at once of everything that wasn't taken. */
+  const save = async (applicant: WalletApplicant) => {
     const { email, homeAddress, firstLastName, ssnOrItin, dateOfBirth } = applicant;
-    const updates = [
-      email && updateEmail({ email }).unwrap().catch(failedAs('email')),
-      homeAddress &&
-        updateHomeAddress(convertToAddress(homeAddress)).unwrap().catch(failedAs('home address')),
-      firstLastName && updateName(firstLastName).unwrap().catch(failedAs('name')),
+    const dob = ssnOrItin && dateOfBirth && formatDisplayDateForApplication(dateOfBirth);
+    const ssn = dateOfBirth && ssnOrItin && formatDisplaySsnOrItinForApplication(ssnOrItin);
+    const updates: [field: SavedField, update: Promise<unknown> | undefined | ''][] = [
+      ['email', email && updateEmail({ email }).unwrap()],
+      ['homeAddress', homeAddress && updateHomeAddress(convertToAddress(homeAddress)).unwrap()],
+      ['firstLastName', firstLastName && updateName(firstLastName).unwrap()],
+      ['dateOfBirth', dob && updateDob({ dob }).unwrap()],
+      ['ssnOrItin', ssn && updateSsn({ ssn }).unwrap()],
     ];
-    if (ssnOrItin && dateOfBirth) {
-      updates.push(
-        updateDob({ dob: formatDisplayDateForApplication(dateOfBirth) })
-          .unwrap()
-          .catch(failedAs('DOB')),
-        updateSsn({ ssn: formatDisplaySsnOrItinForApplication(ssnOrItin) })
-          .unwrap()
-          .catch(failedAs('SSN')),
-      );
-    }
-    return Promise.all(updates);
+    const results = await Promise.allSettled(updates.map(([, update]) => update));
+    const refused = updates.flatMap(([field], index) => {
+      const result = results[index];
+      if (result?.status !== 'rejected') return [];
+      logger.error(`Update ${field} command failed`, { error: result.reason });
+      return [field];
+    });
+    if (refused.length > 0) throw new NotSavedError(refused);
   };
 
   /** Gives the application's status. */
@@ -88,8 +103,3 @@ export function useSubmitWalletApplication() {
   const isLoading = steps.some((step) => step.isLoading);
   return { submitWalletApplication, isLoading };
 }
-
-const failedAs = (field: string) => (error: unknown) => {
-  logger.error(`Update ${field} command failed`, { error });
-  throw error;
-};

@@ -1,15 +1,16 @@
 import { ApplicationNotApprovedPageTemplate } from '@/components/onboarding/decisionPages/ApplicationNotApprovedPageTemplate';
-import { signOut } from '@/core/signIn/leaveSession';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePostWebEvent } from '@/domain/onboarding/useOnboardingState';
+import { useExitEcomOnboarding } from '@/domain/onboarding/wallet/useExitEcomOnboarding';
 import '../strings';
 
 /** For shoppers whose earlier account is still being closed. */
 export function SpendDownDeniedScreen() {
   const postWebEvent = usePostWebEvent();
+  const exit = useExitEcomOnboarding();
   const goBackToCheckout = () => {
     postWebEvent('FAILED_DECLINED');
-    void signOut();
+    exit();
   };
   return (
     <ApplicationNotApprovedPageTemplate

@@ -2,8 +2,8 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { sendEvent } from '@/core/links/sendEvent';
-import { signOut } from '@/core/signIn/leaveSession';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useExitEcomOnboarding } from '@/domain/onboarding/wallet/useExitEcomOnboarding';
 import '@/components/onboarding/strings';
 import '../strings';
 
@@ -11,11 +11,12 @@ import '../strings';
 export function WalletEcomExitSpeedBumpModal() {
   const navigation = useNavigation();
   const track = useAnalyticsTrack();
+  const exit = useExitEcomOnboarding();
   const { eventName } = (useRoute().params ?? {}) as { eventName?: string };
   const leave = () => {
     void track('EcomExitWallet', { source: 'header bar exit button' });
     sendEvent({ type: eventName ?? 'CUSTOMER_CANCELLED' });
-    void signOut();
+    exit();
   };
   return (
     <SpeedBumpModal

@@ -16,6 +16,7 @@ addStrings({
   checkoutConfirmText: 'We’ll open your wallet with these details.',
   checkoutRestrictedText:
     'We’ll open your wallet with the details on file. You can change them in the app later.',
+  confirmProfileUserFormError: 'We couldn’t save this. Check it and try again.',
   checkoutIdentityTitle: 'Help us make sure it’s you',
   checkoutIdentityText: 'This won’t affect your credit score.',
   checkoutIdentitySkip: 'Skip for now',

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { type Resolver, useForm, useWatch } from 'react-hook-form';
 import * as v from 'valibot';
 import { Box } from 'vantu-ui/atoms/Box';
+import { TextInputTooltip } from 'vantu-ui/molecules/textInput/TextInputTooltip';
 import { FormPage } from '@/components/onboarding/FormPage';
 import { NameFields } from '@/components/onboarding/NameFields';
 import { addressSchema } from '@/core/forms/address/addressSchema';
@@ -13,6 +14,7 @@ import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSche
 import { nameSchema } from '@/core/forms/schemas/personSchemas';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { NotSavedError } from '@/domain/onboarding/wallet/useSubmitWalletApplication';
 import { useWalletOnboardingHomeAddressValidation } from '@/domain/wallet/walletAddressValidation';
 import '../strings';
 
@@ -31,9 +33,16 @@ interface Props {
   /** False where the names were asked for on a page of their own. */
   showsNames?: boolean;
   isEditable?: boolean;
-  onSubmit: (profile: Profile) => Promise<unknown>;
+  /** Answers what wasn't saved. */
+  onSubmit: (profile: Profile) => Promise<NotSavedError['fields'] | undefined>;
   testID: string;
 }
+
+const FIELDS_OF: Partial<Record<NotSavedError['fields'][number], (keyof Profile)[]>> = {
+  email: ['email'],
+  firstLastName: ['firstName', 'lastName'],
+  homeAddress: ['homeAddress'],
+};
 
 const TOUCHED = { shouldDirty: true, shouldValidate: true };
 
@@ -42,12 +51,21 @@ export function ProfileForm(props: Props) {
   const { title, subtitle, known, showsNames = false, isEditable = true, testID } = props;
   const form = useProfileForm(known);
   const { control, formState, setValue } = form;
-  const { email: emailError } = formState.errors;
+  const { email: emailError, homeAddress: addressError } = formState.errors;
   const { isSubmitting } = formState;
   const homeAddress = useWatch({ control, name: 'homeAddress' });
   const { validateHomeAddress } = useWalletOnboardingHomeAddressValidation();
   const runAlone = useOneAtATime();
-  const submit = () => runAlone(form.handleSubmit((profile) => props.onSubmit(profile)));
+  const submit = () =>
+    runAlone(
+      form.handleSubmit(async (profile) => {
+        const notSaved = await props.onSubmit(profile);
+        const message = templateTs1('confirmProfileUserFormError');
+        for (const name of notSaved?.flatMap((field) => FIELDS_OF[field] ?? []) ?? []) {
+          form.setError(name, { type: 'root.serverError', message });
+        }
+      }),
+    );
   return (
     <FormPage
       title={title}
@@ -98,6 +116,13 @@ export function ProfileForm(props: Props) {
           product="Wallet"
           testID={`${testID}-address`}
         />
+        {addressError?.type === 'root.serverError' ? (
+          <TextInputTooltip
+            isError
+            tooltip={addressError.message}
+            testID={`${testID}-address-error`}
+          />
+        ) : null}
       </Box>
     </FormPage>
   );

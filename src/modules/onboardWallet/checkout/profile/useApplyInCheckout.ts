@@ -2,7 +2,10 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { showNetworkAwareError } from '@/core/device/network';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
-import type { WalletApplicant } from '@/domain/onboarding/wallet/useSubmitWalletApplication';
+import {
+  NotSavedError,
+  type WalletApplicant,
+} from '@/domain/onboarding/wallet/useSubmitWalletApplication';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 
 /** Gives a function that saves who the shopper is, and applies. A failure leaves them where they are. */
@@ -17,6 +20,7 @@ export function useApplyInCheckout() {
     } catch (err) {
       void track('EcomTamloApply', { status: 'fail' });
       logger.error('Error saving profile user or submitting application', { err });
+      if (err instanceof NotSavedError) return err.fields;
       await dispatch(showNetworkAwareError());
     }
   };

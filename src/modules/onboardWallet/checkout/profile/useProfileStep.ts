@@ -13,10 +13,10 @@ export function useProfileStep({ isRestricted = false } = {}) {
   return async (profile: Profile) => {
     if (asksForIdentity) {
       navigation.navigate('WalletEcomOnboardingSSNDOBScreen', profile);
-      return;
+      return undefined;
     }
     // What can't be changed isn't sent either.
-    await apply(isRestricted ? {} : toApplicant(profile));
+    return apply(isRestricted ? {} : toApplicant(profile));
   };
 }
 

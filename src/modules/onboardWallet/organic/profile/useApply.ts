@@ -1,10 +1,16 @@
 import { showNetworkAwareError } from '@/core/device/network';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
-import type { WalletApplicant } from '@/domain/onboarding/wallet/useSubmitWalletApplication';
+import {
+  NotSavedError,
+  type WalletApplicant,
+} from '@/domain/onboarding/wallet/useSubmitWalletApplication';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 
-/** Gives a function that applies and leads on. A failure leaves the customer where they are. */
+/**
+ * Gives a function that applies and leads on. A failure leaves the customer where they are; it answers
+ * what wasn't saved.
+ */
 export function useApply() {
   const dispatch = useAppDispatch();
   const join = useJoinWallet({ passcodeScreen: 'WalletOnboardingSetPasscodeScreenV2' });
@@ -13,6 +19,7 @@ export function useApply() {
       await join(applicant);
     } catch (error) {
       logger.error('Application submission failed', { error });
+      if (error instanceof NotSavedError) return error.fields;
       await dispatch(showNetworkAwareError());
     }
   };

@@ -1,0 +1,165 @@
+import type { FrameLocator } from '@playwright/test';
+import { heardByPartner } from './support/hostPage.ts';
+import { field, openCheckout, press, proveNumber } from './support/openCheckout.ts';
+import { demoCustomer, enterPasscode } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+const HOME_ADDRESS = '/zarrow/profile/user/open/home-address';
+const COMMAND = '/zarrow/onboarding/command';
+const VAULT = '/vault/wallet/v1/card';
+
+async function tellWhoYouAre(frame: FrameLocator) {
+  await field(frame, 'First name').fill('Nadia');
+  await field(frame, 'Last name').fill('Newman');
+  await press(frame, 'Continue');
+  await field(frame, 'Email address').fill('nadia.newman@example.com');
+  await press(frame, 'Home address');
+  await field(frame, 'Street address').pressSequentially('maple st');
+  await press(frame, /218 Maple Street/);
+  await press(frame, 'Done');
+  await press(frame, 'Confirm');
+}
+
+async function choosePasscode(frame: FrameLocator) {
+  await enterPasscode(frame, '7391');
+  await expect(frame.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
+  await enterPasscode(frame, '7391');
+}
+
+async function typeCard(frame: FrameLocator) {
+  await field(frame, 'Card number').fill('4242424242424242');
+  await field(frame, 'Expires').fill('12/39');
+  await field(frame, 'Security code').fill('123');
+  await press(frame, 'Add card');
+}
+
+test('a shopper joins the wallet, and the partner hears once which card pays', async ({
+  app: _app,
+  page,
+  standIn,
+}) => {
+  const frame = await openCheckout(page, { code: 'visit', keep: true });
+  await proveNumber(frame);
+  await tellWhoYouAre(frame);
+
+  // Nobody joins with details that weren't saved.
+  await standIn.fail({ path: HOME_ADDRESS, status: 500, times: 4 });
+  await press(frame, 'Continue');
+  await press(frame, 'OK');
+  await standIn.endFaults();
+  const sent = async (name: string) =>
+    (await standIn.requests()).filter(
+      ({ path, body }) =>
+        path === COMMAND && (body as { command_name: string }).command_name === name,
+    );
+  expect(await sent('SUBMIT_TAMLO_APPLY')).toEqual([]);
+  await press(frame, 'Continue');
+  await choosePasscode(frame);
+
+  await typeCard(frame);
+  await expect(frame.getByRole('heading', { name: 'You’re ready to pay' })).toBeVisible({
+    timeout: 30_000,
+  });
+  expect(await sent('SUBMIT_TAMLO_APPLY')).toHaveLength(1);
+  expect(await sent('CLAIM_TAMLO_GROVANE_REFERRAL')).toHaveLength(1);
+  const address = page.frames().at(-1)?.url();
+  expect(address).not.toMatch(/nadia|maple/i);
+
+  await press(frame, 'Done');
+  await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
+  expect(await heardByPartner(page)).toEqual([
+    { application_status: 'APPROVED', payment_method_id: expect.stringContaining('4242') },
+  ]);
+});
+
+test('a card whose reply got lost is found in the wallet, ready to pay', async ({
+  app: _app,
+  page,
+  standIn,
+}) => {
+  const frame = await openCheckout(page, { code: 'visit' });
+  await proveNumber(frame);
+  await tellWhoYouAre(frame);
+  await press(frame, 'Continue');
+  await choosePasscode(frame);
+  await standIn.fail({ path: VAULT, loseReply: true, times: 1 });
+  await typeCard(frame);
+  await standIn.fail({ path: VAULT, status: 409, body: { type: 'CARD_ALREADY_ADDED' }, times: 1 });
+  await press(frame, 'OK');
+  await press(frame, 'Add card');
+  await expect(frame.getByRole('radio', { name: /4242/ })).toBeChecked({ timeout: 30_000 });
+  await press(frame, 'Continue to checkout');
+  await expect.poll(() => heardByPartner(page)).toMatchObject([{ application_status: 'APPROVED' }]);
+});
+
+test('a declined shopper goes back to the partner, who hears of it once', async ({
+  app: _app,
+  page,
+}) => {
+  const frame = await openCheckout(page, { code: 'denied', keep: true });
+  await proveNumber(frame);
+  await tellWhoYouAre(frame);
+  await press(frame, 'Continue');
+  await press(frame, 'Back to Grovane');
+  await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
+  expect(await heardByPartner(page)).toEqual([{ application_status: 'FAILED_DECLINED' }]);
+});
+
+test('whoever closes the wallet is asked first, and gives up the visit', async ({
+  app: _app,
+  page,
+}) => {
+  const frame = await openCheckout(page, { code: 'visit' });
+  await press(frame, 'Close');
+  await press(frame, 'Keep going');
+  await proveNumber(frame);
+  await expect(field(frame, 'First name')).toBeFocused();
+  await press(frame, 'Close');
+  await press(frame, 'Leave');
+  await expect
+    .poll(() => heardByPartner(page))
+    .toEqual([{ application_status: 'CUSTOMER_CANCELLED' }]);
+});
+
+test('a visit that the back end doesn’t know can be tried again from the partner’s page', async ({
+  app: _app,
+  page,
+}) => {
+  const frame = await openCheckout(page, { code: 'unknown' });
+  await press(frame, 'Return to Grovane');
+  await expect
+    .poll(() => heardByPartner(page))
+    .toEqual([{ application_status: 'FAILED_RETRYABLE' }]);
+});
+
+test('who has the wallet picks a card, and looks after the cards by another link', async ({
+  app: _app,
+  page,
+}) => {
+  const { phone, passcode } = demoCustomer('wallet only');
+  const signIn = async (path = '') => {
+    const frame = await openCheckout(page, { code: phone, path });
+    await proveNumber(frame);
+    await expect(frame.getByRole('heading', { name: 'Welcome back, Wendy' })).toBeVisible();
+    await press(frame, 'Continue');
+    await enterPasscode(frame, passcode);
+    return frame;
+  };
+  const paying = await signIn();
+  await press(paying, 'Add another card');
+  await typeCard(paying);
+  await expect(paying.getByRole('radio', { name: /4242/ })).toBeChecked({ timeout: 30_000 });
+  await paying.getByRole('radio', { name: /4417/ }).click();
+  await press(paying, 'Continue to checkout');
+  await expect
+    .poll(() => heardByPartner(page))
+    .toEqual([{ application_status: 'APPROVED', payment_method_id: 'wallet-card-fairway' }]);
+
+  const managing = await signIn('/manage');
+  await expect(managing.getByRole('radio', { name: /4417/ })).toBeChecked();
+  await press(managing, 'Remove card ending in 4417');
+  await press(managing, 'Remove');
+  await expect(managing.getByRole('radio')).toHaveCount(1);
+  await press(managing, 'Back to Grovane');
+  await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'exit' }]);
+});

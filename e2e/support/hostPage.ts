@@ -1,0 +1,29 @@
+import type { Page } from '@playwright/test';
+import { appAddress } from '../../scripts/support/appAddress.ts';
+import { appUrl, standInUrl } from './appUrl.ts';
+
+type Options = {
+  /** The partner's page leaves the app where it is after it heard how the visit ended. */
+  keep?: boolean;
+};
+
+/** Opens the partner's page, which holds the app in a frame, at a link. */
+export async function openInHostPage(page: Page, link: string, { keep }: Options = {}) {
+  const { origin, searchParams } = new URL(appUrl());
+  const app = appAddress(new URL(link, origin).href, {
+    ...Object.fromEntries(searchParams),
+    platform: 'web',
+  });
+  const host = new URL('/websites/www.grovane.example/checkout', standInUrl());
+  host.searchParams.set('app', app);
+  if (keep) host.searchParams.set('keep', 'true');
+  await page.goto(host.href);
+  return page.frameLocator('iframe');
+}
+
+/** What the partner's page heard of the visit. */
+export const heardByPartner = async (page: Page) => {
+  const items = page.getByRole('list', { name: 'What the app said' }).getByRole('listitem');
+  const messages = await items.allTextContents();
+  return messages.map((message) => JSON.parse(message).properties);
+};
