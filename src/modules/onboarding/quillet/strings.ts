@@ -30,7 +30,7 @@ addStrings({
   genericOnboardingPayValueProp: 'Get paid up to two days early',
 
   genericOnboardingTermsAndConditionsPart1:
-    'If you agree, the service desk shares your phone number and what you came for with Tamlo, and learns whether your account was opened. Our ',
+    'You let the service desk and Tamlo share your phone number and what you came for. Our ',
   genericOnboardingPrivacyPoliciesLinkText: 'Privacy Notice',
   genericOnboardingTermsAndConditionsPart2: ' and ',
   genericOnboardingTermsOfServiceLinkText: 'Terms of Service',
@@ -91,5 +91,5 @@ addStrings({
   checkDepositExistingSubtitle:
     'Hand your check to the service desk. It’s paid into this account, and you’ll see it in the app.',
   genericExistingTitle: 'You have an account already',
-  genericExistingSubtitle: 'There’s nothing more to do here. Sign in to the app to use it.',
+  genericExistingSubtitle: 'Use that one. There’s nothing more to do at the service desk.',
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { DisclaimerText } from 'vantu-ui/molecules/disclaimers';
 import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
@@ -34,11 +35,7 @@ interface Props extends ConsentPageProps {
 export const ConsentPage = (props: Props) => (
   <ModularInterstitial
     product="Cash"
-    HeaderIllustration={
-      <Box alignItems="center">
-        <ThemedImage source={props.picture} width={180} height={180} aria-hidden />
-      </Box>
-    }
+    HeaderIllustration={<Picture source={props.picture} />}
     Header={
       <Headline
         size="large"
@@ -79,3 +76,13 @@ export const ConsentPage = (props: Props) => (
     testID={props.testID}
   />
 );
+
+/** Leaves small phones room for what is said. */
+function Picture({ source }: { source: ImageSourcePropType }) {
+  const side = Math.min(180, useThemedWindowDimensions().height * 0.2);
+  return (
+    <Box alignItems="center">
+      <ThemedImage source={source} width={side} height={side} aria-hidden />
+    </Box>
+  );
+}

@@ -23,14 +23,15 @@ export function useConsent(consent_id: string) {
   const dispatch = useAppDispatch();
   const held = useAppSelector((state) => getConsentStatusSelect(state, { consent_id }));
   const isAwaitingContext = held?.status === 'PENDING' && !held.context;
+  const isContextLate = useIsLate(isAwaitingContext);
+  const isLoadingContext = isAwaitingContext && !isContextLate;
   const query = useGetConsentStatusQuery(
     { consent_id },
     {
       refetchOnMountOrArgChange: true,
-      pollingInterval: isAwaitingContext ? CONTEXT_INTERVAL_MS : 0,
+      pollingInterval: isLoadingContext ? CONTEXT_INTERVAL_MS : 0,
     },
   );
-  const isContextLate = useIsLate(isAwaitingContext);
   const { data: consent, error, refetch } = query;
   const status = isGone(error) ? 'EXPIRED' : consent?.status;
   const context = consent?.context;
@@ -78,7 +79,7 @@ export function useConsent(consent_id: string) {
     consent,
     goOn,
     isGranting,
-    isLoading: query.isLoading || (isAwaitingContext && !isContextLate),
+    isLoading: query.isLoading || isLoadingContext,
     retry: refetch,
     isRetrying: query.isFetching,
   };

@@ -3,8 +3,13 @@ import type { ReactNode } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
+import { useSessionManager } from '@/core/signIn/SessionManager';
+import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
+import { useStepTask } from '@/domain/onboarding/useStepTask';
+import { isIframe } from '@/platform/os';
 import { EXISTING_USER } from '../../stack/onboardingHeaders';
 
 interface Props {
@@ -14,8 +19,9 @@ interface Props {
   footer?: ReactNode;
 }
 
+/** What the customer still has to do, now that the desk knows the account. */
 export function ExistingAccountPage({ title, subtitle, footer }: Props) {
-  const { exitOnboarding } = useExitOnboarding();
+  const [leave, isLeaving] = useStepTask(useLeave());
   return (
     <Confirmation
       icon="AccountSupport"
@@ -27,7 +33,8 @@ export function ExistingAccountPage({ title, subtitle, footer }: Props) {
         footer ?? (
           <Button
             color={getProductButtonColor('Cash')}
-            onPress={() => exitOnboarding(EXISTING_USER)}
+            loading={isLeaving}
+            onPress={leave}
             analytics={['QuilletExistingAccountDoneButton']}
             testID="quillet-existing-account-done"
           >
@@ -38,4 +45,19 @@ export function ExistingAccountPage({ title, subtitle, footer }: Props) {
       testID="quillet-existing-account-linked"
     />
   );
+}
+
+/** Whoever is on their own phone has proven that the account is theirs, and may use it. */
+function useLeave() {
+  const dispatch = useAppDispatch();
+  const { signIn } = useSessionManager();
+  const { exitOnboarding } = useExitOnboarding();
+  return async () => {
+    if (isIframe()) {
+      exitOnboarding(EXISTING_USER);
+      return;
+    }
+    await signIn();
+    dispatch(clearOnboardingState());
+  };
 }
