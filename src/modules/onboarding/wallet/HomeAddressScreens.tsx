@@ -7,6 +7,7 @@ import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
 import { useApplicationAddress } from '../kyc/address/useApplicationAddress';
 import type { OnboardingRoutes } from '../routes';
+import '@/domain/onboarding/strings';
 import './strings';
 
 type SearchProps = NativeStackScreenProps<
