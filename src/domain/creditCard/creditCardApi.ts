@@ -1,3 +1,4 @@
+import { readMember } from '@/core/api/apiErrorPredicates';
 import {
   HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
   HALDEN_CREDIT_CARD_CARDS_CACHE_TAG,
@@ -40,6 +41,9 @@ const logger = baseLogger.extend('Credit Card');
 /** Whether it may have been done all the same. */
 const isInDoubt = (error: unknown) => error !== undefined && !isFinalRefusal(error);
 
+const hasNoReply = (error: unknown) =>
+  error !== undefined && typeof readMember(error, 'status') !== 'number';
+
 /** A command about one card. Whoever sends it hears of a failure by the common message. */
 const cardCommand = (path: string) => ({
   query: (card: Card) => ({ url: urlOf(path, card), method: 'POST' }),
@@ -49,9 +53,11 @@ const cardCommand = (path: string) => ({
 
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 
-/** Shows the card frozen or not before the answer is there, and takes it back when it is a refusal. */
+/** Shows the card frozen or not before the answer is there, and takes it back when there is none or another. */
 const freezeCommand = (path: string, frozen: boolean) => ({
   query: (card: Card) => ({ url: urlOf(path, card), method: 'POST' }),
+  invalidatesTags: (_reply: unknown, error: unknown) =>
+    hasNoReply(error) ? ([HALDEN_CREDIT_CARD_CARDS_CACHE_TAG] as const) : [],
   async onQueryStarted({ account_id, card_id }: Card, { dispatch, queryFulfilled }: Request) {
     const show = (isFrozen: boolean) =>
       dispatch(

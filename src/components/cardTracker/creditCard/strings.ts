@@ -11,7 +11,7 @@ addStrings({
   creditCardTrackerArrivedTitle: 'Arrived',
   creditCardTrackerEstDate: 'Around ${date}',
   creditCardTrackerArrivingBy: 'It should have come by ${date}.',
-  debitCardTrackerStatusShippedEarly: 'Is it there already?',
+  debitCardTrackerStatusShippedEarly: 'Already have it?',
   creditCardTrackerActivateCard: 'Activate it now',
   creditCardTrackerActivateYourCard: 'Activate card',
   creditCardTrackerAddWalletInfo: 'You can pay with ${mobileOS} Pay before your card arrives.',

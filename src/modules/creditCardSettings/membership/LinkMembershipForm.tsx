@@ -11,12 +11,13 @@ import '@/domain/creditCard/sharedConstants';
 import type { useLinkMembership } from './useLinkMembership';
 import './strings';
 
-type Props = Pick<ReturnType<typeof useLinkMembership>, 'form' | 'submit'> & { testID: string };
+type Props = Omit<ReturnType<typeof useLinkMembership>, 'success' | 'failure' | 'failureText'> & {
+  testID: string;
+};
 
 /** Asks for the address by which the partner knows its member. */
-export function LinkMembershipForm({ form, submit, testID }: Props) {
+export function LinkMembershipForm({ control, error, submit, testID, ...form }: Props) {
   const openLink = useOpenLink();
-  const { errors, isSubmitting, isValid } = form.formState;
   return (
     <QuestionPage
       title={templateTs1('creditCardLinkGRVPlusTitle')}
@@ -24,8 +25,8 @@ export function LinkMembershipForm({ form, submit, testID }: Props) {
       footer={
         <Button
           color="productCreditCard"
-          disabled={!isValid}
-          loading={isSubmitting}
+          disabled={!form.isValid}
+          loading={form.isSubmitting}
           onPress={submit}
           analytics={['CreditCardLinkGRVPlusSubmit']}
           testID={`${testID}-submit`}
@@ -36,14 +37,14 @@ export function LinkMembershipForm({ form, submit, testID }: Props) {
       testID={`${testID}-screen`}
     >
       <EmailControllerTextInput
-        control={form.control}
+        control={control}
         name="email"
         label={templateTs1('creditCardLinkGRVPlusEmailLabel')}
         loggerNamespace="CreditCardLinkGRVPlusScreen"
         product="CreditCard"
         autoFocusWithDelay
-        isError={errors.email !== undefined}
-        tooltip={errors.email?.message}
+        isError={error !== undefined}
+        tooltip={error}
         onEnterKeyPress={submit}
         testID={`${testID}-email`}
       />

@@ -5,7 +5,7 @@ addStrings({
   creditCardLinkGRVPlusSubtitle:
     'Members earn ${memberPercentage} cash back at Grovane instead of ${percentage}.',
   creditCardLinkGRVPlusSubtitleWithoutFigures: 'Members earn more cash back at Grovane.',
-  creditCardLinkGRVPlusEmailLabel: 'E-mail address of your Grovane account',
+  creditCardLinkGRVPlusEmailLabel: 'Email address at Grovane',
   creditCardLinkGRVPlusButton: 'Link membership',
   creditCardLinkGRVPlusLearnMore: 'About Grovane Plus',
 
@@ -16,7 +16,7 @@ addStrings({
 
   creditCardLinkGRVPlusErrorTitle: 'Your membership isn’t linked',
   creditCardLinkGRVPlusErrorBody:
-    'Check that this is the e-mail address of your Grovane account, then try again.',
+    'Check that it’s the email address of your Grovane account, then try again.',
   creditCardLinkGRVPlusUnreachableBody: 'We couldn’t reach Grovane. Try again in a moment.',
   creditCardLinkGRVPlusErrorTryAgain: 'Try again',
 });

@@ -39,5 +39,15 @@ export function useLinkMembership() {
       }
     })();
 
-  return { form, submit, success, failure, failureText };
+  const { errors, isSubmitting, isValid } = form.formState;
+  return {
+    control: form.control,
+    error: errors.email?.message,
+    isSubmitting,
+    isValid,
+    submit,
+    success,
+    failure,
+    failureText,
+  };
 }

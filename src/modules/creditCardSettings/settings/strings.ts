@@ -14,5 +14,4 @@ addStrings({
   creditCardTitle: 'Tamlo credit card',
   creditCardTitleDual1: 'tamlo',
   creditCardTitleDual2: 'credit card',
-  cardSettingsButton: 'Manage card',
 });
