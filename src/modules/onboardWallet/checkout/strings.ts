@@ -18,7 +18,7 @@ addStrings({
     'We’ll open your wallet with the details on file. You can change them in the app later.',
   confirmProfileUserFormError: 'We couldn’t save this. Check it and try again.',
   checkoutIdentityTitle: 'Help us make sure it’s you',
-  checkoutIdentityText: 'This won’t affect your credit score.',
+  checkoutIdentityText: 'So that nobody else can open a wallet in your name.',
   checkoutIdentitySkip: 'Skip for now',
 
   checkoutFailedTitle: 'We couldn’t open your wallet',
