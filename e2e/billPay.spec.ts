@@ -33,6 +33,8 @@ async function enterBill(page: Page, name: string, amount: string) {
 
 async function typeAmount(page: Page, amount: string) {
   await button(page, /^From Checking/).waitFor();
+  // A loader on its way out still keeps the keys to itself.
+  await expect(page.locator('[aria-modal=true]')).toHaveCount(0);
   await page.keyboard.type(amount);
 }
 

@@ -13,7 +13,12 @@ type Props = StaticScreenProps<BillPayRoutes['BillPayBillerAddress']>;
 export function BillPayBillerAddressScreen({ route }: Props) {
   const { name, accountNumber } = route.params;
   const { add, isAdding } = useAddBiller();
-  useLoader({ isLoading: isAdding, loadingText: { title: templateTs1('billPayAdding') } });
+  useLoader({
+    isLoading: isAdding,
+    loadingText: { title: templateTs1('billPayAdding') },
+    // The amount can be typed as soon as its page is there.
+    skipDelay: true,
+  });
   return (
     <AutoCompleteAddressFormTemplate
       header={templateTs1('billPayAddressTitle')}
