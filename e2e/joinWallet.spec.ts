@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+import { appAddress } from '../scripts/support/appAddress.ts';
+import { button, giveNameAndEmail, heading } from './support/apply.ts';
+import { appUrl, standInUrl } from './support/appUrl.ts';
+import { askForCode, demoCustomer, enterCode } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+// Some of the longest roads there are.
+test.slow();
+
+const { phone } = demoCustomer('new');
+
+/** From the welcome screen to the address, which is all that the wallet still needs. */
+async function chooseWallet(page: Page) {
+  await askForCode(page, phone, 'Create an account');
+  await enterCode(page);
+  await giveNameAndEmail(page);
+  await page.getByTestId('front-door-vantu_wallet').click();
+  await expect(heading(page, 'Where do you live?')).toBeVisible();
+  await findAddress(page);
+}
+
+async function findAddress(page: Page) {
+  await page.getByLabel('Home address').filter({ visible: true }).pressSequentially('maple st');
+  await page.getByRole('button', { name: '218 Maple Street' }).click();
+}
+
+test('whoever is declined starts anew', async ({ app, page, standIn }) => {
+  await app.open();
+  await chooseWallet(page);
+  await standIn.fail({
+    path: '/zarrow/onboarding/command',
+    status: 200,
+    body: { application_status: 'DENIED' },
+    times: 1,
+  });
+  await button(page, 'Open my wallet').click();
+  await expect(heading(page, 'We can’t open a wallet for you right now')).toBeVisible();
+  await page.goBack();
+  await button(page, 'Done').click();
+  await expect(button(page, 'Create an account')).toBeVisible();
+});
+
+/** Opens the app in the partner's page, which lists what it hears. */
+async function openInHostPage(page: Page, link: string) {
+  const { origin, searchParams } = new URL(appUrl());
+  const framed = appAddress(new URL(link, origin).href, {
+    ...Object.fromEntries(searchParams),
+    platform: 'web',
+  });
+  const host = new URL('/websites/www.grovane.example/checkout', standInUrl());
+  host.searchParams.set('app', framed);
+  host.searchParams.set('keep', '');
+  await page.goto(host.href);
+  return {
+    frame: page.frameLocator('iframe'),
+    heard: page.getByRole('list', { name: 'What the app said' }).getByRole('listitem'),
+  };
+}
+
+test('a colleague joins from the workplace product, which hears of it once', async ({ page }) => {
+  const { frame, heard } = await openInHostPage(
+    page,
+    '/link/wallet/v2/checkout?code=colleague&crewlineData=colleague',
+  );
+  const press = (name: string) =>
+    frame.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+  await press('Continue');
+  await frame.getByLabel('Code, digit 1 of 6').filter({ visible: true }).fill('123456');
+
+  // The workplace knows the name, so that the questions begin after it.
+  await frame.getByLabel('Email address').filter({ visible: true }).fill('nadia@example.com');
+  await press('Continue');
+  await frame.getByLabel('Home address').filter({ visible: true }).pressSequentially('maple st');
+  await frame.getByRole('button', { name: '218 Maple Street' }).click();
+  await press('Continue');
+  await expect(frame.getByTestId('wallet-review-address')).toContainText('218 Maple Street');
+
+  await frame.getByRole('button', { name: 'Edit Full name' }).click();
+  await frame.getByLabel('Last name').filter({ visible: true }).fill('Newman-Reyes');
+  await press('Save');
+  await expect(frame.getByTestId('wallet-review-name')).toContainText('Nadia Newman-Reyes');
+  await press('Open my wallet');
+  for (const step of ['Choose a passcode', 'Type it once more']) {
+    await frame.getByRole('heading', { name: step }).waitFor();
+    await frame
+      .getByLabel(/^Passcode, digit/)
+      .filter({ visible: true })
+      .first()
+      .fill('4826');
+  }
+  await press('Back to Crewline');
+  await expect(heard).toHaveText([/CROSS_SELL_COMPLETE/]);
+});
+
+test('a shopper looks at the latest offer, and the partner’s page hears when they are done', async ({
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ path: '/halden/deals-v2/*', status: 503, times: 1 });
+  const { frame, heard } = await openInHostPage(page, '/link/wallet/latest-deal?code=running');
+  await expect(frame.getByRole('heading', { name: 'We couldn’t load your offer' })).toBeVisible();
+  await frame.getByRole('button', { name: 'Try again' }).click();
+  await expect(frame.getByTestId('latest-offer-bonus')).toContainText('Earn 500 points');
+  await frame.getByRole('button', { name: 'Close' }).click();
+  await expect(heard).toHaveText([/"application_status":"exit"/]);
+});
