@@ -1,0 +1,123 @@
+import type { FrameLocator, Page } from '@playwright/test';
+import {
+  button,
+  giveHomeAddress,
+  giveIdentity,
+  giveNameAndEmail,
+  heading,
+} from './support/apply.ts';
+import { heardByPartner, openInHostPage } from './support/hostPage.ts';
+import { savePin } from './support/savePin.ts';
+import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+/** What the partner's service desk hands its customer. The consent's id says how the visit goes. */
+const linkTo = (consentId: string) =>
+  `/link/web/onboarding?partner=GROVANE_MONEY_SERVICES&consentId=${consentId}`;
+
+const openLink = (app: TestedApp, consentId: string) =>
+  app.open(linkTo(consentId), { platform: 'web' });
+
+/** Agrees, and proves the phone number that the desk wrote down. */
+async function agreeAndSignIn(page: Page | FrameLocator) {
+  await button(page, 'Agree and continue').click();
+  await expect(page.getByLabel('Phone number')).toHaveValue(/555/);
+  await button(page, 'Continue').click();
+  await enterCode(page);
+}
+
+async function apply(page: Page | FrameLocator, taxId: string) {
+  await giveNameAndEmail(page);
+  await giveHomeAddress(page);
+  await giveIdentity(page, taxId);
+  await button(page, 'Agree and submit').click();
+}
+
+test('whoever brings a check to the desk gets an account, and a card that works', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  test.slow();
+  await openLink(app, 'check-card');
+  await agreeAndSignIn(page);
+  await apply(page, '123454321');
+  await expect(heading(page, 'Your account is open')).toBeVisible();
+  await expect(heading(page, '$25.00')).toBeVisible();
+  await button(page, 'Choose a PIN').click();
+  await savePin(page);
+  await expect(heading(page, 'You’re all set!')).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+  const grants = (await standIn.requests()).filter(({ path }) => path.endsWith('/consent/grant'));
+  expect(grants).toHaveLength(1);
+});
+
+test('the desk’s own page hears that the customer left, once they mean it', async ({
+  app: _app,
+  page,
+}) => {
+  const frame = await openInHostPage(page, linkTo('check'), { keep: true });
+  await button(frame, 'Agree and continue').waitFor();
+  await button(frame, 'Close').click();
+  await button(frame, 'Keep going').click();
+  await button(frame, 'Agree and continue').click();
+  await expect(frame.getByLabel('Phone number')).toBeVisible();
+  await button(frame, 'Close').click();
+  expect(await heardByPartner(page)).toEqual([]);
+  await button(frame, 'Leave').click();
+  await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'INCOMPLETE' }]);
+});
+
+test('whoever has an account already sends money from it', async ({ app, page, standIn }) => {
+  const { phone, passcode } = demoCustomer('checking only');
+  await openLink(app, `transfer-${phone}`);
+  await agreeAndSignIn(page);
+  await enterPasscode(page, passcode);
+  await expect(heading(page, 'You have an account already')).toBeVisible();
+  await expect(page.getByText(/It holds \$[1-9]/)).toBeVisible();
+  await expect(button(page, 'Finish the transfer')).toBeVisible();
+  expect(await standIn.requests()).toContainEqual(
+    expect.objectContaining({
+      body: {
+        command_name: 'SYNC_LEAD_TO_EXISTING_APPLICATION',
+        application_lead_id: `lead-transfer-${phone}`,
+      },
+    }),
+  );
+});
+
+test('a link that is spent says where to get another, one that isn’t reached can be tried again', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openLink(app, 'expired');
+  await expect(heading(page, 'This link doesn’t work any more')).toBeVisible();
+  await standIn.fail({ path: '/zarrow/onboarding/webhooks/consent/*', status: 503 });
+  await openLink(app, 'check');
+  await expect(heading(page, 'This page didn’t open')).toBeVisible();
+  await standIn.endFaults();
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Agree and continue')).toBeVisible();
+});
+
+test('whoever has agreed isn’t asked again', async ({ app, page, standIn }) => {
+  // Anybody can write a link, so the id may hold anything.
+  const consentId = 'check%2Fstatus%3F';
+  await openLink(app, consentId);
+  await standIn.fail({ path: '/zarrow/onboarding/webhooks/consent/grant', status: 503, times: 1 });
+  await button(page, 'Agree and continue').click();
+  await button(page, 'OK').click();
+  await button(page, 'Agree and continue').click();
+  await expect(page.getByLabel('Phone number')).toHaveValue('(212) 555-0100');
+  await button(page, 'Back').click();
+  await button(page, 'Agree and continue').click();
+  await expect(page.getByLabel('Phone number')).toBeVisible();
+
+  await openLink(app, consentId);
+  await expect(page.getByLabel('Phone number')).toBeVisible();
+  const grants = (await standIn.requests()).filter(({ path }) => path.endsWith('/consent/grant'));
+  expect(grants.map(({ status }) => status)).toEqual([503, 200]);
+});
