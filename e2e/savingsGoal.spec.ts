@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { addDays, format } from 'date-fns';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { BANKING_COMMAND, clearAmount, commandsSent } from './support/addMoney.ts';
-import { signIn } from './support/signIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 import { acknowledge, sheet } from './support/transferMoney.ts';
 
@@ -180,4 +180,24 @@ test('a goal gets money from a bank every week, and says when it is reached', as
       first_transfer_date: expect.stringContaining(format(tomorrow, 'yyyy-MM-dd')),
     },
   ]);
+});
+
+test('who lacks the newer way makes the goal first, and then puts money into it', async ({
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('everything');
+  await standIn.changeBanking(phone, { features: { show_new_goals_experience: 'UNAVAILABLE' } });
+  await page.reload();
+  await openSavings(page);
+  await page.getByRole('button', { name: /Set a .*goal/i }).click();
+  await nameField(page).fill('Car fund');
+  await next(page).click();
+  await page.getByRole('button', { name: 'Create goal' }).click();
+  await page.getByRole('textbox', { name: 'Amount' }).fill('50');
+  await expect(page.getByRole('button', { name: 'Do this later' })).toBeVisible();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await celebrate(page);
+  await expect(page.getByRole('heading', { name: 'Car fund' })).toBeVisible();
+  expect(await commandsSent(standIn, ONCE)).toMatchObject([{ amount: 50 }]);
 });

@@ -1,16 +1,14 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  savePocketGoalTransferTitle: 'Add money',
   goalTransferNewAmountLabel: 'First amount for ${name}',
   goalTransferAmountLabel: 'Amount for ${name}',
-  goalTransferRecurringAmountLabel: 'Amount to save each time',
   savePocketSetGoalDoLater: 'Do this later',
 
   savePocketRecurringTransferHeader: 'Save money',
   goalTransferBankRow: 'A bank account',
   goalTransferCardRow: 'A debit card',
-  goalTransferCardOnceText: 'Debit cards can pay once at a time',
+  goalTransferCardOnceText: 'Cards can’t repeat',
   goalDateTracking: 'You reach your goal on',
   goalTransferSaveOnceButton: 'Save ${amount}',
   goalTransferSaveRepeatedlyButton: 'Start saving',

@@ -86,7 +86,6 @@ export function useFundGoal(options: Options) {
 
   return {
     isBusy: goal.isMaking || progress.isUnderWay,
-    isMakingGoal: goal.isMaking,
     isChecking: progress.isChecking,
     partialDebit: progress.partialDebit,
     confirm: () => runAlone(confirm),

@@ -3,8 +3,11 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { ColorData, IconData } from '@/components/accountIcons/GoalIcon';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useResetNavigation } from '@/core/navigation/useResetNavigation';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreateGoalMutation } from '@/domain/banking/goals/useCreateGoalMutation';
+import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
 import type { GoalDescription, SavePocketRoutes } from '../routes';
 import { GoalIconPage } from './GoalIconPage';
 
@@ -15,8 +18,10 @@ interface CreateSavePocketIconScreenProps {
 /** Makes the goal, whose first money is then asked for above its own page. */
 export function CreateSavePocketIconScreen({ route }: CreateSavePocketIconScreenProps) {
   const navigation = useNavigation();
+  const userId = useAppSelector(selectUserId);
   const runAlone = useOneAtATime();
   const resetNavigation = useResetNavigation();
+  const fromAccountId = useAppSelector(selectDefaultSpendPocket(userId))?.pocket_id;
   const { executeCreateGoal, isCreateGoalLoading } = useCreateGoalMutation();
 
   async function create({ pocketName: name, pocketIcon, pocketColor }: GoalDescription) {
@@ -29,7 +34,7 @@ export function CreateSavePocketIconScreen({ route }: CreateSavePocketIconScreen
       keepHistoryBefore: 'CreateSavePocket',
       newRoutes: [
         { name: 'SavePocketDetails', params: { pocketId } },
-        { name: 'GoalTransfer', params: { toAccountId: pocketId, goalAmount: 0 } },
+        { name: 'GoalTransfer', params: { fromAccountId, toAccountId: pocketId } },
       ],
     });
   }

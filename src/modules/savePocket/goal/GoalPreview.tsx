@@ -18,7 +18,7 @@ export function GoalPreview({ pocketName, pocketIcon, pocketColor }: GoalDescrip
       >
         <GoalIcon config={{ icon, color: color?.id ?? '' }} size="xxl" />
       </CircleWell>
-      <Text variant="title-m-bold" textAlign="center">
+      <Text variant="title-m-bold" textAlign="center" maxWidth="100%">
         {pocketName}
       </Text>
     </Box>
