@@ -9,7 +9,7 @@ import {
 } from '@/domain/banking/commands/pocketCommands';
 import { findPocket } from '@/domain/banking/pockets/pocketRules';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
-import { useConfirmedChange } from './useConfirmedChange';
+import { useConfirmedChange } from '@/domain/banking/useConfirmedChange';
 import '../strings';
 
 /** Whether purchases may overdraw checking, and the way to change that. */
@@ -19,7 +19,7 @@ export function useToggleOverdraftProtection() {
   const [enable] = useBankingCommandEnableCardOverdraftMutation();
   const [disable] = useBankingCommandDisableCardOverdraftMutation();
   const [awaitPockets] = usePromisifiedPolling({ query: useGetBankingPocketsQuery });
-  const { change, isLoading } = useConfirmedChange();
+  const { change, isBusy: isLoading } = useConfirmedChange();
   const isOn = pocket?.overdraft_enabled === true;
 
   /** Whether the change was made. */
@@ -34,9 +34,12 @@ export function useToggleOverdraftProtection() {
           { userId },
           (pockets) => (findPocket(pockets, pocket_id)?.overdraft_enabled === true) === wanted,
         ),
-      notice: templateTs1(
-        wanted ? 'overdraftProtectionEnabledToast' : 'overdraftProtectionDisabledToast',
-      ),
+      toast: {
+        header: templateTs1(
+          wanted ? 'overdraftProtectionEnabledToast' : 'overdraftProtectionDisabledToast',
+        ),
+        product: 'Cash',
+      },
     });
   }
   return { isOn, isKnown: pocket !== undefined, toggle, isLoading };

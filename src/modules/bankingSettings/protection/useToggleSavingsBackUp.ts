@@ -11,7 +11,7 @@ import {
   useBankingCommandDisableCardSavingsBackUpMutation,
   useBankingCommandEnableCardSavingsBackUpMutation,
 } from '@/domain/banking/commands/pocketCommands';
-import { useConfirmedChange } from './useConfirmedChange';
+import { useConfirmedChange } from '@/domain/banking/useConfirmedChange';
 import '../strings';
 
 const logger = new EnhancedLogger({ namespace: 'SavingsBackupToggle', teamTag: 'CORE_APP' });
@@ -24,7 +24,7 @@ export function useToggleSavingsBackUp() {
   const [disable] = useBankingCommandDisableCardSavingsBackUpMutation();
   const [awaitUser] = usePromisifiedPolling({ query: useGetBankingUsersUserIdQuery });
   const tellRefusal = useTellRefusal();
-  const { change, isLoading } = useConfirmedChange();
+  const { change, isBusy: isLoading } = useConfirmedChange();
 
   async function turnOff() {
     const reply = await disable({ user_id: userId });
@@ -38,9 +38,12 @@ export function useToggleSavingsBackUp() {
       send: () => (wanted ? enable({ user_id: userId }) : turnOff()),
       awaitRecord: () =>
         awaitUser({ userId }, (user) => (user.is_savings_backup_enabled === true) === wanted),
-      notice: templateTs1(
-        wanted ? 'savingsBackUpProtectionEnabledToast' : 'savingsBackUpProtectionDisabledToast',
-      ),
+      toast: {
+        header: templateTs1(
+          wanted ? 'savingsBackUpProtectionEnabledToast' : 'savingsBackUpProtectionDisabledToast',
+        ),
+        product: 'Cash',
+      },
     });
   }
   return { isOn, toggle, isLoading };
