@@ -3,7 +3,8 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 /** What customers see of their debit card and do with it. */
 export type CardRoutes = {
   CardDetails: { context?: 'wallet' } | undefined;
-  VirtualCardDetails: undefined;
+  /** Of the checking pocket, unless another is named. */
+  VirtualCardDetails: { pocketId: string } | undefined;
   ReplaceCard: undefined;
   ReplaceDamagedCard: undefined;
   ReplaceMissingCard: undefined;

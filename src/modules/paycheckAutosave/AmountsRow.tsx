@@ -5,7 +5,7 @@ import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { useKeyboardVisible } from '@/core/layout/useKeyboardVisible';
 import type { PayAutosaveAmount } from '@/domain/banking/endpoints';
-import { formatPayAutosaveAmount } from './payAutosaveAmounts';
+import { formatPayAutosaveAmount } from '@/domain/banking/pockets/payAutosaveAmounts';
 
 interface AmountsRowProps {
   defaultValues: number[];

@@ -4,14 +4,11 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import CurrencyAmountInput from 'vantu-ui/molecules/currency/CurrencyAmountInput';
 import { SegmentedControl } from 'vantu-ui/molecules/SegmentedControl';
 import { QuestionPage } from '@/components/QuestionPage';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { PayAutosaveAmount } from '@/domain/banking/endpoints';
-import { selectPayAutosavePocket } from '@/domain/banking/pockets/pocketSelectors';
+import { isTooMuch, PRESETS } from '@/domain/banking/pockets/payAutosaveAmounts';
 import { AmountsRow } from './AmountsRow';
-import { isTooMuch, PRESETS } from './payAutosaveAmounts';
 import './strings';
+import { useAutosaveSettings } from './useAutosaveSettings';
 import { useConfirmedExit } from './useConfirmedExit';
 import { usePaycheckAutosaveNavigation } from './usePaycheckAutosaveNavigation';
 
@@ -24,7 +21,7 @@ const FORMATS = {
 /** Asks how much of each paycheck is put aside. */
 export function PaycheckAutosaveAmountScreen() {
   const { navigate } = usePaycheckAutosaveNavigation();
-  const [{ amount_type: type, amount }, setChoice] = useState(useFormerAmount());
+  const [{ amount_type: type, amount }, setChoice] = useState(useAutosaveSettings().former);
   const choice = { amount_type: type, amount };
   const setAmount = (next: number) => setChoice({ amount_type: type, amount: next });
   const isRefused = isTooMuch(choice);
@@ -82,12 +79,4 @@ export function PaycheckAutosaveAmountScreen() {
       </Box>
     </QuestionPage>
   );
-}
-
-/** Whoever paused autosave begins with what it was. */
-function useFormerAmount(): PayAutosaveAmount {
-  const userId = useAppSelector(selectUserId);
-  const pocket = useAppSelector(selectPayAutosavePocket(userId));
-  const { amount_type = 'PERCENTAGE', amount = 0 } = pocket?.pay_autosave_settings ?? {};
-  return { amount_type, amount };
 }

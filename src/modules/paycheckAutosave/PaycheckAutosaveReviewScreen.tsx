@@ -6,7 +6,7 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { QuestionPage } from '@/components/QuestionPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayAutosaveAmount } from '@/domain/banking/endpoints';
-import { formatPayAutosaveAmount } from './payAutosaveAmounts';
+import { formatPayAutosaveAmount } from '@/domain/banking/pockets/payAutosaveAmounts';
 import './strings';
 import { useConfirmedExit } from './useConfirmedExit';
 import { useTurnOnAutosave } from './useTurnOnAutosave';
@@ -14,7 +14,7 @@ import { useTurnOnAutosave } from './useTurnOnAutosave';
 /** Shows what is about to be turned on, and turns it on. */
 export function PaycheckAutosaveReviewScreen({ route }: StaticScreenProps<PayAutosaveAmount>) {
   const { amount_type, amount } = route.params;
-  const { turnOn, isBusy } = useTurnOnAutosave(route.params);
+  const { turnOn, isBusy, isChange } = useTurnOnAutosave(route.params);
   useConfirmedExit(true);
   const rows = [
     ['paycheckAutosaveReviewAmount', formatPayAutosaveAmount(amount, amount_type)],
@@ -32,7 +32,7 @@ export function PaycheckAutosaveReviewScreen({ route }: StaticScreenProps<PayAut
           analytics={['PaycheckAutosaveTurnOn']}
           testID="paycheck-autosave-turn-on"
         >
-          {templateTs1('paycheckAutosaveTurnOn')}
+          {templateTs1(isChange ? 'paycheckAutosaveChange' : 'paycheckAutosaveTurnOn')}
         </Button>
       }
       testID="paycheck-autosave-review-screen"

@@ -26,9 +26,12 @@ addStrings({
     'No money moves today. You can pause it in the settings of your savings.',
   paycheckAutosaveTurnOn: 'Turn on autosave',
   paycheckAutosaveOnToast: 'Paycheck autosave is on',
+  paycheckAutosaveChange: 'Save amount',
+  paycheckAutosaveChangedToast: 'Your new amount is saved',
 
   paycheckAutosaveExitHeader: 'Leave without saving?',
   paycheckAutosaveExitSubHeader: 'Autosave isn’t on yet. You can set it up later.',
+  paycheckAutosaveExitChangeSubHeader: 'We’ll keep putting aside as much as before.',
   paycheckAutosaveExitConfirm: 'Leave',
   goBack: 'Go back',
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { leaveScreen } from '@/core/header/leaveScreen';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -5,18 +6,22 @@ import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
 import type { PayAutosaveAmount } from '@/domain/banking/endpoints';
 import { usePayAutosave } from '@/domain/banking/pockets/usePayAutosave';
+import { useAutosaveSettings } from './useAutosaveSettings';
 import { usePaycheckAutosaveNavigation } from './usePaycheckAutosaveNavigation';
 
 /** Turns autosave on, and leaves once the bank has it so. A failure is told, and can be tried again. */
 export function useTurnOnAutosave(amount: PayAutosaveAmount) {
   const navigation = usePaycheckAutosaveNavigation();
   const { setUp, isBusy } = usePayAutosave();
+  const { isOn: isOnNow } = useAutosaveSettings();
+  // It stays one while the new amount is confirmed.
+  const [isChange] = useState(isOnNow);
   const finishTask = useChecklistOptimisticCacheUpdate();
   useLoader({ isLoading: isBusy, variant: 'transparent' });
 
   async function turnOn() {
     const isOn = await setUp(amount, {
-      header: templateTs1('paycheckAutosaveOnToast'),
+      header: templateTs1(isChange ? 'paycheckAutosaveChangedToast' : 'paycheckAutosaveOnToast'),
       product: 'Cash',
       delay: ONE_SEC_IN_MS,
     });
@@ -25,5 +30,5 @@ export function useTurnOnAutosave(amount: PayAutosaveAmount) {
     leaveScreen(navigation, 'go-to-parent');
   }
 
-  return { turnOn, isBusy };
+  return { turnOn, isBusy, isChange };
 }

@@ -47,7 +47,7 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
       type: 'PayAutosave',
       is_default: true,
       balanceCents,
-      pay_autosave_settings: { enabled },
+      pay_autosave_settings: { enabled, amount_type: 'FIXED', amount: 10 },
     });
 
   switch (customer.situation) {

@@ -6,13 +6,15 @@ import './strings';
 
 interface VirtualCardDeleteModalProps {
   pocketVirtualCardId: string;
+  /** Of the savings whose card it is; absent for the checking pocket's. */
+  savingsName?: string;
   isVisible: boolean;
   onClosePress: () => void;
 }
 
 export function VirtualCardDeleteModal(props: VirtualCardDeleteModalProps) {
-  const { pocketVirtualCardId, isVisible, onClosePress } = props;
-  const { deleteCard, isDeleting } = useDeleteVirtualCard(pocketVirtualCardId);
+  const { pocketVirtualCardId, savingsName, isVisible, onClosePress } = props;
+  const { deleteCard, isDeleting } = useDeleteVirtualCard(pocketVirtualCardId, savingsName);
   useLoader({ isLoading: isDeleting, variant: 'transparent' });
   return (
     <SpeedBumpModal

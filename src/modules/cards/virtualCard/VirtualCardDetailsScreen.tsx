@@ -1,4 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import type { StaticScreenProps } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -16,21 +17,31 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { useGetBankingPocketVirtualCardsPocketVirtualCardIdQuery } from '@/domain/banking/bankingPocketVirtualCardsApi';
 import type { PocketVirtualCard } from '@/domain/banking/debitCards';
-import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
+import { selectDefaultSpendPocket, selectPocket } from '@/domain/banking/pockets/pocketSelectors';
 import { BankingMyCard } from '../details/BankingMyCard';
 import { CardDetailsSkeleton } from '../details/CardDetailsSkeleton';
+import type { CardRoutes } from '../routes';
 import { SettingsCell } from '../settings/SettingsCell';
 import { VirtualCardDeleteModal } from './VirtualCardDeleteModal';
 import './strings';
 
-/** The card of the checking pocket that exists in the app alone. */
-export function VirtualCardDetailsScreen() {
-  const { cardId, card, pocketName, isLoading, hasFailed, retry } = useVirtualCard();
+type Props = StaticScreenProps<CardRoutes['VirtualCardDetails']>;
+
+/** The card of a pocket that exists in the app alone. */
+export function VirtualCardDetailsScreen({ route }: Props) {
+  const { cardId, card, pocketName, isLoading, hasFailed, retry } = useVirtualCard(
+    route.params?.pocketId,
+  );
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID="virtual-card-details">
       <Box paddingVertical="m">
         {card && cardId ? (
-          <VirtualCard cardId={cardId} card={card} pocketName={pocketName} />
+          <VirtualCard
+            cardId={cardId}
+            card={card}
+            pocketName={pocketName}
+            isOfSavings={route.params?.pocketId !== undefined}
+          />
         ) : isLoading ? (
           <CardDetailsSkeleton />
         ) : hasFailed ? (
@@ -52,10 +63,12 @@ export function VirtualCardDetailsScreen() {
   );
 }
 
-function useVirtualCard() {
+function useVirtualCard(pocketId?: string) {
   const userId = useAppSelector(selectUserId);
   const pockets = useGetBankingPocketsQuery({ userId });
-  const pocket = useAppSelector(selectDefaultSpendPocket(userId));
+  const pocket = useAppSelector(
+    pocketId ? selectPocket(userId, pocketId) : selectDefaultSpendPocket(userId),
+  );
   const listedId = pocket?.pocket_virtual_card_id;
   // A card that was deleted just now stays in view until the screen has gone.
   const [cardId, setCardId] = useState(listedId);
@@ -77,9 +90,10 @@ interface VirtualCardProps {
   cardId: string;
   card: PocketVirtualCard;
   pocketName: string;
+  isOfSavings: boolean;
 }
 
-function VirtualCard({ cardId, card, pocketName }: VirtualCardProps) {
+function VirtualCard({ cardId, card, pocketName, isOfSavings }: VirtualCardProps) {
   const { isCardPanShown, togglePan } = useToggleCardPan();
   const deletion = useModal();
   return (
@@ -108,6 +122,7 @@ function VirtualCard({ cardId, card, pocketName }: VirtualCardProps) {
       </Card>
       <VirtualCardDeleteModal
         pocketVirtualCardId={cardId}
+        savingsName={isOfSavings ? pocketName : undefined}
         isVisible={deletion.isVisible}
         onClosePress={deletion.close}
       />

@@ -54,8 +54,12 @@ addStrings({
   savePocketSettingsNoGoalAmount: 'Not set',
   savePocketSettingsDelete: 'Delete goal',
   savePocketAccountDetails: 'Account details',
+  savePocketVirtualCard: 'Virtual card',
+  savePocketVirtualCardText: 'For paying online from these savings',
   savePocketSettingsPayAutosave: 'Paycheck autosave',
   savePocketSettingsPayAutosaveText: 'Puts aside a part of each paycheck',
+  savePocketSettingsPayAutosaveAmount: 'Amount',
+  savePocketSettingsPayAutosaveAmountText: '${amount} of each paycheck',
   savePocketSettingsPayAutosaveEnabled: 'Paycheck autosave is on',
   savePocketSettingsPayAutosaveDisabled: 'Paycheck autosave is paused',
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
@@ -7,7 +8,10 @@ import { selectPocket } from '@/domain/banking/pockets/pocketSelectors';
 export function usePocket(pocketId: string) {
   const userId = useAppSelector(selectUserId);
   const { isLoading, isError, isFetching, refetch } = useGetBankingPocketsQuery({ userId });
-  const pocket = useAppSelector(selectPocket(userId, pocketId));
+  const listed = useAppSelector(selectPocket(userId, pocketId));
+  // One that was deleted or left just now stays in view until the screen has gone.
+  const [pocket, setPocket] = useState(listed);
+  if (listed && listed !== pocket) setPocket(listed);
   return {
     pocket,
     // A link may come before the list knows a pocket that was opened just now.

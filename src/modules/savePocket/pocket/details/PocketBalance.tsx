@@ -2,10 +2,8 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
-import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { getCircleWellColorFromId, getIconColorFromId } from '@/components/accountIcons/GoalIcon';
-import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
+import { getIconColorFromId } from '@/components/accountIcons/GoalIcon';
 import { MoneyMovementButtons } from '@/components/moneyButtons/MoneyMovementButtons';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -16,6 +14,7 @@ import {
   toAPYWithLabel,
 } from '@/domain/banking/pockets/pocketInterest';
 import { isUserGeneratedPocket } from '@/domain/banking/pockets/pocketRules';
+import { PocketPicture } from '../PocketPicture';
 import { useSavePocketNavigation } from '../useSavePocketNavigation';
 import { GoalBadge } from './GoalBadge';
 import { MembersDisplay } from './MembersDisplay';
@@ -71,15 +70,9 @@ function GoalProgress({ pocket, goal }: { pocket: BankingPocket; goal: number })
 
 function PlainBalance({ pocket }: { pocket: BankingPocket }) {
   const changeGoal = useChangeGoal(pocket);
-  const icon = pocket.pocket_icon_config;
   return (
     <>
-      <CircleWell
-        size="xxl"
-        color={icon ? getCircleWellColorFromId(icon.color) : 'productSavingsDark'}
-      >
-        <PocketAvatar pocket={pocket} product="Savings" testID="save-pocket-avatar" />
-      </CircleWell>
+      <PocketPicture pocket={pocket} />
       <Text variant="title-xxl-bold" testID="save-pocket-balance-amount">
         {toCurrencyFormat(pocket.available_balance)}
       </Text>

@@ -6,8 +6,6 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { PocketAvatar } from '@/components/accountIcons/PocketAvatar';
-import { AccountNumberCells } from '@/components/accountNumbers/AccountNumberCells';
 import { ToggleRoundUpsCell } from '@/components/roundUps/ToggleRoundUpsCell';
 import { userCanCardRoundup } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -18,8 +16,11 @@ import { getPocketInterestRate, toAPYWithLabel } from '@/domain/banking/pockets/
 import { isUserGeneratedPocket } from '@/domain/banking/pockets/pocketRules';
 import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelectors';
 import { LoadedPocket } from '../LoadedPocket';
+import { PocketPicture } from '../PocketPicture';
 import { usePocket } from '../usePocket';
+import { AccountDetails } from './AccountDetails';
 import { GoalSettings } from './GoalSettings';
+import { PayAutosaveAmountCell } from './PayAutosaveAmountCell';
 import { SettingsSharedSection } from './SettingsSharedSection';
 import { TogglePayAutoSaveCell } from './TogglePayAutoSaveCell';
 import '../strings';
@@ -47,22 +48,7 @@ function PocketSettings({ pocket }: { pocket: BankingPocket }) {
       {isOwner && isUserGeneratedPocket(pocket) ? <GoalSettings pocket={pocket} /> : null}
       {isOwner ? <AutomaticSaving pocket={pocket} /> : null}
       {pocket.members.length > 1 ? <SettingsSharedSection pocket={pocket} /> : null}
-      {isOwner && pocket.account_number ? (
-        <>
-          <SectionTitle title={templateTs1('savePocketAccountDetails')} />
-          <Card>
-            <AccountNumberCells
-              pocket={pocket}
-              product="Savings"
-              analyticsNames={{
-                routing: 'SavePocketCopyRoutingNumber',
-                account: 'SavePocketCopyAccountNumber',
-              }}
-              testID="save-pocket"
-            />
-          </Card>
-        </>
-      ) : null}
+      {isOwner ? <AccountDetails pocket={pocket} /> : null}
     </>
   );
 }
@@ -71,7 +57,7 @@ function PocketTitle({ pocket }: { pocket: BankingPocket }) {
   const rate = getPocketInterestRate(pocket);
   return (
     <Box alignItems="center" gap="xs" paddingVertical="m">
-      <PocketAvatar pocket={pocket} withCircleWell withDynamicWellColor testID="settings-avatar" />
+      <PocketPicture pocket={pocket} />
       <Text variant="title-m-bold" textAlign="center" accessibilityRole="header">
         {pocket.name}
       </Text>
@@ -94,7 +80,16 @@ function AutomaticSaving({ pocket }: { pocket: BankingPocket }) {
   return (
     <>
       <SectionTitle title={templateTs1('savePocketAutomaticTitle')} />
-      <Card>{isForPay ? <TogglePayAutoSaveCell /> : <ToggleRoundUpsCell />}</Card>
+      <Card>
+        {isForPay ? (
+          <>
+            <TogglePayAutoSaveCell />
+            <PayAutosaveAmountCell pocket={pocket} />
+          </>
+        ) : (
+          <ToggleRoundUpsCell />
+        )}
+      </Card>
     </>
   );
 }

@@ -28,6 +28,7 @@ export function TogglePayAutoSaveCell() {
       multilineSecondaryLabel
       value={isOn}
       onValueChange={change}
+      borderBottom={isRecordedOn}
       product="Savings"
       analytics={['PausePayAutoSaveToggle', { Status: isOn ? 'Disabled' : 'Enabled' }]}
       testID="toggle-pay-autosave-cell"

@@ -1,6 +1,6 @@
 import { toCurrencyFormat } from '@/core/format/currency';
-import type { PayAutosaveAmount } from '@/domain/banking/endpoints';
 import { toPercent } from '@/domain/transactions/transactionFormats';
+import type { PayAutosaveAmount } from '../endpoints';
 
 type AmountType = PayAutosaveAmount['amount_type'];
 
