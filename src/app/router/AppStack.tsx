@@ -19,6 +19,7 @@ import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
 import type { InAppOnboardBankingStackRoutes } from '@/modules/onboardBanking/routes';
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
+import type { SavePocketStackRoutes } from '@/modules/savePocket/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
 import type { TamloQRRoutes } from '@/modules/tamloQR/routes';
 import type { TransactionsRoutes } from '@/modules/transactions/routes';
@@ -34,6 +35,7 @@ import type { ProfileRoutes } from '@/tabs/profile/routes';
 import './cardScreens';
 import { MoveMoneyStack } from './MoveMoneyStack';
 import { type NewCardRoutes, newCardScreens } from './newCardScreens';
+import './savePocketScreens';
 
 export { preloadHome } from '@/tabs/home/page/HomeSections';
 
@@ -53,6 +55,7 @@ type AppRoutes = LandingRoutes &
   InAppOnboardBankingStackRoutes &
   NewCardRoutes &
   OnboardingStackRoutes &
+  SavePocketStackRoutes &
   SignUpRoutes &
   PlusRoutes &
   TamloQRRoutes &
@@ -140,6 +143,10 @@ const DelinquentLoanStack = lazyScreen(() =>
   import('@/modules/loans/takeover/DelinquentLoanStack').then(
     (module) => module.DelinquentLoanStack,
   ),
+);
+
+const SavePocketStack = lazyScreen(() =>
+  import('./SavePocketStack').then((module) => module.SavePocketStack),
 );
 
 const CreditCardWelcome = lazyScreen(() =>
@@ -242,6 +249,7 @@ export const AppStack = () => (
     />
     {newCardScreens}
     <Stack.Screen name="Wallet" component={WalletStack} />
+    <Stack.Screen name="SavePocket" component={SavePocketStack} />
     <Stack.Screen name="Crewline" component={CrewlineStack} />
     {transactionScreens}
     <Stack.Screen
