@@ -18,6 +18,7 @@ import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
 import type { InAppOnboardBankingStackRoutes } from '@/modules/onboardBanking/routes';
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
+import type { PaycheckAutosaveStackRoutes } from '@/modules/paycheckAutosave/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
 import type { SavePocketStackRoutes } from '@/modules/savePocket/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
@@ -55,6 +56,7 @@ type AppRoutes = LandingRoutes &
   InAppOnboardBankingStackRoutes &
   NewCardRoutes &
   OnboardingStackRoutes &
+  PaycheckAutosaveStackRoutes &
   SavePocketStackRoutes &
   SignUpRoutes &
   PlusRoutes &
@@ -147,6 +149,12 @@ const DelinquentLoanStack = lazyScreen(() =>
 
 const SavePocketStack = lazyScreen(() =>
   import('./SavePocketStack').then((module) => module.SavePocketStack),
+);
+
+const PaycheckAutosaveStack = lazyScreen(() =>
+  import('@/modules/paycheckAutosave/PaycheckAutosaveStack').then(
+    (module) => module.PaycheckAutosaveStack,
+  ),
 );
 
 const CreditCardWelcome = lazyScreen(() =>
@@ -250,6 +258,11 @@ export const AppStack = () => (
     {newCardScreens}
     <Stack.Screen name="Wallet" component={WalletStack} />
     <Stack.Screen name="SavePocket" component={SavePocketStack} />
+    <Stack.Screen
+      name="PaycheckAutosave"
+      component={PaycheckAutosaveStack}
+      options={{ animation: 'slide_from_bottom' }}
+    />
     <Stack.Screen name="Crewline" component={CrewlineStack} />
     {transactionScreens}
     <Stack.Screen
