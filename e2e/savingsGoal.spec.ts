@@ -201,3 +201,17 @@ test('who lacks the newer way makes the goal first, and then puts money into it'
   await expect(page.getByRole('heading', { name: 'Car fund' })).toBeVisible();
   expect(await commandsSent(standIn, ONCE)).toMatchObject([{ amount: 50 }]);
 });
+
+test('a card’s bank is asked before its money is in a new goal', async ({ page, standIn }) => {
+  await describeGoal(page, 'Car fund');
+  await typeAmount(page, '50.01');
+  await page.getByTestId('goal-transfer-from').click();
+  await page.getByRole('button', { name: /A debit card/ }).click();
+  await page.getByRole('radio', { name: /Fairway/ }).click();
+  await save(page, '$50.01').click();
+  const bankPage = page.frameLocator('[data-testid=checkout-3ds-page]');
+  await bankPage.getByRole('button', { name: 'Confirm the payment' }).click();
+  await celebrate(page);
+  await expect(page.getByText('of $500')).toBeVisible();
+  expect(await commandsSent(standIn, 'DEBIT_CARD_TO_POCKET_START_SEND')).toHaveLength(1);
+});

@@ -11,6 +11,7 @@ import type { Transfer } from '@/domain/transfers/execution/Transfer';
 import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
 import type { GoalTransferParams } from '@/modules/savePocket/routes';
 import { useCardCheck } from '../progress/useCardCheck';
+import { useTransferCompletionCallback } from '../progress/useTransferCompletionCallback';
 import { useTransferProgress } from '../progress/useTransferProgress';
 import { useTransferToast } from '../progress/useTransferToast';
 import { useGoalPocket } from './useGoalPocket';
@@ -38,9 +39,7 @@ export function useFundGoal(options: Options) {
   const goal = useGoalPocket(params, closeSheet);
   const name = transfer?.toAccount.name ?? '';
 
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  const leave = useTransferCompletionCallback(navigation);
   function tellOfMissingAmount() {
     const headerText = templateTs1('goalLacksAmountHeader', { name });
     const subheaderText = templateTs1('goalLacksAmountSubheader');
