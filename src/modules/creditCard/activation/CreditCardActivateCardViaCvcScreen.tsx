@@ -8,6 +8,7 @@ import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstan
 import { invalidateHaldenTags } from '@/core/api/invalidateTags';
 import { VGSTokensCvcTextField } from '@/core/cardData/vgsTextFields';
 import { safeToCurrencyFormat } from '@/core/format/currency';
+import { leaveScreen } from '@/core/header/leaveScreen';
 import { useLoader } from '@/core/loader/useLoader';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -29,7 +30,7 @@ export function CreditCardActivateCardViaCvcScreen({
   navigation: NavigationProp<ParamListBase>;
 }) {
   const [cvc, setCvc] = useState(UNEDITED);
-  const leave = useCallback(() => navigation.goBack(), [navigation]);
+  const leave = useCallback(() => leaveScreen(navigation, 'go-back'), [navigation]);
   const { activate, isActivating, isLoading, success } = useActivateCard(cvc.isValid, leave);
   const { approvedCreditLimit } = useCreditCardAccount();
   const finish = useFinish(leave);

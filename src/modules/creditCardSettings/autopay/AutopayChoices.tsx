@@ -41,11 +41,7 @@ export function AutopayChoices({ form, disabled }: { form: AutopayForm; disabled
         />
         <SmallCell
           leftColumnPrimaryLabel={templateTs1('creditCardAutopaySourceLabel')}
-          leftColumnSecondaryLabel={
-            picker.selectedDevice
-              ? formatDeviceNameWithNumber(picker.selectedDevice)
-              : templateTs1('creditCardAutopaySourceNone')
-          }
+          leftColumnSecondaryLabel={sourceText(form)}
           LeftmostColumn={icon('MoneyMovementBank')}
           onPress={picker.presentFinancialDeviceSheet}
           disabled={disabled}
@@ -70,6 +66,11 @@ export function AutopayChoices({ form, disabled }: { form: AutopayForm; disabled
       <PaymentSourceSheet picker={picker} />
     </>
   );
+}
+
+function sourceText({ picker: { selectedDevice }, isLoading }: AutopayForm): string {
+  if (selectedDevice) return formatDeviceNameWithNumber(selectedDevice);
+  return isLoading ? templateTs1('screenLoading') : templateTs1('creditCardAutopaySourceNone');
 }
 
 function amountText(type: AutopayType, otherAmount = 0): string {

@@ -13,7 +13,7 @@ export function useAutopaySettings() {
     autopayEnabled,
     ccAccountId,
     dueDate: summary.paymentDueDate,
-    isLoading: account.isLoading || (saved.isFetching && !saved.data),
+    isLoading: (account.isFetching && !ccAccountId) || (saved.isFetching && !saved.data),
     hasFailed: (account.isError && !ccAccountId) || (saved.isError && !saved.data),
     retry: () => (saved.isError ? saved : account).refetch(),
   };

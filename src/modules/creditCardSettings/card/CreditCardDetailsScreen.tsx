@@ -1,8 +1,8 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
-import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { CardDetailsSkeleton } from '@/components/cards/CardDetailsSkeleton';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardAccount';
@@ -42,7 +42,7 @@ export function CreditCardDetailsScreen({ route }: Props) {
             testID="credit-card-details-failed"
           />
         ) : (
-          <CardSectionSkeleton numberOfCells={3} testID="credit-card-details-skeleton" />
+          <CardDetailsSkeleton />
         )}
       </Box>
     </ScrollLayout>

@@ -63,8 +63,8 @@ export function useSettingsRows(openSwitcher?: () => void) {
   return {
     rows: rows.filter((row): row is SettingsRow => Boolean(row)),
     isCashRewards: account.isCashRewards,
-    isLoading: account.isLoading || eligibility.isLoading,
-    hasFailed: account.isError && !userFeatures,
+    isLoading: (account.isFetching && !account.ccAccountId) || eligibility.isLoading,
+    hasFailed: account.isError && !account.ccAccountId,
     retry: account.refetch,
   };
 }
