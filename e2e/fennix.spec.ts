@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { openGallery } from './support/openGallery.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { signIn } from './support/signIn.ts';
@@ -130,10 +131,12 @@ test('pay that can’t be loaded is asked for again', async ({ page, standIn }) 
 });
 
 test('members of the workplace product see their pay, and get some of it once', async ({
+  app,
   page,
   standIn,
 }) => {
   const offer = '/halden/crewline/fennix';
+  await openGallery(app, 'Crewline');
   await page.getByTestId('crewline-card').click();
   await expect(page.getByText('$370.00')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);

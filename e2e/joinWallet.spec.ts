@@ -2,13 +2,21 @@ import type { Page } from '@playwright/test';
 import { appAddress } from '../scripts/support/appAddress.ts';
 import { button, giveNameAndEmail, heading } from './support/apply.ts';
 import { appUrl, standInUrl } from './support/appUrl.ts';
-import { askForCode, demoCustomer, enterCode } from './support/signIn.ts';
+import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 // Some of the longest roads there are.
 test.slow();
 
+const APPLY = 'SUBMIT_TAMLO_APPLY';
 const { phone } = demoCustomer('new');
+
+async function choosePasscode(page: Page) {
+  for (const step of ['Choose a passcode', 'Type it once more']) {
+    await expect(heading(page, step)).toBeVisible();
+    await enterPasscode(page, '4826');
+  }
+}
 
 /** From the welcome screen to the address, which is all that the wallet still needs. */
 async function chooseWallet(page: Page) {
@@ -24,6 +32,36 @@ async function findAddress(page: Page) {
   await page.getByLabel('Home address').filter({ visible: true }).pressSequentially('maple st');
   await page.getByRole('button', { name: '218 Maple Street' }).click();
 }
+
+test('a newcomer opens a wallet, which the first failure doesn’t cost them', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await chooseWallet(page);
+  await standIn.fail({ path: '/zarrow/onboarding/command', status: 503, times: 1 });
+  await button(page, 'Open my wallet').click();
+  await button(page, 'OK').click();
+  expect(page.url()).not.toContain('Maple');
+  await button(page, 'Open my wallet').click();
+  await choosePasscode(page);
+  await expect(page.getByRole('tab', { name: 'Wallet' })).toBeVisible();
+
+  const sent = (await standIn.requests()).flatMap(({ body }) => body as { command_name?: string });
+  expect(sent.filter((body) => body?.command_name === APPLY).at(-1)).toEqual(
+    expect.objectContaining({ channel: 'TAMLO_ORGANIC' }),
+  );
+});
+
+test('in a browser the wallet waits in the app', async ({ app, page }) => {
+  await app.open('/', { platform: 'web' });
+  await chooseWallet(page);
+  await button(page, 'Open my wallet').click();
+  await choosePasscode(page);
+  await expect(heading(page, 'Your wallet is open, Nadia')).toBeVisible();
+  await expect(page.getByRole('link', { name: /store|Play/i }).first()).toBeVisible();
+});
 
 test('whoever is declined starts anew', async ({ app, page, standIn }) => {
   await app.open();

@@ -48,7 +48,7 @@ test('a register is paid once, with the card that was chosen', async ({ app, pag
   await expect(picker(page)).toBeFocused();
   await page.keyboard.press('Enter');
   // A frozen card and one that only gives a discount aren't among them.
-  await expect(page.getByRole('radio')).toHaveText([/4417/, /5309/]);
+  await expect(page.getByRole('radio')).toHaveText([/4417/, /5309/, /8812/]);
   await page.getByRole('radio', { name: /5309/ }).click();
   await expect(picker(page)).toContainText('Ending in 5309');
 

@@ -97,7 +97,7 @@ test('the card that pays changes with one notice, and never to none', async ({
   await expect(page.getByText('Default card updated')).toHaveCount(1);
   await expect(defaultSwitch(page)).not.toBeChecked();
   await button(page, 'Back').click();
-  await expect(walletCards(page).last()).toHaveAccessibleName(/debit card/);
+  await expect(walletCards(page).last()).toHaveAccessibleName(/8812/);
 
   await standIn.fail({ path: DEFAULT_CARD, method: 'PUT', status: 500, times: 1 });
   await press(page, /4417/);

@@ -35,6 +35,7 @@ export const GALLERY_GROUPS: Record<string, Group> = {
   Colors: group('GalleryColors', () => import('./GalleryColors')),
   Comparisons: group('GalleryComparisons', () => import('./GalleryComparisons')),
   Copy: group('GalleryCopy', () => import('./GalleryCopy')),
+  Crewline: group('GalleryCrewline', () => import('./GalleryCrewline')),
   CrossSell: group('GalleryCrossSell', () => import('./GalleryCrossSell')),
   Dialogs: group('GalleryDialogs', () => import('./GalleryDialogs')),
   Disclaimers: group('GalleryDisclaimers', () => import('./GalleryDisclaimers')),

@@ -13,6 +13,10 @@ export async function getSecureItem(
   name: string,
   _options?: Pick<SecureItemOptions, 'authenticationPrompt'>,
 ): Promise<string | null> {
+  if (localStorage.getItem(deletedMark(name))) {
+    await deleteSecureItem(name);
+    return null;
+  }
   const encrypted = await get<EncryptedText>(itemName(name), database);
   if (!encrypted) return null;
   const { iv, cipher } = encrypted;
@@ -29,9 +33,17 @@ export async function setSecureItem(
   const text = new TextEncoder().encode(value);
   const cipher = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text);
   await set(itemName(name), { iv, cipher }, database);
+  localStorage.removeItem(deletedMark(name));
 }
 
-export const deleteSecureItem = (name: string): Promise<void> => del(itemName(name), database);
+/** A page that closes may not get to its database any more, so a mark says at once what is gone. */
+export async function deleteSecureItem(name: string): Promise<void> {
+  localStorage.setItem(deletedMark(name), 'true');
+  await del(itemName(name), database);
+  localStorage.removeItem(deletedMark(name));
+}
+
+const deletedMark = (name: string) => `deleted:${name}`;
 
 const itemName = (name: string) => `item:${name}`;
 
