@@ -9,7 +9,10 @@ import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
 import type { CardStackRoutes } from '@/modules/cards/routes';
 import type { CashAdvanceStackRoutes } from '@/modules/cashAdvance/routes';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
+import type { CreditCardStackRoutes } from '@/modules/creditCard/routes';
+import '@/modules/creditCard/screens';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
+import type { CreditCardSettingsStackRoutes } from '@/modules/creditCardSettings/routes';
 import type { CrewlineStackRoutes } from '@/modules/crewline/routes';
 import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
 import '@/modules/crossSell/screens';
@@ -48,6 +51,8 @@ type AppRoutes = LandingRoutes &
   BuilderCardStackRoutes &
   CardStackRoutes &
   CashAdvanceStackRoutes &
+  CreditCardSettingsStackRoutes &
+  CreditCardStackRoutes &
   CreditCardWelcomeRoutes &
   CrewlineStackRoutes &
   CrossSellStackRoutes &
@@ -145,6 +150,18 @@ const DelinquentLoanStack = lazyScreen(() =>
   import('@/modules/loans/takeover/DelinquentLoanStack').then(
     (module) => module.DelinquentLoanStack,
   ),
+);
+
+const CreditCardStack = lazyScreen(() =>
+  import('@/modules/creditCard/CreditCardStack').then((module) => module.CreditCardStack),
+);
+
+const creditCardSettings = () => import('@/modules/creditCardSettings/CreditCardSettingsStack');
+const CreditCardSettingsStack = lazyScreen(
+  async () => (await creditCardSettings()).CreditCardSettingsStack,
+);
+const WalletCreditCardSettingsStack = lazyScreen(
+  async () => (await creditCardSettings()).WalletCreditCardSettingsStack,
 );
 
 const SavePocketStack = lazyScreen(() =>
@@ -263,6 +280,9 @@ export const AppStack = () => (
       component={PaycheckAutosaveStack}
       options={{ animation: 'slide_from_bottom' }}
     />
+    <Stack.Screen name="CreditCardStack" component={CreditCardStack} />
+    <Stack.Screen name="CreditCardSettingsStack" component={CreditCardSettingsStack} />
+    <Stack.Screen name="WalletCreditCardSettingsStack" component={WalletCreditCardSettingsStack} />
     <Stack.Screen name="Crewline" component={CrewlineStack} />
     {transactionScreens}
     <Stack.Screen

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ConfirmationModal } from '@/components/creditCard/ConfirmationModal';
@@ -24,11 +24,8 @@ const TEST_ID = 'credit-card-activate-via-cvc';
 const UNEDITED: CardFieldState = { isValid: false, isFieldUnedited: true };
 
 /** Has the customer prove by its code that the new card is in their hands. */
-export function CreditCardActivateCardViaCvcScreen({
-  navigation,
-}: {
-  navigation: NavigationProp<ParamListBase>;
-}) {
+export function CreditCardActivateCardViaCvcScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [cvc, setCvc] = useState(UNEDITED);
   const leave = useCallback(() => leaveScreen(navigation, 'go-back'), [navigation]);
   const { activate, isActivating, isLoading, success } = useActivateCard(cvc.isValid, leave);
