@@ -160,3 +160,12 @@ test('a membership is linked by the address that the partner knows', async ({ ap
   await dialog(page, 'Your membership is linked').getByRole('button', { name: 'Done' }).click();
   await expect(button(page, /^Link Grovane Plus.*Linked/)).toBeVisible();
 });
+
+test('a card that is active already isn’t activated again', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  const link = 'https://link.tamlo.example/link/credit-card/activate-card';
+  await page.evaluate((address) => postMessage({ link: address }, '*'), link);
+  await page.waitForURL(/ActivateCardViaCvc/);
+  await page.waitForURL(/Balance/);
+});
