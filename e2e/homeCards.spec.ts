@@ -59,9 +59,7 @@ test('each product takes the place that was kept for it', async ({ app, page }) 
     await page.getByTestId(testId).waitFor();
     await expect(page.getByTestId(testId)).toContainText(text);
   }
-  await expect(page.getByTestId('cash-advance-tuck-under')).toContainText(
-    'Up to $200 available',
-  );
+  await expect(page.getByTestId('cash-advance-tuck-under')).toContainText('Up to $200 available');
   await expect.poll(() => placesOf(page, all)).toEqual(places);
 });
 
