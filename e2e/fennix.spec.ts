@@ -142,7 +142,7 @@ test('members of the workplace product see their pay, and get some of it once', 
   expect(await accessibilityFaults(page)).toEqual([]);
   await page.getByRole('button', { name: 'Get paid now' }).click();
   await expect(page.getByText('$185 available')).toBeVisible();
-  await page.keyboard.type('50');
+  for (const key of '50') await page.getByRole('button', { name: key, exact: true }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('button', { name: /^Tamlo Cash/ }).click();
   await expect(page.getByText(/^\w+ \d+ paycheck$/)).toBeVisible();

@@ -121,3 +121,14 @@ test('whoever has agreed isn’t asked again', async ({ app, page, standIn }) =>
   const grants = (await standIn.requests()).filter(({ path }) => path.endsWith('/consent/grant'));
   expect(grants.map(({ status }) => status)).toEqual([503, 200]);
 });
+
+test('the desk’s own page hears that the account was opened', async ({ app: _app, page }) => {
+  test.slow();
+  const frame = await openInHostPage(page, linkTo('account'));
+  await agreeAndSignIn(frame);
+  await apply(frame, '123454321');
+  await expect(heading(frame, 'You’re all set!')).toBeVisible();
+  expect(await heardByPartner(page)).toEqual([]);
+  await button(frame, 'Continue').click();
+  await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'APPROVED' }]);
+});

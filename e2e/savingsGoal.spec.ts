@@ -123,9 +123,11 @@ test('a goal that can’t be made moves no money, and can be tried again', async
   standIn,
 }) => {
   await describeGoal(page, 'Car fund');
-  await standIn.fail({ path: BANKING_COMMAND, status: 422, body: {}, times: 1 });
+  // The page also asks what bank accounts hold.
+  await standIn.fail({ path: BANKING_COMMAND, status: 422, body: {} });
   await page.getByRole('button', { name: 'Do this later' }).click();
   await acknowledge(page, 'We couldn’t set up your goal');
+  await standIn.endFaults();
   await page.getByRole('button', { name: 'Do this later' }).click();
   await page.getByText('Car fund is ready').waitFor();
   await expect(page.getByText('of $500')).toBeVisible();
@@ -152,6 +154,7 @@ test('a goal gets money from a bank every week, and says when it is reached', as
   await expect(bank).toBeDisabled();
   await expect(bank).toContainText('doesn’t hold that much');
   await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await expect(sheet(page)).toHaveCount(0);
 
   await clearAmount(page);
   await typeAmount(page, '100');

@@ -40,8 +40,12 @@ export async function giveHomeAddress(page: Page | FrameLocator) {
 
 /** The last four digits of the tax id say how the application ends. */
 export async function giveIdentity(page: Page | FrameLocator, taxId: string) {
-  await page.getByLabel('Date of birth').fill('01/31/1990');
-  await page.getByLabel('SSN or ITIN').fill(taxId);
+  // A page that is still coming in takes the focus once more, and with it what is being typed.
+  await expect(async () => {
+    await page.getByLabel('Date of birth').fill('01/31/1990');
+    await page.getByLabel('SSN or ITIN').fill(taxId);
+    await expect(button(page, 'Continue')).toBeEnabled({ timeout: 2000 });
+  }).toPass();
   await button(page, 'Continue').click();
   await expect(heading(page, 'Is everything right?')).toBeVisible();
 }

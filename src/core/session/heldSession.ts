@@ -5,6 +5,7 @@ import { retryAsync } from '@/core/time/retryAsync';
 import {
   deleteSecureItem,
   getSecureItem,
+  markSecureItemAsDeleted,
   setSecureItem,
 } from '@/platform/secureStorage/secureStorage';
 import { sessionLogger as logger } from './sessionLogger';
@@ -75,8 +76,13 @@ export const writeStoredSession = (session: Session) =>
     'Unable to set session in encrypted storage',
   );
 
-const removeStoredSession = () =>
-  inTurn(() => deleteSecureItem(SESSION_KEY), 'Unable to clear session from encrypted storage');
+function removeStoredSession() {
+  markSecureItemAsDeleted(SESSION_KEY);
+  return inTurn(
+    () => deleteSecureItem(SESSION_KEY),
+    'Unable to clear session from encrypted storage',
+  );
+}
 
 let lastJob: Promise<unknown> = Promise.resolve();
 

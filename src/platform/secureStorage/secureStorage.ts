@@ -18,3 +18,6 @@ export const setSecureItem = (
   });
 
 export const deleteSecureItem = (name: string): Promise<void> => SecureStore.deleteItemAsync(name);
+
+/** Only a browser's page can be gone before the item is. */
+export const markSecureItemAsDeleted = (_name: string) => {};

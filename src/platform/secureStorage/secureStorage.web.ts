@@ -36,11 +36,19 @@ export async function setSecureItem(
   localStorage.removeItem(deletedMark(name));
 }
 
-/** A page that closes may not get to its database any more, so a mark says at once what is gone. */
 export async function deleteSecureItem(name: string): Promise<void> {
-  localStorage.setItem(deletedMark(name), 'true');
+  markSecureItemAsDeleted(name);
   await del(itemName(name), database);
   localStorage.removeItem(deletedMark(name));
+}
+
+/** A page that closes doesn't get to its database any more; the mark says at once what is gone. */
+export function markSecureItemAsDeleted(name: string): void {
+  try {
+    localStorage.setItem(deletedMark(name), 'true');
+  } catch {
+    // Where another site's frame may keep nothing, nothing was kept.
+  }
 }
 
 const deletedMark = (name: string) => `deleted:${name}`;

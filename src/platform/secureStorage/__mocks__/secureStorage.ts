@@ -7,3 +7,4 @@ export const setSecureItem = jest.fn(async (name: string, value: string) => {
 export const deleteSecureItem = jest.fn(async (name: string) => {
   items.delete(name);
 });
+export const markSecureItemAsDeleted = jest.fn();
