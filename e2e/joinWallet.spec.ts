@@ -46,6 +46,7 @@ test('a newcomer opens a wallet, which the first failure doesn’t cost them', a
   expect(page.url()).not.toContain('Maple');
   await button(page, 'Open my wallet').click();
   await choosePasscode(page);
+  await button(page, 'Go to my wallet').click();
   await expect(page.getByRole('tab', { name: 'Wallet' })).toBeVisible();
 
   const sent = (await standIn.requests()).flatMap(({ body }) => body as { command_name?: string });
