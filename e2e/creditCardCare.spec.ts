@@ -9,7 +9,7 @@ const { phone } = demoCustomer('everything');
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
-const toast = (page: Page) => page.getByTestId('global-toast-header');
+const toast = (page: Page) => page.getByTestId('global-toast-header').first();
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 
 /** What was sent to the card's account since the test began. */

@@ -24,8 +24,15 @@ const EFFECTS: Record<HapticType, () => Promise<void>> = {
 
 /** Nobody waits for a tap that can be felt, nor for one that a device can't give. */
 export function triggerHaptic(type: HapticType): void {
+  if (isUntouchedPage()) return;
   EFFECTS[type]().catch(() => {});
 }
+
+type MaybeBrowser = { userActivation?: { hasBeenActive: boolean } };
+
+/** A browser vibrates only for somebody who has touched the page, and complains otherwise. */
+const isUntouchedPage = () =>
+  (globalThis.navigator as MaybeBrowser | undefined)?.userActivation?.hasBeenActive === false;
 
 export const triggerImpactLightHaptic = () => triggerHaptic('impactLight');
 export const triggerImpactMediumHaptic = () => triggerHaptic('impactMedium');

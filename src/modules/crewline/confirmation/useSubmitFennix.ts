@@ -4,6 +4,7 @@ import { penniesToDollars } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
 import { useCreateFennixAdvanceMutation, useFennixDataQuery } from '@/domain/crewline/crewlineApi';
 import { useAdvancePayout } from '@/domain/crewline/useAdvancePayout';
@@ -15,7 +16,9 @@ import '../strings';
 export function useSubmitFennix(advance: ChosenAdvance) {
   const navigation = useNavigation();
   const { show } = useCelebration();
-  const pocket = useAppSelector(selectDefaultSpendPocket(useAppSelector(selectUserId)));
+  const userId = useAppSelector(selectUserId);
+  useGetBankingPocketsQuery({ userId });
+  const pocket = useAppSelector(selectDefaultSpendPocket(userId));
   const { data } = useFennixDataQuery();
   const [create] = useCreateFennixAdvanceMutation();
   const { payOut, isPaying, isChecking } = useAdvancePayout({

@@ -1,6 +1,6 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useMemo } from 'react';
-import { type Resolver, useForm, useWatch } from 'react-hook-form';
+import { type FieldErrors, type Resolver, useForm, useWatch } from 'react-hook-form';
 import * as v from 'valibot';
 import { Box } from 'vantu-ui/atoms/Box';
 import { TextInputTooltip } from 'vantu-ui/molecules/textInput/TextInputTooltip';
@@ -73,7 +73,7 @@ export function ProfileForm(props: Props) {
       buttonText={templateTs1('continue')}
       buttonAnalytics={['WalletEcomProfileButton']}
       buttonTestID={`${testID}-button`}
-      isReady={formState.isValid}
+      isReady={formState.isValid || isOnlyUnsaved(formState.errors)}
       isLoading={isSubmitting}
       onSubmit={submit}
       product="Wallet"
@@ -126,6 +126,12 @@ export function ProfileForm(props: Props) {
       </Box>
     </FormPage>
   );
+}
+
+/** What the back end didn't save may be sent again as it is. */
+function isOnlyUnsaved(errors: FieldErrors<Form>): boolean {
+  const found = Object.values(errors);
+  return found.length > 0 && found.every((error) => error?.type === 'root.serverError');
 }
 
 type Form = Partial<Profile>;
