@@ -1,17 +1,13 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import type { IconName } from 'vantu-ui/icons/icons';
-import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
-import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
 import {
   CashControlBonusDetailsDisclaimer,
   CashControlPointsBanner,
 } from '@/components/CashControlPointsBanner';
+import { CashIntroPage } from '@/components/CashIntroPage';
 import { useAppDispatch } from '@/core/store/hooks';
 import { setBillPayCTASeen } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -37,50 +33,30 @@ export function BillPayLandingScreen() {
     dispatch(setBillPayCTASeen());
   }, [dispatch]);
   return (
-    <ModularInterstitial
-      product="Cash"
-      headerHeight={useHeaderHeight()}
-      Icon={<LargeIcon name="CashControlBillPay" containerHeight={160} testID={TEST_ID} />}
-      Header={
-        <Headline
-          size="large"
-          title={templateTs1('billPayIntroTitle')}
-          subtitle={templateTs1('billPayIntroSubtitle')}
-          testID={TEST_ID}
-        />
+    <CashIntroPage
+      icon="CashControlBillPay"
+      titleKey="billPayIntroTitle"
+      subtitleKey="billPayIntroSubtitle"
+      steps={STEPS}
+      banner={
+        promo?.promoBannerText ? (
+          <CashControlPointsBanner text={promo.promoBannerText} testID={`${TEST_ID}-promo`} />
+        ) : null
       }
-      Body={
-        <>
-          {promo?.promoBannerText ? (
-            <CashControlPointsBanner text={promo.promoBannerText} testID={`${TEST_ID}-promo`} />
-          ) : null}
-          <BulletPlatter
-            items={STEPS.map(([textKey, name]) => ({
-              id: textKey,
-              testID: textKey,
-              title: templateTs1(textKey),
-              icon: { name },
-            }))}
-            testID={`${TEST_ID}-steps`}
-          />
-        </>
-      }
-      Disclaimer={
+      disclaimer={
         <CashControlBonusDetailsDisclaimer
           disclaimer={promo?.disclaimer}
           testID={`${TEST_ID}-disclaimer`}
         />
       }
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton
-            onPress={() => navigation.replace('BillPay')}
-            analytics={['BillPayInterstitialButton']}
-            testID={TEST_ID}
-          >
-            {templateTs1('billPayIntroButton')}
-          </PrimaryButton>
-        </ButtonsContainer>
+      buttons={
+        <PrimaryButton
+          onPress={() => navigation.replace('BillPay')}
+          analytics={['BillPayInterstitialButton']}
+          testID={TEST_ID}
+        >
+          {templateTs1('billPayIntroButton')}
+        </PrimaryButton>
       }
       testID={TEST_ID}
     />

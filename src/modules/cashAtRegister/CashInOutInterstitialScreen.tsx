@@ -1,16 +1,8 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { IconName } from 'vantu-ui/icons/icons';
-import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
-import {
-  ButtonsContainer,
-  PrimaryButton,
-  SecondaryButton,
-} from 'vantu-ui/organisms/interstitial/footer';
-import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
-import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { PrimaryButton, SecondaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { CashIntroPage } from '@/components/CashIntroPage';
 import { selectFeatureUserCanAccessNewWithdrawCashExperience } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -30,31 +22,13 @@ export function CashInOutInterstitialScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<CashAtRegisterRoutes>>();
   const hasNewWithdrawal = useAppSelector(selectFeatureUserCanAccessNewWithdrawCashExperience);
   return (
-    <ModularInterstitial
-      product="Cash"
-      headerHeight={useHeaderHeight()}
-      Icon={<LargeIcon name="GenericMoney" containerHeight={160} testID={TEST_ID} />}
-      Header={
-        <Headline
-          size="large"
-          title={templateTs1('cashInOutTitle')}
-          subtitle={templateTs1('cashInOutSubtitle')}
-          testID={TEST_ID}
-        />
-      }
-      Body={
-        <BulletPlatter
-          items={STEPS.map(([textKey, name]) => ({
-            id: textKey,
-            testID: textKey,
-            title: templateTs1(textKey),
-            icon: { name },
-          }))}
-          testID={`${TEST_ID}-steps`}
-        />
-      }
-      Footer={
-        <ButtonsContainer>
+    <CashIntroPage
+      icon="GenericMoney"
+      titleKey="cashInOutTitle"
+      subtitleKey="cashInOutSubtitle"
+      steps={STEPS}
+      buttons={
+        <>
           <PrimaryButton
             onPress={() => navigation.replace('CashBarcodeGeneration', { direction: 'to' })}
             analytics={['CashInOutInterstitialDeposit']}
@@ -73,7 +47,7 @@ export function CashInOutInterstitialScreen() {
           >
             {templateTs1('cashInOutWithdraw')}
           </SecondaryButton>
-        </ButtonsContainer>
+        </>
       }
       testID={TEST_ID}
     />

@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { CardDetailsSkeleton } from '@/components/cards/CardDetailsSkeleton';
 import { CardFreezeAnimationLayoutTransitionWrapper } from '@/components/cards/freeze/CardFreezeAnimationLayoutTransitionWrapper';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
@@ -9,7 +10,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
 import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
 import { CardSettings } from '../settings/CardSettings';
-import { CardDetailsSkeleton } from './CardDetailsSkeleton';
 import { CardInUse } from './CardInUse';
 import { NoCard } from './NoCard';
 import { useRefreshCardDetailsWalletQueries } from './useRefreshCardDetailsWalletQueries';

@@ -7,6 +7,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { CardDetailsSkeleton } from '@/components/cards/CardDetailsSkeleton';
 import { useToggleCardPan } from '@/components/cards/faces/useToggleCardPan';
 import { ToggleCardPanCell } from '@/components/cards/ToggleCardPanCell';
 import { useModal } from '@/core/hooks/useModal';
@@ -19,7 +20,6 @@ import { useGetBankingPocketVirtualCardsPocketVirtualCardIdQuery } from '@/domai
 import type { PocketVirtualCard } from '@/domain/banking/debitCards';
 import { selectDefaultSpendPocket, selectPocket } from '@/domain/banking/pockets/pocketSelectors';
 import { BankingMyCard } from '../details/BankingMyCard';
-import { CardDetailsSkeleton } from '../details/CardDetailsSkeleton';
 import type { CardRoutes } from '../routes';
 import { SettingsCell } from '../settings/SettingsCell';
 import { VirtualCardDeleteModal } from './VirtualCardDeleteModal';

@@ -13,8 +13,8 @@ import { useDetermineCoreKYCState } from '@/domain/onboarding/nextScreen/coreKyc
 import { selectDetermineStateData } from '@/domain/onboarding/nextScreen/determineState';
 import type { DetermineStateData } from '@/domain/onboarding/nextScreen/determineStateData';
 import { openOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
+import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { useUpdateApplicationProductType } from '@/domain/onboarding/useUpdateApplicationProductType';
-import { useStepTask } from '../../kyc/useStepTask';
 import { useStartApplicationFor } from '../start/useStartApplication';
 import {
   useHandleCreditScoreProductIntent,

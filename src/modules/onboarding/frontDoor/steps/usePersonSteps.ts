@@ -8,8 +8,8 @@ import {
   useUpdateProfileEmail,
   useUpdateProfileName,
 } from '@/domain/onboarding/answers/useUpdateProfile';
+import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { useNextStep } from '../../kyc/useNextStep';
-import { useStepTask } from '../../kyc/useStepTask';
 
 type Step = { editMode: boolean };
 

@@ -12,8 +12,8 @@ import { useRecordVisitedPage } from '@/domain/onboarding/nextScreen/coreKyc';
 import { openOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
 import { useVerifyAddressMutation } from '@/domain/onboarding/onboardingCommandsApi';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
+import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { useNextStep } from '../useNextStep';
-import { useStepTask } from '../useStepTask';
 
 interface Step {
   type: AddressType;

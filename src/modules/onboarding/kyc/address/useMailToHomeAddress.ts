@@ -4,9 +4,9 @@ import { selectApplicationPersonHomeAddress } from '@/core/onboarding/onboarding
 import { forgetPagesAhead } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { useSaveAddress } from '@/domain/onboarding/answers/useSaveAddress';
+import { useStepTask } from '@/domain/onboarding/useStepTask';
 import type { OnboardingRoutes } from '../../routes';
 import { useNextStep } from '../useNextStep';
-import { useStepTask } from '../useStepTask';
 
 /** Has mail sent to where the applicant lives, and goes on. */
 export function useMailToHomeAddress(currPage: keyof OnboardingRoutes) {

@@ -7,8 +7,8 @@ import { selectIsApplicationFieldEditable } from '@/core/onboarding/onboardingSe
 import { useAppSelector } from '@/core/store/hooks';
 import { useApplicant } from '@/domain/onboarding/answers/useApplicant';
 import { useUpdatePersonIdentity } from '@/domain/onboarding/answers/useUpdatePersonIdentity';
+import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { useNextStep } from '../useNextStep';
-import { useStepTask } from '../useStepTask';
 
 const logger = baseLogger.extend('Identity Screen');
 

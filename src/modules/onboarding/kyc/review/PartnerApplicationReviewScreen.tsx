@@ -3,8 +3,8 @@ import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { useOpenOutcome } from '@/domain/onboarding/submission/useOpenOutcome';
 import { useSubmitPartnerApplication } from '@/domain/onboarding/submission/useSubmitPartnerApplication';
+import { useStepTask } from '@/domain/onboarding/useStepTask';
 import type { OnboardingRoutes } from '../../routes';
-import { useStepTask } from '../useStepTask';
 import { ApplicationReview } from './ApplicationReview';
 import { useReviewTerms } from './useReviewTerms';
 

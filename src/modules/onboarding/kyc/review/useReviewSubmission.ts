@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { isApplicationDecisioned } from '@/domain/onboarding/decisions';
 import { useOpenOutcome } from '@/domain/onboarding/submission/useOpenOutcome';
 import { useStatusWait } from '@/domain/onboarding/submission/useStatusWait';
-import { useStepTask } from '../useStepTask';
+import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { useSubmitOrganic } from './useSubmitOrganic';
 import { useSubmitVariousFlows } from './useSubmitVariousFlows';
 

@@ -20,7 +20,7 @@ import {
 import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
 import { useOpenOutcome } from '@/domain/onboarding/submission/useOpenOutcome';
 import { useStatusWait } from '@/domain/onboarding/submission/useStatusWait';
-import { useStepTask } from '../useStepTask';
+import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { makePollingBreakCheck } from './checkPollingBreak';
 
 const logger = new EnhancedLogger({ namespace: 'Onboarding PII Stepup', teamTag: 'DOR' });

@@ -1,0 +1,56 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { ReactNode } from 'react';
+import type { IconName } from 'vantu-ui/icons/icons';
+import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
+import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer';
+import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
+import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { templateTs1 } from '@/core/strings/templateTs1';
+
+interface Props {
+  icon: IconName;
+  titleKey: string;
+  subtitleKey: string;
+  steps: [textKey: string, icon: IconName][];
+  /** Above the steps. */
+  banner?: ReactNode;
+  disclaimer?: ReactNode;
+  /** The ways on. */
+  buttons: ReactNode;
+  testID: string;
+}
+
+/** Tells, the first time, how a way to move money goes. */
+export const CashIntroPage = ({ steps, testID, ...page }: Props) => (
+  <ModularInterstitial
+    product="Cash"
+    headerHeight={useHeaderHeight()}
+    Icon={<LargeIcon name={page.icon} containerHeight={160} testID={testID} />}
+    Header={
+      <Headline
+        size="large"
+        title={templateTs1(page.titleKey)}
+        subtitle={templateTs1(page.subtitleKey)}
+        testID={testID}
+      />
+    }
+    Body={
+      <>
+        {page.banner}
+        <BulletPlatter
+          items={steps.map(([textKey, name]) => ({
+            id: textKey,
+            testID: textKey,
+            title: templateTs1(textKey),
+            icon: { name },
+          }))}
+          testID={`${testID}-steps`}
+        />
+      </>
+    }
+    Disclaimer={page.disclaimer}
+    Footer={<ButtonsContainer>{page.buttons}</ButtonsContainer>}
+    testID={testID}
+  />
+);

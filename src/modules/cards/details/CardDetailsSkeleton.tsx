@@ -1,1 +1,0 @@
-export { CardDetailsSkeleton } from '@/components/cards/CardDetailsSkeleton';

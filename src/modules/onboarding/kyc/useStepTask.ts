@@ -1,2 +1,0 @@
-/** Other products' steps run the same way. */
-export { useStepTask } from '@/domain/onboarding/useStepTask';
