@@ -44,7 +44,7 @@ export function useOnboardingValuePropBanner({ productType }: { productType?: Pr
 }
 
 /** Stands under the header of onboarding screens; nothing where there is nothing to say. */
-export function ValPropBanner() {
+export function ValPropBanner({ isInHeader = true }: { isInHeader?: boolean }) {
   const { bannerText, bannerLink, bannerLinkString } = useOnboardingValuePropBanner();
   return (
     <DealBanner
@@ -52,6 +52,8 @@ export function ValPropBanner() {
       bannerLinkText={bannerLinkString}
       onLinkPress={() => bannerLinkString && openUrlInBrowser(bannerLink)}
       marginVertical="xs"
+      marginLeft={isInHeader ? 'm' : undefined}
+      marginRight={isInHeader ? 'm' : undefined}
       testID="val-prop-banner"
     />
   );

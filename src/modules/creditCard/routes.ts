@@ -1,11 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 export type CreditCardRoutes = {
-  CreditCardActivity: undefined;
-  CreditCardBalanceDetails: undefined;
-  CreditCardSpendingInsights: undefined;
-  CreditCardSpendingInsightsFTUX: undefined;
-  CreditCardTransactionDetail: undefined;
   CreditCardActivateCardViaCvc: undefined;
 };
 

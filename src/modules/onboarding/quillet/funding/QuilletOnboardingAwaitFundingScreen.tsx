@@ -34,7 +34,7 @@ export function QuilletOnboardingAwaitFundingScreen() {
       >
         <LoaderDots size={20} testID="quillet-await-funding-dots" />
       </Box>
-      <ValPropBanner />
+      <ValPropBanner isInHeader={false} />
     </Confirmation>
   );
 }

@@ -1,2 +1,0 @@
-/** What went over the card, and what it tells of the customer's spending. */
-export const activityScreens = {};
