@@ -37,8 +37,9 @@ type SigmaDeviceModule = {
 };
 
 /** Lets developers sign in as with a recognised device. */
-const developmentDevice: Pick<SigmaDeviceModule, 'initializeSDK'> = {
+const developmentDevice: Pick<SigmaDeviceModule, 'initializeSDK' | 'processDevice'> = {
   initializeSDK: async () => ({ sessionToken: 'development-device' }),
+  processDevice: async () => ({ sessionToken: 'development-device' }),
 };
 
 function nativeModule(): SigmaDeviceModule {

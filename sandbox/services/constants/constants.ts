@@ -54,7 +54,23 @@ const sharedConstants: SharedConstants = {
     cash_back_percentage: 1.5,
     cash_back_percentage_grovane: 3,
     cash_back_percentage_grovane_plus: 5,
-    grovane_spend: { welcome_bonus: { cash_back: 50 } },
+    cash_rewards: {
+      apr: {
+        purchases_range_min: 20.24,
+        purchases_range_max: 30.49,
+        cash_advance_range_min: 31.24,
+        cash_advance_range_max: 34.99,
+      },
+      fees: { cash_advance_flat_fee: 10, cash_advance_percentage_fee: 5 },
+      welcome_bonus: { cash_back: 75, min_spend: 500, number_of_days: 90 },
+    },
+    grovane_spend: {
+      apr: {
+        purchases_range_min: 31.99,
+        purchases_range_max: 31.99,
+      },
+      welcome_bonus: { cash_back: 50 },
+    },
   },
   wallet: {
     ...checkingOffer,

@@ -3,7 +3,6 @@ import type {
   CreditCardAutopay,
   CreditCardPayment,
   CreditCardProfileReply,
-  CreditCardQuickScreenDetails,
   CreditCardShippingStatus,
   CreditCardSpendingInsights,
   CreditCardsReply,
@@ -14,12 +13,12 @@ import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts'
 import {
   CREDIT_CARD_BASE_URL,
   CREDIT_CARD_PATHS as PATHS,
-  QUICK_SCREEN_PATH,
 } from '../../../src/domain/creditCard/endpoints.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { type CustomerCall, del, get, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { applicationRoutes } from './applicationRoutes.ts';
 import {
   autopayOf,
   canHaveAutopay,
@@ -47,9 +46,7 @@ const replace = own(({ customer, params }) => replaceCard(customer, params.cardI
 export const creditCard: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${CREDIT_CARD_BASE_URL}`,
   routes: [
-    get<CreditCardQuickScreenDetails>(QUICK_SCREEN_PATH, ({ customer }) =>
-      customer.situation === 'checking only' ? { offer_type: 'CASH_REWARDS' } : null,
-    ),
+    ...applicationRoutes,
     get<CreditCardAccountReply>(
       PATHS.ACCOUNT,
       own(({ customer, params }) => ({ account: cardAccountOf(customer, params.accountId ?? '') })),

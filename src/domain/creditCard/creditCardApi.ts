@@ -15,14 +15,12 @@ import {
   type CreditCardAutopay,
   type CreditCardPayment,
   type CreditCardProfileReply,
-  type CreditCardQuickScreenDetails,
   type CreditCardSearch,
   type CreditCardShippingStatus,
   type CreditCardSpendingInsights,
   type CreditCardsReply,
   type CreditCardTransactionsPage,
   type GrovanePlusLink,
-  QUICK_SCREEN_PATH,
 } from './endpoints';
 
 type Account = { account_id: string };
@@ -252,15 +250,6 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
       // Also after a lost reply: the membership may be linked.
       invalidatesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
     }),
-
-    getQuickScreenDetails: build.query<
-      CreditCardQuickScreenDetails,
-      { cc_quickscreen_user_id: string }
-    >({
-      query: ({ cc_quickscreen_user_id: userId }) =>
-        `/${CREDIT_CARD_BASE_URL}${QUICK_SCREEN_PATH.replace(':userId', encodeURIComponent(userId))}`,
-      extraOptions,
-    }),
   }),
 });
 
@@ -286,5 +275,4 @@ export const {
   useCreditCardMakeAPaymentMutation,
   useCreditCardCancelPaymentMutation,
   useLinkGrovanePlusMutation,
-  useGetQuickScreenDetailsQuery,
 } = haldenOnboardingApi;

@@ -30,8 +30,6 @@ export const CREDIT_CARD_PATHS = {
   PAYMENT: `${ACCOUNT}/payments/:paymentId`,
   GROVANE_PLUS: `${ACCOUNT}/grovane-plus`,
 } as const;
-/** Takes the customer's id. */
-export const QUICK_SCREEN_PATH = '/quick-screen/:userId';
 
 export type CreditCardCardType = 'GROVANE_SPEND' | 'CASH_REWARDS';
 
@@ -173,6 +171,3 @@ export type CreditCardPayment = {
 
 /** The address by which the partner knows its member. */
 export type GrovanePlusLink = { email: string };
-
-/** An offer made without asking the customer to apply; there may be none. */
-export type CreditCardQuickScreenDetails = { offer_type: 'CASH_REWARDS' | 'GROVANE_SPEND' } | null;

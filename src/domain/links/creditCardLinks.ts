@@ -2,10 +2,10 @@ import { Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
 import {
-  CREDIT_CARD_APPLICATION_FLOWS,
   updateCreditCardApplicationFlow,
   updateEntryPoint,
-} from '@/domain/creditCard/creditCardOnboardingSlice';
+} from '@/domain/creditCard/application/creditCardOnboardingSlice';
+import { CREDIT_CARD_APPLICATION_FLOWS } from '@/domain/creditCard/application/endpoints';
 import type { LinkDispatch } from './LinkContext';
 import { type LinkState, nested, stacked, WELCOME } from './LinkState';
 import {

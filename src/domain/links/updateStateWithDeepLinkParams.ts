@@ -1,9 +1,7 @@
 import type { LinkHandover } from '@/core/onboarding/OnboardingState';
 import { updatePartnerHandover } from '@/core/onboarding/onboardingSlice';
-import {
-  type CreditCardApplicationFlow,
-  updateCreditCardApplicationFlow,
-} from '@/domain/creditCard/creditCardOnboardingSlice';
+import { updateCreditCardApplicationFlow } from '@/domain/creditCard/application/creditCardOnboardingSlice';
+import type { CreditCardApplicationFlow } from '@/domain/creditCard/application/endpoints';
 import type { LinkDispatch } from './LinkContext';
 
 type Referral = { productIntent?: string; referralCode?: string; campaignId?: string };

@@ -15,8 +15,8 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CB_CROSS_SELL_ELIGIBLE_SCORE_THRESHOLD } from '@/domain/creditBuilder/creditBuilderConstants';
+import { useFirmOffer } from '@/domain/creditCard/application/useFirmOffer';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
-import { useCreditCardOffer } from '@/domain/creditCard/useCreditCardOffer';
 import { selectCreditScore } from '@/domain/creditInsights/creditScoreApi';
 import { useGetPurchasePowerQuery } from '@/domain/payLater/payLaterApi';
 import { useIsPayLaterDormant } from '@/domain/payLater/payLaterStatus';
@@ -53,7 +53,7 @@ export function useDisplayCreditBuilderDiscoverMore(): DiscoverMoreDisplay {
 }
 
 export function useDisplayCreditCardDiscoverMore(): DiscoverMoreDisplay {
-  const { offer, isLoading, isSkipped } = useCreditCardOffer();
+  const { offer, isLoading, isSkipped } = useFirmOffer();
   const { data: constants } = useGetConstantsQuery(undefined, { skip: isSkipped });
   const display = offer !== undefined && !isSkipped;
   if (offer?.offer_type === 'CASH_REWARDS') {

@@ -9,7 +9,7 @@ import { useGetUserFeaturesQuery } from '@/core/enrollments/getUserFeatures';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useCreditCardOffer } from '@/domain/creditCard/useCreditCardOffer';
+import { useFirmOffer } from '@/domain/creditCard/application/useFirmOffer';
 import { useIsPayLaterDormant, usePayLaterEnabled } from '@/domain/payLater/payLaterStatus';
 import {
   useDisplayCryptoDiscoverMore,
@@ -102,7 +102,7 @@ function useDiscoverMorePriorityOrder() {
     cameForCreditBuilder: CREDIT_BUILDER_CAMPAIGNS.includes(data?.cash?.utm_content ?? ''),
     isPlusUser,
     hasPurchasePower: isPayLaterEnabled && isPayLaterDormant,
-    hasCreditCardOffer: useCreditCardOffer().offer !== undefined,
+    hasCreditCardOffer: useFirmOffer().offer !== undefined,
   });
   return { prioritizedItems, isLoading };
 }

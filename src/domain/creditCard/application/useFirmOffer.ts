@@ -2,10 +2,10 @@ import { selectIsCreditCardUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetQuickScreenDetailsQuery } from './creditCardApi';
+import { useGetQuickScreenDetailsQuery } from './creditCardOnboardingApi';
 
 /** The credit card that the customer is offered; those who hold one aren't asked about. */
-export function useCreditCardOffer() {
+export function useFirmOffer() {
   const userId = useAppSelector(selectUserId);
   const hasCard = useAppSelector(selectIsCreditCardUser);
   const isOn = useBooleanFlag('user-can-view-cc-featured-tiles') === true;

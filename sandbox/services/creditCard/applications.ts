@@ -1,0 +1,196 @@
+import { randomUUID } from 'node:crypto';
+import type {
+  CreditCardApplication,
+  CreditCardApplicationFlow,
+  CreditCardApplicationState,
+  CreditCardOffer,
+  CreditCardQuickScreenDetails,
+} from '@/domain/creditCard/application/endpoints';
+import type { Customer } from '../../customers/Customer.ts';
+import { notFound, typeError } from '../../framework/ApiError.ts';
+import { perCustomer, perState } from '../../framework/perState.ts';
+import type { SandboxState } from '../../framework/SandboxState.ts';
+import { Settling } from '../../framework/Settling.ts';
+import { prepareInquiry } from '../identityCheck/inquiries.ts';
+import { enroll } from '../onboarding/applications.ts';
+
+const READS_BEFORE_DECISION = 2;
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+const applicationsOf = perCustomer(() => new Map<string, Settling<CreditCardApplication>>());
+
+/** The last four digits of the tax id say how an application ends, as they do for other accounts. */
+const ENDINGS: Record<string, CreditCardApplicationState> = {
+  '0001': 'DECLINED',
+  '0002': 'CALL_OSN_STEP_UP_REQUIRED',
+  '0003': 'IDV_STEP_UP_REQUIRED',
+};
+/** This one is never decided. */
+const UNDECIDED = '0010';
+
+const inDays = (customer: Pick<Customer, 'clock'>, days: number) =>
+  new Date(customer.clock.now() + days * DAY_MS).toISOString().slice(0, 10);
+
+const offerFor = (customer: Customer): CreditCardOffer => ({
+  card_type: 'CASH_REWARDS',
+  card_tier: 'TIER_1',
+  annual_percentage_rate: 20.24,
+  credit_limit: 3_500,
+  annual_fee: 0,
+  expires_at: inDays(customer, 30),
+});
+
+export const listApplications = (customer: Customer) =>
+  [...applicationsOf(customer).values()].map((application) => application.peek());
+
+function find(customer: Customer, id: string | undefined) {
+  const application = applicationsOf(customer).get(id ?? '');
+  if (!application) throw notFound('APPLICATION_NOT_FOUND');
+  return application;
+}
+
+export const readApplication = (customer: Customer, id: string | undefined) =>
+  find(customer, id).read();
+
+export function create(customer: Customer, application_flow: CreditCardApplicationFlow) {
+  const application_id = randomUUID();
+  const application: CreditCardApplication = { application_id, application_flow, state: 'STARTED' };
+  applicationsOf(customer).set(application_id, new Settling(customer.clock, application));
+  return application;
+}
+
+/** The decision follows after some reads. */
+function decide(
+  state: SandboxState,
+  customer: Customer,
+  application: Settling<CreditCardApplication>,
+  approved: CreditCardApplicationState,
+) {
+  application.change((current) => ({ ...current, state: 'DECISION_PENDED' }));
+  const lastFour = customer.profile.last_four_ssn ?? customer.lastFourSsn ?? '';
+  const { persona_details } = application.peek();
+  const ending = (!persona_details && ENDINGS[lastFour]) || approved;
+  if (lastFour === UNDECIDED) return;
+  if (ending === 'ACCEPTED') {
+    enroll(customer, 'vantu_credit_card', { afterReads: READS_BEFORE_DECISION });
+  }
+  application.change(
+    (current) => ({
+      ...current,
+      state: ending,
+      ...(ending !== 'DECLINED' && { offers: [firmOfferOf(customer) ?? offerFor(customer)] }),
+      ...(ending === 'CALL_OSN_STEP_UP_REQUIRED' && { phone_number: '8005550142' }),
+      ...(ending === 'IDV_STEP_UP_REQUIRED' && {
+        persona_details: startInquiry(state, customer, application),
+      }),
+    }),
+    { afterReads: READS_BEFORE_DECISION },
+  );
+}
+
+function startInquiry(
+  state: SandboxState,
+  customer: Customer,
+  application: Settling<CreditCardApplication>,
+) {
+  const inquiry = prepareInquiry(state, (isPassed) => {
+    if (!isPassed) failedChecks(customer).add(application.peek().application_id);
+    application.change((current) => ({
+      ...current,
+      persona_details: current.persona_details && { ...current.persona_details, submitted: true },
+    }));
+  });
+  return {
+    inquiry_id: inquiry.persona_inquiry_id,
+    session_token: inquiry.persona_session_token,
+    submitted: false,
+  };
+}
+
+const failedChecks = perCustomer(() => new Set<string>());
+
+/** Whoever asked to be judged first sees an offer; everybody else has the card then. */
+export function submit(state: SandboxState, customer: Customer, id: string | undefined) {
+  const application = find(customer, id);
+  const current = application.peek();
+  if (current.state !== 'STARTED') return current;
+  const isFirstJudged = current.application_flow === 'PRE_QUALIFICATION';
+  decide(state, customer, application, isFirstJudged ? 'APPROVED' : 'ACCEPTED');
+  return application.peek();
+}
+
+export function accept(state: SandboxState, customer: Customer, id: string | undefined) {
+  const application = find(customer, id);
+  if (application.peek().state === 'APPROVED') decide(state, customer, application, 'ACCEPTED');
+  return application.peek();
+}
+
+export function submitCheck(state: SandboxState, customer: Customer, id: string | undefined) {
+  const application = find(customer, id);
+  const { state: stage, persona_details, application_id, application_flow } = application.peek();
+  if (stage !== 'IDV_STEP_UP_REQUIRED') return application.peek();
+  if (!persona_details?.submitted) throw typeError(409, 'IDENTITY_CHECK_MISSING');
+  const isPassed = !failedChecks(customer).has(application_id);
+  const approved = application_flow === 'PRE_QUALIFICATION' ? 'APPROVED' : 'ACCEPTED';
+  decide(state, customer, application, isPassed ? approved : 'DECLINED');
+  return application.peek();
+}
+
+const declinedOffers = perState(() => new Set<string>());
+
+export const declineFirmOffer = (state: SandboxState, userId = '') => {
+  declinedOffers(state).add(userId);
+};
+
+const firmOfferOf = (customer: Customer): CreditCardOffer | undefined =>
+  customer.situation === 'checking only'
+    ? { ...offerFor(customer), card_tier: 'TIER_2', annual_percentage_rate: 27.99 }
+    : undefined;
+
+/** A customer's own offer, or that of a letter's addressee: an id with "spend" in it is offered the partner's card. */
+export function firmOffer(
+  state: SandboxState,
+  userId = '',
+  sig?: string,
+): CreditCardQuickScreenDetails {
+  if (declinedOffers(state).has(userId)) return null;
+  const customer = state.customers.find((candidate) => candidate.userId === userId);
+  const own = customer && firmOfferOf(customer);
+  if (customer && own) {
+    const { first_name, last_name, email, home_address } = customer.profile;
+    return {
+      offer_type: own.card_type,
+      offer_details: own,
+      acceptance_id: `acceptance-${userId}`,
+      first_name,
+      last_name,
+      email,
+      address: home_address,
+    };
+  }
+  if (customer || !sig) return null;
+  const isSpendCard = userId.includes('spend');
+  const offer_type = isSpendCard ? 'GROVANE_SPEND' : 'CASH_REWARDS';
+  return {
+    offer_type,
+    offer_details: {
+      card_type: offer_type,
+      ...(!isSpendCard && { card_tier: 'TIER_2' }),
+      annual_percentage_rate: isSpendCard ? 31.99 : 27.99,
+      credit_limit: isSpendCard ? 800 : 2_000,
+      annual_fee: 0,
+      expires_at: inDays(state, 21),
+    },
+    acceptance_id: `acceptance-${userId}`,
+    first_name: 'Marisol',
+    last_name: 'Keane',
+    email: 'marisol.keane@mail.example',
+    address: {
+      address1: '410 Alder Street',
+      city: 'Portland',
+      state: 'OR',
+      postal_code: '97205',
+      country_code: 'USA',
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import type { RootState } from '@/core/store/rootReducer';
+import { creditCardOnboardingApi } from './creditCardOnboardingApi';
+import { creditCardOnboardingSlice } from './creditCardOnboardingSlice';
+import type { CreditCardApplicationFlow, CreditCardOffer } from './endpoints';
+
+const { endpoints } = creditCardOnboardingApi;
+
+const onboardingOf = (state: RootState) => creditCardOnboardingSlice.selectSlice(state).onboarding;
+
+export const selectCreditCardActiveApplicationId = (state: RootState) =>
+  onboardingOf(state).activeApplicationId;
+export const selectCreditCardApplicationLeadId = (state: RootState) =>
+  onboardingOf(state).applicationLeadId;
+export const selectCreditCardQuickScreenUserId = (state: RootState) =>
+  onboardingOf(state).quickScreenUserId;
+export const selectCreditCardQuickScreenSig = (state: RootState) =>
+  onboardingOf(state).quickScreenSig;
+export const selectCreditCardEntryPoint = (state: RootState) =>
+  onboardingOf(state).entryPoint ?? 'organic';
+
+/** The application that the screens work on, once it has been read. */
+export function selectCreditCardApplication(state: RootState) {
+  const application_id = selectCreditCardActiveApplicationId(state);
+  return application_id
+    ? endpoints.getApplication.select({ application_id })(state).data?.application
+    : undefined;
+}
+
+export function selectCreditCardQuickScreenDetails(state: RootState) {
+  const userId = selectCreditCardQuickScreenUserId(state);
+  if (!userId) return undefined;
+  const sig = selectCreditCardQuickScreenSig(state);
+  const key = { cc_quickscreen_user_id: userId, ...(sig && { sig }) };
+  return endpoints.getQuickScreenDetails.select(key)(state).data ?? undefined;
+}
+
+/** The road that a new application takes. An earlier application has no say in it. */
+export const selectChosenApplicationFlow = (state: RootState): CreditCardApplicationFlow =>
+  onboardingOf(state).creditCardApplicationFlow ?? 'PRE_QUALIFICATION';
+
+export const selectCreditCardApplicationFlow = (state: RootState): CreditCardApplicationFlow =>
+  selectCreditCardApplication(state)?.application_flow ?? selectChosenApplicationFlow(state);
+
+/** Until it is decided, whoever holds a firm offer sees that one. */
+export function selectCreditCardApplicationOffer(state: RootState): CreditCardOffer | undefined {
+  const application = selectCreditCardApplication(state);
+  return application?.application_flow === 'QUICK_SCREEN' && application.state === 'STARTED'
+    ? selectCreditCardQuickScreenDetails(state)?.offer_details
+    : application?.offers?.[0];
+}

@@ -1,0 +1,170 @@
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import type { AppDispatch } from '@/core/store/createStore';
+import type { Utms } from '@/core/store/slices/utmsSlice';
+import { CREDIT_CARD_BASE_URL } from '../endpoints';
+import {
+  APPLICATION_PATHS,
+  type CreditCardApplication,
+  type CreditCardApplicationFlow,
+  type CreditCardApplicationLead,
+  type CreditCardApplicationReply,
+  type CreditCardQuickScreenDetails,
+  type QuickScreenAction,
+  type SubmitApplicationBody,
+} from './endpoints';
+
+type Application = { application_id: string };
+type QuickScreen = { cc_quickscreen_user_id: string; sig?: string };
+
+const urlOf = (path: string, id = '') =>
+  `/${CREDIT_CARD_BASE_URL}${path.replace(/:\w+/, encodeURIComponent(id))}`;
+
+/** Who asks says what couldn't be done, and goes on or not. */
+const extraOptions = { showErrorModal: false };
+
+type Request = {
+  dispatch: AppDispatch;
+  queryFulfilled: Promise<{ data: CreditCardApplicationReply }>;
+};
+
+/** What the service answers of an application is read from then on without another request. */
+async function keepApplication(_argument: unknown, { dispatch, queryFulfilled }: Request) {
+  try {
+    const { data } = await queryFulfilled;
+    const { application_id } = data.application;
+    await dispatch(
+      creditCardOnboardingApi.util.upsertQueryData('getApplication', { application_id }, data),
+    );
+  } catch {
+    // The caller hears of it.
+  }
+}
+
+/** A step of the application; its reply says where it stands now. */
+const step = <Body = void>(path: string) => ({
+  query: ({ application_id, ...body }: Application & Body) => ({
+    url: urlOf(path, application_id),
+    method: 'POST',
+    body,
+  }),
+  extraOptions,
+  onQueryStarted: keepApplication,
+});
+
+/** The credit card's application: what is offered, asked and decided. */
+export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getApplications: build.query<{ applications: CreditCardApplication[] }, void>({
+      query: () => urlOf(APPLICATION_PATHS.APPLICATIONS),
+      keepUnusedDataFor: 0,
+      extraOptions,
+    }),
+    getApplication: build.query<CreditCardApplicationReply, Application>({
+      query: ({ application_id }) => urlOf(APPLICATION_PATHS.APPLICATION, application_id),
+      extraOptions,
+    }),
+    createCreditCardOnboardingApplication: build.mutation<
+      CreditCardApplicationReply,
+      {
+        application_flow: CreditCardApplicationFlow;
+        application_lead_id?: string;
+        attribution: Utms;
+      }
+    >({
+      query: (body) => ({ url: urlOf(APPLICATION_PATHS.APPLICATIONS), method: 'POST', body }),
+      extraOptions,
+      onQueryStarted: keepApplication,
+    }),
+    submitCreditCardOnboardingApplication: build.mutation<
+      CreditCardApplicationReply,
+      Application & SubmitApplicationBody
+    >(step<SubmitApplicationBody>(APPLICATION_PATHS.SUBMIT)),
+    acceptCreditCardOnboardingApplication: build.mutation<CreditCardApplicationReply, Application>(
+      step(APPLICATION_PATHS.ACCEPT),
+    ),
+    creditCardPersonaSubmit: build.mutation<CreditCardApplicationReply, Application>(
+      step(APPLICATION_PATHS.PERSONA),
+    ),
+    creditCardUpdateApplicationEmail: build.mutation<void, Application & { email: string }>({
+      query: ({ application_id, email }) => ({
+        url: urlOf(APPLICATION_PATHS.EMAIL, application_id),
+        method: 'PUT',
+        body: { email },
+      }),
+      extraOptions,
+    }),
+    verifyCreditCardOnboardingSSN: build.mutation<
+      { match: boolean },
+      Application & { last_four_ssn: string }
+    >({
+      query: ({ application_id, last_four_ssn }) => ({
+        url: urlOf(APPLICATION_PATHS.VERIFY_SSN, application_id),
+        method: 'POST',
+        body: { last_four_ssn },
+      }),
+      extraOptions,
+    }),
+    getApplicationLead: build.query<CreditCardApplicationLead, { application_lead_id: string }>({
+      query: ({ application_lead_id }) => urlOf(APPLICATION_PATHS.LEAD, application_lead_id),
+      extraOptions,
+    }),
+
+    getQuickScreenDetails: build.query<CreditCardQuickScreenDetails, QuickScreen>({
+      query: ({ cc_quickscreen_user_id, sig }) => ({
+        url: urlOf(APPLICATION_PATHS.QUICK_SCREEN, cc_quickscreen_user_id),
+        params: { sig },
+      }),
+      extraOptions,
+    }),
+    declineQuickScreenOffer: build.mutation<void, QuickScreen>({
+      query: ({ cc_quickscreen_user_id }) => ({
+        url: urlOf(APPLICATION_PATHS.QUICK_SCREEN_DECLINE, cc_quickscreen_user_id),
+        method: 'POST',
+      }),
+      extraOptions,
+      async onQueryStarted({ cc_quickscreen_user_id }, { dispatch, queryFulfilled }) {
+        try {
+          await queryFulfilled;
+        } catch {
+          return;
+        }
+        // The places that offered it stop doing so at once.
+        void dispatch(
+          creditCardOnboardingApi.util.upsertQueryData(
+            'getQuickScreenDetails',
+            { cc_quickscreen_user_id },
+            null,
+          ),
+        );
+      },
+    }),
+    creditCardOnboardingTrackFOOCAction: build.mutation<
+      void,
+      QuickScreen & { action_type: QuickScreenAction }
+    >({
+      query: ({ cc_quickscreen_user_id, action_type }) => ({
+        url: urlOf(APPLICATION_PATHS.QUICK_SCREEN_ACTIONS, cc_quickscreen_user_id),
+        method: 'POST',
+        body: { action_type },
+      }),
+      extraOptions,
+    }),
+  }),
+});
+
+export const {
+  useLazyGetApplicationsQuery,
+  useGetApplicationQuery,
+  useLazyGetApplicationQuery,
+  useCreateCreditCardOnboardingApplicationMutation,
+  useSubmitCreditCardOnboardingApplicationMutation,
+  useAcceptCreditCardOnboardingApplicationMutation,
+  useCreditCardPersonaSubmitMutation,
+  useCreditCardUpdateApplicationEmailMutation,
+  useVerifyCreditCardOnboardingSSNMutation,
+  useGetApplicationLeadQuery,
+  useGetQuickScreenDetailsQuery,
+  useDeclineQuickScreenOfferMutation,
+  useCreditCardOnboardingTrackFOOCActionMutation,
+} = creditCardOnboardingApi;

@@ -1,0 +1,7 @@
+import { RnSigmaDevice, SigmaDeviceContext } from './RnSigmaDevice';
+
+/** What the device-risk service says of this device now. Whoever judges an application looks it up there. */
+export async function getBlackbox(): Promise<string> {
+  const { sessionToken } = await RnSigmaDevice.processDevice(SigmaDeviceContext.SignUp);
+  return sessionToken;
+}
