@@ -1,34 +1,41 @@
 import { POS_LOAN_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
 import {
+  type LinkedPaymentMethod,
+  type LinkLoanBankAccountBody,
+  type LoanAutopayBody,
+  type LoanPaymentBody,
+  type LoanPaymentReply,
   type LoansAccountSummary,
   type LoansOverview,
-  PAY_LATER_PATHS,
-  type PayLaterLoan,
+  PAY_LATER_PATHS as PATHS,
+  type PayLaterLoanWithSchedule,
+  type PayLaterPaymentMethod,
   POS_LOAN_ONBOARDING_PATHS,
   type PosLoanFeatures,
   type PurchasePower,
+  type SettlementOption,
 } from '../../../src/domain/payLater/endpoints.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
-import { type CustomerCall, get } from '../../framework/route.ts';
+import { type CustomerCall, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
-import { payLaterLoansOf } from './payLaterLoans.ts';
+import { addPaymentMethod, payLaterLoansOf, paymentMethodsOf } from './payLaterLoans.ts';
 
-const getOwn = <Reply>(path: string, answer: (call: CustomerCall) => Reply) =>
-  get<Reply>(path, forOwnAccount('vantu_partner_pos_loan', 'accountId', answer));
+const own = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
+  forOwnAccount<Reply, Body>('vantu_partner_pos_loan', 'accountId', answer);
 
-const loansOf = ({ customer, params }: CustomerCall) =>
-  payLaterLoansOf(customer, params.accountId ?? '');
-
-function overview(call: CustomerCall): LoansOverview {
-  const loans = loansOf(call);
+function overview({ customer, params: { accountId = '' } }: CustomerCall): LoansOverview {
+  const loans = payLaterLoansOf(customer).map((loan) => {
+    const { schedule, ...record } = loan.read(accountId);
+    return record;
+  });
   const ends = { first_item: loans[0]?.loan_id, last_item: loans.at(-1)?.loan_id };
   return { pagination: { total: loans.length, count: loans.length, ...ends }, loans };
 }
 
-function loanById(call: CustomerCall): PayLaterLoan {
-  const loan = loansOf(call).find(({ loan_id }) => loan_id === call.params.loanId);
+function loanOf({ customer, params }: Pick<CustomerCall, 'customer' | 'params'>) {
+  const loan = payLaterLoansOf(customer).find(({ id }) => id === params.loanId);
   if (!loan) throw notFound('LOAN_NOT_FOUND');
   return loan;
 }
@@ -37,10 +44,45 @@ function loanById(call: CustomerCall): PayLaterLoan {
 export const payLater: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${POS_LOAN_BASE_URL}`,
   routes: [
-    getOwn<LoansAccountSummary>(PAY_LATER_PATHS.ACCOUNT_SUMMARY, () => ({ state: 'ACTIVE' })),
-    getOwn<PurchasePower>(PAY_LATER_PATHS.PURCHASE_POWER, () => ({ purchase_power: 750 })),
-    getOwn(PAY_LATER_PATHS.LOANS_OVERVIEW, overview),
-    getOwn(PAY_LATER_PATHS.LOAN, loanById),
+    get<LoansAccountSummary>(
+      PATHS.ACCOUNT_SUMMARY,
+      own(({ customer }) => ({ state: 'ACTIVE', loan_id: payLaterLoansOf(customer)[0]?.id })),
+    ),
+    get<PurchasePower>(
+      PATHS.PURCHASE_POWER,
+      own(() => ({ purchase_power: 750 })),
+    ),
+    get<LoansOverview>(PATHS.LOANS_OVERVIEW, own(overview)),
+    get<PayLaterLoanWithSchedule>(
+      PATHS.LOAN,
+      own((call) => loanOf(call).read(call.params.accountId ?? '')),
+    ),
+    get<SettlementOption[]>(
+      PATHS.SETTLEMENT_OPTIONS,
+      own((call) => loanOf(call).settlementOptions()),
+    ),
+    get<PayLaterPaymentMethod[]>(
+      PATHS.FUNDING_SOURCES,
+      own(({ customer }) => paymentMethodsOf(customer)),
+    ),
+    post<LoanPaymentBody, LoanPaymentReply>(
+      PATHS.PAYMENTS,
+      own((call) => loanOf(call).pay(call.body)),
+    ),
+    post<LoanAutopayBody>(
+      PATHS.AUTOPAY,
+      own((call) => loanOf(call).setAutopay(call.body)),
+    ),
+    post<LinkLoanBankAccountBody, LinkedPaymentMethod>(
+      PATHS.BANK_ACCOUNT,
+      own(({ customer, body }) =>
+        addPaymentMethod(customer, {
+          device_type: 'BANK_ACCOUNT',
+          account_number_last_4: body.account_number_last_4 ?? '0000',
+          institution_name: body.institution_name ?? 'Bank account',
+        }),
+      ),
+    ),
     get<PosLoanFeatures>(POS_LOAN_ONBOARDING_PATHS.FEATURES, () => ({})),
   ],
 };

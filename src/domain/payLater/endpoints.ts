@@ -4,6 +4,12 @@ export const PAY_LATER_PATHS = {
   PURCHASE_POWER: '/accounts/:accountId/purchase-power',
   LOANS_OVERVIEW: '/accounts/:accountId/loans',
   LOAN: '/accounts/:accountId/loans/:loanId',
+  SETTLEMENT_OPTIONS: '/accounts/:accountId/loans/:loanId/settlement-options',
+  PAYMENTS: '/accounts/:accountId/loans/:loanId/payments',
+  /** What may pay the loan: at once, and by itself. */
+  FUNDING_SOURCES: '/accounts/:accountId/loans/:loanId/funding-sources',
+  AUTOPAY: '/accounts/:accountId/loans/:loanId/autopay',
+  BANK_ACCOUNT: '/accounts/:accountId/loans/:loanId/bank-account',
 } as const;
 
 /** A purchase that the lending partner has paid for. Amounts are dollars. */
@@ -16,17 +22,102 @@ export type PayLaterLoan = {
   state: LoanPayableState;
   /** Why nothing is asked for at present. */
   pause_reason?: LoanPauseReason;
+  days_past_due?: number;
   /** A missed payment has been added to the next one. */
   is_rolled_over: boolean;
+  /** What is asked for next, and on which day (yyyy-MM-dd). */
+  due_amount?: number;
+  due_date?: string;
+  /** A payment is on its way and has yet to count. */
+  is_payment_processing?: boolean;
+  autopay_enabled?: boolean;
+  autopay_amount?: number;
+  autopay_details?: LoanAutopayDetails;
+  /** What the customer may start for it, such as "REPORT_RETURN" and "DISPUTE". */
+  actions?: string[];
+  /** Percent; not always known. */
+  apr?: number;
+  number_of_payments?: number;
+  /** Some of the price was paid in the store. */
+  down_payment_amount?: number;
+  order_reference?: string;
+  loan_created_at?: string;
+  loan_settled_at?: string;
   purchase_total: number;
   remaining_balance: number;
   /** From 0 to 100. */
   progress_percentage: number;
 };
 
+/** The method that pays it by itself: a card or a bank account. */
+export type LoanAutopayDetails = {
+  display_name: string;
+  card?: { last_digits: string; brand: CardBrand };
+  bank_account?: { last_digits: string; bank_name: string };
+};
+
+/** One thing that happened to a loan or will. */
+export type LoanScheduleItem = {
+  item_id: string;
+  status: LoanActivityItemStatus;
+  /** yyyy-MM-dd */
+  date: string;
+  amount?: number;
+};
+export type PayLaterLoanWithSchedule = PayLaterLoan & { schedule?: LoanScheduleItem[] };
+
+/** A payment that the lender takes: what is due, the rest of a month, everything. */
+export type SettlementOption = {
+  settlement_option_id: string;
+  type: 'DUE_NOW' | 'NEXT_PAYMENT' | 'FULL_BALANCE';
+  amount: number;
+};
+
+/** The app's own record of it, or the lender's. */
+type MethodHolder =
+  | { type: 'TAMLO'; financial_device_id: string; partner_device_id?: string }
+  | { type: 'VOSTREL'; funding_source_id: string };
+export type PayLaterPaymentMethod = MethodHolder &
+  (
+    | { device_type: 'BANK_ACCOUNT'; account_number_last_4: string; institution_name: string }
+    | { device_type: 'CARD'; last_4: string; display_name: string; brand?: CardBrand }
+  );
+
+/** One payment has one key: the same payment sent again isn't made again. */
+export type LoanPaymentBody = {
+  payment_method: object;
+  settlement_option_id: string;
+  idempotency_key: string;
+};
+export type LoanPaymentReply =
+  | { status: 'SUCCESS' }
+  /** In words for the customer. */
+  | { status: 'FAILED'; reason_title: string; reason_text: string };
+
+export type LoanAutopayBody =
+  | { autopay_status: 'AUTOPAY_OFF' }
+  | {
+      autopay_status: 'AUTOPAY_ON';
+      type: FundingSource;
+      financial_device_id?: string;
+      funding_source_id?: string;
+    };
+
+/** The bank account that the customer chose at the linking service. */
+export type LinkLoanBankAccountBody = {
+  public_token: string;
+  account_id: string;
+  account_number_last_4?: string;
+  institution_name?: string;
+};
+/** The new payment method's id, at whoever holds it. */
+export type LinkedPaymentMethod = { financial_device_id?: string; funding_source_id?: string };
+
 export type LoansAccountSummary = {
   /** A hidden account has nothing left to show. */
   state: 'ACTIVE' | 'HIDDEN';
+  /** The one to look at first. */
+  loan_id?: string;
 };
 
 /** Dollars that the customer may still spend. */

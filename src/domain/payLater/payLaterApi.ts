@@ -10,7 +10,7 @@ import {
   type LoansAccountSummary,
   type LoansOverview,
   PAY_LATER_PATHS,
-  type PayLaterLoan,
+  type PayLaterLoanWithSchedule,
   POS_LOAN_ONBOARDING_PATHS,
   type PosLoanFeatures,
   type PurchasePower,
@@ -18,8 +18,15 @@ import {
 
 export type PayLaterAccount = { accountId: string };
 
-const urlOf = (path: string, { accountId }: PayLaterAccount) =>
-  `/${POS_LOAN_BASE_URL}${path.replace(':accountId', encodeURIComponent(accountId))}`;
+export type PayLaterLoanKey = PayLaterAccount & { loanId: string };
+
+export const payLaterUrl = (
+  path: string,
+  { accountId, loanId = '' }: PayLaterAccount & Partial<PayLaterLoanKey>,
+) =>
+  `/${POS_LOAN_BASE_URL}${path
+    .replace(':accountId', encodeURIComponent(accountId))
+    .replace(':loanId', encodeURIComponent(loanId))}`;
 
 /** Who shows the figures says what can't be shown. */
 const extraOptions = { showErrorModal: false };
@@ -28,29 +35,28 @@ export const payLaterApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getLoansAccountSummary: build.query<LoansAccountSummary, PayLaterAccount>({
-      query: (account) => urlOf(PAY_LATER_PATHS.ACCOUNT_SUMMARY, account),
+      query: (account) => payLaterUrl(PAY_LATER_PATHS.ACCOUNT_SUMMARY, account),
       providesTags: (_summary, _error, { accountId }) => [
         { type: HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG, id: accountId },
       ],
       extraOptions,
     }),
     getLoansOverview: build.query<LoansOverview, PayLaterAccount>({
-      query: (account) => urlOf(PAY_LATER_PATHS.LOANS_OVERVIEW, account),
+      query: (account) => payLaterUrl(PAY_LATER_PATHS.LOANS_OVERVIEW, account),
       providesTags: (_overview, _error, { accountId }) => [
         { type: HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG, id: accountId },
       ],
       extraOptions,
     }),
-    getLoanById: build.query<PayLaterLoan, PayLaterAccount & { loanId: string }>({
-      query: (loan) =>
-        urlOf(PAY_LATER_PATHS.LOAN, loan).replace(':loanId', encodeURIComponent(loan.loanId)),
+    getLoanById: build.query<PayLaterLoanWithSchedule, PayLaterLoanKey>({
+      query: (loan) => payLaterUrl(PAY_LATER_PATHS.LOAN, loan),
       providesTags: (_loan, _error, { accountId, loanId }) => [
         { type: HALDEN_PAY_LATER_LOAN_CACHE_TAG, id: `${accountId}-${loanId}` },
       ],
       extraOptions,
     }),
     getPurchasePower: build.query<PurchasePower, PayLaterAccount>({
-      query: (account) => urlOf(PAY_LATER_PATHS.PURCHASE_POWER, account),
+      query: (account) => payLaterUrl(PAY_LATER_PATHS.PURCHASE_POWER, account),
       providesTags: [HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG],
       extraOptions,
     }),
@@ -69,6 +75,8 @@ export const {
   useGetLoansAccountSummaryQuery,
   useGetLoansOverviewQuery,
   useGetLoanByIdQuery,
+  useLazyGetLoanByIdQuery,
+  useLazyGetLoansOverviewQuery,
   useGetPurchasePowerQuery,
   useGetPosLoanFeaturesQuery,
 } = payLaterApi;
