@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { TransactionsActivityPage } from '../activityPage/TransactionsActivityPage';
+import { TransactionsActivityPage } from '@/components/transactions/activityPage/TransactionsActivityPage';
 import type { TransactionsRoutes } from '../routes';
 import { PocketTransactions } from './PocketTransactions';
 import { usePocketSearch } from './usePocketSearch';

@@ -1,6 +1,16 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  transactionShoppingLabel: 'Shopping',
+  transactionFoodLabel: 'Food',
+  transactionTransportationLabel: 'Transport',
+  transactionEntertainmentLabel: 'Entertainment',
+  transactionServicesLabel: 'Services',
+  transactionBillsLabel: 'Bills',
+  transactionHealthLabel: 'Health',
+  transactionTravelLabel: 'Travel',
+  transactionPaycheckLabel: 'Paycheck',
+
   customAmountFrom: '${lowest} or more',
   customAmountTo: 'Up to ${highest}',
 

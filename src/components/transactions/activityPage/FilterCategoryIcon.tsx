@@ -1,6 +1,6 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
-import { getCategoryIconColors } from '@/components/transactions/categoryIcons';
+import { getCategoryIconColors } from '../categoryIcons';
 
 type Variant = 'posted' | 'pending';
 

@@ -10,16 +10,6 @@ addStrings({
   dateCategoryHeader: 'Date',
   amountCategoryHeader: 'Amount',
 
-  transactionShoppingLabel: 'Shopping',
-  transactionFoodLabel: 'Food',
-  transactionTransportationLabel: 'Transport',
-  transactionEntertainmentLabel: 'Entertainment',
-  transactionServicesLabel: 'Services',
-  transactionBillsLabel: 'Bills',
-  transactionHealthLabel: 'Health',
-  transactionTravelLabel: 'Travel',
-  transactionPaycheckLabel: 'Paycheck',
-
   transaction30Dayslabel: 'Last 30 days',
   transaction60Dayslabel: 'Last 60 days',
   transaction90Dayslabel: 'Last 90 days',

@@ -26,10 +26,10 @@ export type FilterPillAction = 'add' | 'remove' | 'set';
 export const CUSTOM_DATE_RANGE = 'CUSTOM_DATE_RANGE';
 export const CUSTOM_AMOUNT_RANGE = 'CUSTOM_AMOUNT_RANGE';
 
-const category = (key: string, label: string, icon: string): SearchFilterItem => ({
+export const toCategoryPill = (key: string, label: string, category: string): SearchFilterItem => ({
   key,
   label,
-  category: icon,
+  category,
   selected: false,
   type: 'CATEGORY',
 });
@@ -41,19 +41,9 @@ const dateRange = (key: string, label: string): SearchFilterItem => ({
   type: 'DATE_RANGE',
 });
 
-/** Everything that a pocket's activity can be filtered by, with nothing selected. */
-export const getSearchFilters = (): SearchFilters => ({
-  category: [
-    category('Shopping', templateTs1('transactionShoppingLabel'), 'Shopping'),
-    category('Food & Dining', templateTs1('transactionFoodLabel'), 'Food'),
-    category('Auto & Transport', templateTs1('transactionTransportationLabel'), 'Transportation'),
-    category('Entertainment', templateTs1('transactionEntertainmentLabel'), 'Entertainment'),
-    category('Service & Parts', templateTs1('transactionServicesLabel'), 'Services'),
-    category('Bills & Utilities', templateTs1('transactionBillsLabel'), 'Bills'),
-    category('Health & Fitness', templateTs1('transactionHealthLabel'), 'Health'),
-    category('Travel', templateTs1('transactionTravelLabel'), 'Travel'),
-    category('Cash', templateTs1('transactionPaycheckLabel'), 'Paycheck'),
-  ],
+/** Everything that activity can be filtered by, with nothing selected; each account has its own categories. */
+export const getSearchFilters = (category: SearchFilterItem[]): SearchFilters => ({
+  category,
   dateRange: [
     dateRange('LAST_30_DAYS', templateTs1('transaction30Dayslabel')),
     dateRange('LAST_60_DAYS', templateTs1('transaction60Dayslabel')),
