@@ -1,0 +1,133 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
+import { Text } from 'vantu-ui/atoms/Text';
+import type { ColorKey } from 'vantu-ui/theme/colors';
+
+export interface QuickAmount {
+  /** Dollars; no two options have the same. */
+  value: number;
+  label: string;
+  /** What the amount is, such as what is due. */
+  secondaryLabel?: string;
+  selected?: boolean;
+  disabled?: boolean;
+}
+
+interface QuickAmountSelectorProps<Option extends QuickAmount> {
+  options: readonly Option[];
+  onOptionPress: (option: Option) => void;
+  /** Of the selected option's border. */
+  highlightColor?: ColorKey;
+  showCustomOption?: boolean;
+  customOptionLabel?: string;
+  /** The amount is one of the customer's own. */
+  customOptionSelected?: boolean;
+  onCustomOptionPress?: () => void;
+  /** Puts the custom option beside the others instead of below them. */
+  customOptionInline?: boolean;
+  /** What the options are for, to a screen reader. */
+  accessibilityLabel?: string;
+  testID: string;
+}
+
+/** More of them don't fit beside each other on a small phone. */
+const MOST_IN_A_ROW = 3;
+
+/** Amounts to choose from by one press, and the way to another one. */
+export function QuickAmountSelector<Option extends QuickAmount>(
+  props: QuickAmountSelectorProps<Option>,
+) {
+  const { options, onOptionPress, highlightColor = 'accentA', testID } = props;
+  const { showCustomOption = true, customOptionLabel, customOptionInline } = props;
+  const count = options.length + (showCustomOption && customOptionInline ? 1 : 0);
+  const width = count > MOST_IN_A_ROW ? '45%' : '0%';
+  const custom = showCustomOption ? (
+    <AmountButton
+      label={customOptionLabel ?? ''}
+      isSelected={props.customOptionSelected === true}
+      highlightColor={highlightColor}
+      width={width}
+      onPress={props.onCustomOptionPress}
+      analyticsFields={{ value: 'custom' }}
+      testID={`${testID}-custom-button`}
+    />
+  ) : null;
+  return (
+    <Box gap="xs" role="radiogroup" aria-label={props.accessibilityLabel} testID={testID}>
+      <Box flexDirection="row" flexWrap={count > MOST_IN_A_ROW ? 'wrap' : undefined} gap="xs">
+        {options.map((option) => (
+          <AmountButton
+            key={option.value}
+            label={option.label}
+            secondaryLabel={option.secondaryLabel}
+            isSelected={option.selected === true}
+            disabled={option.disabled}
+            highlightColor={highlightColor}
+            width={width}
+            onPress={() => onOptionPress(option)}
+            analyticsFields={{ value: option.value, label: option.secondaryLabel }}
+            testID={`${testID}-amount-button-${option.value}`}
+          />
+        ))}
+        {customOptionInline ? custom : null}
+      </Box>
+      {custom && !customOptionInline ? <Box flexDirection="row">{custom}</Box> : null}
+    </Box>
+  );
+}
+
+interface AmountButtonProps {
+  label: string;
+  secondaryLabel?: string;
+  isSelected: boolean;
+  disabled?: boolean;
+  highlightColor: ColorKey;
+  width: '45%' | '0%';
+  onPress?: () => void;
+  analyticsFields: Record<string, unknown>;
+  testID: string;
+}
+
+const MIN_HEIGHT = 60;
+
+function AmountButton(props: AmountButtonProps) {
+  const { label, secondaryLabel, isSelected, disabled = false, highlightColor, testID } = props;
+  const color = disabled ? 'contentDisabled' : undefined;
+  return (
+    <PressableContainer
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected, disabled }}
+      aria-checked={isSelected}
+      accessibilityLabel={[label, secondaryLabel].filter(Boolean).join(', ')}
+      disabled={disabled}
+      onPress={props.onPress}
+      analytics={['AmountButton', props.analyticsFields]}
+      flexGrow={1}
+      flexBasis={props.width}
+      minHeight={MIN_HEIGHT}
+      alignItems="center"
+      justifyContent="center"
+      paddingVertical="xs"
+      paddingHorizontal="tiny"
+      borderRadius={16}
+      borderWidth={2}
+      borderColor={isSelected ? highlightColor : 'borderPrimary'}
+      backgroundColor="backgroundPrimary"
+      testID={testID}
+    >
+      <Text variant="title-s-bold" color={color} textAlign="center" numberOfLines={1}>
+        {label}
+      </Text>
+      {secondaryLabel ? (
+        <Text
+          variant="title-xs-regular"
+          color={color ?? 'contentSecondary'}
+          textAlign="center"
+          numberOfLines={2}
+        >
+          {secondaryLabel}
+        </Text>
+      ) : null}
+    </PressableContainer>
+  );
+}
