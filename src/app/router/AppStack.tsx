@@ -12,6 +12,8 @@ import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes
 import type { CreditCardStackRoutes } from '@/modules/creditCard/routes';
 import '@/modules/creditCard/screens';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
+import type { CreditCardInAppOnboardingStackRoutes } from '@/modules/creditCardOnboarding/routes';
+import '@/modules/creditCardOnboarding/screens';
 import type { CreditCardSettingsStackRoutes } from '@/modules/creditCardSettings/routes';
 import type { CrewlineStackRoutes } from '@/modules/crewline/routes';
 import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
@@ -51,6 +53,7 @@ type AppRoutes = LandingRoutes &
   BuilderCardStackRoutes &
   CardStackRoutes &
   CashAdvanceStackRoutes &
+  CreditCardInAppOnboardingStackRoutes &
   CreditCardSettingsStackRoutes &
   CreditCardStackRoutes &
   CreditCardWelcomeRoutes &
@@ -154,6 +157,12 @@ const DelinquentLoanStack = lazyScreen(() =>
 
 const CreditCardStack = lazyScreen(() =>
   import('@/modules/creditCard/CreditCardStack').then((module) => module.CreditCardStack),
+);
+
+const CreditCardInAppOnboardingStack = lazyScreen(() =>
+  import('@/modules/creditCardOnboarding/CreditCardInAppOnboardingStack').then(
+    (module) => module.CreditCardInAppOnboardingStack,
+  ),
 );
 
 const creditCardSettings = () => import('@/modules/creditCardSettings/CreditCardSettingsStack');
@@ -281,6 +290,11 @@ export const AppStack = () => (
       options={{ animation: 'slide_from_bottom' }}
     />
     <Stack.Screen name="CreditCardStack" component={CreditCardStack} />
+    <Stack.Screen
+      name="CreditCardInAppOnboarding"
+      component={CreditCardInAppOnboardingStack}
+      options={{ animation: 'slide_from_bottom' }}
+    />
     <Stack.Screen name="CreditCardSettingsStack" component={CreditCardSettingsStack} />
     <Stack.Screen name="WalletCreditCardSettingsStack" component={WalletCreditCardSettingsStack} />
     <Stack.Screen name="Crewline" component={CrewlineStack} />

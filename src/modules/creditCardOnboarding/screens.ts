@@ -1,0 +1,13 @@
+import { setStackScreens } from '@/core/navigation/hasRoute';
+import { endingScreens } from './endings/screens';
+import { offerScreens } from './offer/screens';
+import type { CreditCardInAppScreens } from './stack/screens';
+
+/** Every page on which a customer applies for the credit card. */
+export const creditCardInAppScreens: CreditCardInAppScreens = {
+  ...offerScreens,
+  ...endingScreens,
+};
+
+// Told before the stack itself loads: many places ask whether what they offer is there.
+setStackScreens('CreditCardInAppOnboarding', Object.keys(creditCardInAppScreens));

@@ -1,0 +1,64 @@
+import { type ReactNode, useState } from 'react';
+import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
+import type { HeaderRendererProps } from '@/core/header/navigationHeader';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { renderCreditCardNavigationHeader } from './creditCardNavigationHeader';
+import { CreditCardProgressTitle, PROGRESS_STEPS, TOTAL_STEPS } from './progress';
+import '@/components/onboarding/strings';
+
+/**
+ * - `offer`: a page that makes an offer, by the title it gives itself. Closing leaves at once.
+ * - `progress`: a step of the application, with how far it has come. Closing asks first.
+ * - `step`: one without a place in the count.
+ * - `ending`, `notice`: what became of the application, with or without such a place.
+ */
+export type CreditCardHeader = 'offer' | 'progress' | 'step' | 'ending' | 'notice';
+
+type Render = (props: HeaderRendererProps) => ReactNode;
+
+/** Draws the header of each kind. */
+export function useCreditCardInAppHeaders(): Record<CreditCardHeader, Render> {
+  const { showDialog } = useSpeedBumpDialog();
+  const [stored, store] = useState<number>();
+
+  const leave = ({ navigation }: HeaderRendererProps) => navigation.getParent()?.goBack();
+  const askBeforeLeaving = (props: HeaderRendererProps) =>
+    showDialog({
+      icon: 'AccountSupport',
+      product: 'CreditCard',
+      header: templateTs1('onboardingExitSpeedbumpHeader'),
+      primaryBody: templateTs1('onboardingExitSpeedbumpPreAuthSubheader'),
+      primaryButton: { text: templateTs1('onboardingExitSpeedbumpContinueOnboarding') },
+      secondaryButton: {
+        text: templateTs1('onboardingExitSpeedbumpExitOnboarding'),
+        onPress: () => leave(props),
+      },
+    });
+  const progressTitle = (
+    <CreditCardProgressTitle
+      steps={PROGRESS_STEPS}
+      totalSteps={TOTAL_STEPS}
+      stored={stored}
+      store={store}
+      testID="credit-card-in-app-onboarding"
+    />
+  );
+  const page =
+    (onClose: (props: HeaderRendererProps) => void, headerTitle?: ReactNode): Render =>
+    (props) =>
+      renderCreditCardNavigationHeader({
+        navigation: props.navigation,
+        canGoBack: props.back !== undefined,
+        onClosePress: () => onClose(props),
+        title: props.options.title,
+        headerTitle,
+      });
+
+  return {
+    offer: page(leave),
+    progress: page(askBeforeLeaving, progressTitle),
+    step: page(askBeforeLeaving),
+    ending: page(leave, progressTitle),
+    notice: page(leave),
+  };
+}
