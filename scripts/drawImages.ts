@@ -49,6 +49,19 @@ const pictures: Record<string, Picture> = {
   'creditCardFTUX/Money.png': illustration('money', 124),
   'creditCardFTUX/creditCardFTUXCashRewardsCard.png': illustration('cashRewardsCard', 270, 200),
   'creditCardFTUX/creditCardFTUXPlccCard.png': illustration('spendCard', 270, 200),
+  'cashRewardsCreditCardCoin/cashRewardsMoreCoins.png': illustration(
+    'cashRewardsMoreCoins',
+    450,
+    220,
+  ),
+  'creditCardOffer/issuerSignature.png': illustration('issuerSignature', 317, 60),
+  'directApplyCard/directApplyCard.png': illustration('bothCreditCards', 390, 132),
+  'preQualCashRewardsCreditCardCoin/preQualCashRewardsCreditCardCoin.png': illustration(
+    'cashRewardsCoins',
+    450,
+    220,
+  ),
+  'preQualPLCCCreditCardCoin/preQualPLCCCreditCardCoin.png': illustration('spendCoins', 450, 220),
   'crossSell/autosave.webp': illustration('autosave', 180),
   'crossSell/cashBack.webp': illustration('cashBack', 180),
   'crossSell/cashCoins.webp': illustration('cashCoins', 180),
@@ -61,6 +74,7 @@ const pictures: Record<string, Picture> = {
   'onboarding/approved.webp': illustration('approved', 240),
   'onboarding/globalTransfer.webp': illustration('globalTransfer', 180),
   'onboarding/storeCard.webp': illustration('storeCard', 270, 200),
+  'referAFriend/ReferAFriendLanding.png': illustration('friends', 200, 100),
   'wallet/bonus.webp': illustration('walletBonus', 180),
   'wallet/welcome.webp': illustration('walletWelcome', 358, 362),
   '../../src/screens/Splash/Tamlo-splash-September-02.png': {
