@@ -1,11 +1,13 @@
 import { setStackScreens } from '@/core/navigation/hasRoute';
 import { endingScreens } from './endings/screens';
 import { offerScreens } from './offer/screens';
+import { questionScreens } from './questions/screens';
 import type { CreditCardInAppScreens } from './stack/screens';
 
 /** Every page on which a customer applies for the credit card. */
 export const creditCardInAppScreens: CreditCardInAppScreens = {
   ...offerScreens,
+  ...questionScreens,
   ...endingScreens,
 };
 

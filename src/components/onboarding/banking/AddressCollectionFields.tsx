@@ -1,4 +1,5 @@
 import { useFormContext } from 'react-hook-form';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 import type { AddressValidation } from '@/core/forms/addressVerification/useAddressValidation';
 import { AddressCollectionCells } from './AddressCollectionCells';
@@ -16,13 +17,14 @@ interface Props {
   /** A flow that checks no addresses gives none. */
   homeAddressValidation?: AddressValidation;
   mailingAddressValidation?: AddressValidation;
+  product?: ProductName;
   testID: string;
 }
 
 const TOUCHED = { shouldDirty: true, shouldValidate: true };
 
 /** The addresses of the form around it. */
-export function AddressCollectionFields({ testID, ...validations }: Props) {
+export function AddressCollectionFields({ product = 'Cash', testID, ...validations }: Props) {
   const { formState, getValues, setValue } = useFormContext<AddressesForm>();
   return (
     <AddressCollectionCells
@@ -34,7 +36,7 @@ export function AddressCollectionFields({ testID, ...validations }: Props) {
       onMailingAddressToggle={(isOn) => setValue('sendCardToDifferentAddress', isOn, TOUCHED)}
       onConfirmMailingAddress={(address) => setValue('mailingAddress', address, TOUCHED)}
       disabled={formState.isSubmitting}
-      product="Cash"
+      product={product}
       testID={`${testID}-address-collection-cells`}
     />
   );

@@ -19,6 +19,9 @@ type QuickScreen = { cc_quickscreen_user_id: string; sig?: string };
 const urlOf = (path: string, id = '') =>
   `/${CREDIT_CARD_BASE_URL}${path.replace(/:\w+/, encodeURIComponent(id))}`;
 
+/** An applicant may take long over the questions and the terms, and no page watches these meanwhile. */
+const keepUnusedDataFor = Number.POSITIVE_INFINITY;
+
 /** Who asks says what couldn't be done, and goes on or not. */
 const extraOptions = { showErrorModal: false };
 
@@ -62,6 +65,7 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
     }),
     getApplication: build.query<CreditCardApplicationReply, Application>({
       query: ({ application_id }) => urlOf(APPLICATION_PATHS.APPLICATION, application_id),
+      keepUnusedDataFor,
       extraOptions,
     }),
     createCreditCardOnboardingApplication: build.mutation<
@@ -115,6 +119,7 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(APPLICATION_PATHS.QUICK_SCREEN, cc_quickscreen_user_id),
         params: { sig },
       }),
+      keepUnusedDataFor,
       extraOptions,
     }),
     declineQuickScreenOffer: build.mutation<void, QuickScreen>({

@@ -1,27 +1,37 @@
 import { PollingError } from '@/core/polling/PollingError';
 import type { CreditCardApplication, CreditCardApplicationState } from './endpoints';
 
-type DecisionPage = 'Accepted' | 'Declined' | 'CallStepUp' | 'VerifyIdentity' | 'Offer';
+export type Decision = {
+  page: 'Accepted' | 'Declined' | 'CallStepUp' | 'VerifyIdentity' | 'Offer';
+  /** Then there is no way back to the questions. */
+  isSubmitted: boolean;
+};
 
-const PAGES: Partial<Record<CreditCardApplicationState, DecisionPage>> = {
+const PAGES: Partial<Record<CreditCardApplicationState, Decision['page']>> = {
   ACCEPTED: 'Accepted',
   DECLINED: 'Declined',
   CALL_OSN_STEP_UP_REQUIRED: 'CallStepUp',
   IDV_STEP_UP_REQUIRED: 'VerifyIdentity',
 };
 
+export const decisionOf = ({ state }: CreditCardApplication): Decision => ({
+  page: PAGES[state] ?? 'Offer',
+  isSubmitted: true,
+});
+
 /**
  * Where an application goes on once its questions are answered. Nothing comes of the submit when
  * there was none, and the offer's page submits; whoever waits too long for a decision is to call.
  */
-export async function pageOfDecision(
+export async function decisionAfter(
   submit: () => Promise<CreditCardApplication | undefined>,
-): Promise<DecisionPage> {
+): Promise<Decision> {
   try {
     const application = await submit();
-    return (application && PAGES[application.state]) ?? 'Offer';
+    return application ? decisionOf(application) : { page: 'Offer', isSubmitted: false };
   } catch (error) {
-    if (error instanceof PollingError) return 'CallStepUp';
+    const isUndecided = error instanceof PollingError && error.type !== 'UNINITIALIZED';
+    if (isUndecided) return { page: 'CallStepUp', isSubmitted: true };
     throw error;
   }
 }

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { clearUTMS, selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
@@ -97,10 +97,12 @@ export const NO_APPLICATION =
 
 /** Ends the questions: whoever hasn't an offer yet is judged now. Elsewhere the offer's page submits. */
 export function useSubmitIfPreQual() {
-  const [submit, { isLoading }] = useSubmitCreditCardOnboardingApplicationMutation();
+  const [submit] = useSubmitCreditCardOnboardingApplicationMutation();
+  const [readApplication] = useLazyGetApplicationQuery();
   const awaitDecision = usePollPendingApplication();
   const getFlow = useLazySelector(selectCreditCardApplicationFlow);
   const getApplication = useLazySelector(selectCreditCardApplication);
+  const [isLoading, setIsLoading] = useState(false);
 
   const submitIfPreQual = useCallback(async () => {
     if (getFlow() !== 'PRE_QUALIFICATION') return undefined;
@@ -108,9 +110,23 @@ export function useSubmitIfPreQual() {
     const device_fingerprint = await getBlackbox();
     if (!application) throw new Error(NO_APPLICATION);
     const { application_id } = application;
-    const reply = await submit({ application_id, device_fingerprint }).unwrap();
-    return awaitDecision(reply.application);
-  }, [getFlow, getApplication, submit, awaitDecision]);
+    setIsLoading(true);
+    try {
+      const reply = await submit({ application_id, device_fingerprint })
+        .unwrap()
+        .catch(async (error: unknown) => {
+          // Where only the reply got lost, the application says that it was sent.
+          const current = await readApplication({ application_id })
+            .unwrap()
+            .catch(() => undefined);
+          if (!current || current.application.state === 'STARTED') throw error;
+          return current;
+        });
+      return await awaitDecision(reply.application);
+    } finally {
+      setIsLoading(false);
+    }
+  }, [getFlow, getApplication, submit, readApplication, awaitDecision]);
 
   return [submitIfPreQual, { isLoading }] as const;
 }

@@ -1,0 +1,131 @@
+import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
+import { areAddressesEqual } from '@/core/forms/address/compareAddresses';
+import { isEmptyAddress } from '@/core/forms/address/getPreferredMailingAddress';
+import { formatDisplayDateForApplication } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
+import { formatDisplaySsnOrItinForApplication } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
+import {
+  useUpdateProfileUserOnboardingDOBMutation,
+  useUpdateProfileUserOnboardingEmailMutation,
+  useUpdateProfileUserOnboardingIncomeMutation,
+  useUpdateProfileUserOnboardingNameMutation,
+  useUpdateProfileUserOnboardingSSNLast4Mutation,
+  useUpdateProfileUserOnboardingSSNMutation,
+  useUpdateProfileUserOpenHomeAddressMutation,
+  useUpdateProfileUserOpenMailingAddressMutation,
+  useUpdateProfileUserRestrictedMailingAddressMutation,
+} from '@/core/profile/profileMutations';
+import type { ApplicationAddress, ProfileUser } from '@/core/profile/types';
+import { useLazySelector } from '@/core/store/hooks';
+import { doStringsMatch } from '@/domain/onboarding/banking/matching';
+import { selectCreditCardApplication } from './applicationSelectors';
+import { useCreditCardUpdateApplicationEmailMutation } from './creditCardOnboardingApi';
+import { NO_APPLICATION, useSubmitIfPreQual } from './useCreditCardApplication';
+
+/*
+ * Each gives a function that saves one page of answers. Only what differs from the profile is written,
+ * one after the other: the first failure ends it, and nothing is submitted.
+ */
+
+type Profile = ProfileUser | undefined;
+
+export type ProfileAnswers = {
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  homeAddress: FormAddress;
+  mailingAddress?: FormAddress;
+};
+
+const changedAddress = (
+  address: FormAddress | undefined,
+  known: ApplicationAddress | undefined,
+) => {
+  if (!address || isEmptyAddress(address)) return undefined;
+  const next = convertToAddress(address);
+  return areAddressesEqual(next, known && convertToAddress(known)) ? undefined : next;
+};
+
+export function useCreditCardUpdateProfileInfoNonKyc() {
+  const [updateName] = useUpdateProfileUserOnboardingNameMutation();
+  const [updateEmail] = useUpdateProfileUserOnboardingEmailMutation();
+  const [updateHomeAddress] = useUpdateProfileUserOpenHomeAddressMutation();
+  const [updateMailingAddress] = useUpdateProfileUserOpenMailingAddressMutation();
+
+  return async ({ firstName, lastName, email, ...answers }: ProfileAnswers, profile: Profile) => {
+    const isSameName =
+      doStringsMatch(firstName, profile?.first_name) &&
+      doStringsMatch(lastName, profile?.last_name);
+    if (firstName && lastName && !isSameName) await updateName({ firstName, lastName }).unwrap();
+    if (email && !doStringsMatch(email, profile?.email)) await updateEmail({ email }).unwrap();
+    const home = changedAddress(answers.homeAddress, profile?.home_address);
+    if (home) await updateHomeAddress(home).unwrap();
+    const mailing = changedAddress(answers.mailingAddress, profile?.mailing_address);
+    if (mailing) await updateMailingAddress(mailing).unwrap();
+  };
+}
+
+export type PersonalAnswers = {
+  /** MM/DD/YYYY */
+  dateOfBirth: string;
+  /** NNN-NN-NNNN, or the last four digits of a number that is known. */
+  ssnOrItin?: string;
+  ssnLastFour?: string;
+  /** Whole dollars. */
+  income: number;
+};
+
+export function useCreditCardUpdatePersonalInfoNonKyc() {
+  const [updateLastFour] = useUpdateProfileUserOnboardingSSNLast4Mutation();
+  const [updateSsn] = useUpdateProfileUserOnboardingSSNMutation();
+  const [updateBirthDate] = useUpdateProfileUserOnboardingDOBMutation();
+  const [updateIncome] = useUpdateProfileUserOnboardingIncomeMutation();
+  const [submitIfPreQual, { isLoading }] = useSubmitIfPreQual();
+
+  const save = async (
+    { ssnLastFour, ssnOrItin, ...answers }: PersonalAnswers,
+    profile?: Profile,
+  ) => {
+    const dob = formatDisplayDateForApplication(answers.dateOfBirth);
+    if (ssnLastFour) await updateLastFour({ ssnLastFour }).unwrap();
+    else if (ssnOrItin) {
+      await updateSsn({ ssn: formatDisplaySsnOrItinForApplication(ssnOrItin) }).unwrap();
+    } else throw new Error('SSN or ITIN is required');
+    if (!doStringsMatch(dob, profile?.dob)) await updateBirthDate({ dob }).unwrap();
+    if (answers.income !== profile?.annual_income_dollars) {
+      await updateIncome({ annualIncomeDollars: answers.income }).unwrap();
+    }
+    return submitIfPreQual();
+  };
+  return [save, { isLoading }] as const;
+}
+
+export function useCreditCardUpdatePersonalInfoKyc() {
+  const getApplication = useLazySelector(selectCreditCardApplication);
+  const [updateIncome] = useUpdateProfileUserOnboardingIncomeMutation();
+  const [updateApplicationEmail] = useCreditCardUpdateApplicationEmailMutation();
+
+  return async ({ income, email }: { income: number; email: string }, profile: Profile) => {
+    const application = getApplication();
+    if (!application) throw new Error(NO_APPLICATION);
+    if (income !== profile?.annual_income_dollars) {
+      await updateIncome({ annualIncomeDollars: income }).unwrap();
+    }
+    // The profile keeps the address it has: its details are locked.
+    if (email !== profile?.email) {
+      const { application_id } = application;
+      await updateApplicationEmail({ application_id, email }).unwrap();
+    }
+  };
+}
+
+export function useCreditCardUpdateProfileInfoKyc() {
+  const [updateMailingAddress] = useUpdateProfileUserRestrictedMailingAddressMutation();
+  const [submitIfPreQual, { isLoading }] = useSubmitIfPreQual();
+
+  const save = async ({ mailingAddress }: { mailingAddress?: FormAddress }, profile: Profile) => {
+    const mailing = changedAddress(mailingAddress, profile?.mailing_address);
+    if (mailing) await updateMailingAddress(mailing).unwrap();
+    return submitIfPreQual();
+  };
+  return [save, { isLoading }] as const;
+}
