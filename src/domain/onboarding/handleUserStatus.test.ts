@@ -142,7 +142,10 @@ describe('where a fresh session leads', () => {
   });
 
   test('without application checks nothing is asked', async () => {
-    expect(await outcomeOf(sessionWith('vantu'), { skipApplicationChecks: true })).toBe('ready');
+    const without = { skipApplicationChecks: true };
+    expect(await outcomeOf(sessionWith('vantu'), without)).toBe('ready');
+    const onlyOldLoan = sessionWith('vantu', { enrollments: { vantu_legacy_loan: ON } });
+    expect(await outcomeOf(onlyOldLoan, without)).toBe('legacy loan');
     expect(asked).toEqual([]);
   });
 });

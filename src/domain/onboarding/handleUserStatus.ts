@@ -46,7 +46,7 @@ export const handleUserStatus = async <Result>(
 ): Promise<Awaited<Result>> => await options[await outcomeOf(options)]();
 
 async function outcomeOf(situation: Situation): Promise<Outcome> {
-  const { session, skipApplicationChecks } = situation;
+  const { session, skipApplicationChecks, triggerUserEnrollmentsQuery, logger } = situation;
   if (!session.userId) return 'onIsUnassociatedUser';
   if (isMagicLinkStepUpRequired(session)) return 'onMagicLinkStepUpRequired';
   if (!isAccountReady(session)) {
@@ -54,8 +54,18 @@ async function outcomeOf(situation: Situation): Promise<Outcome> {
     if (needsVerifySSN(session)) return 'onIsVerifyTaxIdRequired';
   }
 
-  const outcome = skipApplicationChecks ? undefined : await outcomeOfProducts(situation);
-  if (outcome) return outcome;
+  const enrollments = skipApplicationChecks
+    ? session.enrollments
+    : await getEnrollments({
+        session,
+        triggerGetUserEnrollmentsQuery: triggerUserEnrollmentsQuery,
+        logger,
+      });
+  // The app would be empty for them, whatever they came for.
+  if (holdsOnly(['vantu_legacy_loan'], enrollments)) return 'onIsLegacyLoanUser';
+  if (!skipApplicationChecks && (await isStillOnboarding(situation, enrollments))) {
+    return 'onIsOnboardingUser';
+  }
 
   if (isAccountReady(session)) return 'onIsAccountReady';
   if (needsPasscodeSet(session)) return 'onIsSetPasscodeRequired';
@@ -66,24 +76,14 @@ async function outcomeOf(situation: Situation): Promise<Outcome> {
     : 'onIsOnboardingWithExistingNonPasscodeAuthProfile';
 }
 
-async function outcomeOfProducts(situation: Situation): Promise<Outcome | undefined> {
-  const { session, triggerUserEnrollmentsQuery, logger } = situation;
-  const enrollments = await getEnrollments({
-    session,
-    triggerGetUserEnrollmentsQuery: triggerUserEnrollmentsQuery,
-    logger,
-  });
-  if (holdsOnly(['vantu_legacy_loan'], enrollments)) return 'onIsLegacyLoanUser';
-  if (!canCallWhoAmI(session)) return undefined;
-
-  const isOnboarding = await isUserOnboarding({
+const isStillOnboarding = async (situation: Situation, enrollments?: Enrollments) =>
+  canCallWhoAmI(situation.session) &&
+  isUserOnboarding({
     ...situation,
-    userId: session.userId ?? '',
-    scope: session.token.scope,
+    userId: situation.session.userId ?? '',
+    scope: situation.session.token.scope,
     enrollments,
   });
-  return isOnboarding ? 'onIsOnboardingUser' : undefined;
-}
 
 type EnrollmentsOptions = {
   session: Session;

@@ -14,6 +14,7 @@ export const GenericWalletDeniedScreen = ({ buttonText, onPress }: Props) => (
     subtitle={templateTs1('tamloOnboardingApplicationDeniedSubtitle1')}
     buttonText={buttonText}
     onPress={onPress}
+    product="Wallet"
     analytics={['WalletDeclinedButton']}
     testID="wallet-denied-screen"
     buttonTestID="wallet-denied-button"

@@ -2,6 +2,7 @@ import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { ApplicationNotApprovedPageTemplate } from '@/components/onboarding/decisionPages/ApplicationNotApprovedPageTemplate';
 import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import type { QuilletContext } from '@/core/onboarding/OnboardingState';
@@ -42,6 +43,7 @@ export function QuilletOnboardingApplicationDeniedPresentation({ context, firstN
       subtitle={templateTs1('genericOnboardingApplicationDeniedSubtitle')}
       customActionText={templateTs1('genericOnboardingApplicationDeniedAction')}
       customActionOnPress={openHelp}
+      buttonColor={getProductButtonColor('Cash')}
       testID="generic-application-denied-screen"
     />
   ) : (
@@ -51,6 +53,7 @@ export function QuilletOnboardingApplicationDeniedPresentation({ context, firstN
       subtitle={templateTs1('checkDepositOnboardingApplicationDeniedSubtitle')}
       customActionText={templateTs1('checkDepositOnboardingApplicationDeniedAction')}
       customActionOnPress={openHelp}
+      buttonColor={getProductButtonColor('Cash')}
       testID="check-deposit-application-denied-screen"
     />
   );
