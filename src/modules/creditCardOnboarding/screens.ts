@@ -1,5 +1,6 @@
 import { setStackScreens } from '@/core/navigation/hasRoute';
 import { endingScreens } from './endings/screens';
+import { identityScreens } from './identity/screens';
 import { offerScreens } from './offer/screens';
 import { questionScreens } from './questions/screens';
 import type { CreditCardInAppScreens } from './stack/screens';
@@ -7,6 +8,7 @@ import type { CreditCardInAppScreens } from './stack/screens';
 /** Every page on which a customer applies for the credit card. */
 export const creditCardInAppScreens: CreditCardInAppScreens = {
   ...offerScreens,
+  ...identityScreens,
   ...questionScreens,
   ...endingScreens,
 };

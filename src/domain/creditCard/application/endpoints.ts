@@ -46,7 +46,11 @@ export type CreditCardOffer = {
   /** Percent, for purchases. */
   annual_percentage_rate: number;
   credit_limit: number;
+  /** What can be spent until the account is set up. */
+  temporary_credit_limit?: number;
   annual_fee: number;
+  /** Where the customer reads why others pay less. */
+  risk_based_pricing_url?: string;
   /** yyyy-MM-dd; the last day on which it can be taken. */
   expires_at?: string;
 };

@@ -5,6 +5,10 @@ const inApp = () => import('./InAppEndings');
 
 /** What became of the application. */
 export const endingScreens: CreditCardInAppScreens = {
+  CreditCardInAppOnboardingAcceptedScreen: {
+    component: lazyScreen(async () => (await inApp()).CreditCardInAppOnboardingAcceptedScreen),
+    header: 'ending',
+  },
   CreditCardInAppOnboardingDeclinedScreen: {
     component: lazyScreen(async () => (await inApp()).CreditCardInAppOnboardingDeclinedScreen),
     header: 'ending',

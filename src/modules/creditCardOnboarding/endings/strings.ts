@@ -9,3 +9,30 @@ addStrings({
   creditCardOnboardingCallStepUpSubtitle:
     'The card’s bank has a few questions before it decides. Call ${phoneNumber} and have your ID at hand. Your application is saved.',
 });
+
+/** The customer has the card. */
+addStrings({
+  creditCardOnboardingAcceptedTitle: 'The card is yours',
+  creditCardOnboardingAcceptedButton: 'Go to my card',
+  creditCardOnboardingOfferTemporaryCreditLimitTitle: 'Limit for now',
+  creditCardOnboardingAcceptedOfferTermsAndConditions: 'Your card agreement',
+  comma: ',',
+  creditCardOnboardingAcceptedOfferRiskBasedPricing: 'How we set your rate',
+
+  creditCardOnboardingOfferRewardsExplainerCashRewards:
+    'Earn ${cashBack} cash back at Grovane. Your card arrives by mail in 7 to 10 business days.',
+  creditCardOnboardingOfferRewardsExplainerCashRewardsGrovanePlus:
+    'As a Grovane Plus member you earn ${cashBack} cash back at Grovane. Your card arrives by mail in 7 to 10 business days.',
+  creditCardOnboardingOfferRewardsExplainerCashRewardsTempLine:
+    'You can spend ${tempLine} until your account is fully set up, and earn ${cashBack} cash back at Grovane.',
+  creditCardOnboardingOfferRewardsExplainerCashRewardsTempLineGrovanePlus:
+    'You can spend ${tempLine} until your account is fully set up. As a Grovane Plus member you earn ${cashBack} cash back at Grovane.',
+  creditCardOnboardingOfferRewardsExplainerPLCC:
+    'Use it at Grovane, in stores and online. Your card arrives by mail in 7 to 10 business days.',
+  creditCardOnboardingOfferRewardsExplainerPLCCGrovanePlus:
+    'Use it at Grovane, in stores and online, together with your Grovane Plus membership.',
+  creditCardOnboardingOfferRewardsExplainerPLCCTempLine:
+    'You can spend ${tempLine} at Grovane until your account is fully set up.',
+  creditCardOnboardingOfferRewardsExplainerPLCCTempLineGrovanePlus:
+    'You can spend ${tempLine} at Grovane until your account is fully set up. Your Grovane Plus benefits count, too.',
+});

@@ -1,0 +1,118 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Box } from 'vantu-ui/atoms/Box';
+import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
+import { SectionTitleInterstitial } from 'vantu-ui/organisms/interstitial/SectionTitleInterstitial';
+import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
+import { isIDVCancelledError, isIDVFailedError } from '@/core/identityCheck/idvErrors';
+import { useLoader } from '@/core/loader/useLoader';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { PollingError } from '@/core/polling/PollingError';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { type Decision, decisionOf } from '@/domain/creditCard/application/decisionRoutes';
+import { useTellFailure } from '../stack/useTellFailure';
+import { useCreditCardVerifyIdentity } from './useCreditCardVerifyIdentity';
+import '@/components/onboarding/strings';
+import './strings';
+
+interface Props {
+  onDecided: (decision: Decision) => void;
+  /** The screen's name in the logs. */
+  loggerNamespace: string;
+  testID: string;
+}
+
+/** Has an applicant's identity checked. Whoever breaks it off stays, and can start again. */
+export function VerifyIdentity({ onDecided, loggerNamespace, testID }: Props) {
+  const logger = baseLogger.extend(loggerNamespace);
+  const { verifyIdentity, isPersonaInquiryInProgress } = useCreditCardVerifyIdentity();
+  const tellFailure = useTellCheckFailure();
+  const runOneAtATime = useOneAtATime();
+  useLoader({ isLoading: isPersonaInquiryInProgress, variant: 'transparent' });
+
+  const verify = async () => {
+    try {
+      const decision = decisionOf(await verifyIdentity());
+      if (decision.page === 'VerifyIdentity') throw new Error('Invalid application state');
+      onDecided(decision);
+    } catch (error) {
+      if (isIDVCancelledError(error)) {
+        logger.info('Identity verification was canceled by the user');
+        return;
+      }
+      logger.error('Failed identity verification', { err: error });
+      tellFailure(error);
+    }
+  };
+  return (
+    <CreditCardOnboardingVerifyIdentityTemplate
+      onButtonPress={() => runOneAtATime(verify)}
+      testID={testID}
+    />
+  );
+}
+
+function useTellCheckFailure() {
+  const dispatch = useAppDispatch();
+  const tellFailure = useTellFailure();
+  return (error: unknown) => {
+    if (isIDVFailedError(error)) {
+      dispatch(
+        showErrorModal({
+          headerText: templateTs1('onboardingIdentityCheckFailedHeader'),
+          subheaderText: templateTs1('onboardingIdentityCheckFailedBody'),
+        }),
+      );
+    } else if (error instanceof PollingError && error.type === 'REACHED_MAX_ITERATION') {
+      dispatch(
+        showErrorModal({
+          headerText: templateTs1('creditCardOnboardingNotDecidedHeader'),
+          subheaderText: templateTs1('creditCardOnboardingNotDecidedSubheader'),
+        }),
+      );
+    } else tellFailure(error);
+  };
+}
+
+interface TemplateProps {
+  onButtonPress: () => void;
+  testID: string;
+}
+
+const CreditCardOnboardingVerifyIdentityTemplate = ({ onButtonPress, testID }: TemplateProps) => (
+  <ModularInterstitial
+    product="CreditCard"
+    backgroundColor="backgroundSecondary"
+    headerHeight={useHeaderHeight()}
+    Body={
+      <SectionTitleInterstitial
+        icon="GenericShieldLock"
+        cellSize="xxl"
+        iconSize="xxl"
+        title={templateTs1('onboardingIdentityVerificationStepUpTitle')}
+        subtitle={templateTs1('onboardingIdentityVerificationStepUpSubtitle')}
+        testID={`${testID}-verify-identity-button`}
+      />
+    }
+    Disclaimer={
+      <Box marginHorizontal="m">
+        <PersonaDisclaimer />
+      </Box>
+    }
+    Footer={
+      <ButtonsContainer>
+        <PrimaryButton
+          analytics={['CreditCardVerifyIdentityButton']}
+          onPress={onButtonPress}
+          testID={`${testID}-verify-identity-button`}
+        >
+          {templateTs1('onboardingIdentityVerificationStepUpButton')}
+        </PrimaryButton>
+      </ButtonsContainer>
+    }
+    testID={`${testID}-verify-identity-screen`}
+  />
+);

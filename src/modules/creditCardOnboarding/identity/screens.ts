@@ -1,0 +1,18 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import type { CreditCardInAppScreens } from '../stack/screens';
+
+const inApp = () => import('./InAppIdentity');
+
+/** Where the applicant proves who they are. */
+export const identityScreens: CreditCardInAppScreens = {
+  CreditCardInAppOnboardingVerifySSNScreen: {
+    component: lazyScreen(async () => (await inApp()).CreditCardInAppOnboardingVerifySSNScreen),
+    header: 'step',
+  },
+  CreditCardInAppOnboardingVerifyIdentityScreen: {
+    component: lazyScreen(
+      async () => (await inApp()).CreditCardInAppOnboardingVerifyIdentityScreen,
+    ),
+    header: 'step',
+  },
+};
