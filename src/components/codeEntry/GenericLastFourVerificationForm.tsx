@@ -7,11 +7,11 @@ import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { QuestionPage } from '@/components/QuestionPage';
+import { QuestionPage, type QuestionPageProps } from '@/components/QuestionPage';
 import { formatWithMask, GENERIC_LAST_FOUR_MASK } from '@/core/forms/inputs/masks';
 import { lastFourSchema } from '@/core/forms/schemas/codeSchemas';
 
-interface Props {
+interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
   headerText: string;
   subHeaderText?: string;
   /** The field's label. */
@@ -53,6 +53,7 @@ export function GenericLastFourVerificationForm(props: Props) {
     <QuestionPage
       title={props.headerText}
       subtitle={props.subHeaderText}
+      backgroundColor={props.backgroundColor}
       testID={testID}
       titleTestID={props.titleTestID}
       footer={

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { QuestionPage } from '@/components/QuestionPage';
+import { QuestionPage, type QuestionPageProps } from '@/components/QuestionPage';
 import type { Session } from '@/core/session/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
@@ -10,7 +10,7 @@ import { DigitsEntry } from '../DigitsEntry';
 import { usePasscodeLogin } from './usePasscodeLogin';
 import './strings';
 
-interface Props {
+interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
   title: string;
   subtitle: string;
   onSignedIn: (session: Session) => Promise<unknown>;
@@ -30,7 +30,13 @@ export function PasscodeLoginPage(props: Props) {
   const { startPasscodeReset } = usePasscodeReset({ navigation, setIsLoading });
   const { uiProduct } = useGetProduct();
   return (
-    <QuestionPage title={title} subtitle={subtitle} footer={footer} testID={testID}>
+    <QuestionPage
+      title={title}
+      subtitle={subtitle}
+      footer={footer}
+      backgroundColor={props.backgroundColor}
+      testID={testID}
+    >
       <DigitsEntry
         input={input}
         isSubmitting={isSubmitting || isStartingReset}

@@ -9,6 +9,7 @@ import './strings';
 
 type Form = ComponentProps<typeof GenericLastFourVerificationForm>;
 type FormProp =
+  | 'backgroundColor'
   | 'buttonAnalytics'
   | 'footer'
   | 'product'

@@ -67,12 +67,16 @@ function useProgressHeader({ step = 0, totalSteps = 0 }: Partial<AuthForOnboardi
       testID="auth-for-onboarding-progress"
     />
   );
-  return ({ navigation }: HeaderRendererProps) =>
+  return ({ navigation, route }: HeaderRendererProps) =>
     renderNavigationHeader({
       hideVantuLogo: true,
       headerTitle: progress,
       canGoBack: navigation.canGoBack(),
       goBack: navigation.goBack,
+      backgroundColor:
+        route.name === 'OnboardingExistingAuthProfileInterstitial'
+          ? 'backgroundPrimary'
+          : 'backgroundSecondary',
       headerRight: createNavigationCloseButton({ onPress: () => showOnboardingExitSpeedbump() }),
     });
 }

@@ -1,5 +1,6 @@
 import { PasscodeLoginPage } from '@/components/codeEntry/passcode/PasscodeLoginPage';
 import { VerifyTaxIdPage } from '@/components/codeEntry/taxId/VerifyTaxIdPage';
+import type { QuestionPageProps } from '@/components/QuestionPage';
 import type { Session } from '@/core/session/types';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -7,7 +8,7 @@ import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { NewToVantuButton } from './NewToVantuButton';
 import './strings';
 
-interface Props {
+interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
   /** The account is the customer's, who is signed in to it. */
   onSuccess: (session: Session) => Promise<unknown>;
   /** Given where someone new can go on with the phone number once it is free. */
@@ -31,6 +32,7 @@ export function ExistingAccountBase(props: Props) {
           : 'onboardExistingAuthProfileVerifySSNSubtitle',
       )}
       onSignedIn={onSuccess}
+      backgroundColor={props.backgroundColor ?? 'backgroundSecondary'}
       footer={
         onDisassociateSuccess && (
           <NewToVantuButton

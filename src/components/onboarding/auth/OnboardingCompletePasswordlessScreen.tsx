@@ -47,6 +47,7 @@ export function OnboardingCompletePasswordlessScreen({ route, navigation }: Prop
       phoneNumber={phoneNumber}
       codeSentAt={codeSentAt}
       product={productColor}
+      backgroundColor="backgroundSecondary"
       header={
         productType && (
           <ProductDealBanner productType={productType} testID="onboarding-complete-passwordless" />

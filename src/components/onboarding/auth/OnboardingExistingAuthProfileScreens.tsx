@@ -37,6 +37,7 @@ export function OnboardingExistingAuthProfileWithPasscode() {
         await onExistingUserEnteredPasscode();
       }}
       product={useProductLook()}
+      backgroundColor="backgroundSecondary"
       testID="existing-account-with-passcode-screen"
     />
   );
@@ -56,6 +57,7 @@ export function OnboardingExistingAuthProfileNoPasscode() {
       }}
       buttonAnalytics={['OnboardExistingAccountNoPasscodeSubmitButton']}
       product={useProductLook()}
+      backgroundColor="backgroundSecondary"
       testID="existing-account-passcode-screen"
       titleTestID="existing-account-taxid-title"
       inputTestID="tax-id-input"

@@ -29,6 +29,7 @@ export function OnboardingStartPasswordlessScreen({ route, navigation }: Props) 
       }}
       buttonAnalytics={['OnboardingStartPasswordlessButton']}
       product={productColor}
+      backgroundColor="backgroundSecondary"
       testID="onboarding-start-passwordless-page"
     >
       {showTOSAndPrivacyPolicies ? <AgreementToTerms product={productColor} /> : null}

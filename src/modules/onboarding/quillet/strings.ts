@@ -6,8 +6,7 @@ addStrings({
   quilletConsentButton: 'Agree and continue',
 
   checkDepositOnboardingTitle: 'Put your check into your own account',
-  checkDepositOnboardingSubtitle:
-    'Open a free checking account now. The service desk then pays your check into it.',
+  checkDepositOnboardingSubtitle: 'Open a free account, and the service desk pays your check in.',
   checkDepositOnboardingPromotionTitle: 'Get ${amount} with your first check',
   checkDepositOnboardingMinimumValueProp: 'Checks of ${minimum} or more',
   checkDepositOnboardingFeeValueProp: 'No monthly fee',
@@ -15,7 +14,7 @@ addStrings({
 
   retailGlobalTransferOnboardingHeader: 'Send money around the world',
   retailGlobalTransferOnboardingSubheader:
-    'Open a free checking account now, and finish the transfer that you began at the service desk.',
+    'Open a free account, and finish the transfer you began.',
   retailGlobalTransferSlideOneTitle: 'To bank accounts and cash pickup in many countries',
   retailGlobalTransferSlideTwoTitle: 'You see every fee before you send',
   retailGlobalTransferSlideThreeTitle: 'Add cash at the same desk',
@@ -23,8 +22,7 @@ addStrings({
     'Exchange rates change, and providers earn money when they convert yours.',
 
   genericOnboardingTitle: 'Open your checking account',
-  genericOnboardingSubtitle:
-    'It’s free, and takes about five minutes. You can add cash at the service desk right after.',
+  genericOnboardingSubtitle: 'It’s free and takes five minutes. Add cash right after.',
   genericOnboardingFeeValueProp: 'No monthly fee, no minimum balance',
   genericOnboardingCashValueProp: 'Add and take out cash in stores',
   genericOnboardingPayValueProp: 'Get paid up to two days early',

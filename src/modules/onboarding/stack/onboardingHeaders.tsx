@@ -100,7 +100,6 @@ export function useOnboardingHeaders(): Record<
         headerTitle: beforeFrontdoorHeaderTitle,
         canGoBack: false,
         headerRight: close(askBeforeExit(props)),
-        backgroundColor: 'backgroundSecondary',
       }),
     beforeFrontDoor: (props) =>
       renderNavigationHeader({

@@ -3,5 +3,9 @@ import { useOpenFirstStep } from './useOpenFirstStep';
 
 /** For shoppers whose account asks for more than the code: a passcode, or digits of the tax id. */
 export const WalletEcomProofScreen = () => (
-  <ExistingAccountBase onSuccess={useOpenFirstStep()} testID="wallet-ecom-proof" />
+  <ExistingAccountBase
+    onSuccess={useOpenFirstStep()}
+    backgroundColor="backgroundPrimary"
+    testID="wallet-ecom-proof"
+  />
 );

@@ -79,7 +79,7 @@ export const ConsentPage = (props: Props) => (
 
 /** Leaves small phones room for what is said. */
 function Picture({ source }: { source: ImageSourcePropType }) {
-  const side = Math.min(180, useThemedWindowDimensions().height * 0.2);
+  const side = Math.min(180, useThemedWindowDimensions().height * 0.15);
   return (
     <Box alignItems="center">
       <ThemedImage source={source} width={side} height={side} aria-hidden />
