@@ -33,6 +33,7 @@ import { payrollSwitching } from './services/payrollSwitching/payrollSwitching.t
 import { places } from './services/places/places.ts';
 import { points } from './services/points/points.ts';
 import { profile } from './services/profile/profile.ts';
+import { referrals } from './services/referrals/referrals.ts';
 import { risk } from './services/risk/risk.ts';
 import { generalStatus, haldenStatus } from './services/status/status.ts';
 import { terms } from './services/terms/terms.ts';
@@ -82,6 +83,7 @@ export const services: Service[] = [
   places,
   points,
   profile,
+  referrals,
   risk,
   terms,
   userFeatures,

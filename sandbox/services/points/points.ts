@@ -15,6 +15,7 @@ import {
 import type { Customer } from '../../customers/Customer.ts';
 import { type CustomerCall, get, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { referralCampaign } from '../referrals/campaign.ts';
 import { hasPaidAtRegister } from '../wallet/payments.ts';
 
 const AT = `${STAND_IN_PATHS.HALDEN}/${POINTS_BASE_URL}`;
@@ -98,8 +99,8 @@ const cryptoPromo: CryptoPromoTile = {
 const referAFriendTask: CarouselTaskCampaign = {
   campaign_id: 'task-refer-a-friend',
   ui_item_id: 'invite-friends-1',
-  key: 'invite-friends',
-  linked_id: 'referral-campaign-1',
+  key: referralCampaign.campaign_name,
+  linked_id: referralCampaign.campaign_id,
   header: 'Invite a friend',
   subheader: 'You both get 2,500 points',
   setting_linked_page: 'ReferAFriend',
@@ -125,6 +126,7 @@ const campaignsOf = (call: CustomerCall): UserCampaigns =>
         ],
         carousel_tasks: [referAFriendTask],
         checklists: [creditCardChecklist],
+        promo_tiles: [referralCampaign],
         welcome_bonus: welcomeBonuses(call),
       }
     : { bonus_tiles: [], crypto_promos: [cryptoPromo], welcome_bonus: welcomeBonuses(call) };

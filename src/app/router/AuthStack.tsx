@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { baseNavigationHeaderOptions, type ScreenOptions } from '@/core/header/navigationHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
+import type { RefereeRoutes } from '@/modules/referAFriend/routes';
 import type { SignInRoutes } from '@/modules/signIn/routes';
 import { WelcomeScreen } from '@/modules/signIn/welcome/WelcomeScreen';
 import type { WalletOfferRoutes } from '@/modules/walletOffer/routes';
@@ -10,7 +11,7 @@ import { loadAfterWelcome } from '../loadAfterWelcome';
 import type { authScreens } from './authScreens';
 
 const Stack = createNativeStackNavigator<
-  SignInRoutes & OnboardingStackRoutes & WalletOfferRoutes
+  SignInRoutes & OnboardingStackRoutes & WalletOfferRoutes & RefereeRoutes
 >();
 
 const options = {
@@ -69,6 +70,7 @@ const LATE_SCREENS: Record<LateScreen, ScreenOptions> = {
   ExitSpeedbumpModal: OVER_THE_PAGE,
 
   WalletLatestOffer: {},
+  ReferAFriendWebMarketing: { headerShown: false },
 };
 
 const lateScreens = (Object.keys(LATE_SCREENS) as LateScreen[]).map((name) => ({

@@ -77,6 +77,10 @@ export const authScreens = {
     import('@/modules/walletOffer/WalletLatestOfferScreen').then(
       (module) => module.WalletLatestOfferScreen,
     ),
+  ReferAFriendWebMarketing: () =>
+    import('@/modules/referAFriend/referee/ReferAFriendWebMarketingScreen').then(
+      (module) => module.ReferAFriendWebMarketingScreen,
+    ),
   VerifyAccountDetails: async () => contactRecoveryScreens.VerifyAccountDetails,
   RecoveryEditEmail: async () => contactRecoveryScreens.RecoveryEditEmail,
   RecoveryEditPhoneNumber: async () => contactRecoveryScreens.RecoveryEditPhoneNumber,

@@ -1,4 +1,5 @@
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
+import type { ReferralCampaignContent } from '@/domain/referAFriend/endpoints';
 
 export const POINTS_BASE_URL = 'rewards/v1';
 
@@ -99,6 +100,13 @@ export type CarouselTaskCampaign = {
   task_days_off_display?: number;
 };
 
+/** A campaign that runs for the customer; of these, only referrals bring texts of their own. */
+export type PromoTileCampaign = {
+  campaign_id: string;
+  campaign_name?: string;
+  campaign_content?: ReferralCampaignContent;
+};
+
 /** The customer's campaigns, one list for each kind. */
 export type UserCampaigns = {
   bonus_tiles?: BonusTile[];
@@ -108,4 +116,5 @@ export type UserCampaigns = {
   crypto_promos?: CryptoPromoTile[];
   balance_interstitial?: BoostCampaign[];
   carousel_tasks?: CarouselTaskCampaign[];
+  promo_tiles?: PromoTileCampaign[];
 };

@@ -59,6 +59,10 @@ export const selectUserCampaignsBalanceInterstitial = (state: RootState) =>
   selectCampaigns(state)?.balance_interstitial?.[0];
 export const selectUserCampaignsCarouselTasks = (state: RootState) =>
   selectCampaigns(state)?.carousel_tasks;
+export const selectUserCampaignsPromoTiles = (state: RootState) =>
+  selectCampaigns(state)?.promo_tiles;
+export const selectUserCampaignsPromoTilesById = (campaignId: string) => (state: RootState) =>
+  selectUserCampaignsPromoTiles(state)?.find(({ campaign_id }) => campaign_id === campaignId);
 
 /** The customer's points; never asked for where points aren't shown. */
 export function usePointsSummary() {

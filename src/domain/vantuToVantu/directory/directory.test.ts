@@ -1,3 +1,4 @@
+import type { ReferralInvitation } from '@/domain/referAFriend/endpoints';
 import type { DirectoryItem, VantuContact } from '../endpoints';
 import { cleanseContactSearch, filterDirectoryContacts } from './contactSearch';
 import { isPayablePhoneNumber } from './phoneNumbers';
@@ -126,7 +127,7 @@ test.each([
 );
 
 describe('the list from which friends are invited', () => {
-  const invited = [
+  const invited: ReferralInvitation[] = [
     { name: 'Zoe Park', phone_numbers: ['+14795550150'], rewards_status: 'INVITED' },
   ];
   const contacts = filterContactsFromInvitedList({

@@ -1,21 +1,16 @@
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type {
+  ReferralInvitation,
+  ReferralInvitationsResponse,
+} from '@/domain/referAFriend/endpoints';
 import type { DeviceContact } from '@/platform/contacts/DeviceContact';
 import type { DirectoryItem } from '../endpoints';
 import { contactMatches, searchIn, toSearchText } from './contactSearch';
 import { getPayableNumbers } from './phoneNumbers';
 import { transformDeviceContactToNonVantuContact } from './toDirectoryItems';
 import './strings';
-
-export type ReferralInvitation = {
-  name: string;
-  /** "+1" and ten digits. */
-  phone_numbers: string[];
-  rewards_status: string;
-  joined_at?: string;
-  points_earned?: number;
-};
 
 /** A row of the list from which friends are invited. */
 export type ReferrerListItem =
@@ -42,12 +37,6 @@ export function filterContactsFromInvitedList(lists: Lists): ReferrerListItem[] 
 
 const numbersOf = (item: DirectoryItem) =>
   item.is_vantu_user ? [item.phone_number ?? ''] : item.phone_numbers.map(({ number }) => number);
-
-export type ReferralInvitationsResponse = {
-  invited: ReferralInvitation[];
-  /** Points for people who joined without being on that list. */
-  rewards_from_app_onboarded_users: number;
-};
 
 /** The section of those who were invited; none while there is nothing to tell. */
 export function mapInvitedContactsToReferrerContacts(

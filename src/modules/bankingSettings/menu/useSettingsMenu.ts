@@ -16,6 +16,7 @@ import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelector
 import { selectOverdraftStatus } from '@/domain/banking/pockets/pocketSettingsSelectors';
 import { selectUserCampaignsCarouselTasks, useUserCampaigns } from '@/domain/points/pointsApi';
 import { useReferAFriendAvailability } from '@/domain/points/useReferAFriendAvailability';
+import { toReferralPage } from '@/domain/referAFriend/useReferralCampaign';
 import { useIsCashAdvanceOffered } from '../advance/useIsCashAdvanceOffered';
 import { useCreditLine } from '../creditLine/useCreditLine';
 import type { BankingSettingsNavigation } from '../routes';
@@ -136,7 +137,7 @@ function useInvitation(): Item[] {
   const { isRAFEnabled } = useReferAFriendAvailability();
   useUserCampaigns({ skip: !isRAFEnabled });
   const campaign = useAppSelector(selectUserCampaignsCarouselTasks)?.[0];
-  const open = useOpenRoute(campaign?.setting_linked_page ?? '');
+  const open = useOpenRoute(...toReferralPage(campaign));
   if (!isRAFEnabled || !campaign || !open) return [];
   return [
     {

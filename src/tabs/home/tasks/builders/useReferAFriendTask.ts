@@ -8,6 +8,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { selectUserCampaignsCarouselTasks, useUserCampaigns } from '@/domain/points/pointsApi';
 import { useReferAFriendAvailability } from '@/domain/points/useReferAFriendAvailability';
+import { toReferralPage } from '@/domain/referAFriend/useReferralCampaign';
 import type { TaskResult } from '../BalanceTask';
 import { REFER_A_FRIEND_TASK_CELL } from '../carouselRules';
 
@@ -16,7 +17,7 @@ export function useReferAFriendTask(): TaskResult {
   const availability = useReferAFriendAvailability();
   const campaigns = useUserCampaigns({ skip: !availability.isRAFEnabled });
   const offered = useAppSelector(selectUserCampaignsCarouselTasks)?.[0];
-  const open = useOpenRoute(offered?.setting_linked_page ?? '');
+  const open = useOpenRoute(...toReferralPage(offered));
   const item = availability.isRAFEnabled && open ? offered : undefined;
   const firstSeen = useTaskFirstSeen(item?.ui_item_id);
 
