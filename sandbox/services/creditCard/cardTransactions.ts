@@ -1,60 +1,17 @@
-import { formatISO, subDays } from 'date-fns';
-import type {
-  CreditCardPayment,
-  CreditCardSpendingInsights,
-  CreditCardTransaction,
-} from '@/domain/creditCard/endpoints';
+import type { CreditCardPayment, CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
-import { toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
-
-type Entry = CreditCardTransaction & { cents: number; daysAgo: number };
-
-/** The latest purchases; their total is what the customer owes. */
-const RECENT = [
-  { title: 'Harbor Street Market', description: 'Groceries', category: 'Food', cents: 6482 },
-  { title: 'Lark & Loaf Bakery', description: 'Restaurants', category: 'Food', cents: 1175 },
-  { title: 'Northline Rail', description: 'Travel', category: 'Travel', cents: 4200 },
-].map((purchase, index) => ({ ...purchase, daysAgo: [0, 2, 5][index] ?? 0 }));
-
-/** What they bought before, again and again; it is long paid. */
-const HABITS = [
-  { title: 'Harbor Street Market', description: 'Groceries', category: 'Food', cents: 5310 },
-  { title: 'Copper & Kiln', description: 'Home goods', category: 'Shopping', cents: 8999 },
-  { title: 'Cinema Lumen', description: 'Movies', category: 'Entertainment', cents: 2750 },
-  { title: 'Tidewater Electric', description: 'Utilities', category: 'Bills', cents: 7412 },
-  { title: 'Elm Street Pharmacy', description: 'Pharmacy', category: 'Health', cents: 1860 },
-  { title: 'Quickstop Fuel', description: 'Gas', category: 'Transportation', cents: 4105 },
-  { title: 'Brightwash Laundry', description: 'Laundry', category: 'Services', cents: 1500 },
-];
-const EARLIER = Array.from({ length: 84 }, (_, index) => {
-  const habit = HABITS[index % HABITS.length] as (typeof HABITS)[number];
-  return { ...habit, cents: habit.cents + (index % 5) * 137, daysAgo: 8 + index * 5 };
-});
+import { type Entry, othersOf, owedFor, purchasesOf } from './history.ts';
 
 const PAGE_SIZE = 20;
 
 /** All that went over the card, newest first, with the payments made to it. */
 export const ledgerOf = perCustomer((customer: Customer) => {
   const { clock } = customer;
-  const purchases: Entry[] = [...RECENT, ...EARLIER].map(
-    ({ title, description, category, cents, daysAgo }, index) => ({
-      transaction_id: `card-transaction-${index + 1}`,
-      type: 'PURCHASE',
-      status: index === 0 ? 'PENDING' : 'POSTED',
-      entry_type: 'DEBIT',
-      amount: toDollars(cents),
-      transaction_date: subDays(clock.now(), daysAgo).toISOString(),
-      client_display: { title, description },
-      category,
-      reward_details: {
-        points: Math.floor(cents / 100),
-        rewards_ledger_id: `reward-${index + 1}`,
-      },
-      cents,
-      daysAgo,
-    }),
+  const purchases = purchasesOf(customer);
+  const history = [...purchases, ...othersOf(customer)].sort(
+    (one, other) => one.daysAgo - other.daysAgo,
   );
   const payments: Entry[] = [];
   const paidByKey = new Set<string>();
@@ -63,13 +20,14 @@ export const ledgerOf = perCustomer((customer: Customer) => {
 
   return {
     all: (): CreditCardTransaction[] =>
-      [...payments, ...purchases].map(({ cents: _cents, daysAgo: _daysAgo, ...shown }) => shown),
+      [...payments, ...history].map(({ cents: _cents, daysAgo: _daysAgo, ...shown }) => shown),
     totals() {
       const paid = sum(payments.filter((payment) => !isScheduled(payment)));
+      const owed = owedFor(purchases);
       return {
-        balance: sum(purchases.slice(0, RECENT.length)) - paid,
-        pending: sum(purchases.slice(0, 1)),
-        statement: Math.max(0, sum(purchases.slice(2, RECENT.length)) - paid),
+        balance: sum(owed) - paid,
+        pending: sum(owed.slice(0, 1)),
+        statement: Math.max(0, sum(owed.slice(2)) - paid),
       };
     },
     /** The same key again pays nothing again. */
@@ -86,6 +44,7 @@ export const ledgerOf = perCustomer((customer: Customer) => {
         amount,
         transaction_date: date ?? new Date(clock.now()).toISOString(),
         client_display: { title: date ? 'Scheduled payment' : 'Payment' },
+        is_cancelable: true,
         cents,
         daysAgo: date ? -1 : 0,
       });
@@ -98,7 +57,8 @@ export const ledgerOf = perCustomer((customer: Customer) => {
   };
 });
 
-const dayOf = ({ transaction_date = '' }: CreditCardTransaction) => transaction_date.slice(0, 10);
+export const dayOf = ({ transaction_date = '' }: CreditCardTransaction) =>
+  transaction_date.slice(0, 10);
 
 type Query = Record<string, string | undefined>;
 
@@ -124,40 +84,5 @@ export function pageOf(transactions: CreditCardTransaction[], cursor?: string) {
   return {
     transactions: transactions.slice(start, end),
     ...(end < transactions.length && { next_cursor: String(end) }),
-  };
-}
-
-/** What was spent in a period, and in the one of the same length before it. */
-export function insightsOf(
-  transactions: CreditCardTransaction[],
-  { start_date = '', end_date = '' }: Query,
-): CreditCardSpendingInsights {
-  const days = Math.round((Date.parse(end_date) - Date.parse(start_date)) / 86_400_000) + 1;
-  const before = (date: string) =>
-    formatISO(subDays(new Date(`${date}T12:00:00`), days), { representation: 'date' });
-  const purchases = transactions.filter(({ type }) => type === 'PURCHASE');
-  const within = (from: string, to: string) =>
-    purchases.filter((purchase) => dayOf(purchase) >= from && dayOf(purchase) <= to);
-  const now = within(start_date, end_date);
-  const then = within(before(start_date), before(end_date));
-  const spend = (list: CreditCardTransaction[]) =>
-    Math.round(list.reduce((sum, { amount }) => sum + amount * 100, 0)) / 100;
-  const names = new Set(now.map(({ category }) => category ?? 'Services'));
-  return {
-    total_spend: spend(now),
-    total_previous_spend: spend(then),
-    totals_by_category: [...names].map((name) => {
-      const own = now.filter(({ category }) => category === name);
-      return {
-        category: { name },
-        transaction_spend: spend(own),
-        total_previous_spend: spend(then.filter(({ category }) => category === name)),
-        total_rewards_earned: own.reduce(
-          (sum, each) => sum + (each.reward_details?.points ?? 0),
-          0,
-        ),
-        transaction_count: own.length,
-      };
-    }),
   };
 }

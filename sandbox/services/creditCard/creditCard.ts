@@ -31,7 +31,8 @@ import {
   setAutopay,
   shippingOf,
 } from './cardAccount.ts';
-import { insightsOf, ledgerOf, pageOf, search } from './cardTransactions.ts';
+import { ledgerOf, pageOf, search } from './cardTransactions.ts';
+import { insightsOf } from './spendingInsights.ts';
 
 const own = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
   forOwnAccount<Reply, Body>('vantu_credit_card', 'accountId', answer);

@@ -5,11 +5,14 @@ import { Dialog, DialogTitle } from 'vantu-ui/organisms/dialog/Dialog';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { FormattedTextInput } from '@/core/forms/inputs/FormattedTextInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { OSN_MAX_PAYMENT_AMOUNT, OSN_MIN_PAYMENT_AMOUNT } from '@/domain/creditCard/paymentLimits';
+import { getPaymentAmountFault, OSN_MAX_PAYMENT_AMOUNT } from '@/domain/creditCard/paymentLimits';
 import './strings';
 
 interface CustomAmountModalProps {
   isVisible: boolean;
+  title: string;
+  /** What the customer owes, where no more than that can be paid. Dollars. */
+  balance?: number;
   /** Dollars, as chosen before. */
   amount?: number;
   onSubmit: (amount: number) => void;
@@ -20,7 +23,7 @@ interface CustomAmountModalProps {
 export const CustomAmountModal = ({ isVisible, onClose, ...form }: CustomAmountModalProps) => (
   <Dialog
     visible={isVisible}
-    accessibilityLabel={templateTs1('creditCardCustomAmountTitle')}
+    accessibilityLabel={form.title}
     product="CreditCard"
     onCloseButton={onClose}
     closeButtonAnalytics={['CreditCardCustomAmountClose']}
@@ -31,17 +34,18 @@ export const CustomAmountModal = ({ isVisible, onClose, ...form }: CustomAmountM
   </Dialog>
 );
 
-function AmountForm({ amount, onSubmit }: Pick<CustomAmountModalProps, 'amount' | 'onSubmit'>) {
+function AmountForm(props: Omit<CustomAmountModalProps, 'isVisible' | 'onClose'>) {
+  const { title, amount, balance, onSubmit } = props;
   const [text, setText] = useState(amount ? String(amount) : '');
   const typed = Number(text);
-  const isTooMuch = typed > OSN_MAX_PAYMENT_AMOUNT;
-  const isReady = typed >= OSN_MIN_PAYMENT_AMOUNT && !isTooMuch;
+  const fault = getPaymentAmountFault(typed, balance);
+  const refusal = explain(fault, balance);
   const submit = () => {
-    if (isReady) onSubmit(typed);
+    if (!fault) onSubmit(typed);
   };
   return (
     <Box gap="m" paddingTop="m">
-      <DialogTitle>{templateTs1('creditCardCustomAmountTitle')}</DialogTitle>
+      <DialogTitle>{title}</DialogTitle>
       <FormattedTextInput
         label={templateTs1('creditCardCustomAmountLabel')}
         format={toAmountText}
@@ -51,20 +55,14 @@ function AmountForm({ amount, onSubmit }: Pick<CustomAmountModalProps, 'amount' 
         keyboardType="decimal-pad"
         autoComplete="off"
         autoFocusWithDelay
-        isError={isTooMuch}
-        tooltip={
-          isTooMuch
-            ? templateTs1('creditCardCustomAmountLimit', {
-                maximum: toCurrencyFormat(OSN_MAX_PAYMENT_AMOUNT),
-              })
-            : undefined
-        }
+        isError={refusal !== undefined}
+        tooltip={refusal}
         product="CreditCard"
         testID="credit-card-custom-amount-input"
       />
       <Button
         color="productCreditCard"
-        disabled={!isReady}
+        disabled={fault !== undefined}
         onPress={submit}
         analytics={['CreditCardCustomAmountSubmit']}
         testID="credit-card-custom-amount-submit"
@@ -73,6 +71,18 @@ function AmountForm({ amount, onSubmit }: Pick<CustomAmountModalProps, 'amount' 
       </Button>
     </Box>
   );
+}
+
+/** Nothing of an amount that may still become one. */
+function explain(fault: ReturnType<typeof getPaymentAmountFault>, balance = 0) {
+  if (fault === 'above balance') {
+    return templateTs1('creditCardPayAboveCurrent', { current: toCurrencyFormat(balance) });
+  }
+  return fault === 'above maximum'
+    ? templateTs1('creditCardPayAboveMaximum', {
+        maximum: toCurrencyFormat(OSN_MAX_PAYMENT_AMOUNT),
+      })
+    : undefined;
 }
 
 /** Dollars with at most two digits for the cents. */

@@ -3,8 +3,10 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   creditCardActivated: 'Your credit card is active',
 
-  creditCardCustomAmountTitle: 'How much each time?',
+  tamloWalletPointsEarnedLabel: '+${amount} points',
+
   creditCardCustomAmountLabel: 'Amount in dollars',
   creditCardCustomAmountSubmit: 'Use this amount',
-  creditCardCustomAmountLimit: 'Enter up to ${maximum}.',
+  creditCardPayAboveCurrent: 'You owe ${current}. Enter that or less.',
+  creditCardPayAboveMaximum: 'Enter up to ${maximum}.',
 });

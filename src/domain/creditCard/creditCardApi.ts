@@ -137,7 +137,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
       providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
       extraOptions,
     }),
-    /** Without a filter, all of them. Loaded again, it starts over from the first page. */
+    /** Without a filter, all of them. Whoever comes back starts over from the first page. */
     searchCreditCardTransactions: build.infiniteQuery<
       CreditCardTransactionsPage,
       Account & CreditCardSearch,
@@ -151,6 +151,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(CREDIT_CARD_PATHS.SEARCH, { account_id }),
         params: { ...filters, category: category?.join(), cursor: pageParam || undefined },
       }),
+      keepUnusedDataFor: 0,
       providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
       extraOptions,
     }),

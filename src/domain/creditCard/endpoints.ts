@@ -123,11 +123,23 @@ export type CreditCardTransaction = {
   entry_type: 'CREDIT' | 'DEBIT';
   amount: number;
   transaction_date?: string;
-  client_display: { title: string; description?: string };
+  client_display: {
+    title: string;
+    description?: string;
+    details?: { title: string; value: string }[];
+  };
   /** Of a purchase, such as "Food". */
   category?: string;
   reward_details?: { points: number; rewards_ledger_id: string };
+  /** Where the card was used. */
+  location?: CreditCardMerchantLocation;
+  /** A payment that hasn't been made yet. */
+  is_cancelable?: boolean;
 };
+
+export type CreditCardMerchantLocation = Partial<
+  Record<'address_line_1' | 'city' | 'state' | 'postal_code' | 'country', string>
+>;
 
 export type CreditCardTransactionsPage = {
   transactions: CreditCardTransaction[];

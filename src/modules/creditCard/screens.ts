@@ -1,8 +1,9 @@
 import { setStackScreens } from '@/core/navigation/hasRoute';
 import { activationScreens } from './activation/screens';
+import { activityScreens } from './activity/screens';
 
 /** The credit card from day to day, by the name under which each page is opened. */
-export const creditCardScreens = activationScreens;
+export const creditCardScreens = { ...activityScreens, ...activationScreens };
 
 // Told before the stack itself loads: many places ask whether what they offer is there.
 setStackScreens('CreditCardStack', Object.keys(creditCardScreens));

@@ -3,6 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
 import { findSuggestions, type Suggestion } from 'vantu-ui/molecules/search/useSuggestions';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -12,6 +13,7 @@ export interface ActivitySearchBarProps {
   onSearch: (name: string | undefined) => void;
   areFiltersShown: boolean;
   onFiltersPress: () => void;
+  product?: ProductName;
   testID: string;
 }
 
@@ -20,6 +22,7 @@ const PAUSE_MS = 500;
 
 export function ActivitySearchBar(props: ActivitySearchBarProps) {
   const { suggestions, onSearch, areFiltersShown, onFiltersPress, testID } = props;
+  const activeColor = props.product ? (`product${props.product}Primary` as const) : 'accentA';
   const [text, setText] = useState('');
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
@@ -55,7 +58,7 @@ export function ActivitySearchBar(props: ActivitySearchBarProps) {
       </Box>
       <IconButton
         icon="GenericFilter"
-        iconColor={areFiltersShown ? 'accentA' : 'contentPrimary'}
+        iconColor={areFiltersShown ? activeColor : 'contentPrimary'}
         accessibilityLabel={templateTs1('transactionSearchFilters')}
         aria-expanded={areFiltersShown}
         onPress={onFiltersPress}

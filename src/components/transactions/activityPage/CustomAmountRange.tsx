@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import CurrencyAmountInput from 'vantu-ui/molecules/currency/CurrencyAmountInput';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -11,11 +12,13 @@ export type AmountRange = { min: number; max: number };
 interface CustomAmountRangeProps {
   /** What was searched before. */
   initialRange?: AmountRange;
+  product?: ProductName;
   onSubmit: (min: number, max: number) => void;
 }
 
 /** Asks for the least and the most that a transaction came to. */
-export function CustomAmountRange({ initialRange, onSubmit }: CustomAmountRangeProps) {
+export function CustomAmountRange(props: CustomAmountRangeProps) {
+  const { initialRange, product = 'Brand', onSubmit } = props;
   const [min, setMin] = useState(initialRange?.min ?? 0);
   const [max, setMax] = useState(initialRange?.max ?? 0);
   const isReversed = max > 0 && max < min;
@@ -36,6 +39,7 @@ export function CustomAmountRange({ initialRange, onSubmit }: CustomAmountRangeP
         testID="custom-amount-highest"
       />
       <Button
+        color={`product${product}`}
         disabled={isReversed}
         onPress={() => onSubmit(min, max)}
         analytics={['TransactionSearchCustomAmountApply']}

@@ -5,6 +5,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Calendar } from 'vantu-ui/molecules/calendar/Calendar';
 import { toDayText } from 'vantu-ui/molecules/calendar/calendarDays';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { readDate } from '@/core/dates/readDate';
@@ -17,11 +18,13 @@ export type DayRange = { start?: string; end?: string };
 interface CustomDateRangeProps {
   /** What was searched before. */
   initialRange?: DayRange;
+  product?: ProductName;
   onSubmit: (start: string, end: string, label: string) => void;
 }
 
 /** Asks for the first and the last day to search. */
-export function CustomDateRange({ initialRange = {}, onSubmit }: CustomDateRangeProps) {
+export function CustomDateRange(props: CustomDateRangeProps) {
+  const { initialRange = {}, product, onSubmit } = props;
   const [range, setRange] = useState(initialRange);
   const { start, end } = range;
   return (
@@ -32,6 +35,7 @@ export function CustomDateRange({ initialRange = {}, onSubmit }: CustomDateRange
       </Box>
       <Calendar
         range={range}
+        selectedDateColor={product && `product${product}Primary`}
         initialDate={end ?? start}
         maxDate={toDateFormat(currentDate(), 'ln_year_ln_month_ln_day')}
         onDayPress={(day) => setRange(pickDay(range, toDayText(day)))}
@@ -39,6 +43,7 @@ export function CustomDateRange({ initialRange = {}, onSubmit }: CustomDateRange
         testID="custom-date-range"
       />
       <Button
+        color={`product${product ?? 'Brand'}`}
         disabled={!start}
         onPress={() => start && onSubmit(start, end ?? start, getDateFilterLabel(start, end))}
         analytics={['TransactionSearchCustomDateApply']}

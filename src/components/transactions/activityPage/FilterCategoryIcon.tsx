@@ -17,13 +17,14 @@ const ICONS = new Map<string | undefined, IconName>([
   ['Travel', 'TransactionTravel'],
 ]);
 
-const getIcon = (category?: string): IconName => ICONS.get(category) ?? 'GenericChecking';
+export const getFilterCategoryIcon = (category?: string): IconName =>
+  ICONS.get(category) ?? 'GenericChecking';
 
 export const getFilterCategoryIconColors = (
   category?: string,
   variant: Variant = 'posted',
   inverted = false,
-) => getCategoryIconColors(getIcon(category), variant, inverted);
+) => getCategoryIconColors(getFilterCategoryIcon(category), variant, inverted);
 
 interface FilterCategoryIconProps {
   category?: string;
@@ -36,7 +37,7 @@ interface FilterCategoryIconProps {
 /** The icon of what a filter pill stands for. */
 export const FilterCategoryIcon = (props: FilterCategoryIconProps) => (
   <VANTUIcon
-    name={getIcon(props.category)}
+    name={getFilterCategoryIcon(props.category)}
     size="l"
     color={getFilterCategoryIconColors(props.category, props.variant, props.inverted).color}
     testID={props.testID}

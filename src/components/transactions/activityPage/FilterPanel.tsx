@@ -1,6 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { AmountFilterRow } from 'vantu-ui/molecules/filters/AmountFilterRow';
+import type { ProductName } from 'vantu-ui/theme/productNames';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { FilterCategoryIcon } from './FilterCategoryIcon';
 import { FilterPill, FilterRow } from './FilterRow';
@@ -24,11 +25,18 @@ export interface FilterPanelProps {
   onDateFilterPress: FilterPillPress;
   onAmountFilterPress: FilterPillPress;
   onApplyPress: () => void;
+  /** Whose colour the button takes. */
+  product?: ProductName;
   testID: string;
 }
 
 /** All filters; what is picked here counts once it is applied. */
-export const FilterPanel = ({ filters, testID, ...actions }: FilterPanelProps) => (
+export const FilterPanel = ({
+  filters,
+  product = 'Brand',
+  testID,
+  ...actions
+}: FilterPanelProps) => (
   <Box borderBottomWidth={1} borderBottomColor="borderSecondary" paddingBottom="m" testID={testID}>
     <CategoryFilterRow
       data={filters.category}
@@ -49,6 +57,7 @@ export const FilterPanel = ({ filters, testID, ...actions }: FilterPanelProps) =
     />
     <Box paddingHorizontal="gutter">
       <Button
+        color={`product${product}`}
         onPress={actions.onApplyPress}
         analytics={['TransactionSearchApplyFilters']}
         testID={`${testID}-apply`}

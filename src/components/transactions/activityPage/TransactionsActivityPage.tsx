@@ -27,7 +27,7 @@ type TransactionsActivityPageProps = Pick<ActivitySearchBarProps, 'suggestions' 
 
 /** Searches and filters a list of transactions, whichever account they belong to. */
 export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
-  const { filters, suggestions, onSearch, onApplyFilters, children, testID } = props;
+  const { filters, product, suggestions, onSearch, onApplyFilters, children, testID } = props;
   const headerHeight = useHeaderHeight();
   const [areFiltersShown, setFiltersShown] = useState(false);
   const dateSheet = useSheet();
@@ -64,6 +64,7 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
           onSearch={(name) => (name ? andShowResults(onSearch)(name) : onSearch(name))}
           areFiltersShown={areFiltersShown}
           onFiltersPress={toggleFilters}
+          product={product}
           testID={testID}
         />
         {areFiltersShown ? (
@@ -73,6 +74,7 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
             onDateFilterPress={opening(dateSheet.openSheet, props.onDateFilterPress)}
             onAmountFilterPress={opening(amountSheet.openSheet, props.onAmountFilterPress)}
             onApplyPress={toggleFilters}
+            product={product}
             testID={`${testID}-filter`}
           />
         ) : null}
@@ -97,6 +99,7 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
       >
         <CustomDateRange
           initialRange={props.dateRange}
+          product={product}
           onSubmit={andShowResults(props.onSubmitCustomDateRange)}
         />
       </ActionSheet>
@@ -109,6 +112,7 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
       >
         <CustomAmountRange
           initialRange={props.amountRange}
+          product={product}
           onSubmit={andShowResults(props.onSubmitCustomAmountRange)}
         />
       </ActionSheet>

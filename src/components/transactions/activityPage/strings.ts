@@ -6,6 +6,13 @@ addStrings({
   transactionSearchApply: 'Show results',
   transactionSearchRemoveFilter: 'Remove ${filter}',
 
+  transactionSearchEmptyHeader: 'No transactions found',
+  transactionSearchEmptySubHeader: 'Try another name or fewer filters.',
+  transactionSearchFailed: 'Your activity couldn’t be loaded',
+  transactionSearchMoreFailed: 'The next transactions couldn’t be loaded',
+  transactionSearchFailedText: 'Check your connection and try again.',
+  transactionSearchRetry: 'Try again',
+
   filterCategoryHeader: 'Category',
   dateCategoryHeader: 'Date',
   amountCategoryHeader: 'Amount',

@@ -3,6 +3,7 @@ import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { BodyDisclaimer } from 'vantu-ui/molecules/disclaimers';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { SearchFailed } from '@/components/transactions/activityPage/SearchFailed';
 import { InfiniteTransactionList } from '@/components/transactions/list/InfiniteTransactionList';
 import { useOpenTransactionDetails } from '@/components/transactions/useOpenTransactionDetails';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -60,20 +61,7 @@ function SearchError(props: SearchErrorProps) {
       />
     );
   }
-  return (
-    <ListMessage
-      title={
-        combinedTransactions.length
-          ? templateTs1('transactionSearchMoreFailed')
-          : templateTs1('transactionSearchFailed')
-      }
-      text={templateTs1('transactionSearchFailedText')}
-      buttonText={templateTs1('transactionSearchRetry')}
-      onPress={() => void retry()}
-      analytics={['TransactionSearchRetry']}
-      testID={`${testID}-failed`}
-    />
-  );
+  return <SearchFailed hasRows={combinedTransactions.length > 0} onRetry={retry} testID={testID} />;
 }
 
 /** Leads on to the statements, which hold what a search doesn't reach. */

@@ -17,12 +17,6 @@ addStrings({
   customDateRangeDisclaimer: 'Looking for something older? Find it in ',
   customDateRangeDisclaimerTooltip: 'your statements',
 
-  transactionSearchEmptyHeader: 'No transactions found',
-  transactionSearchEmptySubHeader: 'Try another name or fewer filters.',
-  transactionSearchFailed: 'Your activity couldn’t be loaded',
-  transactionSearchMoreFailed: 'The next transactions couldn’t be loaded',
-  transactionSearchFailedText: 'Check your connection and try again.',
-  transactionSearchRetry: 'Try again',
   transactionSearchTooLarge: 'That’s too much to search at once',
   transactionSearchTooLargeText: 'Pick a shorter date range or a name, and search again.',
 });

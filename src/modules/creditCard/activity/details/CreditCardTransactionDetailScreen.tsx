@@ -1,0 +1,54 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { MerchantDetails } from '@/components/transactions/MerchantDetails';
+import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CreditCardMerchantLocation } from '@/domain/creditCard/endpoints';
+import type { CreditCardRoutes } from '../../routes';
+import { CancelPaymentButton } from './CancelPaymentButton';
+import { DetailsSection, HeaderSection, PendingSection } from './sections';
+import { useShownTransaction } from './useShownTransaction';
+import './strings';
+
+type Props = { route: RouteProp<CreditCardRoutes, 'CreditCardTransactionDetail'> };
+
+const TEST_ID = 'credit-card-transaction-details';
+
+/** All that is known of one transaction, and what can be done about it. */
+export function CreditCardTransactionDetailScreen({ route }: Props) {
+  const { transaction, hasFailed, retry } = useShownTransaction(route.params?.transactionId);
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID={TEST_ID}>
+      {transaction ? (
+        <>
+          <HeaderSection transaction={transaction} testID={`${TEST_ID}-header`} />
+          <PendingSection transaction={transaction} testID={`${TEST_ID}-pending`} />
+          <DetailsSection transaction={transaction} testID={`${TEST_ID}-list`} />
+          <MerchantDetails
+            posGeo={locationToPosGeo(transaction.location)}
+            merchantName={transaction.client_display.title}
+          />
+          {transaction.type === 'PAYMENT' && transaction.is_cancelable ? (
+            <CancelPaymentButton payment={transaction} testID={`${TEST_ID}-cancel`} />
+          ) : null}
+        </>
+      ) : hasFailed ? (
+        <LoadFailedCard
+          title={templateTs1('creditCardTransactionLoadFailed')}
+          onRetry={retry}
+          testID={`${TEST_ID}-failed`}
+        />
+      ) : (
+        <TransactionDetailsListSkeleton testID={`${TEST_ID}-skeleton`} />
+      )}
+    </ScrollLayout>
+  );
+}
+
+function locationToPosGeo(location?: CreditCardMerchantLocation) {
+  if (!location) return undefined;
+  const { address_line_1: address1, ...place } = location;
+  return { address1, ...place };
+}

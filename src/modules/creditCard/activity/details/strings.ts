@@ -1,0 +1,27 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  creditCardTransactionLoadFailed: 'This transaction couldn’t be loaded',
+  tamloPointsExplainerHeader: 'Tamlo Points',
+
+  creditCardTransactionPurchasePendingTitle: 'This purchase is pending',
+  creditCardTransactionPurchasePendingDescription:
+    'The store hasn’t finished charging your card, so the amount may still change. It usually takes up to 5 days.',
+  creditCardTransactionPaymentPendingTitle: 'Your payment is on its way',
+  creditCardTransactionPaymentPendingDescription:
+    'It usually takes 1 to 3 business days until it lowers your balance.',
+  creditCardTransactionStatementCreditPendingTitle: 'Your credit is on its way',
+  creditCardTransactionStatementCreditPendingDescription:
+    'It will lower your balance in a few days.',
+
+  creditCardTransactionDetailsCancelPaymentButton: 'Cancel payment',
+  creditCardTransactionDetailsCancelPaymentTitle: 'Cancel this payment?',
+  creditCardTransactionDetailsCancelPaymentConfirm: 'Cancel payment',
+  creditCardTransactionDetailsCancelPaymentSecondaryButton: 'Keep it',
+  creditCardCancelPaymentToastTitle: 'Your ${amount} payment is canceled',
+  creditCardCancelPaymentRefusedHeader: 'Your payment wasn’t canceled',
+  creditCardCancelPaymentRefusedText: 'It’s too late to stop it, so it will go through as planned.',
+  creditCardCancelPaymentUnconfirmedHeader: 'We’re not sure your payment is canceled',
+  creditCardCancelPaymentUnconfirmedText:
+    'We didn’t hear back in time. Check your connection and try again.',
+});
