@@ -48,7 +48,7 @@ async function payOnThe15thOfNextMonth(page: Page) {
 }
 
 test.beforeEach(async ({ app, page }) => {
-  app.expectError(/Unable to pay a bill|Unable to add a biller/);
+  app.expectError(/Unable to pay a bill|Unable to save a biller/);
   await app.open('/', { platform: 'android' });
   await signIn(page, 'everything');
 });
@@ -115,7 +115,7 @@ test('a new biller is paid on a day ahead, which can be canceled until then', as
 
   await standIn.fail({ path: BANKING_COMMAND, status: 503, body: {}, times: 1 });
   await goOn(page);
-  await dialog(page).getByRole('button', { name: 'OK' }).click();
+  await acknowledge(page, 'We couldn’t reach the bank');
   await goOn(page);
 
   // More than the account holds today.
@@ -170,6 +170,37 @@ test('a biller without a phone number gets checks by mail, on the day that was p
   await standIn.moveClock({ advanceMs: 50 * DAY_IN_MS });
   await openMenuItem(page, 'Pay bills');
   await expect(biller(page, 'Maple Street Dentist')).toContainText('Last payment $80.00');
+  await expect(page.getByTestId('bill-pay-coming')).toHaveCount(0);
+});
+
+test('a biller is corrected, and removed with what was scheduled to them', async ({ page }) => {
+  await openBillers(page);
+  await enterBill(page, 'Springdale Water', '20');
+  await button(page, 'Back').click();
+  await payOnThe15thOfNextMonth(page);
+  await goOn(page);
+  await button(page, 'Schedule $20.00').click();
+  await told(page, 'Your payment is scheduled');
+
+  await biller(page, 'Springdale Water').click();
+  await button(page, 'Edit biller').click();
+  const phone = page.getByLabel('Their phone number');
+  await expect(phone).toHaveValue('(479) 555-0161');
+  await phone.fill('4795550190');
+  await button(page, 'Save').click();
+  await acknowledge(page, 'The bank doesn’t know them');
+  await phone.fill('4795550162');
+  await page.getByLabel('Your account number with them').fill('200418899');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Account ending in 8899').filter({ visible: true })).toBeVisible();
+
+  await button(page, 'Edit biller').click();
+  await button(page, 'Remove this biller').click();
+  await expect(dialog(page)).toContainText('What you’ve scheduled to them is canceled');
+  await dialog(page).getByRole('button', { name: 'Remove' }).click();
+  await told(page, 'Springdale Water removed');
+  await expect(biller(page, 'Ozark Waste')).toBeVisible();
+  await expect(biller(page, 'Springdale Water')).toHaveCount(0);
   await expect(page.getByTestId('bill-pay-coming')).toHaveCount(0);
 });
 

@@ -6,25 +6,38 @@ import { vantuApi } from '@/core/api/families/vantuApi';
 import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
 import type { Biller } from './endpoints';
 
+/** The screens say themselves what went wrong, and what it means for the customer's bills. */
+const showErrorModal = false;
+/** Billers tell of payments, and payments of billers. */
+const invalidates: (typeof BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG)[] = [
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+];
+
 export const billPayApi = vantuApi.injectEndpoints({
   overrideExisting: false,
-  endpoints: (build) => ({
-    /** Those added last come first. */
-    getBillers: build.query<Biller[], { userId: string }>({
-      query: ({ userId }) => ({
-        url: `/${BANKING_BASE_URL}/billers`,
-        params: { user_id: userId },
+  endpoints: (build) => {
+    const { command, transfer } = bankingCommandsOf(build);
+    return {
+      /** Those added last come first. */
+      getBillers: build.query<Biller[], { userId: string }>({
+        query: ({ userId }) => ({
+          url: `/${BANKING_BASE_URL}/billers`,
+          params: { user_id: userId },
+        }),
+        extraOptions: { showErrorModal },
+        providesTags: invalidates,
       }),
-      extraOptions: { showErrorModal: false },
-      // They tell of payments.
-      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
-    }),
-    billPayCommandAddBiller: bankingCommandsOf(build).command('ADD_BILLER'),
-    // Whoever pays tells the customer what became of it.
-    billPayCommandPayBill: bankingCommandsOf(build).transfer('PAY_BILL', {
-      showErrorModal: false,
-    }),
-  }),
+      billPayCommandAddBiller: command('ADD_BILLER', { showErrorModal, invalidates }),
+      billPayCommandUpdateBiller: command('UPDATE_BILLER', { showErrorModal, invalidates }),
+      billPayCommandRemoveBiller: command('REMOVE_BILLER', { showErrorModal, invalidates }),
+      billPayCommandPayBill: transfer('PAY_BILL', { showErrorModal }),
+    };
+  },
 });
 
-export const { useGetBillersQuery, useBillPayCommandAddBillerMutation } = billPayApi;
+export const {
+  useGetBillersQuery,
+  useBillPayCommandAddBillerMutation,
+  useBillPayCommandUpdateBillerMutation,
+  useBillPayCommandRemoveBillerMutation,
+} = billPayApi;

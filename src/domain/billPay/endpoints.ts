@@ -1,12 +1,19 @@
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 
-/** Somebody whose bills the customer pays. */
-export type Biller = {
-  biller_id: string;
+/** What a bill says of who sent it, and whose it is. */
+export type BillerDetails = {
   name: string;
   /** Of the customer's account with them. */
-  account_number_last_four: string;
+  account_number: string;
+  /** Either tells the bank whom to pay; without a phone number it mails checks to the address. */
+  phone_number?: string;
+  address?: ApplicationAddress;
+};
+
+/** Somebody whose bills the customer pays. */
+export type Biller = BillerDetails & {
+  biller_id: string;
   payment_method: 'ELECTRONIC' | 'CHECK';
   /** How long a payment takes to get there. */
   delivery_days: number;
@@ -16,18 +23,14 @@ export type Biller = {
   next_payment?: TransactionListTransaction;
 };
 
-export type NewBiller = {
-  name: string;
-  account_number: string;
-  /** Either tells the bank whom to pay; without a phone number it mails checks to the address. */
-  phone_number?: string;
-  address?: ApplicationAddress;
-};
-
 /** Commands about bills, by their `command_name`. */
 export type BillPayCommands = {
   /** Sent again for the same account, it adds none, and gives the biller that is there. */
-  ADD_BILLER(biller: NewBiller): { biller_id: string };
+  ADD_BILLER(biller: BillerDetails): { biller_id: string };
+  /** Takes the place of all that was known. Payments that are still to leave follow it. */
+  UPDATE_BILLER(biller: BillerDetails & { biller_id: string }): void;
+  /** Cancels what is scheduled to them. Sent again, it does nothing. */
+  REMOVE_BILLER(biller: { biller_id: string }): void;
   /** The money leaves at once, or on the date given, if the pocket then holds enough. */
   PAY_BILL(payment: {
     biller_id: string;

@@ -1,3 +1,5 @@
+import type { Biller, BillerDetails } from '@/domain/billPay/endpoints';
+
 /** A bill as it is reviewed; amounts are dollars. */
 export type Bill = {
   billerId: string;
@@ -12,8 +14,9 @@ export type BillPayRoutes = {
   BillPayLanding: undefined;
   BillPay: undefined;
   BillPayAddBiller: undefined;
-  /** For a biller whose phone number the customer doesn't have. */
-  BillPayBillerAddress: { name: string; accountNumber: string };
+  BillPayEditBiller: { biller: Biller };
+  /** For a biller whose phone number the customer doesn't have; one that is known has an id. */
+  BillPayBillerAddress: { biller: Omit<BillerDetails, 'phone_number'> & { biller_id?: string } };
   BillPayAmount: { billerId: string };
   BillPayReview: Bill;
 };

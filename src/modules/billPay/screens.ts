@@ -28,6 +28,10 @@ export const billPayScreens = {
     screen: lazyScreen(() => loadFlow().then((module) => module.BillPayAddBillerScreen)),
     options,
   },
+  BillPayEditBiller: {
+    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayEditBillerScreen)),
+    options,
+  },
   BillPayBillerAddress: {
     screen: lazyScreen(() => loadFlow().then((module) => module.BillPayBillerAddressScreen)),
     options,

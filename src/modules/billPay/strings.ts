@@ -38,7 +38,28 @@ addStrings({
   billPayNoPhoneButton: 'I only have their address',
   billPayAddressTitle: 'Where do they get their mail?',
   billPayAddressQuestion: 'Is this the right address?',
-  billPayAdding: 'Adding your biller',
+  billPaySaving: 'Saving your biller',
+
+  // A known one
+  billPayEditButton: 'Edit biller',
+  billPayEditTitle: 'What has changed?',
+  billPaySaveButton: 'Save',
+  billPayEditAddressButton: 'Go on to their address',
+  billPayRemoveLabel: 'Remove this biller',
+  billPayRemoveTitle: 'Remove ${name}?',
+  billPayRemoveText: 'Payments on their way still get there.',
+  billPayRemoveScheduledText:
+    'What you’ve scheduled to them is canceled. Payments on their way still get there.',
+  billPayRemoveButton: 'Remove',
+  billPayRemovedText: '${name} removed',
+
+  // What went wrong with them
+  billPayNotSavedHeader: 'We couldn’t save this biller',
+  billPayNotSavedText:
+    'The bank doesn’t know them by these details. Compare each one with your bill, or use their address.',
+  billPayNotRemovedHeader: 'This biller is still there',
+  billPayNotRemovedText: 'The bank couldn’t remove them. Please try again later.',
+  billPayUnreachedText: 'We couldn’t reach the bank. Check your connection and try again.',
 
   // A payment
   billPayAmountLabel: 'Amount to pay',

@@ -69,6 +69,16 @@ test.each([
   expect(biller?.last_payment).toMatchObject({ bill_pay_status: status });
 });
 
+test('a biller who is removed isn’t paid what was scheduled', async () => {
+  await schedule(42.19);
+  const [biller] = await billers();
+  await command('REMOVE_BILLER', { biller_id: biller?.biller_id });
+  await sandbox.post('/sandbox/clock', { advanceMs: 1.5 * DAY_IN_MS });
+  await signIn();
+  expect(await billers()).toEqual([]);
+  expect((await checking())?.available_balance).toBe(AVAILABLE);
+});
+
 test('the same account with a biller is added once', async () => {
   const id = await addBiller('1');
   expect(await addBiller('1')).toBe(id);

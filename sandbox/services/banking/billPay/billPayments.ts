@@ -5,10 +5,10 @@ import { toCents } from '../../../framework/money.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { addEntry, book, type Entry, entriesOf, replaceEntry } from '../ledger/ledger.ts';
-import { allowCancel } from '../ledger/transactionCommands.ts';
+import { allowCancel, cancelEntry } from '../ledger/transactionCommands.ts';
 import { type Pocket, requireAmount, requireFunds, requireOwnPocket } from '../pockets/pockets.ts';
 import { refuseForRisk } from '../transfers/outcomes.ts';
-import { addBiller, requireBiller } from './billers.ts';
+import { addBiller, removeBiller, requireBiller, updateBiller } from './billers.ts';
 
 const toIso = (time: number) => new Date(time).toISOString();
 
@@ -59,6 +59,19 @@ export const billPayCommands = [
   bankingCommand('ADD_BILLER', ({ customer, body }) => ({
     biller_id: addBiller(customer, body).biller_id,
   })),
+
+  bankingCommand('UPDATE_BILLER', ({ customer, body }) =>
+    updateBiller(customer, body.biller_id, body),
+  ),
+
+  bankingCommand('REMOVE_BILLER', ({ customer, body }) => {
+    const scheduled = entriesOf(customer).filter(
+      ({ bill_pay_details, bill_pay_status }) =>
+        bill_pay_details?.biller_id === body.biller_id && bill_pay_status === 'Scheduled',
+    );
+    for (const entry of scheduled) cancelEntry(customer, entry);
+    removeBiller(customer, body.biller_id);
+  }),
 
   bankingCommand('PAY_BILL', ({ customer, body }) => {
     const { amount, payment_date } = body;

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Biller, NewBiller } from '@/domain/billPay/endpoints';
+import type { Biller, BillerDetails } from '@/domain/billPay/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
@@ -7,9 +7,7 @@ import { get, type Route } from '../../../framework/route.ts';
 import { type Entry, entriesOf } from '../ledger/ledger.ts';
 import { toRow } from '../ledger/transactions.ts';
 
-type KnownBiller = Omit<Biller, 'last_payment' | 'next_payment' | 'account_number_last_four'> & {
-  accountNumber: string;
-};
+type KnownBiller = Omit<Biller, 'last_payment' | 'next_payment'>;
 
 const DELIVERY_DAYS = { ELECTRONIC: 2, CHECK: 5 };
 
@@ -18,21 +16,30 @@ const FIRST_BILLERS: KnownBiller[] = [
   {
     biller_id: 'springdale-water',
     name: 'Springdale Water',
-    accountNumber: '200418834',
+    account_number: '200418834',
+    phone_number: '+14795550161',
     payment_method: 'ELECTRONIC',
     delivery_days: DELIVERY_DAYS.ELECTRONIC,
   },
   {
     biller_id: 'ozark-waste',
     name: 'Ozark Waste Services',
-    accountNumber: 'OW-55127',
+    account_number: 'OW-55127',
+    address: {
+      address1: '40 Quarry Road',
+      address2: '',
+      city: 'Rogers',
+      state: 'AR',
+      postal_code: '72756',
+      country_code: 'USA',
+    },
     payment_method: 'CHECK',
     delivery_days: DELIVERY_DAYS.CHECK,
   },
 ];
 
 const billersOf = perCustomer(({ situation }) =>
-  situation === 'everything' ? [...FIRST_BILLERS] : [],
+  situation === 'everything' ? structuredClone(FIRST_BILLERS) : [],
 );
 
 export function requireBiller(customer: Customer, billerId: string): KnownBiller {
@@ -41,33 +48,47 @@ export function requireBiller(customer: Customer, billerId: string): KnownBiller
   return biller;
 }
 
+/** What is typed decides whether the bank finds a biller by phone. */
+const UNKNOWN_NUMBER = /0190$/;
+
+function readDetails({ name, account_number, phone_number, address }: BillerDetails) {
+  const details = { name: name?.trim(), account_number: account_number?.trim() };
+  if (!details.name || !details.account_number || !(phone_number || address)) {
+    throw typeError(400, 'BILLER_INCOMPLETE');
+  }
+  if (phone_number && UNKNOWN_NUMBER.test(phone_number)) throw typeError(422, 'BILLER_NOT_FOUND');
+  const payment_method = phone_number ? ('ELECTRONIC' as const) : ('CHECK' as const);
+  const delivery_days = DELIVERY_DAYS[payment_method];
+  return { ...details, phone_number, address, payment_method, delivery_days };
+}
+
 /** The one there is, where the customer has added the same account before. */
-export function addBiller(customer: Customer, added: NewBiller): KnownBiller {
-  const name = added.name?.trim();
-  const accountNumber = added.account_number?.trim();
-  if (!name || !accountNumber) throw typeError(400, 'BILLER_INCOMPLETE');
-  if (!added.phone_number && !added.address) throw typeError(400, 'BILLER_INCOMPLETE');
+export function addBiller(customer: Customer, added: BillerDetails): KnownBiller {
+  const details = readDetails(added);
   const billers = billersOf(customer);
   const same = billers.find(
-    (biller) => biller.name === name && biller.accountNumber === accountNumber,
+    ({ name, account_number }) =>
+      name === details.name && account_number === details.account_number,
   );
   if (same) return same;
-  const payment_method = added.phone_number ? 'ELECTRONIC' : 'CHECK';
-  const biller: KnownBiller = {
-    biller_id: randomUUID(),
-    name,
-    accountNumber,
-    payment_method,
-    delivery_days: DELIVERY_DAYS[payment_method],
-  };
+  const biller = { biller_id: randomUUID(), ...details };
   billers.unshift(biller);
   return biller;
+}
+
+export const updateBiller = (customer: Customer, billerId: string, changed: BillerDetails) =>
+  void Object.assign(requireBiller(customer, billerId), readDetails(changed));
+
+export function removeBiller(customer: Customer, billerId: string) {
+  const billers = billersOf(customer);
+  const index = billers.findIndex(({ biller_id }) => biller_id === billerId);
+  if (index >= 0) billers.splice(index, 1);
 }
 
 const paymentDateOf = ({ user_transaction_date, date }: Entry) =>
   Date.parse(user_transaction_date ?? date);
 
-function toReply(customer: Customer, { accountNumber, ...biller }: KnownBiller): Biller {
+function toReply(customer: Customer, biller: KnownBiller): Biller {
   const payments = entriesOf(customer)
     .filter(({ bill_pay_details }) => bill_pay_details?.biller_id === biller.biller_id)
     .sort((one, other) => paymentDateOf(one) - paymentDateOf(other));
@@ -77,7 +98,6 @@ function toReply(customer: Customer, { accountNumber, ...biller }: KnownBiller):
   const next = payments.find(({ bill_pay_status }) => bill_pay_status === 'Scheduled');
   return {
     ...biller,
-    account_number_last_four: accountNumber.slice(-4),
     last_payment: last && toRow(last),
     next_payment: next && toRow(next),
   };

@@ -6,7 +6,7 @@ import { perCustomer } from '../../../framework/perState.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { cancelPayment } from '../transfers/verifications.ts';
 import { canceledEntriesOf, requireEntry } from './details.ts';
-import { entriesOf, replaceEntry, withoutHold } from './ledger.ts';
+import { type Entry, entriesOf, replaceEntry, withoutHold } from './ledger.ts';
 
 /** What undoes a transfer, by the `trn_id` of its row. */
 const undoingsOf = perCustomer(() => new Map<string, () => void>());
@@ -14,17 +14,20 @@ const undoingsOf = perCustomer(() => new Map<string, () => void>());
 export const allowCancel = (customer: Customer, trnId: string, undo: () => void) =>
   undoingsOf(customer).set(trnId, undo);
 
+export function cancelEntry(customer: Customer, entry: Entry) {
+  if (!entry.is_cancelable) throw typeError(409, 'NOT_CANCELABLE');
+  const undo = undoingsOf(customer).get(entry.trn_id);
+  const { vantu_to_vantu_details: payment, debit_oct_out_details: push } = entry;
+  if (undo) undo();
+  else cancelPayment(customer, payment?.vantu_to_vantu_id ?? push?.debit_oct_out_id ?? '');
+  const canceled_date = new Date(customer.clock.now()).toISOString();
+  canceledEntriesOf(customer).push({ ...withoutHold(entry), canceled_date });
+}
+
 export const transactionCommands = [
-  bankingCommand('CANCEL_TRANSACTION', ({ customer, body }) => {
-    const entry = requireEntry(customer, body.trn_id, body.sequence_number);
-    if (!entry.is_cancelable) throw typeError(409, 'NOT_CANCELABLE');
-    const undo = undoingsOf(customer).get(entry.trn_id);
-    const { vantu_to_vantu_details: payment, debit_oct_out_details: push } = entry;
-    if (undo) undo();
-    else cancelPayment(customer, payment?.vantu_to_vantu_id ?? push?.debit_oct_out_id ?? '');
-    const canceled_date = new Date(customer.clock.now()).toISOString();
-    canceledEntriesOf(customer).push({ ...withoutHold(entry), canceled_date });
-  }),
+  bankingCommand('CANCEL_TRANSACTION', ({ customer, body }) =>
+    cancelEntry(customer, requireEntry(customer, body.trn_id, body.sequence_number)),
+  ),
 
   bankingCommand('VANTU_TO_VANTU_SEND_RECIPIENT_MESSAGE', ({ customer, body }) => {
     const { vantu_to_vantu_id, message } = body;

@@ -5,6 +5,7 @@ import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { Biller } from '@/domain/billPay/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { describeBillerAccount } from '../describeBillerAccount';
 import { nameDay } from '../payment/paymentDays';
 import '../strings';
 
@@ -36,9 +37,7 @@ export const BillerRow = ({ biller, ...cell }: RowProps & { biller: Biller }) =>
     LeftmostColumn={<VANTUIcon name="CashControlBillPay" size="sxl" product="Cash" />}
     leftColumnPrimaryLabel={biller.name}
     multilinePrimaryLabel
-    leftColumnSecondaryLabel={templateTs1('billPayAccountEnding', {
-      lastFour: biller.account_number_last_four,
-    })}
+    leftColumnSecondaryLabel={describeBillerAccount(biller)}
     leftColumnTertiaryLabel={describeLast(biller.last_payment)}
     analytics={['BillPayBiller']}
     testID={`biller-${biller.biller_id}`}

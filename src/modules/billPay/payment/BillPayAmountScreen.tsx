@@ -3,16 +3,19 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { NavigationHeaderAction } from 'vantu-ui/organisms/header/NavigationHeaderAction';
 import { KeypadScreen, useKeypadAmount } from '@/components/keypad/KeypadScreen';
 import { SelectorPill } from '@/components/keypad/SelectorPill';
 import { SourceSelector } from '@/components/keypad/SourceSelector';
 import { PocketSheet } from '@/components/pockets/PocketSheet';
+import { CloseButton } from '@/core/header/headerButtons';
 import { screenOptions } from '@/core/header/navigationHeader';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectOwnedPocketTransferCheckingAndSavingAccounts } from '@/domain/transfers/accounts/pocketAccountLists';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
+import { describeBillerAccount } from '../describeBillerAccount';
 import type { BillPayRoutes } from '../routes';
 import { PaymentDaySheet } from './PaymentDaySheet';
 import { getArrivalDay, toDay } from './paymentDays';
@@ -39,9 +42,19 @@ export function BillPayAmountScreen({ route }: Props) {
     navigation.setOptions(
       screenOptions({
         title: biller.name,
-        subtitle: templateTs1('billPayAccountEnding', {
-          lastFour: biller.account_number_last_four,
-        }),
+        subtitle: describeBillerAccount(biller),
+        headerRight: () => (
+          <Box flexDirection="row" alignItems="center" gap="s">
+            <NavigationHeaderAction
+              icon="GenericSettings"
+              accessibilityLabel={templateTs1('billPayEditButton')}
+              onPress={() => navigation.navigate('BillPayEditBiller', { biller })}
+              analytics={['BillPayEditBillerButton']}
+              testID="bill-pay-edit"
+            />
+            <CloseButton navigation={navigation} navigationAction="go-to-parent" />
+          </Box>
+        ),
       }),
     );
   }, [navigation, biller]);

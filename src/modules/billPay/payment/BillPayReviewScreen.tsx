@@ -10,6 +10,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { Biller } from '@/domain/billPay/endpoints';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import { describeBillerAccount } from '../describeBillerAccount';
 import type { Bill, BillPayRoutes } from '../routes';
 import { getArrivalDay, toDay } from './paymentDays';
 import { usePayBill } from './usePayBill';
@@ -64,12 +65,9 @@ type BillCardProps = { bill: Bill; biller: Biller; pocket: TransferAccount };
 
 function BillCard({ bill, biller, pocket }: BillCardProps) {
   const { amount, paymentDate } = bill;
-  const account = templateTs1('billPayAccountEnding', {
-    lastFour: biller.account_number_last_four,
-  });
   const rows = [
     ['billPayAmountRow', toCurrencyFormat(amount)],
-    ['billPayToRow', `${biller.name}\n${account}`],
+    ['billPayToRow', `${biller.name}\n${describeBillerAccount(biller)}`],
     ['billPayFromRow', getAccountDisplayName(pocket)],
     ['billPayLeavesRow', paymentDate ? toDay(paymentDate) : templateTs1('today')],
     ['billPayArrivesRow', getArrivalDay(biller, paymentDate)],

@@ -1,0 +1,57 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import {
+  useBillPayCommandAddBillerMutation,
+  useBillPayCommandUpdateBillerMutation,
+} from '@/domain/billPay/billPayApi';
+import type { BillerDetails } from '@/domain/billPay/endpoints';
+import type { BillPayRoutes } from '../routes';
+import { explainBillerError } from './explainBillerError';
+
+const logger = new EnhancedLogger({ namespace: 'Bill Pay', teamTag: 'MONEY' });
+
+/** Adds a biller and goes on to the first payment to them, or corrects one and goes back to it. */
+export function useSaveBiller(billerId?: string) {
+  const navigation = useNavigation<NativeStackNavigationProp<BillPayRoutes>>();
+  const dispatch = useAppDispatch();
+  const [add, adding] = useBillPayCommandAddBillerMutation();
+  const [update, updating] = useBillPayCommandUpdateBillerMutation();
+  const alone = useOneAtATime();
+
+  const save = (biller: BillerDetails) =>
+    alone(async () => {
+      try {
+        if (billerId) {
+          await update({ ...biller, biller_id: billerId }).unwrap();
+          navigation.navigate('BillPayAmount', { billerId }, { pop: true });
+        } else {
+          const { biller_id } = await add(biller).unwrap();
+          navigation.dispatch(payNext(biller_id));
+        }
+      } catch (error) {
+        logger.error('Unable to save a biller', { error });
+        dispatch(showErrorModal(explainBillerError(error, 'saved')));
+      }
+    });
+  return { save, isSaving: adding.isLoading || updating.isLoading };
+}
+
+const FORMS: string[] = [
+  'BillPayAddBiller',
+  'BillPayBillerAddress',
+] satisfies (keyof BillPayRoutes)[];
+
+type State = Parameters<typeof CommonActions.reset>[0];
+
+/** The way back from the payment leads past the forms, which have done their work. */
+const payNext = (billerId: string) => (state: NonNullable<State>) => {
+  const routes = [
+    ...state.routes.filter(({ name }) => !FORMS.includes(name)),
+    { name: 'BillPayAmount', params: { billerId } },
+  ];
+  return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as State);
+};
