@@ -93,7 +93,7 @@ test('an advance that is refused moves nothing, and one whose reply gets lost is
   page,
   standIn,
 }) => {
-  app.expectError(/Unable to complete the advance/);
+  app.expectError(/Unable to move money of an advance/);
   await app.open();
   await signIn(page, 'everything');
   await strip(page).click();
@@ -124,7 +124,7 @@ test('a repayment whose end nobody knows isn’t made twice, not even after a re
   page,
   standIn,
 }) => {
-  app.expectError(/Unable to complete the repayment/);
+  app.expectError(/Unable to move money of an advance/);
   await standIn.enroll(demoCustomer('overdue loan').phone, 'vantu_cash_advance');
   await standIn.changeBanking(demoCustomer('overdue loan').phone, {
     features: { show_pos_loan_dpd_interstitial_alert: 'UNAVAILABLE' },

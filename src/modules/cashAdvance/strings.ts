@@ -58,10 +58,8 @@ addStrings({
   // While money moves, and afterwards
   cashAdvanceMovingText: 'Moving your money',
   cashAdvanceCheckingText: 'This takes longer than usual. We’re checking whether your money moved.',
-  cashAdvanceReceivedHeader: '${amount} is in ${name}',
-  cashAdvanceReceivedText: 'You pay back ${total} by ${date}.',
-  cashAdvanceRepaidHeader: 'You paid back ${amount}',
-  cashAdvanceRepaidText: 'It came from ${name}.',
+  cashAdvanceReceivedText: '${amount} is in ${name}',
+  cashAdvanceRepaidText: 'You paid back ${amount}',
   cashAdvanceUnavailableRefusalText: 'You can’t get an advance right now.',
   cashAdvanceTermsChangedText:
     'What you can get, or what it costs, has just changed. Please start again to see it.',

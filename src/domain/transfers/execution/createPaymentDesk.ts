@@ -11,11 +11,18 @@ type KeyedPayment = Pick<
   'name' | 'amount' | 'payee' | 'trail' | 'send' | 'onReplyLost'
 >;
 
-/** Makes the payments of one visit to a screen, each under a key: once, however often it is tried. */
-export function createPaymentDesk(store: Pick<AppStore, 'dispatch' | 'getState'>) {
+/**
+ * Makes the payments of one visit to a screen, each under a key: once, however often it is tried. Where
+ * the screen was opened with a key, that is the first, and whoever opens it with the same again hears
+ * that the payment is made.
+ */
+export function createPaymentDesk(
+  store: Pick<AppStore, 'dispatch' | 'getState'>,
+  screenKey?: string,
+) {
   const keys = idempotencyKeys();
   const visit = openVisit(store);
-  const firstKey = createUuid();
+  const firstKey = screenKey ?? createUuid();
 
   return async function pay(payment: KeyedPayment): Promise<void> {
     const userId = selectUserId(store.getState());
@@ -26,7 +33,8 @@ export function createPaymentDesk(store: Pick<AppStore, 'dispatch' | 'getState'>
     };
     const keyed = { ...payment, userId, key: keys.keyOf(name, firstKey) };
     try {
-      await visit.alone(name, undefined, (isOwnRetry) => makeOnce(store, keyed, isOwnRetry));
+      await visit.alone(name, screenKey, (isOwnRetry) => makeOnce(store, keyed, isOwnRetry));
+      visit.rememberMade(name, screenKey);
       await settle(true);
     } catch (error) {
       const isMade = error instanceof RepeatedTransferError && error.isMade;

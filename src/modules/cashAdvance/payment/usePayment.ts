@@ -10,7 +10,6 @@ import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { useCashAdvanceAccount } from '@/domain/cashAdvance/useCashAdvanceAccount';
 import { selectOwnedPocketTransferCheckingAndSavingAccounts } from '@/domain/transfers/accounts/pocketAccountLists';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
-import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 import { getCashAdvancePaymentAmount, runCashAdvancePaymentAmountRules } from '../amountRules';
 import { useMoveAdvance } from '../move/useMoveAdvance';
 import type { CashAdvanceRoutes } from '../routes';
@@ -21,7 +20,10 @@ export function usePayment(params: CashAdvanceRoutes['CashAdvancePaymentScreen']
   const keypad = useKeypadAmount();
   const { pockets, pocket, setPocketId, hasFailed, retry } = useSourcePockets();
   const sourceSheet = useSheet();
-  const { isMoving, move } = useMoveAdvance({ leave: navigation.goBack });
+  const { isMoving, move } = useMoveAdvance({
+    idempotencyKey: params.idempotencyKey,
+    leave: navigation.goBack,
+  });
   const inDoubt = usePaymentInDoubt({ to: 'cash advance', isBusy: isMoving });
   const account = useCashAdvanceAccount();
   // What is owed may have changed since the screen was opened.
@@ -36,13 +38,9 @@ export function usePayment(params: CashAdvanceRoutes['CashAdvancePaymentScreen']
 
   function pay() {
     if (!pocket) return;
-    const { idempotencyKey, cashAdvanceAccountId: accountId } = params;
     void move(
-      { kind: 'repayment', accountId, pocket, amount, idempotencyKey },
-      {
-        header: templateTs1('cashAdvanceRepaidHeader', { amount: toCurrencyFormat(amount) }),
-        subheader: templateTs1('cashAdvanceRepaidText', { name: getAccountDisplayName(pocket) }),
-      },
+      { kind: 'repayment', accountId: params.cashAdvanceAccountId, pocket, amount },
+      templateTs1('cashAdvanceRepaidText', { amount: toCurrencyFormat(amount) }),
     );
   }
 

@@ -24,7 +24,10 @@ export function useReviewAdvance(params: Params) {
   const resetNavigation = useResetNavigation();
   const account = useCashAdvanceAccount();
   const { pocket, hasFailed, retry } = useReceivingPocket();
-  const { isMoving, move } = useMoveAdvance({ leave: () => resetNavigation(SHOW_WHAT_IS_OWED) });
+  const { isMoving, move } = useMoveAdvance({
+    idempotencyKey: params.idempotencyKey,
+    leave: () => resetNavigation(SHOW_WHAT_IS_OWED),
+  });
   useRequestHeader({ name: 'CashAdvanceReview' });
 
   const { cashAdvanceAmount: amount, cashAdvanceRequestFeePercentage: feePercentage } = params;
@@ -45,16 +48,9 @@ export function useReviewAdvance(params: Params) {
 
   function confirm() {
     if (!pocket) return;
-    const { idempotencyKey, cashAdvanceAccountId: accountId } = params;
     void move(
-      { kind: 'advance', accountId, pocket, amount, fee, idempotencyKey },
-      {
-        header: templateTs1('cashAdvanceReceivedHeader', {
-          amount: terms.amount,
-          name: terms.pocketName,
-        }),
-        subheader: templateTs1('cashAdvanceReceivedText', { total, date: dueDate }),
-      },
+      { kind: 'advance', accountId: params.cashAdvanceAccountId, pocket, amount, fee },
+      templateTs1('cashAdvanceReceivedText', { amount: terms.amount, name: terms.pocketName }),
     );
   }
   return {
