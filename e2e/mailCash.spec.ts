@@ -176,6 +176,20 @@ test('cash is taken out once a cashier scans the barcode, within what the day al
   await expect(button(page, /Total balance/)).toContainText('$1,179.69');
 });
 
+test('whoever closes the barcode while the register is at work still hears of their cash', async ({
+  page,
+  standIn,
+}) => {
+  await openMenuItem(page, 'Get cash');
+  await typeAmount(page, '60');
+  await goOn(page);
+  await expect(barcode(page)).toBeVisible();
+  await button(page, 'Back').click();
+  await standIn.changeBanking(EVELYN, { scan: {} });
+  await told(page, '$60.00 in cash');
+  await expect(button(page, /^From Checking/)).toContainText('$1,179.69');
+});
+
 test('cash is deposited in the pocket that was picked, by a barcode that still works', async ({
   page,
   standIn,

@@ -32,7 +32,7 @@ addStrings({
   mailACheckSending: 'Sending your check',
   mailACheckStillSending: 'Making sure your check went through',
   mailACheckSentHeader: 'Your check is on its way',
-  mailACheckSentText: '${amount} to ${name}. Follow it in your activity.',
+  mailACheckSentText: 'Follow it in your activity: ${amount} to ${name}.',
   mailACheckRefusedHeader: 'Your check wasn’t sent',
   mailACheckNoFundsText:
     'Your money hasn’t moved. Your account doesn’t hold enough for it. Try a smaller amount.',

@@ -48,7 +48,7 @@ export function CashBarcodeGenerationScreen({ route }: Props) {
     // Cash never comes from another pocket than the customer chose.
     pocketId: withdrawal?.pocketId ?? pocket?.id,
     amount: withdrawal?.amount,
-    onUsed: useFinishAtRegister(pocket, direction),
+    ...useFinishAtRegister(pocket, direction),
   });
   const mostPerWithdrawal = useNumericFlag('incomm-barcode-disbursement-amount-maximum');
   const limit = withdrawal

@@ -1,7 +1,7 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   useBankingCommandCreateCashInBarcodeMutation,
@@ -9,8 +9,7 @@ import {
   useGetCashBarcodeQuery,
 } from '@/domain/banking/cashBarcodeApi';
 import type { CashBarcode } from '@/domain/banking/endpoints';
-
-const LOOK_EVERY_MS = 2000;
+import { awaitCashier, LOOK_EVERY_MS } from './awaitCashier';
 
 export type BarcodeProblemKind = 'expired' | 'refused' | 'failed';
 
@@ -20,10 +19,13 @@ type Options = {
   amount?: number;
   /** A cashier has scanned the barcode, and the cash has changed hands. */
   onUsed: (barcode: CashBarcode) => void;
+  /** The same, but the customer has left the page meanwhile. */
+  onUsedLater: (barcode: CashBarcode) => void;
 };
 
 /** Gets a barcode for the pocket, and watches it until it is used or has expired. */
-export function useCashBarcode({ pocketId, amount, onUsed }: Options) {
+export function useCashBarcode({ pocketId, amount, onUsed, onUsedLater }: Options) {
+  const store = useAppStore();
   const userId = useAppSelector(selectUserId);
   const [createForCashIn, cashIn] = useBankingCommandCreateCashInBarcodeMutation();
   const [createForCashOut, cashOut] = useBankingCommandCreateCashOutBarcodeMutation();
@@ -51,6 +53,13 @@ export function useCashBarcode({ pocketId, amount, onUsed }: Options) {
   useEffect(() => {
     if (isUsed) tell();
   }, [isUsed]);
+
+  const watchOn = useEffectEvent(async () => {
+    if (barcode?.status !== 'OPEN') return;
+    const used = await awaitCashier(store, barcode.barcode_id);
+    if (used) onUsedLater(used);
+  });
+  useEffect(() => () => void watchOn(), []);
 
   const problem: BarcodeProblemKind | undefined =
     barcode?.status === 'EXPIRED' ? 'expired' : explain(error);

@@ -14,7 +14,7 @@ import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccoun
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 import '../strings';
 
-/** What follows once the cash has changed hands: the customer sees it, and is done. */
+/** What follows once the cash has changed hands: the customer hears of it, and is done. */
 export function useFinishAtRegister(pocket: TransferAccount | undefined, direction: 'to' | 'from') {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -23,7 +23,7 @@ export function useFinishAtRegister(pocket: TransferAccount | undefined, directi
   const { show: showCheckmark } = useSuccessModal();
   const isDeposit = direction === 'to';
 
-  return ({ amount = 0 }: CashBarcode) => {
+  const tell = ({ amount = 0 }: CashBarcode) => {
     const key = `${userId}:${isDeposit ? 'LAST_CASH_IN' : 'LAST_CASH_OUT'}`;
     void setItemInAsyncStorage(key, String(Date.now()));
     setForceRefreshFlagTrue({ dispatch, pocketIdArray: pocket && [pocket.id] });
@@ -37,7 +37,13 @@ export function useFinishAtRegister(pocket: TransferAccount | undefined, directi
       }),
       product: 'Cash',
     });
-    showCheckmark({ product: 'Cash' });
-    leaveScreen(navigation, 'go-to-parent');
+  };
+  return {
+    onUsed(barcode: CashBarcode) {
+      tell(barcode);
+      showCheckmark({ product: 'Cash' });
+      leaveScreen(navigation, 'go-to-parent');
+    },
+    onUsedLater: tell,
   };
 }
