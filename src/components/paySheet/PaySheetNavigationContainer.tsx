@@ -1,3 +1,4 @@
+import { HeaderBackContext } from '@react-navigation/elements';
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { VANTU_THEME_CONFIG } from 'vantu-ui/theme/vantuThemeConfig';
@@ -18,7 +19,8 @@ const UNTITLED = { enabled: false };
 export const PaySheetNavigationContainer = ({ children }: { children: ReactNode }) => (
   <NavigationIndependentTree>
     <NavigationContainer theme={SHEET_THEME} documentTitle={UNTITLED}>
-      {children}
+      {/* On the first page there is no way back to the screen below. */}
+      <HeaderBackContext value={undefined}>{children}</HeaderBackContext>
     </NavigationContainer>
   </NavigationIndependentTree>
 );

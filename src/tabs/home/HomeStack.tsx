@@ -4,6 +4,7 @@ import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { bankingScreenOptions } from '@/modules/banking/bankingScreenOptions';
+import { creditCardHomeScreenOptions } from '@/modules/creditCard/home/homeScreenOptions';
 import { loanScreenOptions } from '@/modules/loans/loanScreenOptions';
 import { BalanceScreen } from './page/BalanceScreen';
 import type { HomeRoutes } from './routes';
@@ -18,6 +19,12 @@ const LoanScreen = lazyScreen(() =>
   import('@/modules/loans/LoanScreen').then((module) => module.LoanScreen),
 );
 
+const CreditCardHomeScreen = lazyScreen(() =>
+  import('@/modules/creditCard/home/CreditCardHomeScreen').then(
+    (module) => module.CreditCardHomeScreen,
+  ),
+);
+
 export function HomeStack() {
   const isSettled = useHasComeToRest({ busy: useIsBalanceAwaited() });
   useEffect(() => {
@@ -29,6 +36,11 @@ export function HomeStack() {
       <Stack.Screen name="Balance" component={BalanceScreen} />
       <Stack.Screen name="Banking" component={BankingScreen} options={bankingScreenOptions} />
       <Stack.Screen name="Loan" component={LoanScreen} options={loanScreenOptions} />
+      <Stack.Screen
+        name="CreditCardHome"
+        component={CreditCardHomeScreen}
+        options={creditCardHomeScreenOptions}
+      />
     </Stack.Navigator>
   );
 }

@@ -1,4 +1,5 @@
 import type { BankingRoutes } from '@/modules/banking/routes';
+import type { CreditCardHomeRoutes } from '@/modules/creditCard/home/routes';
 import type { LoanRoutes } from '@/modules/loans/routes';
 
-export type HomeRoutes = { Balance: undefined } & BankingRoutes & LoanRoutes;
+export type HomeRoutes = { Balance: undefined } & BankingRoutes & LoanRoutes & CreditCardHomeRoutes;

@@ -10,6 +10,7 @@ import { bankingApi } from '@/domain/banking/bankingApi';
 import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import type { TransferFrequency } from '@/domain/banking/endpoints';
 import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
+import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransferTypeAndThrowError, type TransferType } from '../accounts/transferTypes';
 import { isRepeated } from '../recurringTransfers';
@@ -18,7 +19,7 @@ import type { Transfer } from './Transfer';
 
 type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 
-/** Where a payment shows once it is made: in a pocket's activity, or among what repeats. */
+/** Where a payment shows once it is made: in the activity of a pocket or a card, or among what repeats. */
 export type Trail = { cents: number } & (
   | {
       pocketId: string;
@@ -31,6 +32,8 @@ export type Trail = { cents: number } & (
         | 'bill-payment'
         | 'cash-advance';
     }
+  /** It may come from any bank, so the card's own activity tells. */
+  | { creditCardAccountId: string; type: 'credit-card-payment' }
   | {
       sourceId: string;
       destinationId: string;
@@ -113,12 +116,16 @@ async function read(
   // A list that a screen has read a moment ago is taken as it is.
   const options = { subscribe: false, forceRefetch: isAnew || FRESH_FOR_SECONDS };
   try {
-    const traces =
-      'pocketId' in trail ? readRows(store, trail, options) : readPlans(store, trail, options);
-    return await waitAtMost(LONGEST_LOOK_MS, traces);
+    return await waitAtMost(LONGEST_LOOK_MS, readKind(store, trail, options));
   } catch {
     return undefined;
   }
+}
+
+function readKind(store: Store, trail: Trail, options: ReadOptions): Promise<Trace[]> {
+  if ('pocketId' in trail) return readRows(store, trail, options);
+  if ('creditCardAccountId' in trail) return readCardPayments(store, trail, options);
+  return readPlans(store, trail, options);
 }
 
 const FRESH_FOR_SECONDS = 30;
@@ -142,6 +149,25 @@ async function readPlans(
   );
   // They don't tell since when they are there, but hardly anybody wants the same plan twice.
   return alike.map(({ id }) => ({ id, madeAt: Number.POSITIVE_INFINITY }));
+}
+
+async function readCardPayments(
+  { dispatch }: Store,
+  { creditCardAccountId, cents }: Extract<Trail, { creditCardAccountId: string }>,
+  options: ReadOptions,
+): Promise<Trace[]> {
+  const { initiate } = haldenOnboardingApi.endpoints.getCreditCardTransactions;
+  const request = initiate({ account_id: creditCardAccountId }, options);
+  const { transactions } = await dispatch(request).unwrap();
+  return (
+    transactions
+      .filter(({ type, amount }) => type === 'PAYMENT' && dollarsToPennies(amount) === cents)
+      // A scheduled one bears the day on which it will be made.
+      .map(({ transaction_id, transaction_date = '' }) => ({
+        id: transaction_id,
+        madeAt: Date.parse(transaction_date),
+      }))
+  );
 }
 
 type RowTrail = Extract<Trail, { pocketId: string }>;

@@ -10,7 +10,14 @@ import './strings';
 
 type Options = {
   /** Where the money goes, or what it is drawn from or pays back. */
-  to: 'people' | 'mail' | 'biller' | 'accounts' | 'account from pay' | 'cash advance';
+  to:
+    | 'people'
+    | 'mail'
+    | 'biller'
+    | 'accounts'
+    | 'account from pay'
+    | 'cash advance'
+    | 'credit card';
   /** A payment is on its way, which the screen tells of itself. */
   isBusy: boolean;
 };
@@ -37,6 +44,7 @@ const ENDS: Record<string, Options['to']> = {
   'bill-payment': 'biller',
   'pay-to-pocket': 'account from pay',
   'cash-advance': 'cash advance',
+  'credit-card-payment': 'credit card',
 };
 
 const endOf = ({ trail }: Doubt): Options['to'] =>

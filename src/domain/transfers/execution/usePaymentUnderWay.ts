@@ -15,8 +15,8 @@ interface Options {
   logger: EnhancedLogger;
   /** What the logger calls a failure. */
   failure: string;
-  /** Takes the customer off the screen once the payment is made. */
-  leave: () => void;
+  /** Takes the customer off the screen once the payment is made. Without it the screen says so itself. */
+  leave?: () => void;
 }
 
 type Stage = 'open' | 'sending' | 'checking' | 'made';
@@ -37,6 +37,7 @@ export function usePaymentUnderWay(options: Options) {
   usePreventRemove(isBusy, () => {});
 
   const leave = useEffectEvent(() => {
+    if (!options.leave) return;
     showCheckmark({ product: 'Cash' });
     options.leave();
   });

@@ -56,6 +56,7 @@ export function AutopayChoices({ form, disabled }: { form: AutopayForm; disabled
       />
       <CustomAmountModal
         isVisible={customAmount.isVisible}
+        title={templateTs1('creditCardAutopayCustomAmountTitle')}
         amount={otherAmount}
         onSubmit={(amount) => {
           choose('CUSTOM', amount);

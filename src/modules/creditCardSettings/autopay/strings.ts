@@ -16,6 +16,7 @@ addStrings({
   creditCardAutopayPaymentAmountOtherTitle: 'Another amount',
   creditCardAutopayPaymentAmountOtherDescription: 'The same each month.',
   creditCardAutopayPaymentAmountOtherSelected: '${amount} each month',
+  creditCardAutopayCustomAmountTitle: 'How much each time?',
   creditCardAutopaySourceLabel: 'Pay from',
   creditCardAutopaySourceNone: 'Choose an account',
 

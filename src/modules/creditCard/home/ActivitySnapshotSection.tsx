@@ -1,0 +1,57 @@
+import { CreditCardTransactionCell } from '@/components/creditCard/CreditCardTransactionCell';
+import { ActivitySnapshot } from '@/components/transactions/ActivitySnapshot';
+import type { NullStateIcon } from '@/components/transactions/NoTransactionsCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
+import { useTransactionsActivitySnapshot } from './useTransactionsActivitySnapshot';
+import '@/domain/transactions/strings';
+import '../activity/titles';
+import './strings';
+
+/** What the card can be used for. */
+const EMPTY_STATE_ICONS: NullStateIcon[] = [
+  { name: 'TransactionEntertainment', iconColor: 'pinkDark', backgroundColor: 'pink' },
+  { name: 'TransactionFood', iconColor: 'orangeDark', backgroundColor: 'orange' },
+  { name: 'TransactionShopping', iconColor: 'yellowDark', backgroundColor: 'yellow' },
+  { name: 'TransactionAutoTransport', iconColor: 'purpleDark', backgroundColor: 'purple' },
+  { name: 'TransactionHealth', iconColor: 'limeDark', backgroundColor: 'lime' },
+  { name: 'TransactionServices', iconColor: 'slateDark', backgroundColor: 'slate' },
+];
+
+interface ActivitySnapshotSectionProps {
+  onTransactionPress: (transaction: CreditCardTransaction) => void;
+  showAll?: () => void;
+  testID: string;
+}
+
+/** The latest purchases and payments. */
+export function ActivitySnapshotSection(props: ActivitySnapshotSectionProps) {
+  const { onTransactionPress, showAll, testID } = props;
+  const { data, hasMoreItems, isLoading, isError } = useTransactionsActivitySnapshot();
+  const hasLink = hasMoreItems && showAll !== undefined;
+  const empty = isError ? 'Error' : 'Empty';
+  return (
+    <ActivitySnapshot
+      title={data.length > 0 ? templateTs1('activity') : undefined}
+      titleLink={hasLink ? templateTs1('transactionsListAllButton') : undefined}
+      onTitleLinkPress={showAll}
+      titleLinkAnalytics={['CreditCardActivityAll']}
+      items={data}
+      keyExtractor={({ transaction_id }) => transaction_id}
+      renderItem={(transaction, { showBottomBorder }) => (
+        <CreditCardTransactionCell
+          transaction={transaction}
+          onPress={() => onTransactionPress(transaction)}
+          borderBottom={showBottomBorder}
+          testID={`${testID}-${transaction.transaction_id}`}
+        />
+      )}
+      isLoading={isLoading}
+      emptyPrimaryLabel={templateTs1(`creditCardBalanceActivity${empty}Primary`)}
+      emptySecondaryLabel={templateTs1(`creditCardBalanceActivity${empty}Secondary`)}
+      emptyStateIcons={EMPTY_STATE_ICONS}
+      product="CreditCard"
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,95 @@
+import { Spacer } from 'vantu-ui/atoms/Spacer';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useOpenCreditCardTransaction } from '@/components/creditCard/useOpenCreditCardTransaction';
+import { LoadedContent } from '@/core/layout/LoadedContent';
+import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
+import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
+import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
+import { useSpendingInsightsFTUXControl } from '@/domain/creditCard/useSpendingInsightsFTUXControl';
+import { PaySheet } from '../payment/PaySheet';
+import { ActivitySnapshotSection } from './ActivitySnapshotSection';
+import { CreditCardBalanceCard } from './CreditCardBalanceCard';
+import { CreditCardHomeSkeleton } from './CreditCardHomeSkeleton';
+import { CreditCardSpendingInsightsCard } from './CreditCardSpendingInsightsCard';
+import { usePaySheetHandler } from './usePaySheetHandler';
+import { useRefetchCreditCardHome } from './useRefetchCreditCardHome';
+import './strings';
+
+const TEST_ID = 'credit-card-balance';
+
+/** What a card holder owes, what is due, and what went over the card. */
+export function CreditCardHomeScreen() {
+  const { account, isError, refetch: retry } = useCreditCardAccount();
+  const { paySheetRef, openPaySheet } = usePaySheetHandler();
+  useScreenFocusTimer('CreditCardHome');
+  return (
+    <ScrollLayout
+      withoutGutter
+      headerHeight={HEADER_HEIGHT}
+      product="CreditCard"
+      enableRefresh
+      onRefresh={useRefetchCreditCardHome()}
+      testID={`${TEST_ID}-scroll-layout`}
+    >
+      <LoadedContent
+        isKnown={account !== undefined}
+        hasFailed={isError}
+        onRetry={retry}
+        failedTitle={templateTs1('creditCardHomeLoadFailed')}
+        outdatedText={templateTs1('creditCardHomeOutdated')}
+        skeleton={<CreditCardHomeSkeleton />}
+        testID={TEST_ID}
+      >
+        {account ? <Sections account={account} openPaySheet={openPaySheet} /> : null}
+      </LoadedContent>
+      <Spacer vertical="m" />
+      <LayoutTabBarPaddingBox />
+      <PaySheet actionSheetRef={paySheetRef} />
+    </ScrollLayout>
+  );
+}
+
+type SectionsProps = { account: CreditCardAccount; openPaySheet: () => void };
+
+function Sections({ account, openPaySheet }: SectionsProps) {
+  const { can_set_up_autopay, can_view_spend_insights } = account.user_features ?? {};
+  const openCreditCard = (screen: string) => ({ screen });
+  const { isFirstTime } = useSpendingInsightsFTUXControl();
+  const openBalance = useOpenRoute('CreditCardStack', openCreditCard('CreditCardBalanceDetails'));
+  const openAll = useOpenRoute('CreditCardStack', openCreditCard('CreditCardActivity'));
+  const openInsights = useOpenRoute(
+    'CreditCardStack',
+    openCreditCard(isFirstTime ? 'CreditCardSpendingInsightsFTUX' : 'CreditCardSpendingInsights'),
+  );
+  const openAutopay = useOpenRoute('CreditCardSettingsStack', {
+    screen: 'CreditCardAutopaySettings',
+  });
+  return (
+    <>
+      <CreditCardBalanceCard
+        account={account}
+        onPress={openBalance}
+        onAutopayLinkPress={
+          account.is_autopay_enrolled || can_set_up_autopay ? openAutopay : undefined
+        }
+        onPayPress={openPaySheet}
+        testID={`${TEST_ID}-card`}
+      />
+      {can_view_spend_insights ? (
+        <CreditCardSpendingInsightsCard
+          onPress={openInsights}
+          testID={`${TEST_ID}-spending-insights`}
+        />
+      ) : null}
+      <ActivitySnapshotSection
+        onTransactionPress={useOpenCreditCardTransaction()}
+        showAll={openAll}
+        testID={`${TEST_ID}-activity`}
+      />
+    </>
+  );
+}

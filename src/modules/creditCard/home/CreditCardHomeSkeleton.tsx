@@ -1,0 +1,22 @@
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { CellsSkeleton } from '@/components/creditCard/CellsSkeleton';
+import { BankCard } from '@/components/productCards/BankCard';
+import { CREDIT_CARD_GRADIENT } from '@/core/layout/cardGradients';
+import { CreditCardPayFooter } from './CreditCardPayFooter';
+
+/** Stands for the card's home until the account is known. */
+export const CreditCardHomeSkeleton = () => (
+  <>
+    <BankCard
+      borderColors={CREDIT_CARD_GRADIENT}
+      title="credit-card-home-skeleton-balance"
+      skeleton
+      skeletonLabels={['title', 'subheader']}
+      footer={<CreditCardPayFooter isLoading testID="credit-card-home-skeleton-footer" />}
+      testID="credit-card-home-skeleton"
+    />
+    <Card>
+      <CellsSkeleton amount={3} />
+    </Card>
+  </>
+);

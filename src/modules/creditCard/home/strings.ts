@@ -1,0 +1,30 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  creditCardHomeLoadFailed: 'We couldn’t load your credit card',
+  creditCardHomeOutdated: 'We couldn’t check for news. What you see may be out of date.',
+
+  creditCardBalanceLabel: 'Current balance',
+  creditCardBalanceAvailable: '${available} available of your ${limit} limit',
+  creditCardBalanceNoPaymentDue: 'No payment due',
+  creditCardBalancePaymentDueOn: 'Payment due ${date}',
+  creditCardBalancePastDueSingular: '${amount} is ${days} day past due',
+  creditCardBalancePastDue: '${amount} is ${days} days past due',
+  /** Stands before the statement balance, of which autopay may pay a part. */
+  creditCardBalanceAutoPayScheduled: 'Autopay ${date} · Statement balance',
+  makePayment: 'Make a payment',
+  creditCardBalanceMiniMiranda:
+    'This is an attempt to collect a debt. Any information obtained will be used for that purpose.',
+  creditCardBalancePaymentAssistance:
+    'Is it hard to pay right now? Call the number on the back of your card, and we’ll look for a way together.',
+  creditCardBalanceAutopayOn: 'Autopay is on',
+  creditCardBalanceAutopayOff: 'Set up autopay',
+
+  creditCardSpentInMonth: 'Spent in ${month}',
+  creditCardSpentUnknown: 'Not available',
+
+  creditCardBalanceActivityEmptyPrimary: 'No activity yet',
+  creditCardBalanceActivityEmptySecondary: 'What you buy with your card will show here.',
+  creditCardBalanceActivityErrorPrimary: 'We couldn’t load your activity',
+  creditCardBalanceActivityErrorSecondary: 'Pull down to try again.',
+});

@@ -1,0 +1,43 @@
+import { dollarsToPennies } from '@/core/format/currency';
+import type { AppStore } from '@/core/store/createStore';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
+import type { CreditCardPayment } from '@/domain/creditCard/endpoints';
+import { createPaymentDesk } from '@/domain/transfers/execution/createPaymentDesk';
+import './strings';
+
+type CardPayment = {
+  /** The card account's own id, to which the payment goes. */
+  accountId: string;
+  /** The id under which the customer holds the card, and reads its activity. */
+  enrollmentId: string;
+  payment: CreditCardPayment;
+};
+
+const { creditCardMakeAPayment } = haldenOnboardingApi.endpoints;
+
+/** Makes the payments of one visit to the sheet, each of them once however often it is tried. */
+export function createCardPaymentDesk(store: Pick<AppStore, 'dispatch' | 'getState'>) {
+  const pay = createPaymentDesk(store);
+
+  return ({ accountId, enrollmentId, payment }: CardPayment, onReplyLost: () => void) => {
+    const cents = dollarsToPennies(payment.amount);
+    return pay({
+      // Another day or account after a lost reply must not make it a second payment.
+      name: JSON.stringify(['credit card', accountId, cents]),
+      amount: payment.amount,
+      payee: templateTs1('creditCardPayPayee'),
+      trail: { type: 'credit-card-payment', creditCardAccountId: enrollmentId, cents },
+      send: (idempotencyKey) =>
+        store
+          .dispatch(
+            creditCardMakeAPayment.initiate(
+              { accountId, payment, idempotencyKey },
+              { track: false },
+            ),
+          )
+          .unwrap(),
+      onReplyLost,
+    });
+  };
+}

@@ -1,0 +1,53 @@
+import { currentDate } from '@/core/dates/dateArithmetic';
+import { toDateFormat } from '@/core/dates/formatDate';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { formatDeviceName, isPocketDevice } from '@/domain/financialDevices/devices';
+import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
+import { formatCreditCardDueDate } from '../dueDate';
+import type { PaySheetContextValue } from './PaySheetContext';
+import { isPaidNow } from './paymentDays';
+import './strings';
+
+type Payment = Pick<
+  PaySheetContextValue,
+  'amountToPay' | 'paymentSource' | 'paymentDate' | 'thresholds' | 'dueDate' | 'isPastDue'
+>;
+
+/** What could still cost the customer something although they pay, told before they do. */
+export const getPaymentHints = (payment: Payment): string[] =>
+  [hintOfCutoff(payment), hintOfDueDate(payment), hintOfBalance(payment)].filter(
+    (hint) => hint !== undefined,
+  );
+
+function hintOfCutoff({ paymentDate }: Payment) {
+  const today = toDateFormat(currentDate(), 'ln_year_ln_month_ln_day');
+  return isPaidNow(paymentDate) && paymentDate > today
+    ? templateTs1('creditCardPayAfterCutoff')
+    : undefined;
+}
+
+/** Whoever is past due already knows that they are late. */
+function hintOfDueDate({ amountToPay, paymentDate, thresholds, dueDate, isPastDue }: Payment) {
+  const date = formatCreditCardDueDate(dueDate);
+  const minimum = thresholds.minimumPaymentDue ?? 0;
+  if (!dueDate || !date || !amountToPay || minimum <= 0 || isPastDue) return undefined;
+  if (paymentDate > dueDate.slice(0, paymentDate.length)) {
+    return templateTs1('creditCardPayAfterDueDate', { date });
+  }
+  return amountToPay.value < minimum
+    ? templateTs1('creditCardPayLessThanMinimum', { date, minimum: toCurrencyFormat(minimum) })
+    : undefined;
+}
+
+function hintOfBalance({ amountToPay, paymentSource }: Payment) {
+  if (!paymentSource || !amountToPay) return undefined;
+  const held = balanceOf(paymentSource);
+  if (held === undefined || held >= amountToPay.value) return undefined;
+  const name = formatDeviceName(paymentSource);
+  return templateTs1('creditCardPayMoreThanHeld', { name, balance: toCurrencyFormat(held) });
+}
+
+/** Of other banks' accounts nothing is known. */
+const balanceOf = (device: FinancialDevice) =>
+  isPocketDevice(device) ? (device.available_balance ?? device.balance) : undefined;

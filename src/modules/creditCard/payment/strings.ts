@@ -1,0 +1,64 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  creditCardPayChooseAmount: 'Choose an amount',
+  creditCardPayChooseAmountDueDate: 'Due ${date}',
+  creditCardPayChooseAmountPastDueSingular: '${days} day past due',
+  creditCardPayChooseAmountPastDue: '${days} days past due',
+  creditCardPayOtherAmount: 'Another amount',
+  creditCardPayOtherAmountTitle: 'How much would you like to pay?',
+  creditCardPayNoStatementYet: 'Nothing is due before your first statement. You can pay early.',
+  creditCardPayMostAtOnce: 'You can pay up to ${maximum} at a time.',
+  creditCardPayFrom: 'From ${name}',
+  creditCardPayChooseSource: 'Choose an account',
+
+  creditCardPayDefinitionsTitle: 'What each amount means',
+  creditCardPayPastDueBalance: 'Past due',
+  creditCardPayPastDueBalanceDescription:
+    'What was due before and hasn’t been paid. Pay it first to get back on track.',
+  creditCardPayMinimumPaymentDue: 'Minimum due',
+  creditCardPayMinimumPaymentDueDescription:
+    'The least to pay by the due date to avoid a late fee. You pay interest on the rest.',
+  creditCardPayStatementBalance: 'Statement balance',
+  creditCardPayStatementBalanceDescription:
+    'All that was on your last statement. Pay it by the due date, and your purchases cost no interest.',
+  creditCardPayCurrentBalance: 'Current balance',
+  creditCardPayCurrentBalanceDescription:
+    'All that you owe today, with what you bought since your last statement.',
+
+  creditCardPayConfirmTitle: 'Your payment',
+  creditCardPayAmountLabel: 'Amount',
+  creditCardPaySourceLabel: 'From',
+  creditCardPayDateLabel: 'Date',
+  creditCardPayDateTitle: 'When should we pay?',
+  creditCardPayNowButton: 'Pay ${amount}',
+  creditCardPayScheduleButton: 'Schedule ${amount}',
+  creditCardPayAfterCutoff: 'Payments after 6 PM Eastern time count for the next day.',
+  creditCardPayAfterDueDate: 'This is after your due date, ${date}. You may be charged a late fee.',
+  creditCardPayLessThanMinimum:
+    'At least ${minimum} is due by ${date}, so there will be more to pay.',
+  creditCardPayMoreThanHeld:
+    '${name} holds ${balance} now. If that doesn’t cover the payment, it can’t go through.',
+  creditCardPaySending: 'Sending your payment',
+  creditCardPayStillSending: 'Checking on your payment',
+  /** Completes "Your $25.00 to". */
+  creditCardPayPayee: 'your credit card',
+
+  creditCardPayMadeTitle: 'You paid ${amount}',
+  creditCardPayMadeText: 'Your balance is already lower. The payment stays pending for a few days.',
+  creditCardPayScheduledTitle: '${amount} is scheduled',
+  creditCardPayScheduledText: 'We’ll make the payment on ${day}. You can cancel it until then.',
+
+  creditCardPayFailedTitle: 'Your payment wasn’t made',
+  creditCardPayFailedText: 'No money moved. Your choices are still here, so you can try again.',
+  creditCardPayOfflineText: 'You’re offline, so nothing was sent. Connect and try again.',
+  creditCardPayUnknownTitle: 'We can’t tell yet if you’ve paid',
+  creditCardPayUnknownText:
+    'The connection dropped. Look for the payment in your activity first. If you try again with the same amount, you won’t pay twice.',
+  creditCardPayEarlierTitle: 'Your earlier payment went through',
+  creditCardPayEarlierText:
+    'It was for the same amount, so we didn’t send it again. If you want a second one, confirm once more.',
+  creditCardPayUnderWayTitle: 'We’re already making this payment',
+  creditCardPayUnderWayText:
+    'We didn’t send it a second time. Look for it in your activity in a moment.',
+});
