@@ -85,6 +85,8 @@ const switches = {
   CRYPTO_ENABLED: process.env.EXPO_PUBLIC_CRYPTO_ENABLED ?? 'true',
   CREDIT_CARD_AUTO_ENROLL_CREDIT_SCORE:
     process.env.EXPO_PUBLIC_CREDIT_CARD_AUTO_ENROLL_CREDIT_SCORE ?? 'true',
+  /** No credit card may ever cost more than this. */
+  CREDIT_CARD_MAX_APR: '35.99%',
   DEBIT_REWARDS_EXPERIMENT_RELEASE: '2025-03-01T00:00:00.000Z',
   /** Milliseconds. */
   UNIVERSAL_LOGIN_DELAY_LONG_PRESS: 3000,

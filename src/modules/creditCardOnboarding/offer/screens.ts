@@ -1,4 +1,28 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { CreditCardInAppScreens } from '../stack/screens';
 
 /** What is offered, before the questions and after them. */
-export const offerScreens: CreditCardInAppScreens = {};
+export const offerScreens: CreditCardInAppScreens = {
+  CreditCardInAppOnboardingInterstitialScreen: {
+    component: lazyScreen(
+      async () =>
+        (await import('./interstitial/CreditCardInAppOnboardingInterstitialScreen'))
+          .CreditCardInAppOnboardingInterstitialScreen,
+    ),
+    header: 'offer',
+  },
+  CreditCardInAppOnboardingFOOCScreen: {
+    component: lazyScreen(
+      async () =>
+        (await import('./firmOffer/CreditCardInAppOnboardingFOOCScreen'))
+          .CreditCardInAppOnboardingFOOCScreen,
+    ),
+    header: 'offer',
+  },
+  CreditCardInAppOnboardingOfferScreen: {
+    component: lazyScreen(
+      async () => (await import('./offerPage/OfferPage')).CreditCardInAppOnboardingOfferScreen,
+    ),
+    header: 'progress',
+  },
+};

@@ -4,23 +4,10 @@ import { applicationDisclosureStrings } from './applicationDisclosureStrings';
 import { cardAndAccountStrings } from './cardAndAccountStrings';
 import { electronicCommunicationStrings } from './electronicCommunicationStrings';
 import { otherInformationStrings } from './otherInformationStrings';
+import { paymentInformationStrings } from './paymentInformationStrings';
 import { privacyPolicyStrings } from './privacyPolicyStrings';
 import { ratesTableStrings } from './ratesTableStrings';
 import { rewardsTermsStrings } from './rewardsTermsStrings';
-
-/** Headings of the payment information. */
-const paymentInformationStrings = {
-  creditCardOfferDisclosuresPaymentInformationSectionTitleCashRewards:
-    'Rates, fees and payment information',
-  creditCardOfferDisclosuresPaymentInformationSectionTitleGrovaneSpend:
-    'Rates, fees and payment information',
-  creditCardOfferDisclosuresPaymentInformationSectionTitleCombo:
-    'Rates, fees and payment information',
-  creditCardOfferDisclosuresPaymentInformationSectionTitleCombo1:
-    'If you receive the Tamlo Cash Rewards Card',
-  creditCardOfferDisclosuresPaymentInformationSectionTitleCombo2:
-    'If you receive the Tamlo Grovane Spend Card',
-};
 
 /** What the key of a text ends in when each kind of offer has its own. */
 export const suffixMap = {

@@ -5,6 +5,29 @@ export const ratesTableStrings = {
   creditCardOfferDisclosuresRatesTableSectionTitleGrovaneSpend:
     'Rates and fees of the Tamlo Grovane Spend Card',
   creditCardOfferDisclosuresRatesTableSectionTitleCombo: 'Rates and fees of both cards',
+  creditCardOfferDisclosuresRatesTableInterest: 'Interest rates and interest charges',
+  creditCardOfferDisclosuresRatesTablePurchaseApr: 'Annual percentage rate (APR) for purchases',
+  creditCardOfferDisclosuresRatesTableCashAdvanceApr: 'APR for cash advances',
+  creditCardOfferDisclosuresRatesTablePayingInterest: 'Paying interest',
+  creditCardOfferDisclosuresRatesTablePayingInterestDescriptionCashRewards:
+    'Your due date is at least 25 days after the close of each billing cycle. We won’t charge you interest on purchases if you pay your entire balance by the due date each month. Interest on cash advances begins on the day of the transaction.',
+  creditCardOfferDisclosuresRatesTablePayingInterestDescriptionGrovaneSpend:
+    'Your due date is at least 25 days after the close of each billing cycle. We won’t charge you interest on purchases if you pay your entire balance by the due date each month.',
+  creditCardOfferDisclosuresRatesTablePayingInterestDescriptionCombo:
+    'Your due date is at least 25 days after the close of each billing cycle. We won’t charge you interest on purchases if you pay your entire balance by the due date each month. Interest on cash advances begins on the day of the transaction.',
+  creditCardOfferDisclosuresRatesTableTips: 'Credit card tips',
+  creditCardOfferDisclosuresRatesTableTipsDescription:
+    'To learn more about what to consider when you apply for or use a credit card, visit the Consumer Financial Protection Bureau at ',
+  creditCardOfferDisclosuresRatesTableTipsLink: 'www.consumerfinance.gov',
+  creditCardOfferDisclosuresRatesTableFees: 'Fees',
+  creditCardOfferDisclosuresRatesTableNoFee: 'None',
+  creditCardOfferDisclosuresRatesTableAnnualFee: 'Annual fee',
+  creditCardOfferDisclosuresRatesTableCashAdvanceFee: 'Cash advance',
+  creditCardOfferDisclosuresRatesTableForeignTransactionFee: 'Foreign transaction',
+  creditCardOfferDisclosuresRatesTableLatePaymentFee: 'Late payment',
+  creditCardOfferDisclosuresRatesTableLatePaymentFeeDescription: 'Up to $40',
+  creditCardOfferDisclosuresRatesTableReturnedPaymentFee: 'Returned payment',
+  creditCardOfferDisclosuresRatesTableReturnedPaymentFeeDescription: 'Up to $40',
   creditCardOfferDisclosuresRatesTableCashRewards: 'Tamlo Cash Rewards Card',
   creditCardOfferDisclosuresRatesTableGrovaneSpend: 'Tamlo Grovane Spend Card',
   creditCardOfferDisclosuresRatesTableAccountType1:
@@ -13,15 +36,13 @@ export const ratesTableStrings = {
     'for account type 2, based on your creditworthiness.',
   creditCardOfferDisclosuresRatesTableCashAdvanceDescription:
     'Either ${minCashAdvance} or ${minCashAdvancePercentage} of the amount of each cash advance, whichever is greater.',
+  creditCardOfferDisclosuresRatesTableBalanceAndRights: 'Your balance and your billing rights',
   creditCardOfferDisclosuresRatesTableHowWeCalculateBalance: 'How we will calculate your balance',
   creditCardOfferDisclosuresRatesTableHowWeCalculateBalanceDescription:
     'We use a method called “daily balance (including new transactions)”. Your account agreement explains it in full.',
   creditCardOfferDisclosuresRatesTableBillingRights: 'Billing rights',
   creditCardOfferDisclosuresRatesTableBillingRightsDescription:
     'Your account agreement tells you which rights you have to dispute transactions, and how to exercise them.',
-  creditCardOfferDisclosuresRatesTablePaperStatementFee: 'Paper statement fee',
-  creditCardOfferDisclosuresRatesTablePaperStatementFeeDescription:
-    'for each billing cycle in which we mail you a paper statement.',
   creditCardOfferDisclosuresRatesTableAprWillVaryDisclosure:
     'Your APRs vary with the market, based on the U.S. Prime Rate. They will never be higher than ${maxApr}.',
   creditCardOfferDisclosuresRatesTableOstranePremierWorldMastercardDisclosureTitle:

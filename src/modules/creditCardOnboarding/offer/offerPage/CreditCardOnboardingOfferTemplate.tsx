@@ -1,0 +1,83 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Box } from 'vantu-ui/atoms/Box';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useLoader } from '@/core/loader/useLoader';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CreditCardConstants } from '@/domain/creditCard/sharedConstants';
+import { CreditCardOfferSchumer } from '../disclosures/CreditCardOfferSchumer';
+import '../strings';
+import { useTellFailure } from '../useTellFailure';
+import { CreditCardOfferHeader, type OfferProps } from './CreditCardOfferHeader';
+import { CreditCardOnboardingOfferTerms, OfferAuthorizations, offerButtonText } from './offerTerms';
+
+interface OfferTemplateProps extends OfferProps {
+  /** Without them there are no terms to agree to. */
+  constants?: CreditCardConstants;
+  isLoading: boolean;
+  onContinue: () => Promise<unknown>;
+  /** Asks once more for what didn't come; absent while it may yet. */
+  onRetry?: () => void;
+}
+
+/** An offer with all its terms, and the button that takes it. */
+export function CreditCardOnboardingOfferTemplate(props: OfferTemplateProps) {
+  const { constants, isLoading, onContinue, onRetry, ...offerProps } = props;
+  const { flow, offer, cardType, testID } = offerProps;
+  useLoader({ isLoading, variant: 'transparent' });
+  const tellFailure = useTellFailure('Accept');
+  const runOneAtATime = useOneAtATime();
+  // What is agreed to has to be on the page: the terms, and the offer where there is one by now.
+  const isComplete = constants !== undefined && (offer !== undefined || flow === 'DIRECT_APPLY');
+  return (
+    <ScrollLayout
+      withoutGutter
+      headerHeight={useHeaderHeight()}
+      backgroundColor="backgroundSecondary"
+      footer={
+        <Box gap="m">
+          <CreditCardOnboardingOfferTerms {...offerProps} />
+          <Button
+            color="productCreditCard"
+            disabled={!isComplete}
+            loading={isLoading}
+            onPress={() => runOneAtATime(() => onContinue().catch(tellFailure))}
+            analytics={['CreditCardOfferButton']}
+            testID={`${testID}-offer-button`}
+          >
+            {offerButtonText(flow)}
+          </Button>
+        </Box>
+      }
+      testID={`${testID}-offer-screen`}
+    >
+      {isComplete ? (
+        <>
+          <CreditCardOfferHeader {...offerProps} testID={`${testID}-offer-header`} />
+          <Box paddingHorizontal="gutter" paddingVertical="xl">
+            <CreditCardOfferSchumer
+              offer={offer}
+              cardType={cardType}
+              constants={constants}
+              testID={`${testID}-offer-schumer`}
+            />
+            <OfferAuthorizations flow={flow} testID={testID} />
+          </Box>
+        </>
+      ) : onRetry ? (
+        <Box padding="gutter">
+          <Bulletin
+            product="CreditCard"
+            header={templateTs1('creditCardOnboardingOfferMissingTitle')}
+            subheader={templateTs1('creditCardOnboardingOfferMissingText')}
+            buttonText={templateTs1('creditCardOnboardingOfferMissingButton')}
+            onPress={onRetry}
+            testID={`${testID}-offer-missing`}
+          />
+        </Box>
+      ) : null}
+    </ScrollLayout>
+  );
+}

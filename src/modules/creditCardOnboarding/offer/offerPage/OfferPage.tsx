@@ -1,0 +1,52 @@
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
+import { useLoader } from '@/core/loader/useLoader';
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  selectCreditCardActiveApplicationId,
+  selectCreditCardApplicationFlow,
+  selectCreditCardApplicationOffer,
+} from '@/domain/creditCard/application/applicationSelectors';
+import { useLazyGetApplicationQuery } from '@/domain/creditCard/application/creditCardOnboardingApi';
+import { decisionOf } from '@/domain/creditCard/application/decisionRoutes';
+import '@/domain/creditCard/sharedConstants';
+import { useShowDecision } from '../../stack/useShowDecision';
+import { CreditCardOnboardingOfferTemplate } from './CreditCardOnboardingOfferTemplate';
+import { useCreditCardOffer } from './useCreditCardOffer';
+
+interface OfferPageProps {
+  /** The flow of pages that the application goes on in. */
+  stack: Parameters<typeof useShowDecision>[0];
+  testID: string;
+}
+
+/** Shows what the application is offered, and the page of the decision once that is taken. */
+export function OfferPage({ stack, testID }: OfferPageProps) {
+  const application_id = useAppSelector(selectCreditCardActiveApplicationId) ?? '';
+  const offer = useAppSelector(selectCreditCardApplicationOffer);
+  const constants = useGetConstantsQuery();
+  const [readApplication, application] = useLazyGetApplicationQuery();
+  const [accept, { isLoading }] = useCreditCardOffer();
+  const showDecision = useShowDecision(stack);
+  const isReading = constants.isFetching || application.isFetching;
+  useLoader({ isLoading: !isLoading && isReading, variant: 'opaque' });
+  const retry = () => {
+    void constants.refetch();
+    void readApplication({ application_id });
+  };
+  return (
+    <CreditCardOnboardingOfferTemplate
+      flow={useAppSelector(selectCreditCardApplicationFlow)}
+      offer={offer}
+      cardType={offer?.card_type}
+      constants={constants.data?.credit_card}
+      isLoading={isLoading}
+      onContinue={async () => showDecision(decisionOf(await accept()))}
+      onRetry={isReading ? undefined : retry}
+      testID={testID}
+    />
+  );
+}
+
+export const CreditCardInAppOnboardingOfferScreen = () => (
+  <OfferPage stack="CreditCardInAppOnboarding" testID="credit-card-in-app" />
+);

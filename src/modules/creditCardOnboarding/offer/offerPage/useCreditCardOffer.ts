@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { useLazySelector } from '@/core/store/hooks';
+import {
+  selectCreditCardApplication,
+  selectCreditCardApplicationFlow,
+  selectCreditCardApplicationOffer,
+  selectCreditCardQuickScreenDetails,
+} from '@/domain/creditCard/application/applicationSelectors';
+import {
+  useAcceptCreditCardOnboardingApplicationMutation,
+  useLazyGetApplicationQuery,
+  useSubmitCreditCardOnboardingApplicationMutation,
+} from '@/domain/creditCard/application/creditCardOnboardingApi';
+import type { CreditCardApplication } from '@/domain/creditCard/application/endpoints';
+import { usePollPendingApplication } from '@/domain/creditCard/application/useCreditCardApplication';
+import { GeneralSessionError } from '@/domain/onboarding/onboardingErrors';
+import { getBlackbox } from '@/platform/getBlackbox';
+
+/** Gives a function that takes the offer and resolves with the application once that is decided. */
+export function useCreditCardOffer() {
+  const [isLoading, setIsLoading] = useState(false);
+  const send = useSendAcceptance();
+  const awaitDecision = usePollPendingApplication();
+  const [readApplication] = useLazyGetApplicationQuery();
+  const getApplication = useLazySelector(selectCreditCardApplication);
+  const getOffer = useLazySelector(selectCreditCardApplicationOffer);
+  /** An earlier try may have arrived although it failed here. */
+  const isInDoubt = useRef(false);
+
+  const takeOffer = async (): Promise<CreditCardApplication> => {
+    let application = getApplication();
+    if (!application) throw new GeneralSessionError('Application is empty, should not be by now');
+    if (isInDoubt.current) {
+      const shown = JSON.stringify(getOffer());
+      const { application_id } = application;
+      application = (await readApplication({ application_id }).unwrap()).application;
+      const isAsShown = JSON.stringify(getOffer()) === shown;
+      const isOpen = application.state === 'STARTED' || application.state === 'APPROVED';
+      // Nobody takes an offer that they haven't read, nor the same one twice.
+      if (!isOpen || !isAsShown) return awaitDecision(application);
+    }
+    isInDoubt.current = true;
+    const decided = await awaitDecision(await send(application));
+    isInDoubt.current = false;
+    return decided;
+  };
+
+  const accept = async () => {
+    setIsLoading(true);
+    try {
+      return await takeOffer();
+    } finally {
+      setIsLoading(false);
+    }
+  };
+  return [accept, { isLoading }] as const;
+}
+
+/** Whoever was judged before accepts; everybody else applies only now. */
+function useSendAcceptance() {
+  const [accept] = useAcceptCreditCardOnboardingApplicationMutation();
+  const [submit] = useSubmitCreditCardOnboardingApplicationMutation();
+  const getFlow = useLazySelector(selectCreditCardApplicationFlow);
+  const getQuickScreen = useLazySelector(selectCreditCardQuickScreenDetails);
+
+  return async ({ application_id }: CreditCardApplication) => {
+    if (getFlow() === 'PRE_QUALIFICATION') {
+      return (await accept({ application_id }).unwrap()).application;
+    }
+    const device_fingerprint = await getBlackbox();
+    const quickScreen = getQuickScreen();
+    const reply = await submit({
+      application_id,
+      device_fingerprint,
+      quickScreenAcceptenceId: quickScreen?.acceptance_id,
+      quickScreenOfferType: quickScreen?.offer_type,
+    }).unwrap();
+    return reply.application;
+  };
+}
