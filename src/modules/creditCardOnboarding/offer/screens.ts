@@ -23,6 +23,6 @@ export const offerScreens: CreditCardInAppScreens = {
     component: lazyScreen(
       async () => (await import('./offerPage/OfferPage')).CreditCardInAppOnboardingOfferScreen,
     ),
-    header: 'progress',
+    header: 'decision',
   },
 };

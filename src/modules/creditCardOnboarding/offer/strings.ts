@@ -29,6 +29,16 @@ addStrings({
     'Your application is saved. You can accept as soon as all the terms are here.',
   creditCardOnboardingOfferMissingButton: 'Load again',
 
+  creditCardOnboardingSpeedBumpTitle: 'Leave without the card?',
+  creditCardOnboardingSpeedBumpSubtitle:
+    'You haven’t applied yet. If you come back later, you’ll answer the questions again.',
+  creditCardOnboardingSpeedBumpSubtitleOffer:
+    'You haven’t accepted this offer. If you come back later, Ostrane looks at your details again, and the offer may be another one.',
+  creditCardOnboardingSpeedBumpSubtitleOffeQuickscreen:
+    'You haven’t applied yet. You can come back to this offer until ${expiresAt}.',
+  creditCardOnboardingSpeedBumpPrimaryButton: 'Stay',
+  creditCardOnboardingSpeedBumpSecondaryButton: 'Leave',
+
   creditCardOfferStartNotReachedHeader: 'We couldn’t connect',
   creditCardOfferStartNotReachedText:
     'Check your internet connection, then try again. You haven’t applied for anything yet.',

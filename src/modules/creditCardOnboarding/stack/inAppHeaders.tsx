@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import type { HeaderRendererProps } from '@/core/header/navigationHeader';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAskBeforeLeavingOffer } from '../offer/useAskBeforeLeavingOffer';
 import { renderCreditCardNavigationHeader } from './creditCardNavigationHeader';
 import { CreditCardProgressTitle, PROGRESS_STEPS, TOTAL_STEPS } from './progress';
 import '@/components/onboarding/strings';
@@ -9,16 +10,18 @@ import '@/components/onboarding/strings';
 /**
  * - `offer`: a page that makes an offer, by the title it gives itself. Closing leaves at once.
  * - `progress`: a step of the application, with how far it has come. Closing asks first.
+ * - `decision`: the step at which an offer is taken. Closing says first what becomes of it.
  * - `step`: one without a place in the count.
  * - `ending`, `notice`: what became of the application, with or without such a place.
  */
-export type CreditCardHeader = 'offer' | 'progress' | 'step' | 'ending' | 'notice';
+export type CreditCardHeader = 'offer' | 'progress' | 'decision' | 'step' | 'ending' | 'notice';
 
 type Render = (props: HeaderRendererProps) => ReactNode;
 
 /** Draws the header of each kind. */
 export function useCreditCardInAppHeaders(): Record<CreditCardHeader, Render> {
   const { showDialog } = useSpeedBumpDialog();
+  const askBeforeLeavingOffer = useAskBeforeLeavingOffer();
   const [stored, store] = useState<number>();
 
   const leave = ({ navigation }: HeaderRendererProps) => navigation.getParent()?.goBack();
@@ -48,7 +51,7 @@ export function useCreditCardInAppHeaders(): Record<CreditCardHeader, Render> {
     (props) =>
       renderCreditCardNavigationHeader({
         navigation: props.navigation,
-        canGoBack: props.back !== undefined,
+        canGoBack: props.navigation.getState().index > 0,
         onClosePress: () => onClose(props),
         title: props.options.title,
         headerTitle,
@@ -57,6 +60,7 @@ export function useCreditCardInAppHeaders(): Record<CreditCardHeader, Render> {
   return {
     offer: page(leave),
     progress: page(askBeforeLeaving, progressTitle),
+    decision: page((props) => askBeforeLeavingOffer(() => leave(props)), progressTitle),
     step: page(askBeforeLeaving),
     ending: page(leave, progressTitle),
     notice: page(leave),
