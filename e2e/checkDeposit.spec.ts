@@ -84,6 +84,8 @@ test('better photos of a check take the place of the first ones', async ({ page,
   await expect(page.getByText('The signature on the back is missing.')).toBeVisible();
 
   await page.getByRole('button', { name: 'Take new photos' }).click();
+  // The same photos would only be refused again.
+  await expect(dialog(page).getByRole('button', { name: 'Continue' })).toBeDisabled();
   await handIn(page);
   await expect(page.getByRole('heading', { name: 'Your check is on its way' })).toBeVisible();
   const [confirmed] = await commandsSent(standIn, CONFIRM);

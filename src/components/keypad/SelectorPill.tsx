@@ -28,7 +28,7 @@ export function SelectorPill(props: SelectorPillProps) {
       borderRadius={22}
       backgroundColor="backgroundTertiary"
       accessibilityRole={onPress ? 'button' : undefined}
-      accessibilityLabel={detail ? `${text}, ${detail}` : text}
+      accessibilityLabel={detail ? `${text}: ${detail}` : text}
       disabled={!onPress}
       onPress={onPress}
       analytics={[analyticsName]}

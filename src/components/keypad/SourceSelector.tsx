@@ -2,6 +2,7 @@ import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { hasCents } from '@/domain/transfers/accounts/transferTerms';
 import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { SelectorPill } from './SelectorPill';
 import './strings';
@@ -24,7 +25,7 @@ export function SourceSelector({ direction, account, onPress, testID }: SourceSe
       })}
       detail={
         account.isPocketAccount
-          ? toCurrencyFormat(account.availableBalance)
+          ? toCurrencyFormat(account.availableBalance, hasCents(account.availableBalance))
           : getLastFourText(account)
       }
       onPress={onPress}

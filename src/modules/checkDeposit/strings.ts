@@ -22,7 +22,8 @@ addStrings({
   remoteCheckDepositPhotoTaken: '${side}: photo taken. Take it again',
   remoteCheckDepositPhotoUnclear: '${side}: the photo isn’t clear. Take it again',
   remoteCheckDepositPhotosInfo: 'Sign the back first, and write “For mobile deposit only”.',
-  remoteCheckDepositRetakeInfo: 'New photos of this check replace the first ones.',
+  remoteCheckDepositRetakeInfo:
+    'Take at least one side again. The new photo replaces the first one.',
   remoteCheckDepositCameraDenied:
     'To take photos of your check, allow the camera in your settings.',
   remoteCheckDepositCameraErrorHeader: 'We couldn’t take the photo',

@@ -3,6 +3,7 @@ import { screenOptions } from '@/core/header/navigationHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/domain/banking/availability/strings';
+import './strings';
 
 /** Part of the pay earned so far, before payday. */
 export const fennixScreens = {
@@ -20,7 +21,7 @@ export const fennixScreens = {
     screen: lazyScreen(() =>
       import('./FennixDetailsInterstitial').then((module) => module.FennixDetailsInterstitial),
     ),
-    options: interstitialOptions('cashControlV2FennixHeader', 'FennixDetailsInterstitialX'),
+    options: interstitialOptions('fennixInterstitialHeader', 'FennixDetailsInterstitialX'),
   },
   FennixDepositSuccessInterstitial: {
     screen: lazyScreen(() =>
@@ -28,6 +29,6 @@ export const fennixScreens = {
         (module) => module.FennixDepositSuccessInterstitial,
       ),
     ),
-    options: interstitialOptions('cashControlV2FennixHeader', 'FennixDepositSuccessInterstitialX'),
+    options: interstitialOptions('vantuCashSinglePlus', 'FennixDepositSuccessInterstitialX'),
   },
 };

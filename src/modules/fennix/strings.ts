@@ -2,6 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   // Introduction
+  fennixInterstitialHeader: 'Fennix',
   fennixInterstitialTitle: 'Your pay, before payday',
   fennixInterstitialSubTitle: 'Move part of what you’ve earned so far to your account today.',
   fennixInterstitialPayday: 'It comes out of your next paycheck',

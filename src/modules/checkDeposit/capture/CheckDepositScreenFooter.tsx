@@ -5,7 +5,7 @@ import '../strings';
 
 interface CheckDepositScreenFooterProps {
   buttonDisabled: boolean;
-  onPress?: () => void;
+  onPress: () => void;
   infoText: string;
 }
 

@@ -84,7 +84,8 @@ export function CheckDepositV2() {
         onTakePhoto={form.takePhoto}
         onTestPhotos={form.setPhotos}
         onTipsPress={photoSheet.openTips}
-        onContinue={form.check && confirmation.open}
+        canContinue={photoSheet.canContinue}
+        onContinue={confirmation.open}
       />
       <ConfirmDialog
         visible={confirmation.isOpen}

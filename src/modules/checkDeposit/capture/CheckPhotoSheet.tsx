@@ -20,8 +20,9 @@ interface CheckPhotoSheetProps {
   onTakePhoto: (side: CheckSide) => void;
   onTestPhotos: (photos: CheckPhotos) => void;
   onTipsPress: () => void;
-  /** Absent until both sides are there. */
-  onContinue?: () => void;
+  /** Both sides are there, and after a refusal one of them is new. */
+  canContinue: boolean;
+  onContinue: () => void;
 }
 
 /** Where the check is photographed, over the screen with its amount. */
@@ -45,7 +46,7 @@ export function CheckPhotoSheet({ photos, onTakePhoto, ...props }: CheckPhotoShe
       <ActionSheetScrollLayout
         footer={
           <CheckDepositScreenFooter
-            buttonDisabled={!props.onContinue}
+            buttonDisabled={!props.canContinue}
             onPress={props.onContinue}
             infoText={templateTs1(
               props.isRetaking ? 'remoteCheckDepositRetakeInfo' : 'remoteCheckDepositPhotosInfo',

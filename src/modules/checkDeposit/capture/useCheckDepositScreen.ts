@@ -23,6 +23,11 @@ export function useCheckDepositScreen() {
   const pocketSheet = useSheet();
   const photoSheet = usePhotoSheet();
   const [isConfirming, setIsConfirming] = useState(false);
+  const entered = { photos: form.photos, amount: form.keypad.amount };
+  const [sent, setSent] = useState<typeof entered>();
+  // The bank would say the same of it again.
+  const isUnchanged =
+    isRetaking && sent?.photos === entered.photos && sent.amount === entered.amount;
 
   return {
     form,
@@ -47,6 +52,7 @@ export function useCheckDepositScreen() {
     photoSheet: {
       ...photoSheet,
       isRetaking,
+      canContinue: form.check !== undefined && !isUnchanged,
       openTips() {
         photoSheet.leave();
         navigation.navigate('CheckDepositInfo', { infoId: 'photo-tips' });
@@ -59,6 +65,7 @@ export function useCheckDepositScreen() {
       confirm() {
         setIsConfirming(false);
         photoSheet.leave();
+        setSent(entered);
         if (session && form.check) void deposit(session, form.check);
       },
     },
