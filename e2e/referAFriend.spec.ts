@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
-import { demoCustomer, enterCode } from './support/signIn.ts';
+import { demoCustomer, enterCode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const LANDING = '/halden/referrals/v1/landing';
@@ -58,4 +58,104 @@ test.describe('a friend who follows an invitation', () => {
       await expect(page.getByLabel('First name')).toBeVisible();
     });
   }
+});
+
+test.describe('a customer', () => {
+  const person = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name });
+
+  /** A phone on which the customer allowed their contacts earlier. */
+  const allowContacts = (page: Page) =>
+    page.addInitScript(() => localStorage.setItem('played-contacts-permission', 'granted'));
+
+  /** Plays the phone's text messages; gives what was handed to them. */
+  function playMessages(page: Page) {
+    const texts: string[] = [];
+    page.on('dialog', async (dialog) => {
+      if (dialog.type() === 'prompt') texts.push(`${dialog.message()}: ${dialog.defaultValue()}`);
+      await dialog.accept();
+    });
+    return texts;
+  }
+
+  async function openInvitations(page: Page) {
+    await page.getByRole('button', { name: 'Invite a friend' }).click();
+    await expect(heading(page, 'Invite friends, and you both get 2,500 points')).toBeVisible();
+  }
+
+  test('syncs contacts, invites one by text message, and finds them invited after a reload', async ({
+    app,
+    page,
+  }) => {
+    const texts = playMessages(page);
+    await app.open();
+    await signIn(page, 'everything');
+    await openInvitations(page);
+    await page.getByRole('button', { name: 'Sync contacts' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Sync contacts' }).click();
+    await expect(person(page, 'Ana López')).toContainText('Already on Tamlo');
+
+    await page.getByLabel('Name or phone number').fill('dad');
+    await expect(person(page, 'Carmen Ortiz')).toHaveCount(0);
+    await button(page, 'Invite Dad').click();
+    await button(page, /555-0143/).click();
+    await expect(person(page, 'Dad')).toContainText('Invited');
+    expect(texts).toEqual([
+      expect.stringMatching(
+        /to 9185550143: .*refer-a-friend\?product=vantu_banking&referralCode=Evelyn%26Brooks&campaignId=referral-campaign-1$/,
+      ),
+    ]);
+
+    await page.reload();
+    await openInvitations(page);
+    await expect(person(page, 'Dad')).toContainText('Invited');
+    await expect(button(page, 'Invite Carmen Ortiz')).toBeVisible();
+    await expect(button(page, 'Invite Dad')).toHaveCount(0);
+  });
+
+  test('copies the invitation on a device without text messages, and learns when it isn’t listed', async ({
+    app,
+    page,
+    context,
+    standIn,
+  }) => {
+    app.expectError(/Unable to record an invitation/);
+    await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+    await allowContacts(page);
+    await page.addInitScript(() => localStorage.setItem('played-sms-app', 'none'));
+    await app.open();
+    await signIn(page, 'everything');
+    await openInvitations(page);
+    await button(page, 'Invite Carmen Ortiz').click();
+    await expect(page.getByText('Your invitation is copied')).toBeVisible();
+    await expect(person(page, 'Carmen Ortiz')).toContainText('Invited');
+    expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('Evelyn%26Brooks');
+
+    await standIn.fail({ path: '/halden/referrals/v1/invitations', status: 500 });
+    await button(page, 'Invite Tyler Brooks').click();
+    await expect(page.getByText('We couldn’t add Tyler Brooks to your list')).toBeVisible();
+    await expect(button(page, 'Invite Tyler Brooks')).toBeVisible();
+  });
+
+  test('is told when the list can’t be loaded and when there is no offer, and how it works', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await app.open();
+    await signIn(page, 'everything');
+    await standIn.fail({ path: '/halden/referrals/v1/referrer-code', status: 500 });
+    await page.getByRole('button', { name: 'Invite a friend' }).click();
+    await expect(page.getByText('We couldn’t load your invitations')).toBeVisible();
+    await standIn.endFaults();
+    await button(page, 'Try again').click();
+    await expect(person(page, 'Hannah Lee')).toContainText('You earned 2,500 points');
+    await button(page, /^Marcus Bell/).click();
+    await expect(heading(page, 'How it works')).toBeVisible();
+    await expect(page.getByText('They open an account')).toBeVisible();
+
+    await standIn.setFlags({ 'referral-program-2023-v1': { status: 'Paused' } });
+    await app.open('/link/banking/refer-a-friend/reminder');
+    await button(page, 'See your invitations').click();
+    await expect(heading(page, 'Invitations are closed')).toBeVisible();
+  });
 });

@@ -25,6 +25,7 @@ import type { InAppOnboardBankingStackRoutes } from '@/modules/onboardBanking/ro
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import type { PaycheckAutosaveStackRoutes } from '@/modules/paycheckAutosave/routes';
 import type { PlusRoutes } from '@/modules/plus/routes';
+import type { ReferAFriendStackRoutes } from '@/modules/referAFriend/routes';
 import type { SavePocketStackRoutes } from '@/modules/savePocket/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
 import type { TamloQRRoutes } from '@/modules/tamloQR/routes';
@@ -65,6 +66,7 @@ type AppRoutes = LandingRoutes &
   NewCardRoutes &
   OnboardingStackRoutes &
   PaycheckAutosaveStackRoutes &
+  ReferAFriendStackRoutes &
   SavePocketStackRoutes &
   SignUpRoutes &
   PlusRoutes &
@@ -183,6 +185,10 @@ const PaycheckAutosaveStack = lazyScreen(() =>
   ),
 );
 
+const ReferAFriendStack = lazyScreen(() =>
+  import('./ReferAFriendStack').then((module) => module.ReferAFriendStack),
+);
+
 const CreditCardWelcome = lazyScreen(() =>
   import('@/modules/creditCard/welcome/CreditCardWelcomeFTUXScreen').then(
     (module) => module.CreditCardWelcomeFTUXScreen,
@@ -287,6 +293,11 @@ export const AppStack = () => (
     <Stack.Screen
       name="PaycheckAutosave"
       component={PaycheckAutosaveStack}
+      options={{ animation: 'slide_from_bottom' }}
+    />
+    <Stack.Screen
+      name="ReferAFriend"
+      component={ReferAFriendStack}
       options={{ animation: 'slide_from_bottom' }}
     />
     <Stack.Screen name="CreditCardStack" component={CreditCardStack} />

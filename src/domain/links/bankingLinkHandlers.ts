@@ -12,6 +12,7 @@ import {
 import { BALANCE_PATH_DEFAULT, type LinkState, nested } from './LinkState';
 import {
   ADD_MONEY_LINK_REGEX,
+  BANKING_REFER_A_FRIEND_REMINDER_DEEP_LINK_REGEX,
   BILL_PAY_PROMO_LINK,
   CASH_ADVANCE_ACTIVITY_LINK,
   GLOBAL_TRANSFER_COUNTRY_SELECT_LINK,
@@ -34,7 +35,7 @@ export type BankingSwitches = {
   isGlobalTransferOnboardingCompleted: boolean;
   isRdcEnabled: boolean;
   isNewCheckDepositExperienceEnabled: boolean;
-  /** Checks are deposited with a phone's camera. */
+  /** Checks are deposited with a phone's camera, and friends invited by its text messages. */
   isWebBuild: boolean;
 };
 
@@ -136,22 +137,35 @@ function checkDepositState(link: BankingLink) {
     : stateOfPlainLink(link.path);
 }
 
-/** The programme is only for customers of whom the back end says so, which takes the switch. */
+/**
+ * The programme is only for customers of whom the back end says so, which takes the switch, and for
+ * phones: friends get a text message.
+ */
 export const handleBankingReferAFriendLink = (link: BankingLink) =>
   checkBankingFeatureAvailability({
     ...link,
     feature: 'REFER_A_FRIEND_V2',
-    defaultRouteResult: link.isDownstateEnabled
-      ? getBankingReferAFriendPath(queryOf(link.path))
-      : BALANCE_PATH_DEFAULT,
+    defaultRouteResult:
+      link.isDownstateEnabled && !link.isWebBuild
+        ? getBankingReferAFriendPath(link.path)
+        : BALANCE_PATH_DEFAULT,
   });
 
 /** The link names the campaign in which it was sent. */
-const getBankingReferAFriendPath = (query: URLSearchParams) =>
-  nested(['ReferAFriend', 'BankingReferAFriendScreen'], {
-    campaignId: getParamIfValid(query, REFERRER_CAMPAIGN_ID_QUERY_PARAM_KEY),
-    campaignName: getParamIfValid(query, 'campaignName'),
-  });
+function getBankingReferAFriendPath(path: string) {
+  const query = queryOf(path);
+  const isReminder = BANKING_REFER_A_FRIEND_REMINDER_DEEP_LINK_REGEX.test(path);
+  return nested(
+    [
+      'ReferAFriend',
+      isReminder ? 'BankingReferAFriendReminderInterstitial' : 'BankingReferAFriendScreen',
+    ],
+    {
+      campaignId: getParamIfValid(query, REFERRER_CAMPAIGN_ID_QUERY_PARAM_KEY),
+      campaignName: getParamIfValid(query, 'campaignName'),
+    },
+  );
+}
 
 export const handleCashAdvanceLink = (link: BankingLink) =>
   checkBankingFeatureAvailability({

@@ -65,6 +65,7 @@ describe('links of signed-in customers', () => {
       { banking: { isNewTransferExperienceEnabled: false } },
     ],
     ['link/banking/refer-a-friend', BALANCE, { banking: { isDownstateEnabled: false } }],
+    ['link/banking/refer-a-friend', BALANCE, { banking: { isWebBuild: true } }],
     ['link/banking/checkdeposit', BALANCE, { banking: { isWebBuild: true } }],
     ['link/global-transfer/onboarding', 'GlobalTransfer > GlobalTransferCountrySelectScreen'],
     [
@@ -101,6 +102,10 @@ describe('links of signed-in customers', () => {
     [
       'link/banking/refer-a-friend?campaignId=c1&campaignName=may',
       'ReferAFriend > BankingReferAFriendScreen {"campaignId":"c1","campaignName":"may"}',
+    ],
+    [
+      'link/banking/refer-a-friend/reminder?campaignId=c1',
+      'ReferAFriend > BankingReferAFriendReminderInterstitial {"campaignId":"c1"}',
     ],
     ['link/cash-advance', 'CashAdvance > CashAdvanceFTUXScreen'],
     ['link/banking/billpay/promo', 'MoveMoney > BillPayLanding'],

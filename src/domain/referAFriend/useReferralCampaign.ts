@@ -6,7 +6,7 @@ import type { ReferralCampaignContent } from './endpoints';
 /** What says which campaign is meant. Buttons know its name, and links may know no more than its id. */
 export type CampaignParams = { campaignName?: string; campaignId?: string };
 
-type ReferralCampaign = PromoTileCampaign & { campaign_content: ReferralCampaignContent };
+export type ReferralCampaign = PromoTileCampaign & { campaign_content: ReferralCampaignContent };
 
 const hasContent = (campaign: PromoTileCampaign): campaign is ReferralCampaign =>
   campaign.campaign_content !== undefined;

@@ -4,3 +4,6 @@ export type ShareOptions = {
 };
 
 export type ImageFile = { uri: string; name: string; mimeType: string };
+
+/** Copied where there is no share sheet; dismissed when the customer closed it. */
+export type SharedText = { isCopied: boolean; isDismissed: boolean };

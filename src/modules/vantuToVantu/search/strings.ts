@@ -7,7 +7,6 @@ addStrings({
   userContactAtVantu: 'On Tamlo',
   userContactSearchGlobalUser:
     'No one found. To find someone on Tamlo, enter their whole username or US phone number.',
-  userContactPhoneNumbers: '${count} phone numbers',
   userContactIsNew: 'New on Tamlo',
   userContactsEmptyTitle: 'Who do you want to pay?',
   userContactsEmptyText: 'Search for their username or phone number.',
