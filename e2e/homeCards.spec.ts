@@ -8,7 +8,7 @@ const TOKEN_IS_OLD_MS = 2 * 60 * 60 * 1000;
 
 /** The cards that keep their place, from the top down, with what they say. */
 const CARDS = [
-  ['credit-card-card', '$118.57'],
+  ['credit-card-card', '$53.75'],
   ['loans-card', '$'],
   ['pay-later-card', '$339.20'],
   ['credit-builder-card', '$125.00'],

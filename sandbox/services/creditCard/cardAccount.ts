@@ -9,7 +9,7 @@ import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
-import { ledgerOf } from './cardTransactions.ts';
+import { totalsOf } from './cardTransactions.ts';
 
 const LIMIT = 250_000;
 /** Until the customer's income is checked, the account runs on less than was approved. */
@@ -118,7 +118,7 @@ export const dueDateOf = ({ clock }: Customer) =>
   formatISO(addDays(clock.now(), 16), { representation: 'date' });
 
 export function cardAccountOf(customer: Customer, id: string): CreditCardAccount {
-  const { balance, pending, statement } = ledgerOf(customer).totals();
+  const { balance, pending, statement } = totalsOf(customer);
   const state = stateOf(customer);
   return {
     cc_account_id: id,
@@ -126,7 +126,7 @@ export function cardAccountOf(customer: Customer, id: string): CreditCardAccount
     credit_limit: toDollars(TEMPORARY_LIMIT),
     approved_credit_limit: toDollars(LIMIT),
     total_balance: toDollars(balance),
-    available_credit: toDollars(TEMPORARY_LIMIT - balance),
+    available_credit: toDollars(TEMPORARY_LIMIT - balance - pending),
     pending_transactions: toDollars(pending),
     statement: {
       due_date: dueDateOf(customer),

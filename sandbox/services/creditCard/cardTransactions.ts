@@ -1,61 +1,37 @@
-import type { CreditCardPayment, CreditCardTransaction } from '@/domain/creditCard/endpoints';
+import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
-import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
+import { paidCentsOf, paymentsOf } from './cardPayments.ts';
 import { type Entry, othersOf, owedFor, purchasesOf } from './history.ts';
 
 const PAGE_SIZE = 20;
 
-/** All that went over the card, newest first, with the payments made to it. */
-export const ledgerOf = perCustomer((customer: Customer) => {
-  const { clock } = customer;
+const historyOf = perCustomer((customer) => {
   const purchases = purchasesOf(customer);
-  const history = [...purchases, ...othersOf(customer)].sort(
+  const all = [...purchases, ...othersOf(customer)].sort(
     (one, other) => one.daysAgo - other.daysAgo,
   );
-  const payments: Entry[] = [];
-  const paidByKey = new Set<string>();
-  const sum = (entries: Entry[]) => entries.reduce((total, { cents }) => total + cents, 0);
-  const isScheduled = ({ daysAgo }: Entry) => daysAgo < 0;
-
-  return {
-    all: (): CreditCardTransaction[] =>
-      [...payments, ...history].map(({ cents: _cents, daysAgo: _daysAgo, ...shown }) => shown),
-    totals() {
-      const paid = sum(payments.filter((payment) => !isScheduled(payment)));
-      const owed = owedFor(purchases);
-      return {
-        balance: sum(owed) - paid,
-        pending: sum(owed.slice(0, 1)),
-        statement: Math.max(0, sum(owed.slice(2)) - paid),
-      };
-    },
-    /** The same key again pays nothing again. */
-    pay({ amount, date, idempotency_key }: CreditCardPayment & { idempotency_key: string }) {
-      const cents = Math.round(amount * 100);
-      if (cents <= 0) throw typeError(400, 'INVALID_AMOUNT');
-      if (paidByKey.has(idempotency_key)) return;
-      paidByKey.add(idempotency_key);
-      payments.unshift({
-        transaction_id: `card-payment-${paidByKey.size}`,
-        type: 'PAYMENT',
-        status: 'PENDING',
-        entry_type: 'CREDIT',
-        amount,
-        transaction_date: date ?? new Date(clock.now()).toISOString(),
-        client_display: { title: date ? 'Scheduled payment' : 'Payment' },
-        is_cancelable: true,
-        cents,
-        daysAgo: date ? -1 : 0,
-      });
-    },
-    cancel(id?: string) {
-      const index = payments.findIndex(({ transaction_id }) => transaction_id === id);
-      if (index < 0) throw notFound('PAYMENT_NOT_FOUND');
-      payments.splice(index, 1);
-    },
-  };
+  return { owed: owedFor(purchases), all };
 });
+
+/** All that went over the card, newest first, with the payments made to it. */
+export const transactionsOf = (customer: Customer): CreditCardTransaction[] => [
+  ...paymentsOf(customer),
+  ...historyOf(customer).all.map(({ cents: _cents, daysAgo: _daysAgo, ...shown }) => shown),
+];
+
+const sum = (entries: Entry[]) => entries.reduce((total, { cents }) => total + cents, 0);
+
+/** In cents. The latest purchase isn't posted yet, and came after the last statement as the one before did. */
+export function totalsOf(customer: Customer) {
+  const { owed } = historyOf(customer);
+  const paid = paidCentsOf(customer);
+  return {
+    balance: sum(owed.slice(1)) - paid,
+    pending: sum(owed.slice(0, 1)),
+    statement: Math.max(0, sum(owed.slice(2)) - paid),
+  };
+}
 
 export const dayOf = ({ transaction_date = '' }: CreditCardTransaction) =>
   transaction_date.slice(0, 10);

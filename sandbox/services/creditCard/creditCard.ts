@@ -18,6 +18,7 @@ import { notFound } from '../../framework/ApiError.ts';
 import { forOwnAccount } from '../../framework/forOwnAccount.ts';
 import { type CustomerCall, del, get, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { upToDate } from '../banking/calendar.ts';
 import { applicationRoutes } from './applicationRoutes.ts';
 import {
   autopayOf,
@@ -31,7 +32,8 @@ import {
   setAutopay,
   shippingOf,
 } from './cardAccount.ts';
-import { ledgerOf, pageOf, search } from './cardTransactions.ts';
+import { cancelPayment, payCard } from './cardPayments.ts';
+import { pageOf, search, transactionsOf } from './cardTransactions.ts';
 import { insightsOf } from './spendingInsights.ts';
 
 const own = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
@@ -96,15 +98,14 @@ export const creditCard: Service = {
 
     get<CreditCardTransactionsPage>(
       PATHS.SEARCH,
-      own(({ customer, query }) => pageOf(search(ledgerOf(customer).all(), query), query.cursor)),
+      own(({ customer, query }) => pageOf(search(transactionsOf(customer), query), query.cursor)),
     ),
     get<{ merchants: string[] }>(
       PATHS.MERCHANTS,
       own(({ customer }) => ({
         merchants: [
           ...new Set(
-            ledgerOf(customer)
-              .all()
+            transactionsOf(customer)
               .filter(({ type }) => type === 'PURCHASE')
               .map(({ client_display }) => client_display.title),
           ),
@@ -113,11 +114,11 @@ export const creditCard: Service = {
     ),
     get<CreditCardTransactionsPage>(
       PATHS.TRANSACTIONS,
-      own(({ customer, query }) => pageOf(ledgerOf(customer).all(), query.cursor)),
+      own(({ customer, query }) => pageOf(transactionsOf(customer), query.cursor)),
     ),
     get<CreditCardSpendingInsights>(
       PATHS.INSIGHTS,
-      own(({ customer, query }) => insightsOf(ledgerOf(customer).all(), query)),
+      own(({ customer, query }) => insightsOf(transactionsOf(customer), query)),
     ),
 
     get<{ is_eligible: boolean }>(
@@ -147,11 +148,11 @@ export const creditCard: Service = {
 
     post<CreditCardPayment & { idempotency_key: string }>(
       PATHS.PAYMENTS,
-      own(({ customer, body }) => ledgerOf(customer).pay(body)),
+      own(({ customer, body }) => payCard(customer, body)),
     ),
     del(
       PATHS.PAYMENT,
-      own(({ customer, params }) => ledgerOf(customer).cancel(params.paymentId)),
+      own(({ customer, params }) => cancelPayment(customer, params.paymentId)),
     ),
-  ],
+  ].map(upToDate(() => {})),
 };

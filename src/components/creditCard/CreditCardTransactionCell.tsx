@@ -1,6 +1,6 @@
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
-import { transactionCellDate } from '@/domain/transactions/transactionFormats';
+import { rdcTransactionCellDate } from '@/domain/transactions/transactionFormats';
 import { StruckAmount } from '../transactions/TransactionCell';
 import { CreditCardTransactionIcon } from './CreditCardTransactionIcon';
 import { getAmountFormatted, getPointsFormatted } from './transactionTexts';
@@ -26,7 +26,7 @@ export function CreditCardTransactionCell(props: CreditCardTransactionCellProps)
       leftColumnSecondaryLabel={
         description && { text: description, color: hasFailed ? 'red' : 'contentSecondary' }
       }
-      leftColumnTertiaryLabel={transaction_date && transactionCellDate(transaction_date)}
+      leftColumnTertiaryLabel={transaction_date && rdcTransactionCellDate(transaction_date)}
       RightColumnPrimary={hasFailed ? <StruckAmount amount={amount} testID={testID} /> : undefined}
       rightColumnPrimaryLabel={amount}
       rightColumnSecondaryLabel={getPointsFormatted(transaction)}
@@ -44,7 +44,7 @@ export const describeCreditCardTransaction = (transaction: CreditCardTransaction
   [
     transaction.client_display.title,
     transaction.client_display.description,
-    transaction.transaction_date && transactionCellDate(transaction.transaction_date),
+    transaction.transaction_date && rdcTransactionCellDate(transaction.transaction_date),
     getAmountFormatted(transaction),
   ]
     .filter(Boolean)

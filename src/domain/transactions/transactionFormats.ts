@@ -66,7 +66,7 @@ export function transactionCellDate(value: string): string {
   return isWithinWeek ? getDayOfWeek(date) : monthAndDay(date);
 }
 
-/** The same for checks deposited by photo, whose money may arrive on a day to come. */
+/** The same for what may happen on a day to come, such as the money of a check or a scheduled payment. */
 export function rdcTransactionCellDate(value: string): string {
   const date = readDate(value);
   if (!(date > currentDate())) return transactionCellDate(value);

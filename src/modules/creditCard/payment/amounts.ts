@@ -34,9 +34,17 @@ export const getPaymentThresholds = (account?: CreditCardAccount): PaymentThresh
 type AmountOption = { key: AccountAmount; value: number; selected: boolean; disabled: boolean };
 
 /**
- * The amounts to choose from. Where two are the same, the one that says more about the debt stands for
- * both: whoever pays a statement in full has paid the minimum, too.
+ * Of two that are the same, the later stands for both: whoever pays a statement in full has paid the
+ * minimum too, and what is past due comes before everything.
  */
+const STRENGTH: readonly AccountAmount[] = [
+  'minimumPaymentDue',
+  'statementBalance',
+  'currentBalance',
+  'pastDueBalance',
+];
+
+/** The amounts to choose from. */
 export function getAmountSelectorConfig(
   thresholds: PaymentThresholds,
   chosen?: AmountChoice,
@@ -45,8 +53,13 @@ export function getAmountSelectorConfig(
     const value = thresholds[key];
     return value && value > 0 ? { key, value } : [];
   });
+  const isStronger = (one: AccountAmount, other: AccountAmount) =>
+    STRENGTH.indexOf(one) > STRENGTH.indexOf(other);
   return known
-    .filter(({ value }, index) => !known.slice(index + 1).some((later) => later.value === value))
+    .filter(
+      ({ key, value }) =>
+        !known.some((other) => other.value === value && isStronger(other.key, key)),
+    )
     .map(({ key, value }) => ({
       key,
       value,

@@ -1,3 +1,6 @@
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { HALDEN_FINANCIAL_DEVICES_TAG } from '@/core/api/constants/haldenConstants';
+import { invalidateHaldenTags, invalidateTags } from '@/core/api/invalidateTags';
 import { dollarsToPennies } from '@/core/format/currency';
 import type { AppStore } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -20,9 +23,9 @@ const { creditCardMakeAPayment } = haldenOnboardingApi.endpoints;
 export function createCardPaymentDesk(store: Pick<AppStore, 'dispatch' | 'getState'>) {
   const pay = createPaymentDesk(store);
 
-  return ({ accountId, enrollmentId, payment }: CardPayment, onReplyLost: () => void) => {
+  return async ({ accountId, enrollmentId, payment }: CardPayment, onReplyLost: () => void) => {
     const cents = dollarsToPennies(payment.amount);
-    return pay({
+    await pay({
       // Another day or account after a lost reply must not make it a second payment.
       name: JSON.stringify(['credit card', accountId, cents]),
       amount: payment.amount,
@@ -39,5 +42,8 @@ export function createCardPaymentDesk(store: Pick<AppStore, 'dispatch' | 'getSta
           .unwrap(),
       onReplyLost,
     });
+    // The money may have come from one of the customer's pockets.
+    invalidateTags(store.dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+    invalidateHaldenTags(store.dispatch, [HALDEN_FINANCIAL_DEVICES_TAG]);
   };
 }

@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { bankSession } from './support/linkedAccounts.ts';
+import type { StandIn } from './support/StandIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+const ACCOUNT = '/halden/credit-card/v1/accounts/:accountId';
+const PAYMENTS = `${ACCOUNT}/payments`;
+const { phone } = demoCustomer('everything');
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const amount = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
+const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
+const balance = (page: Page) => page.getByTestId('credit-card-balance-card-balance');
+const activity = (page: Page) => page.getByTestId('credit-card-balance-activity');
+
+async function openCardHome(app: TestedApp, page: Page) {
+  await app.open();
+  await signIn(page, 'everything');
+  await button(page, /^tamlo credit card|^Credit card/i).first().click();
+  await page.getByTestId('credit-card-balance-scroll-layout').waitFor();
+}
+
+const paymentsSent = async (standIn: StandIn) =>
+  (await standIn.requests())
+    .filter(({ method, path }) => method === 'POST' && path.endsWith('/payments'))
+    .map(({ body }) => body as Record<string, unknown>);
+
+test('the statement is paid once, although the bank didn’t answer at first', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openCardHome(app, page);
+  await expect(balance(page)).toHaveText('$53.75');
+  await button(page, 'Make a payment').click();
+
+  await amount(page, 'Another amount').click();
+  await page.getByLabel('Amount in dollars').fill('53.76');
+  await expect(page.getByRole('dialog')).toContainText('You owe $53.75. Enter that or less.');
+  await expect(button(page, 'Use this amount')).toBeDisabled();
+  await page.getByLabel('Amount in dollars').press('Escape');
+
+  await amount(page, /Statement balance/).click();
+  await expect(button(page, /^From Tamlo Checking/)).toBeVisible();
+  await button(page, 'Continue').click();
+
+  await standIn.fail({ path: PAYMENTS, method: 'POST', status: 422, times: 1 });
+  await button(page, 'Pay $42.00').click();
+  await dialog(page, 'Your payment wasn’t made').getByRole('button', { name: 'OK' }).click();
+  await standIn.fail({ path: PAYMENTS, method: 'POST', status: 500 });
+  await button(page, 'Pay $42.00').click();
+  await dialog(page, /^We can’t tell yet/).getByRole('button', { name: 'OK' }).click();
+  await standIn.endFaults();
+  await button(page, 'Pay $42.00').click();
+  await dialog(page, 'You paid $42.00').getByRole('button', { name: 'Done' }).click();
+
+  await expect(balance(page)).toHaveText('$11.75');
+  await expect(activity(page).getByText('+$42.00')).toHaveCount(1);
+  const [, ...tries] = await paymentsSent(standIn);
+  expect(tries[0]).toMatchObject({ payment_type: 'ONE_TIME', amount: 42 });
+  expect(tries[0]).not.toHaveProperty('date');
+  expect(new Set(tries.map(({ idempotency_key }) => idempotency_key)).size).toBe(1);
+});
+
+test('a payment is scheduled from an account that is linked on the way', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openCardHome(app, page);
+  await button(page, 'Make a payment').click();
+  await amount(page, 'Another amount').click();
+  await page.getByLabel('Amount in dollars').fill('30');
+  await button(page, 'Use this amount').click();
+  await button(page, /^From Tamlo Checking/).click();
+  await button(page, /^Link a bank account/).click();
+  await bankSession(page).getByRole('button', { name: /Harbor/ }).click();
+
+  await expect(amount(page, '$30.00')).toBeChecked();
+  await expect(button(page, /^From Harbor Bank/)).toBeVisible();
+  await button(page, 'Continue').click();
+  await button(page, /^Date, Today/).click();
+  await page.getByTestId('credit-card-pay-calendar-next').click();
+  const day = page.getByTestId(/^credit-card-pay-calendar-.*-05$/);
+  const date = (await day.getAttribute('data-testid'))?.slice(-'2027-01-05'.length);
+  await day.click();
+  await button(page, 'Schedule $30.00').click();
+  await dialog(page, '$30.00 is scheduled').getByRole('button', { name: 'Done' }).click();
+
+  await expect(balance(page)).toHaveText('$53.75');
+  expect(await paymentsSent(standIn)).toMatchObject([
+    { payment_type: 'SCHEDULED', amount: 30, date },
+  ]);
+  await button(page, /^Scheduled payment/).click();
+  await expect(page.getByTestId('credit-card-transaction-details')).toContainText('+$30.00');
+});
+
+test('a card whose account can’t be read says so, and one past due what to pay first', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeCreditCard(phone, {
+    account: { past_due: { past_due_amount: 25, past_due_days: 31 } },
+  });
+  await app.open();
+  await signIn(page, 'everything');
+  await button(page, /^tamlo credit card|^Credit card/i).first().click();
+  await expect(page.getByText('$25.00 is 31 days past due')).toBeVisible();
+  await expect(page.getByText(/^This is an attempt to collect a debt/)).toBeVisible();
+  await button(page, 'Pay now').click();
+  await expect(amount(page, /Past due/)).toBeVisible();
+});
