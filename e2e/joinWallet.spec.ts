@@ -144,3 +144,52 @@ test('a shopper looks at the latest offer, and the partner’s page hears when t
   await frame.getByRole('button', { name: 'Close' }).click();
   await expect(heard).toHaveText([/"application_status":"exit"/]);
 });
+
+test.describe('from the front door that signs up by product', () => {
+  test.use({ hasNewFrontDoor: true });
+
+  async function chooseWalletFirst(page: Page, number: string) {
+    await button(page, 'Create an account').click();
+    await page.getByTestId('front-door-vantu_wallet').click();
+    await button(page, 'Get started').click();
+    await page.getByLabel('First name').fill('Nadia');
+    await page.getByLabel('Last name').fill('Newman');
+    await button(page, 'Continue').click();
+    await page.getByLabel('Phone number').filter({ visible: true }).fill(number);
+    await button(page, 'Continue').click();
+    await enterCode(page);
+  }
+
+  test('a newcomer opens a wallet with an address typed by hand', async ({ app, page }) => {
+    await app.open();
+    await chooseWalletFirst(page, phone);
+    await page.getByLabel('Email address').filter({ visible: true }).fill('nadia@example.com');
+    await button(page, 'Home address').click();
+    await page.getByLabel('Street address').waitFor();
+    await expect(page.getByLabel('Street address')).toBeFocused();
+    await page.keyboard.type('12 Mill Road');
+    await page.getByLabel('City').fill('Tulsa');
+    await page.getByLabel('ZIP code').fill('74103');
+    // Nobody lives in Alabama for having overlooked a list.
+    await expect(button(page, 'Done')).toBeDisabled();
+    await page.getByRole('combobox').press('Enter');
+    await page.getByRole('button', { name: 'Oklahoma' }).click();
+    await button(page, 'Done').click();
+    await button(page, 'Confirm').click();
+    await button(page, 'Continue').click();
+    await choosePasscode(page);
+    await button(page, 'Go to my wallet').click();
+    await expect(page.getByRole('tab', { name: 'Wallet' })).toBeVisible();
+  });
+
+  test('a customer of another product adds the wallet to it', async ({ app, page }) => {
+    const customer = demoCustomer('checking only');
+    await app.open();
+    await chooseWalletFirst(page, customer.phone);
+    await button(page, 'Continue').click();
+    await enterPasscode(page, customer.passcode);
+    await expect(heading(page, 'How can we reach you?')).toBeVisible();
+    await button(page, 'Continue').click();
+    await expect(page.getByRole('tab', { name: 'Wallet' })).toBeVisible();
+  });
+});

@@ -132,3 +132,18 @@ test('the desk’s own page hears that the account was opened', async ({ app: _a
   await button(frame, 'Continue').click();
   await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'APPROVED' }]);
 });
+
+test('whoever is declined reads that no money was sent, and the desk’s own page hears of it', async ({
+  app: _app,
+  page,
+}) => {
+  test.slow();
+  const frame = await openInHostPage(page, linkTo('transfer'), { keep: true });
+  await agreeAndSignIn(frame);
+  await apply(frame, '123450001');
+  await expect(heading(frame, 'We can’t send your transfer')).toBeVisible();
+  await expect(frame.getByRole('link', { name: 'what you can do' })).toBeVisible();
+  expect(await heardByPartner(page)).toEqual([]);
+  await button(frame, 'Close').click();
+  await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'DENIED' }]);
+});

@@ -21,7 +21,7 @@ export interface AddressFormTemplateProps extends AddressFormProps {
 export function AddressFormTemplate(props: AddressFormTemplateProps) {
   const { headerText, validation, allowOriginalAddress, onConfirm, onDismiss, ...fields } = props;
   const { testID = 'address-form', product } = fields;
-  const form = useAddressForm(fields);
+  const form = useAddressForm({ ...fields, startsWithFirstState: false });
   const { submit, failure, offer, confirmEntered } = useConfirmAddress({
     validation,
     onConfirm,
@@ -42,7 +42,12 @@ export function AddressFormTemplate(props: AddressFormTemplateProps) {
         }
         testID={testID}
       >
-        <AddressFormBase {...fields} form={form} testID={testID} />
+        <AddressFormBase
+          {...fields}
+          form={form}
+          autoFocus={!fields.initialFormState}
+          testID={testID}
+        />
         <AddressCheckFailure failure={failure} testID={testID} />
       </ActionSheetScrollLayout>
       <AddressCheckDialogs

@@ -5,6 +5,8 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { type LoadingText, useLoader } from '@/core/loader/useLoader';
+import { useAppDispatch } from '@/core/store/hooks';
+import { hideErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useStepColors } from '../kyc/useStepColors';
 import '@/components/onboarding/strings';
@@ -58,15 +60,18 @@ export function WaitingStep({ task, loadingText, failedTitle, testID }: Props) {
 
 function useTaskOnArrival(task: () => Promise<unknown>) {
   const latestTask = useLatestRef(task);
+  const dispatch = useAppDispatch();
   const [hasFailed, setHasFailed] = useState(false);
   const run = useCallback(async () => {
     setHasFailed(false);
     try {
       await latestTask.current();
     } catch {
+      // The page tells of it itself, in place of the request's own message.
+      dispatch(hideErrorModal());
       setHasFailed(true);
     }
-  }, [latestTask]);
+  }, [latestTask, dispatch]);
   useEffect(() => void run(), [run]);
   return { hasFailed, run };
 }

@@ -3,7 +3,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { selectTamloEntryPoint } from '@/core/onboarding/onboardingSelectors';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { hideErrorModal } from '@/core/store/slices/appSlice';
 import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
 import { useClaimReferral } from '@/domain/onboarding/wallet/useReferral';
 import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
@@ -12,6 +13,7 @@ import { firstMissingScreen } from './firstMissingScreen';
 /** Takes over what a partner knows of the customer, and begins with what is missing. */
 export function useStartUser() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const track = useAnalyticsTrack();
   const isFromPartner = useAppSelector(selectTamloEntryPoint) === 'ecom';
   const isCrewline = useAppSelector(selectTamloEcomCREWLINECrossSellMode) === true;
@@ -34,9 +36,14 @@ export function useStartUser() {
     setHasFailed(false);
     const name = await latestChoice.current().catch(() => undefined);
     // Nothing leads back here.
-    if (name) navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
-    else setHasFailed(true);
-  }, [latestChoice, navigation]);
+    if (name) {
+      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+      return;
+    }
+    // One message is enough, and this one offers another try.
+    dispatch(hideErrorModal());
+    setHasFailed(true);
+  }, [latestChoice, navigation, dispatch]);
   useEffect(() => void start(), [start]);
   return { hasFailed, isFromPartner, retry: start };
 }
