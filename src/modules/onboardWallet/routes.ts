@@ -29,9 +29,7 @@ type CheckoutRoutes = {
 /** For those who prove their phone number in this stack, and prove who they are after it. */
 type ProofRoutes = {
   WalletOnboardingStartPhonePasswordlessScreen: undefined;
-  WalletOnboardingCompletePhonePasswordlessScreen: { phoneNumber: string };
   WalletStartUser: undefined;
-  WalletOnboardingVerifySSNScreen: undefined;
   WalletOnboardingEnterPasscodeScreen: undefined;
   WalletOnboardingSetPasscodeScreen: undefined;
 };
@@ -60,9 +58,7 @@ type ProfileRoutes = {
   WalletPromptHomeAddressEdit: { editMode?: boolean; address?: FormAddress };
   WalletConfirmProfile: undefined;
   WalletStartUserV2: undefined;
-  WalletExistingAccountV2: undefined;
   WalletConfirmProfileV2: undefined;
-  WalletSetPasscodeV2: undefined;
 };
 
 export type WalletOnboardingRoutes = CheckoutRoutes &

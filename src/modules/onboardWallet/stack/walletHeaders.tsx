@@ -43,13 +43,11 @@ const SCREENS_WITHOUT_BACK_NAVIGATION: Routes = [
   'WalletEcomOnboardingConfirmProfileScreen',
   'WalletEcomOnboardingSetPasscodeScreen',
   'WalletEcomOnboardingAddCardScreen',
-  'WalletSetPasscodeV2',
 ];
 
 const PRE_OTP_SCREENS: Routes = [
   'WalletOrganicOnboardingWelcomeInterstitialScreen',
   'WalletOnboardingStartPhonePasswordlessScreen',
-  'WalletOnboardingCompletePhonePasswordlessScreen',
 ];
 
 const isOneOf = (routes: Routes, name: string) => (routes as readonly string[]).includes(name);
