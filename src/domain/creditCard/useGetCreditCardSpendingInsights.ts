@@ -17,5 +17,15 @@ export function useGetCreditCardSpendingInsights({ startDate, endDate }: Period)
         }
       : skipToken,
   );
-  return { spendingInsights: currentData, isFetching, isError, isLoading, refetch };
+  return {
+    spendingInsights: currentData,
+    /** The one with the most spending first. */
+    categories: (currentData?.totals_by_category ?? []).toSorted(
+      (one, other) => other.transaction_spend - one.transaction_spend,
+    ),
+    isFetching,
+    isError,
+    isLoading,
+    refetch,
+  };
 }

@@ -48,6 +48,8 @@ export interface CarouselVariantProps<Item> extends Margins, CarouselPaginationL
   focusable?: boolean;
   analytics?: AnalyticsPair;
   onIndexChange?: (index: number) => void;
+  /** The item that shows first. */
+  initialIndex?: number;
   /** Keeps the carousel still and without dots; with no items yet, a placeholder stands for them. */
   isLoading?: boolean;
   /** For a parent that draws the dots itself. */

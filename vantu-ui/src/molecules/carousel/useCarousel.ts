@@ -15,7 +15,7 @@ import { useMouseDrag } from './useMouseDrag';
 export function useCarousel<Item>(props: CarouselVariantProps<Item>, repetitions: number) {
   const { data, itemWidth, isLoading, autoScroll = false, singleAdvance } = props;
   const scrollViewRef = useRef<ScrollViewInstance>(null);
-  const [selectedIndex, setSelectedIndex] = useState(0);
+  const [selectedIndex, setSelectedIndex] = useState(props.initialIndex ?? 0);
   const isMotionReduced = useReducedMotion();
   const total = data.length;
   const firstPlace = Math.floor(repetitions / 2) * total;

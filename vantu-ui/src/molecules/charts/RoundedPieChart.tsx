@@ -53,6 +53,7 @@ export function RoundedPieChart(props: RoundedPieChartProps) {
           width={size}
           height={size}
           selectedIndex={selectedIndex}
+          placeholder={<Skeleton width={size} height={size} borderRadius={size / 2} />}
         />
       )}
       <LegendWrapper size={size} radius={radius} backgroundColor={backgroundColor}>

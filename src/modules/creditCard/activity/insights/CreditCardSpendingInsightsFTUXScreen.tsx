@@ -1,0 +1,45 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { Layout } from 'vantu-ui/templates/Layout';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useSpendingInsightsFTUXControl } from '@/domain/creditCard/useSpendingInsightsFTUXControl';
+import { SpendInsightsFTUXHeaderAnimation } from './SpendInsightsFTUXHeaderAnimation';
+import './strings';
+
+/** Tells a card holder once what the spending insights are for. */
+export function CreditCardSpendingInsightsFTUXScreen() {
+  const { dispatch } = useNavigation();
+  const { markAsSeen } = useSpendingInsightsFTUXControl();
+  const goOn = () => {
+    markAsSeen();
+    dispatch(StackActions.replace('CreditCardSpendingInsights'));
+  };
+  return (
+    <Layout
+      withoutGutter
+      headerHeight={useHeaderHeight()}
+      footer={
+        <Button
+          color="productCreditCard"
+          onPress={goOn}
+          analytics={['CreditCardSpendingInsightsFTUX']}
+          testID="spending-insights-ftux-button"
+        >
+          {templateTs1('gotIt')}
+        </Button>
+      }
+      testID="spending-insights-ftux"
+    >
+      <SpendInsightsFTUXHeaderAnimation />
+      <CopyHeader
+        title={templateTs1('creditCardSpendingInsightsFTUXHeader')}
+        subtitle={templateTs1('creditCardSpendingInsightsFTUXSubtitle')}
+        titleVariant="title-l-bold-corvel"
+        paddingHorizontal="xl"
+        alignCenter
+      />
+    </Layout>
+  );
+}

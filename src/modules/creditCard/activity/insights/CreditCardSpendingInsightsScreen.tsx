@@ -1,0 +1,81 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { Box } from 'vantu-ui/atoms/Box';
+import { SegmentedControl } from 'vantu-ui/molecules/SegmentedControl';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import {
+  getDatesInfo,
+  getPeriods,
+  getSpendInsightsPeriodText,
+  SpendingInsightViewType,
+  type ViewType,
+} from './periods';
+import { SpendingInsightCategoryFilter } from './SpendingInsightCategoryFilter';
+import { SpendingInsightsCarousel } from './SpendingInsightsCarousel';
+import { SpendingInsightsList } from './SpendingInsightsList';
+
+/** What was spent on the card in a week, month or year, and for what. */
+export function CreditCardSpendingInsightsScreen() {
+  const { setOptions } = useNavigation();
+  const [viewType, setViewType] = useState<ViewType>(SpendingInsightViewType.MONTHLY);
+  const [period, setPeriod] = useState(() => getDatesInfo(0, viewType));
+  const [category, setCategory] = useState<string | null>(null);
+  const periods = getPeriods(viewType);
+
+  useLayoutEffect(() => {
+    const select = (next: ViewType) => {
+      setViewType(next);
+      setPeriod(getDatesInfo(0, next));
+    };
+    setOptions({
+      headerTitle: () => (
+        <SpendingInsightsHeader selectedRange={viewType} setSelectedRange={select} />
+      ),
+    });
+  }, [setOptions, viewType]);
+
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      withoutGutter
+      product="CreditCard"
+      testID="spending-insights"
+    >
+      <SpendingInsightsCarousel
+        key={viewType}
+        periods={periods}
+        onPeriodChange={setPeriod}
+        selectedCategory={category}
+        viewType={viewType}
+      />
+      <SpendingInsightCategoryFilter selectedInsight={category} selectInsight={setCategory} />
+      <Box paddingHorizontal="gutter" paddingBottom="l">
+        <SpendingInsightsList
+          period={period}
+          selectedCategory={category}
+          selectCategory={setCategory}
+        />
+      </Box>
+    </ScrollLayout>
+  );
+}
+
+interface SpendingInsightsHeaderProps {
+  selectedRange: ViewType;
+  setSelectedRange: (viewType: ViewType) => void;
+}
+
+const VIEW_TYPES = Object.values(SpendingInsightViewType);
+
+const SpendingInsightsHeader = (props: SpendingInsightsHeaderProps) => (
+  <Box width={224} maxWidth="100%" alignSelf="center">
+    <SegmentedControl
+      options={VIEW_TYPES.map((viewType) => getSpendInsightsPeriodText(viewType))}
+      selectedIndex={props.selectedRange}
+      onOptionChange={(index) => props.setSelectedRange(VIEW_TYPES[index] ?? props.selectedRange)}
+      analytics={['SpendingInsightsDateRangeControl']}
+      testID="spending-insights-range"
+    />
+  </Box>
+);
