@@ -1,0 +1,118 @@
+import { button, heading } from './support/apply.ts';
+import { answerForCard, followCardLink } from './support/applyForCard.ts';
+import type { StandIn } from './support/StandIn.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, test } from './support/test.ts';
+
+test.slow();
+
+const CARD_SERVICE = '/halden/credit-card/v1';
+
+const sent = async (standIn: StandIn, method: string, path: RegExp) =>
+  (await standIn.requests())
+    .filter((request) => request.method === method && path.test(request.path))
+    .map(({ body }) => body as Record<string, unknown>);
+
+test('a firm offer on home is taken, whatever was begun before, and becomes the card', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await followCardLink(page, 'PRE_QUALIFICATION');
+  await button(page, 'See if you pre-qualify').click();
+  await expect(heading(page, 'Where can we reach you?')).toBeVisible();
+  await button(page, 'Close').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Leave' }).click();
+
+  await button(page, /^Cash Rewards card/).click();
+  await expect(heading(page, 'You’re preapproved')).toBeVisible();
+  await expect(page.getByText('27.99%')).toBeVisible();
+  await button(page, 'Continue with this offer').click();
+  await answerForCard(page, 'Continue');
+  await expect(heading(page, 'Your offer is ready')).toBeVisible();
+  await button(page, 'Agree and apply').click();
+  await expect(heading(page, 'The card is yours')).toBeVisible();
+
+  const flows = (await sent(standIn, 'POST', /\/applications$/)).map(
+    ({ application_flow }) => application_flow,
+  );
+  expect(flows).toEqual(['PRE_QUALIFICATION', 'QUICK_SCREEN']);
+  const actions = (await sent(standIn, 'POST', /\/actions$/)).map(({ action_type }) => action_type);
+  expect(actions).toEqual(['FOOC_PAGE_LANDED', 'FOOC_ACCEPTED']);
+  expect(await sent(standIn, 'POST', /\/submit$/)).toEqual([
+    expect.objectContaining({
+      quickScreenAcceptenceId: expect.stringContaining('acceptance-'),
+      quickScreenOfferType: 'CASH_REWARDS',
+    }),
+  ]);
+});
+
+test('a firm offer that was turned down is gone, and its link leads to the card itself', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  const offer = button(page, /^Cash Rewards card/);
+  await offer.click();
+  await button(page, 'No, thanks').click();
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+  await expect(offer).toHaveCount(0);
+
+  await followCardLink(page, 'QUICK_SCREEN');
+  await expect(heading(page, 'This offer has ended')).toBeVisible();
+  await button(page, 'See the card').click();
+  await expect(heading(page, 'A card that pays you back')).toBeVisible();
+});
+
+test('an offer is accepted with its terms on the page, and only once', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ path: '/halden/constants/v1', status: 500 });
+  await app.open();
+  await signIn(page, 'checking only');
+  await followCardLink(page, 'PRE_QUALIFICATION');
+  await button(page, 'See if you pre-qualify').click();
+  await answerForCard(page, 'See if I pre-qualify');
+  await expect(page.getByText('We couldn’t load your offer')).toBeVisible();
+  await expect(button(page, 'Accept offer')).toBeDisabled();
+
+  await standIn.endFaults();
+  await button(page, 'Load again').click();
+  const rates = page.getByRole('table', { name: 'Interest rates and interest charges' });
+  await expect(rates.getByRole('row', { name: /APR\) for purchases 27\.99%/ })).toBeVisible();
+
+  await standIn.fail({
+    path: `${CARD_SERVICE}/applications/:id/accept`,
+    loseReply: true,
+    times: 1,
+  });
+  await button(page, 'Accept offer').click();
+  const message = page.getByRole('dialog', { name: 'We don’t know yet if that arrived' });
+  await message.getByRole('button', { name: 'OK' }).click();
+  await button(page, 'Accept offer').click();
+  await expect(heading(page, 'The card is yours')).toBeVisible();
+  expect(await sent(standIn, 'POST', /\/accept$/)).toHaveLength(1);
+});
+
+test('whoever applies directly reads the terms of both cards first', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await app.open();
+  await signIn(page, 'checking only');
+  await followCardLink(page, 'DIRECT_APPLY');
+  await button(page, 'See if you pre-qualify').click();
+  await answerForCard(page, 'Continue');
+  await expect(heading(page, 'Read the terms, then apply')).toBeVisible();
+  for (const card of ['Cash Rewards', 'Grovane Spend']) {
+    await expect(heading(page, `If you receive the Tamlo ${card} Card`)).toBeVisible();
+  }
+  expect(await sent(standIn, 'POST', /\/submit$/)).toEqual([]);
+});
