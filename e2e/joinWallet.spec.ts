@@ -62,6 +62,8 @@ test('in a browser the wallet waits in the app', async ({ app, page }) => {
   await choosePasscode(page);
   await expect(heading(page, 'Your wallet is open, Nadia')).toBeVisible();
   await expect(page.getByRole('link', { name: /store|Play/i }).first()).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, 'Create an account')).toBeVisible();
 });
 
 test('whoever is declined starts anew', async ({ app, page, standIn }) => {

@@ -66,7 +66,7 @@ export const organicScreens: WalletOnboardingScreens = {
   WalletOrganicOnboardingSetPasscodeScreen: { component: WalletSetPasscodeScreen, header: 'own' },
   OnboardingTamloWebApplicationApprovedScreen: {
     component: OnboardingTamloWebApplicationApprovedScreen,
-    header: 'page',
+    header: 'ending',
   },
   CrewlineUserScreen: { component: CrewlineUserScreen, header: 'own' },
 };

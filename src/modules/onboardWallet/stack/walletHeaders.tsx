@@ -17,6 +17,7 @@ import '@/components/onboarding/strings';
  * - `declined`: the same for whoever was declined, of which the checkout hears.
  * - `page`: a page of the app's own, beside the steps; `pageWithBack` has a way back.
  * - `prompt`: the same within a flow that can't be gone back out of.
+ * - `ending`: the wallet is open, so that leaving costs nothing.
  * - `own`: the page brings its header.
  * - `dialog`: it lies over the page below.
  */
@@ -28,6 +29,7 @@ export type WalletHeader =
   | 'page'
   | 'pageWithBack'
   | 'prompt'
+  | 'ending'
   | 'own'
   | 'dialog';
 
@@ -65,7 +67,7 @@ export const walletOnboardingExitSpeedbumpSubheader = (name: string) =>
 
 /** Draws the headers of all ways into the wallet. */
 export function useWalletHeaders(): Record<WalletHeader, Render> {
-  const { showOnboardingExitSpeedbump } = useExitOnboarding();
+  const { exitOnboarding, showOnboardingExitSpeedbump } = useExitOnboarding();
   // Whoever only looks after their wallet gets no welcome offer.
   const showDeals = useAppSelector(selectTamloEcommManageMode) !== true;
 
@@ -130,6 +132,16 @@ export function useWalletHeaders(): Record<WalletHeader, Render> {
     page: (props) => page(props, false, 'backgroundSecondary'),
     pageWithBack: (props) => page(props, true),
     prompt: (props) => page(props, props.navigation.getState().index > 0),
+    ending: () =>
+      renderNavigationHeader({
+        hideVantuLogo: true,
+        headerTitle: TamloWalletL2Logo,
+        canGoBack: false,
+        headerRight: createNavigationCloseButton({
+          analytics: ['WalletOnboardingExitButton'],
+          onPress: () => exitOnboarding({ manualStatus: 'APPROVED' }),
+        }),
+      }),
     own: () => null,
     dialog: () => null,
   };
