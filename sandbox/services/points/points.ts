@@ -15,6 +15,7 @@ import {
 import type { Customer } from '../../customers/Customer.ts';
 import { type CustomerCall, get, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { autopayOf } from '../creditCard/cardAccount.ts';
 import { referralCampaign } from '../referrals/campaign.ts';
 import { hasPaidAtRegister } from '../wallet/payments.ts';
 
@@ -33,18 +34,18 @@ function bonusTile(customer: Customer, cashControlItem: string, amount: number):
 
 const endOfNextMonth = ({ clock }: Customer) => endOfMonth(addMonths(clock.now(), 1)).toISOString();
 
-const creditCardChecklist: ActivationChecklistCampaign = {
+const creditCardChecklist = (customer: Customer): ActivationChecklistCampaign => ({
   campaign_id: 'checklist-credit-card',
   product: 'vantu_credit_card',
   title: 'Get started with your card',
   subtitle: 'Three steps to 1,000 bonus points',
   cta_text: 'Learn more',
   steps: [
-    { cta_action: 'ADD_TO_WALLET', completed: false },
+    { cta_action: 'SET_UP_AUTOPAY', completed: autopayOf(customer) !== undefined },
     { cta_action: 'FIRST_PURCHASE', completed: true },
     { cta_action: 'SWITCH_PAYMENTS', completed: false },
   ],
-};
+});
 
 const PICTURE_PATH = '/pictures/welcome-bonus';
 
@@ -125,7 +126,7 @@ const campaignsOf = (call: CustomerCall): UserCampaigns =>
           bonusTile(call.customer, 'PAYMENT_SWITCH', 1000),
         ],
         carousel_tasks: [referAFriendTask],
-        checklists: [creditCardChecklist],
+        checklists: [creditCardChecklist(call.customer)],
         promo_tiles: [referralCampaign],
         welcome_bonus: welcomeBonuses(call),
       }

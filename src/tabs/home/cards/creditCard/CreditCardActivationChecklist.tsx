@@ -14,7 +14,9 @@ import { isWeb } from '@/platform/os';
 import './strings';
 
 export const CreditCardFirstSteps = () => (
-  <CreditCardActivationChecklist onLearnMore={useOpenRoute('CreditCardActivationChecklist')} />
+  <CreditCardActivationChecklist
+    onLearnMore={useOpenRoute('CreditCardStack', { screen: 'CreditCardActivationChecklist' })}
+  />
 );
 
 type Steps = ActivationChecklistCampaign['steps'];

@@ -1,0 +1,14 @@
+import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+
+/** The first steps with a new card. */
+export const checklistScreens = {
+  CreditCardActivationChecklist: {
+    screen: lazyScreen(() =>
+      import('./CreditCardActivationChecklistScreen').then(
+        (module) => module.CreditCardActivationChecklistScreen,
+      ),
+    ),
+    options: { header: closeButtonHeaderWithAction('go-back') },
+  },
+};

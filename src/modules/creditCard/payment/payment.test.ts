@@ -1,0 +1,55 @@
+import { type AmountChoice, getAmountSelectorConfig, type PaymentThresholds } from './amounts';
+import { getInitialPaymentDate, isPaidNow } from './paymentDays';
+
+const OWED = { minimumPaymentDue: 25, statementBalance: 42, currentBalance: 118.57 };
+
+test.each<[string, PaymentThresholds, string[]]>([
+  [
+    'what is due and what is owed',
+    OWED,
+    ['minimumPaymentDue', 'statementBalance', 'currentBalance'],
+  ],
+  [
+    'what is past due before a minimum that is the same',
+    { ...OWED, pastDueBalance: 25 },
+    ['pastDueBalance', 'statementBalance', 'currentBalance'],
+  ],
+  [
+    'one amount where all are the same',
+    { minimumPaymentDue: 20, statementBalance: 20, currentBalance: 20 },
+    ['currentBalance'],
+  ],
+  [
+    'nothing that is paid already',
+    { minimumPaymentDue: 0, statementBalance: 0, currentBalance: 12 },
+    ['currentBalance'],
+  ],
+  ['the balance alone before the first statement', { currentBalance: 12 }, ['currentBalance']],
+])('offers %s', (_, thresholds, keys) => {
+  expect(getAmountSelectorConfig(thresholds).map(({ key }) => key)).toEqual(keys);
+});
+
+test('marks the chosen amount, and none that has changed since', () => {
+  const chosen: AmountChoice = { key: 'statementBalance', value: 42 };
+  const isSelected = (thresholds: PaymentThresholds) =>
+    getAmountSelectorConfig(thresholds, chosen).some(({ selected }) => selected);
+  expect(isSelected(OWED)).toBe(true);
+  expect(isSelected({ ...OWED, statementBalance: 30 })).toBe(false);
+});
+
+describe('a payment made now', () => {
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['2026-07-01T21:59:00Z', '2026-07-01'],
+    ['2026-07-01T22:00:00Z', '2026-07-02'],
+    ['2026-07-31T23:30:00Z', '2026-08-01'],
+    // New York still has the day before.
+    ['2026-01-10T03:00:00Z', '2026-01-10'],
+    ['2026-01-10T06:00:00Z', '2026-01-10'],
+  ])('at %s counts for %s', (now, day) => {
+    jest.useFakeTimers({ now: new Date(now) });
+    expect(getInitialPaymentDate()).toBe(day);
+    expect(isPaidNow(day)).toBe(true);
+  });
+});
