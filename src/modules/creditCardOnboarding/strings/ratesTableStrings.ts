@@ -36,7 +36,6 @@ export const ratesTableStrings = {
     'for account type 2, based on your creditworthiness.',
   creditCardOfferDisclosuresRatesTableCashAdvanceDescription:
     'Either ${minCashAdvance} or ${minCashAdvancePercentage} of the amount of each cash advance, whichever is greater.',
-  creditCardOfferDisclosuresRatesTableBalanceAndRights: 'Your balance and your billing rights',
   creditCardOfferDisclosuresRatesTableHowWeCalculateBalance: 'How we will calculate your balance',
   creditCardOfferDisclosuresRatesTableHowWeCalculateBalanceDescription:
     'We use a method called “daily balance (including new transactions)”. Your account agreement explains it in full.',

@@ -2,6 +2,7 @@ import { isValidElement, type ReactElement } from 'react';
 import { Text, type TextProps } from 'vantu-ui/atoms/Text';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import '../strings';
 import { Table } from '../table/Table';
 import type { TableRow } from '../table/TableRow';
 import { LegalText } from './legalForms';

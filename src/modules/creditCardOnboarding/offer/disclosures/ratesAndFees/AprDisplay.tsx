@@ -2,6 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { safeToAPY } from '@/domain/banking/pockets/pocketInterest';
+import '../../strings';
 import { LegalText } from '../legalForms';
 import { legalText } from '../legalText';
 import type { SchumerDocument } from '../schumerDocument';

@@ -42,7 +42,7 @@ const LOOK = { shares: [2, 3], tint: 'backgroundSecondary', labelVariant: 'title
 
 const ExtraInfoTable = () => (
   <DisclosureTable
-    title="RatesTableBalanceAndRights"
+    title="RatesTableHowWeCalculateBalance"
     rows={[
       labeledRow({
         ...LOOK,

@@ -4,6 +4,7 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import '@/core/products/productStrings';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toPercent } from '@/domain/transactions/transactionFormats';
+import '../../strings';
 import { LegalText } from '../legalForms';
 import { legalText } from '../legalText';
 import type { SchumerDocument } from '../schumerDocument';
