@@ -52,7 +52,7 @@ const config: ExpoConfig = {
     infoPlist: {
       NSCameraUsageDescription:
         'Tamlo uses the camera to scan cards, checks and codes, and for your profile photo.',
-      NSContactsUsageDescription: 'Tamlo looks for people you can send money to.',
+      NSContactsUsageDescription: 'Tamlo looks for people you can send money to or invite.',
       NSLocationWhenInUseUsageDescription: 'Tamlo finds offers and cash machines near you.',
     },
   },

@@ -12,10 +12,12 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   referralEndDate,
   referralStartDate,
+  useIsReferralActive,
   useReferralFlag,
 } from '@/domain/referAFriend/referralProgram';
 import { useReferralCampaign } from '@/domain/referAFriend/useReferralCampaign';
 import type { ReferAFriendRoutes } from '../routes';
+import { ProgramEnded } from './ProgramEnded';
 import './strings';
 
 type Props = { route: RouteProp<ReferAFriendRoutes, 'BankingReferAFriendDetails'> };
@@ -25,14 +27,16 @@ const TEST_ID = 'refer-a-friend-details';
 /** How an invitation turns into points, step by step. */
 export function BankingReferAFriendDetailsScreen({ route: { params } }: Props) {
   const headerHeight = useHeaderHeight();
-  const { campaign } = useReferralCampaign(params);
+  const { campaign, isLoading } = useReferralCampaign(params);
+  const isActive = useIsReferralActive();
   const dates = useCampaignDates();
-  if (!campaign) return null;
+  if (isLoading) return null;
+  if (!campaign || !isActive) return <ProgramEnded />;
   const { header, steps, terms_url } = campaign.campaign_content;
   return (
     <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
       <CopyHeader title={header} subtitle={dates} paddingHorizontal="none" testID={TEST_ID} />
-      <Box role="list" gap="l" paddingVertical="m">
+      <Box role="list" gap="l" marginTop="s" marginBottom="xl">
         {steps.map(({ title, text }, index) => (
           <Box key={title} role="listitem" flexDirection="row" gap="s">
             <CircleWell color="accentAExtraDark">

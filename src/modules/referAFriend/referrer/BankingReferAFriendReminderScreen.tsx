@@ -11,6 +11,7 @@ export function BankingReferAFriendReminderScreen({ route: { params } }: Props) 
   const { navigate } = useNavigation<NavigationProp<ReferAFriendRoutes>>();
   return (
     <LowContentInterstitialTemplate
+      backgroundColor="backgroundPrimary"
       iconName="GenericRewardsBadge"
       title={templateTs1('referralReminderHeader')}
       subtitle={templateTs1('referralReminderText')}

@@ -5,7 +5,6 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
-import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { PermissionDeclinedModal } from '@/core/dialogs/PermissionDeclinedModal';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -15,6 +14,7 @@ import type { ReferralInvitation } from '@/domain/referAFriend/endpoints';
 import type { NonVantuContact } from '@/domain/vantuToVantu/endpoints';
 import type { ReferAFriendRoutes } from '../routes';
 import { ContactSearchBar } from './ContactSearchBar';
+import { ProgramEnded } from './ProgramEnded';
 import { ReferrerContacts } from './ReferrerContacts';
 import {
   BankingReferAFriendContactsSheet,
@@ -100,17 +100,6 @@ export function BankingReferAFriendScreen({ route: { params } }: Props) {
     </Layout>
   );
 }
-
-const ProgramEnded = () => (
-  <Confirmation
-    icon="GenericRewardsBadge"
-    product="Cash"
-    title={templateTs1('referralProgramEndedTitle')}
-    subtitle={templateTs1('referralProgramEndedText')}
-    headerHeight={useHeaderHeight()}
-    testID={`${TEST_ID}-ended`}
-  />
-);
 
 const NobodyToInvite = ({ isSearching }: { isSearching: boolean }) => (
   <Card variant="flat">

@@ -40,6 +40,7 @@ export function ReferrerContactCell(props: ReferrerContactCellProps) {
         />
       }
       leftColumnPrimaryLabel={isUser ? { text: name, color: 'contentTertiary' } : name}
+      multilinePrimaryLabel
       leftColumnSecondaryLabel={getSecondaryLabel(contact)}
       RightmostColumn={
         isUser ? undefined : (
@@ -69,6 +70,8 @@ const toMonogramNames = (contact: DirectoryItem) =>
 function getSecondaryLabel(contact: DirectoryItem): string | undefined {
   if (contact.is_vantu_user) return templateTs1('bankingReferAFriendTamloCashCell');
   const [first, second] = contact.phone_numbers;
+  // A contact without a name goes by the number.
+  if (first?.number === contact.display_name) return undefined;
   if (!second) return first && toShownPhoneNumber(first.number);
   return templateTs1('userContactPhoneNumbers', { count: `${contact.phone_numbers.length}` });
 }

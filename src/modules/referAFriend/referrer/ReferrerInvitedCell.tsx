@@ -39,6 +39,7 @@ export function ReferrerInvitedCell(props: ReferrerInvitedCellProps) {
         />
       }
       leftColumnPrimaryLabel={name}
+      multilinePrimaryLabel
       leftColumnSecondaryLabel={getStatusText(invitation, isMaxRewardsReached)}
       multilineSecondaryLabel
       chevron={isPending && !isMaxRewardsReached}

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useState } from 'react';
+import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { formatContactPhoneForApi } from '@/core/format/phone';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectProfileUserPhoneNumber } from '@/core/profile/profileSelectors';
@@ -49,6 +50,7 @@ export function useReferral(params?: CampaignParams) {
 export function useReferrerPage(params?: CampaignParams) {
   const { campaign, campaigns, code } = useReferral(params);
   const isActive = useIsReferralActive();
+  const permissions = useBankingPermissions();
   const invitations = useGetReferAFriendBankingProductReferralInvitationsQuery(
     useInvitationsSearch(campaign?.campaign_id ?? ''),
     { skip: !campaign, refetchOnMountOrArgChange: true },
@@ -56,16 +58,16 @@ export function useReferrerPage(params?: CampaignParams) {
   const people = usePeopleToInvite(invitations.data);
   const [search, setSearch] = useState('');
 
-  const isLoading =
-    campaigns.isLoading || (campaign && (code.isLoading || invitations.isLoading)) || false;
-  const hasFailed =
-    campaigns.hasFailed ||
-    (campaign !== undefined &&
-      (code.isUserReferralCodeError || (invitations.isError && !invitations.data)));
+  const isWaiting = !permissions.isKnown && !permissions.hasFailed;
+  const hasNoInvitations = invitations.isError && !invitations.data;
   return {
-    isLoading,
-    hasFailed,
+    isLoading: isWaiting || campaigns.isLoading || code.isLoading || invitations.isLoading,
+    hasFailed:
+      permissions.hasFailed ||
+      campaigns.hasFailed ||
+      (campaign !== undefined && (code.isUserReferralCodeError || hasNoInvitations)),
     retry() {
+      if (permissions.hasFailed) void permissions.retry();
       if (campaigns.hasFailed) void campaigns.retry();
       if (code.isUserReferralCodeError) code.retry();
       if (invitations.isError) void invitations.refetch();

@@ -31,6 +31,8 @@ export function EndlessList<Item>(list: EndlessListProps<Item>) {
         )
       }
       onScroll={list.onScroll}
+      // A press on a row counts while a search above the list has the keyboard open.
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={list.style}
       contentContainerStyle={list.contentContainerStyle}

@@ -1,0 +1,15 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import './strings';
+
+/** For whoever comes by an older link or message. */
+export const ProgramEnded = () => (
+  <Confirmation
+    icon="GenericRewardsBadge"
+    title={templateTs1('referralProgramEndedTitle')}
+    subtitle={templateTs1('referralProgramEndedText')}
+    headerHeight={useHeaderHeight()}
+    testID="refer-a-friend-ended"
+  />
+);
