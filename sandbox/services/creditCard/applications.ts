@@ -59,6 +59,14 @@ export function create(customer: Customer, application_flow: CreditCardApplicati
   return application;
 }
 
+/** Someone new gets a wallet with it, where the app shows the card. */
+function giveCard(customer: Customer) {
+  const isNew = Object.keys(customer.enrollments.peek()).length === 0;
+  const after = { afterReads: READS_BEFORE_DECISION };
+  enroll(customer, 'vantu_credit_card', after);
+  if (isNew) enroll(customer, 'vantu_wallet', after);
+}
+
 /** The decision follows after some reads. */
 function decide(
   state: SandboxState,
@@ -71,9 +79,7 @@ function decide(
   const { persona_details } = application.peek();
   const ending = (!persona_details && ENDINGS[lastFour]) || approved;
   if (lastFour === UNDECIDED) return;
-  if (ending === 'ACCEPTED') {
-    enroll(customer, 'vantu_credit_card', { afterReads: READS_BEFORE_DECISION });
-  }
+  if (ending === 'ACCEPTED') giveCard(customer);
   application.change(
     (current) => ({
       ...current,

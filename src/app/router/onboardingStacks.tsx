@@ -22,9 +22,16 @@ const OnboardingWalletStack = lazyScreen(() =>
   ),
 );
 
+const CreditCardOnboarding = lazyScreen(() =>
+  import('@/modules/creditCardOnboarding/newcomer/CreditCardOnboardingStack').then(
+    (module) => module.CreditCardOnboardingStack,
+  ),
+);
+
 /** Signing up, with every product that has steps of its own. */
 export const OnboardingStack = makeOnboardingStack({
   OnboardBanking,
   GrovaneShopper,
   OnboardingWalletStack,
+  CreditCardOnboarding,
 });

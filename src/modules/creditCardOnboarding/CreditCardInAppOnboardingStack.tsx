@@ -2,13 +2,33 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { CreditCardInAppOnboardingRoutes } from './routes';
 import { creditCardInAppScreens } from './screens';
-import { useCreditCardInAppHeaders } from './stack/inAppHeaders';
+import { useCreditCardHeaders } from './stack/creditCardHeaders';
 
 const Stack = createNativeStackNavigator<CreditCardInAppOnboardingRoutes>();
 
+/** Two pages of questions, in the order that fits what is on file, the offer, and the end. */
+const PROGRESS_STEPS: Partial<Record<keyof CreditCardInAppOnboardingRoutes, number>> = {
+  CreditCardInAppOnboardingProfileInfoNonKycScreen: 0,
+  CreditCardInAppOnboardingPersonalInformationKycScreen: 0,
+  CreditCardInAppOnboardingPersonalInformationNonKycScreen: 1,
+  CreditCardInAppOnboardingProfileInformationKycScreen: 1,
+  CreditCardInAppOnboardingOfferScreen: 2,
+  CreditCardInAppOnboardingAcceptedScreen: 3,
+  CreditCardInAppOnboardingDeclinedScreen: 3,
+};
+
+const PROGRESS = {
+  steps: PROGRESS_STEPS,
+  totalSteps: 4,
+  testID: 'credit-card-in-app-onboarding',
+};
+
 /** A customer applies for the credit card. */
 export function CreditCardInAppOnboardingStack() {
-  const headers = useCreditCardInAppHeaders();
+  const headers = useCreditCardHeaders({
+    progress: PROGRESS,
+    leave: (navigation) => navigation.getParent()?.goBack(),
+  });
   return (
     <Stack.Navigator screenOptions={{ orientation: 'portrait' }}>
       {Object.entries(creditCardInAppScreens).map(([name, { component, header }]) => (

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text, type TextProps } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
@@ -47,29 +48,40 @@ export const CreditCardOnboardingContactTermsText = ({
 );
 
 const TERMS_HEIGHT = 90;
+const TERMS_PADDING = 8;
 
 /** What whoever asks to be judged agrees to; it scrolls by itself. */
 export const CreditCardOnboardingPreQualTermsText = ({ testID }: { testID: string }) => (
-  <ScrollView tabIndex={0} nestedScrollEnabled style={{ height: TERMS_HEIGHT, flexGrow: 0 }}>
-    <TermsText testID={`${testID}-pre-qual-disclaimer`}>
-      {templateTs1('creditCardOnboardingPreQualTermsPre')}
-      {templateTs1('space')}
-      <TermsLink
-        url={config.CREDIT_CARD_ELECTRONIC_COMMUNICATIONS_TERMS}
-        testID={`${testID}-electronic-communication`}
-      >
-        {templateTs1('creditCardOnboardingPreQualElectronicCommunication')}
-      </TermsLink>
-      {templateTs1('creditCardOnboardingPreQualTermsMid')}
-      <TermsText variant="title-xs-bold">{templateTs1('creditCardOnboardingPreQualSSA')}</TermsText>
-      {templateTs1('creditCardOnboardingPreQualTermsPost')}
-    </TermsText>
-    <CreditCardOnboardingSSATerms testID={testID} />
-    <CreditCardToCreditScoreTerms
-      ctaText={templateTs1('creditCardOnboardingPersonalInfoButtonPreQual')}
-      testID={testID}
-    />
-  </ScrollView>
+  <Box borderWidth={1} borderColor="borderSecondary" borderRadius={12} paddingHorizontal="s">
+    <ScrollView
+      tabIndex={0}
+      nestedScrollEnabled
+      persistentScrollbar
+      style={{ height: TERMS_HEIGHT, flexGrow: 0 }}
+      contentContainerStyle={{ paddingVertical: TERMS_PADDING }}
+    >
+      <TermsText testID={`${testID}-pre-qual-disclaimer`}>
+        {templateTs1('creditCardOnboardingPreQualTermsPre')}
+        {templateTs1('space')}
+        <TermsLink
+          url={config.CREDIT_CARD_ELECTRONIC_COMMUNICATIONS_TERMS}
+          testID={`${testID}-electronic-communication`}
+        >
+          {templateTs1('creditCardOnboardingPreQualElectronicCommunication')}
+        </TermsLink>
+        {templateTs1('creditCardOnboardingPreQualTermsMid')}
+        <TermsText variant="title-xs-bold">
+          {templateTs1('creditCardOnboardingPreQualSSA')}
+        </TermsText>
+        {templateTs1('creditCardOnboardingPreQualTermsPost')}
+      </TermsText>
+      <CreditCardOnboardingSSATerms testID={testID} />
+      <CreditCardToCreditScoreTerms
+        ctaText={templateTs1('creditCardOnboardingPersonalInfoButtonPreQual')}
+        testID={testID}
+      />
+    </ScrollView>
+  </Box>
 );
 
 interface SSATermsProps {

@@ -3,8 +3,8 @@ import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import type { HeaderRendererProps } from '@/core/header/navigationHeader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAskBeforeLeavingOffer } from '../offer/useAskBeforeLeavingOffer';
+import { CreditCardProgressTitle, type Progress } from './CreditCardProgressTitle';
 import { renderCreditCardNavigationHeader } from './creditCardNavigationHeader';
-import { CreditCardProgressTitle, PROGRESS_STEPS, TOTAL_STEPS } from './progress';
 import '@/components/onboarding/strings';
 
 /**
@@ -18,13 +18,19 @@ export type CreditCardHeader = 'offer' | 'progress' | 'decision' | 'step' | 'end
 
 type Render = (props: HeaderRendererProps) => ReactNode;
 
+interface Options {
+  progress: Progress;
+  /** Closes the application as a whole. */
+  leave: (navigation: HeaderRendererProps['navigation']) => void;
+}
+
 /** Draws the header of each kind. */
-export function useCreditCardInAppHeaders(): Record<CreditCardHeader, Render> {
+export function useCreditCardHeaders(options: Options): Record<CreditCardHeader, Render> {
   const { showDialog } = useSpeedBumpDialog();
   const askBeforeLeavingOffer = useAskBeforeLeavingOffer();
   const [stored, store] = useState<number>();
 
-  const leave = ({ navigation }: HeaderRendererProps) => navigation.getParent()?.goBack();
+  const leave = ({ navigation }: HeaderRendererProps) => options.leave(navigation);
   const askBeforeLeaving = (props: HeaderRendererProps) =>
     showDialog({
       icon: 'AccountSupport',
@@ -38,13 +44,7 @@ export function useCreditCardInAppHeaders(): Record<CreditCardHeader, Render> {
       },
     });
   const progressTitle = (
-    <CreditCardProgressTitle
-      steps={PROGRESS_STEPS}
-      totalSteps={TOTAL_STEPS}
-      stored={stored}
-      store={store}
-      testID="credit-card-in-app-onboarding"
-    />
+    <CreditCardProgressTitle {...options.progress} stored={stored} store={store} />
   );
   const page =
     (onClose: (props: HeaderRendererProps) => void, headerTitle?: ReactNode): Render =>

@@ -1,0 +1,46 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { usePollForEnrollmentApi } from '@/core/enrollments/usePollForEnrollmentApi';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { hasScope, SCOPES } from '@/core/session/claims';
+import { getSession } from '@/core/session/getSession';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectCreditCardApplicationOffer } from '@/domain/creditCard/application/applicationSelectors';
+import { CreditCardOnboardingAcceptedTemplate } from '../endings/Accepted';
+import { useEnterApp } from './useEnterApp';
+
+const logger = new EnhancedLogger({ namespace: 'Credit Card Onboarding', teamTag: 'CRCD' });
+
+/** Someone new has the card, and still needs a passcode to get to it. */
+export function CreditCardOnboardingAcceptedScreen() {
+  const navigation = useNavigation();
+  const awaitCard = usePollForEnrollmentApi({
+    enrollment: PRODUCT_TYPES.VANTU_CREDIT_CARD,
+    logger,
+  });
+  const enterApp = useEnterApp();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const goOn = async () => {
+    // The card is granted all the same, and shows up later.
+    await awaitCard().catch(() => {});
+    const session = await getSession();
+    if (hasScope(SCOPES.ACCOUNT_READY, session?.token.scope)) return enterApp();
+    const passcode = { name: 'CreditCardOnboardingSetPasscodeScreen' };
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [passcode] }));
+  };
+  return (
+    <CreditCardOnboardingAcceptedTemplate
+      offer={useAppSelector(selectCreditCardApplicationOffer)}
+      buttonText={templateTs1('continue')}
+      isLoading={isLoading}
+      onContinue={async () => {
+        setIsLoading(true);
+        await goOn().finally(() => setIsLoading(false));
+      }}
+      testID="credit-card"
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { SetPasscodeInOnboardingBaseScreen } from '@/components/onboarding/auth/SetPasscodeInOnboardingBaseScreen';
+import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
+import { useLoader } from '@/core/loader/useLoader';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { useEnterApp } from './useEnterApp';
+
+const logger = new EnhancedLogger({
+  namespace: 'Credit Card Onboarding Determine Initial',
+  teamTag: 'CRCD',
+});
+
+/** The passcode of someone new. The app they get to with it is the wallet's. */
+export function CreditCardOnboardingSetPasscodeScreen() {
+  const dispatch = useAppDispatch();
+  const awaitWallet = usePollForEnrollment({ enrollment: PRODUCT_TYPES.TAMLO, logger });
+  const enterApp = useEnterApp();
+  const [isEntering, setIsEntering] = useState(false);
+  useLoader({ isLoading: isEntering, variant: 'opaque' });
+
+  const finish = async () => {
+    setIsEntering(true);
+    await awaitWallet().catch((error: unknown) =>
+      logger.error('Error polling for enrollment', { error }),
+    );
+    await enterApp().finally(() => setIsEntering(false));
+  };
+  return (
+    <SetPasscodeInOnboardingBaseScreen
+      onSetPasscodeSuccess={finish}
+      onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
+      testIDBase="credit-card-onboarding"
+    />
+  );
+}

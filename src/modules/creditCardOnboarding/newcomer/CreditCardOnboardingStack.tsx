@@ -1,0 +1,41 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { AuthForOnboardingProvider } from '@/components/onboarding/auth/AuthForOnboardingProvider';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectCreditCardEntryPoint } from '@/domain/creditCard/application/applicationSelectors';
+import { useSignOutOnPageHide } from '@/domain/onboarding/useSignOutOnPageHide';
+import type { CreditCardOnboardingRoutes } from '../routes';
+import { useCreditCardHeaders } from '../stack/creditCardHeaders';
+import { newcomerScreens } from './screens';
+import { useNewcomerProgress } from './useNewcomerProgress';
+import { useOnboardingComplete } from './useOnboardingComplete';
+
+const Stack = createNativeStackNavigator<CreditCardOnboardingRoutes>();
+
+/** People who aren't signed in apply for the credit card. */
+export const CreditCardOnboardingStack = () => (
+  <AuthForOnboardingProvider>
+    <Screens />
+  </AuthForOnboardingProvider>
+);
+
+function Screens() {
+  const { onCancelled } = useOnboardingComplete();
+  const headers = useCreditCardHeaders({
+    progress: { ...useNewcomerProgress(), testID: 'credit-card-onboarding' },
+    leave: onCancelled,
+  });
+  useSignOutOnPageHide(useAppSelector(selectCreditCardEntryPoint) === 'ecom');
+  return (
+    <Stack.Navigator screenOptions={{ orientation: 'portrait' }}>
+      {Object.entries(newcomerScreens).map(([name, { component, header }]) => (
+        <Stack.Screen
+          key={name}
+          name={name as keyof CreditCardOnboardingRoutes}
+          component={component as ComponentType}
+          options={header === 'own' ? { headerShown: false } : { header: headers[header] }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,59 @@
+import { CommonActions, type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
+import type { Names } from '@/components/onboarding/NameFields';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { getSession } from '@/core/session/getSession';
+import { useLazySelector } from '@/core/store/hooks';
+import { selectCreditCardApplicationLeadId } from '@/domain/creditCard/application/applicationSelectors';
+import { useCreateApplicationIfNeeded } from '@/domain/creditCard/application/useCreditCardApplication';
+import type { CreditCardOnboardingRoutes } from '../routes';
+import { useTellFailure } from '../stack/useTellFailure';
+import {
+  useDetermineInitialNavigation,
+  useSaveNameIfNeeded,
+} from './useDetermineInitialNavigation';
+import { useNewcomerProgress } from './useNewcomerProgress';
+
+const logger = new EnhancedLogger({
+  namespace: 'Credit Card Onboarding Determine Initial',
+  teamTag: 'CRCD',
+});
+
+/** Gives a function that begins the application of whoever has this name, once their number is proven. */
+export function useBeginApplication() {
+  const navigation = useNavigation<NavigationProp<CreditCardOnboardingRoutes>>();
+  const auth = useAuthForOnboardingContext();
+  const saveNameIfNeeded = useSaveNameIfNeeded();
+  const createApplicationIfNeeded = useCreateApplicationIfNeeded();
+  const determineInitialNavigation = useDetermineInitialNavigation();
+  const getLeadId = useLazySelector(selectCreditCardApplicationLeadId);
+  const { steps, totalSteps } = useNewcomerProgress();
+  const tellFailure = useTellFailure();
+
+  const begin = async ({ firstName, lastName }: Names) => {
+    await saveNameIfNeeded(firstName, lastName);
+    await createApplicationIfNeeded(getLeadId());
+    const page = await determineInitialNavigation(firstName, lastName);
+    navigation.dispatch(CommonActions.navigate(page));
+    auth.exitAuthForOnboarding(navigation);
+  };
+
+  return async (names: Names) => {
+    if (await getSession()) return begin(names);
+    const goOn = () =>
+      begin(names).catch((error: unknown) => {
+        logger.error('The application can’t begin after the sign-in', { error });
+        tellFailure(error);
+      });
+    auth.setOnboardingCallbacks({
+      onUserCreatedAndReadyToOnboard: goOn,
+      onUnrecoverableError: () => tellFailure(undefined),
+      onExistingUserEnteredPasscode: goOn,
+      onExistingUserEnteredNonPasscodeSecondFactor: goOn,
+    });
+    auth.setAuthForOnboardingProduct(PRODUCT_TYPES.VANTU_CREDIT_CARD);
+    auth.setAuthForOnboardingLogger(logger);
+    navigation.navigate('AuthForOnboarding', { step: steps.AuthForOnboarding ?? 0, totalSteps });
+  };
+}

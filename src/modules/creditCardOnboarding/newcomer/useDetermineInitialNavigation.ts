@@ -1,0 +1,57 @@
+import { useUpdateProfileUserOnboardingNameMutation } from '@/core/profile/profileMutations';
+import { getSession } from '@/core/session/getSession';
+import { useLazySelector } from '@/core/store/hooks';
+import { selectCreditCardApplication } from '@/domain/creditCard/application/applicationSelectors';
+import type { CreditCardApplicationState } from '@/domain/creditCard/application/endpoints';
+import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
+import type { CreditCardOnboardingRoutes } from '../routes';
+
+type Page = {
+  [Name in keyof CreditCardOnboardingRoutes]: {
+    name: Name;
+    params: CreditCardOnboardingRoutes[Name];
+  };
+}[keyof CreditCardOnboardingRoutes];
+
+/** An application that was begun before stands here. */
+const PAGES: Partial<Record<CreditCardApplicationState, Page>> = {
+  APPROVED: { name: 'CreditCardOnboardingOfferScreen', params: undefined },
+  CALL_OSN_STEP_UP_REQUIRED: { name: 'CreditCardOnboardingCallStepUpScreen', params: undefined },
+  IDV_STEP_UP_REQUIRED: { name: 'CreditCardOnboardingVerifyIdentityScreen', params: undefined },
+};
+
+/** Gives a function that tells where somebody goes on who has said who they are. */
+export function useDetermineInitialNavigation() {
+  const getProfile = useLazyGetProfileUser();
+  const getApplication = useLazySelector(selectCreditCardApplication);
+
+  return async (firstName?: string, lastName?: string): Promise<Page> => {
+    const session = await getSession();
+    // Nobody's profile can be read without one.
+    if (!session) return { name: 'CreditCardOnboardingInterstitialScreen', params: undefined };
+    const state = getApplication()?.state;
+    const page = state && PAGES[state];
+    if (page) return page;
+    const { pii_update_status } = await getProfile();
+    if (pii_update_status === 'RESTRICTED') {
+      return { name: 'CreditCardOnboardingVerifySSNScreen', params: undefined };
+    }
+    return {
+      name: 'CreditCardOrganicOnboardingProfileInformationNonKycScreen',
+      params: { showName: Boolean(session.passcodeUserEmail) || !(firstName && lastName) },
+    };
+  };
+}
+
+/** Gives a function that saves the name of someone new. A customer's stays as it is. */
+export function useSaveNameIfNeeded() {
+  const getProfile = useLazyGetProfileUser();
+  const [updateName] = useUpdateProfileUserOnboardingNameMutation();
+
+  return async (firstName: string, lastName: string) => {
+    const { pii_update_status } = await getProfile();
+    const session = await getSession();
+    const isNew = pii_update_status === 'OPEN' && !session?.passcodeUserEmail;
+    if (isNew && firstName && lastName) await updateName({ firstName, lastName }).unwrap();
+  };
+}
