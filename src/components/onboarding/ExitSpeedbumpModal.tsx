@@ -2,7 +2,11 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { selectPartner, selectTamloEntryPoint } from '@/core/onboarding/onboardingSelectors';
+import {
+  selectDDACrossSellEntryPoint,
+  selectPartner,
+  selectTamloEntryPoint,
+} from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanFlow } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -43,7 +47,9 @@ export function ExitSpeedbumpModal() {
 function useExitBody(subheader?: string) {
   const isPosLoan = isPosLoanFlow(useAppSelector(selectPartner));
   const isInCheckout = useAppSelector(selectTamloEntryPoint) === 'ecom';
+  // Whoever is offered a checking account there has the wallet, and goes back to it.
+  const isCrossSell = useAppSelector(selectDDACrossSellEntryPoint) !== undefined;
   if (isPosLoan) return undefined;
-  if (isInCheckout) return templateTs1('onboardingExitEcommSpeedbumpSubheader');
+  if (isInCheckout && !isCrossSell) return templateTs1('onboardingExitEcommSpeedbumpSubheader');
   return subheader || templateTs1('onboardingExitSpeedbumpSubheader');
 }

@@ -8,7 +8,7 @@ addStrings({
   onboardingExitSpeedbumpPreAuthSubheader: 'Your application isn’t finished.',
   onboardingExitSpeedbumpPostAuthSubheader:
     'Your application isn’t finished. What you’ve told us so far is kept, so you can go on later.',
-  onboardingExitEcommSpeedbumpSubheader: 'You’ll go back to your checkout without a wallet.',
+  onboardingExitEcommSpeedbumpSubheader: 'You’ll go back without a wallet. You weren’t charged.',
   onboardingExitSpeedbumpExitOnboarding: 'Leave',
   onboardingExitSpeedbumpContinueOnboarding: 'Keep going',
 });

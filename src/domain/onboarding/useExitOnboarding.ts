@@ -6,6 +6,7 @@ import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
 import { isPartnerPage } from '@/core/links/partnerPages';
 import { isWebview, sendEvent } from '@/core/links/sendEvent';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { hasRoute } from '@/core/navigation/hasRoute';
 import { HOME_LANDING, type LandingNavigation, landOn } from '@/core/navigation/landOn';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import type { DDACrossSellEntryPoint } from '@/core/onboarding/OnboardingState';
@@ -30,9 +31,11 @@ import { clearSession } from '@/core/session/heldSession';
 import { signOut } from '@/core/signIn/leaveSession';
 import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { selectIsWalletLiteMode } from '@/core/store/slices/appSelectors';
 import { isIframe } from '@/platform/os';
 
 const logger = baseLogger.extend('EXIT');
+const selectIsWalletLite = selectIsWalletLiteMode();
 
 type ExitDetails = {
   /** Reported in place of what the application says. */
@@ -66,6 +69,7 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
   const getPartnerReturnUrl = useLazySelector(selectPartnerReturnUrl);
   const getStatus = useLazySelector(selectApplicationStatus);
   const getSignInStatus = useLazySelector(selectSignInStatus);
+  const getIsGuest = useLazySelector(selectIsWalletLite);
   const keptExitUrl = useRef(exitUrl);
 
   const exitOnboarding = (details: ExitDetails = {}) => {
@@ -77,7 +81,8 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
     const isInCheckout = getTamloEntryPoint() === 'ecom';
     const returnUrl = getPartnerReturnUrl();
     const isPosLoan = isPosLoanFlow(partner);
-    const staysSignedIn = isCrossSell || getSignInStatus() === 'signedIn';
+    // In a partner's page nobody stays so.
+    const staysSignedIn = isCrossSell || (getSignInStatus() === 'signedIn' && !getIsGuest());
 
     if (!staysSignedIn) void clearSession();
     if (!isCrossSell) dispatch(clearOnboardingState());
@@ -113,7 +118,10 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
       const partnerPage = keptExitUrl.current;
       const isKnown = partnerPage !== undefined && isPartnerPage(partnerPage);
       if (isKnown) openUrlInBrowser(partnerPage);
-      // The page around the app acts on what it was told.
+      // The page around the app acts on what it was told. A checkout that keeps the app gets it anew.
+      if (isInCheckout && hasRoute(navigation, 'Welcome')) {
+        popStackAndReturnToWelcomePage(navigation);
+      }
       if (isKnown || isIframe()) return;
     }
     if (isCrossSell) {

@@ -4,12 +4,12 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   tamloWallet: 'Tamlo wallet',
   vantuWalletFrontDoorHeader: 'Wallet',
-  tamloEcomExitSpeedBumpModalSubHeader:
-    'You’ll go back to Grovane. Your wallet isn’t set up yet, and nothing was paid.',
+  tamloEcomExitSpeedBumpModalSubHeader: 'You’ll go back without a wallet. You weren’t charged.',
   tamloBackToGrovaneButton: 'Back to Grovane',
   returnToGrovane: 'Return to Grovane',
+  returnToVantuCrewline: 'Return to Crewline',
   tamloCrewlineCrossSellReturnButton: 'Back to Crewline',
   walletSpendDownApplicationDeniedTitle: 'You can’t open a wallet right now',
   walletSpendDownApplicationDeniedSubtitle:
-    'Your earlier account is still being closed. You can pay another way at Grovane.',
+    'Your earlier account is still being closed. You weren’t charged.',
 });

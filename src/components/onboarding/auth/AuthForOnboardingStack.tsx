@@ -59,11 +59,12 @@ function useProgressHeader({ step = 0, totalSteps = 0 }: Partial<AuthForOnboardi
   const { showOnboardingExitSpeedbump } = useExitOnboarding();
   const { getAuthForOnboardingProductType } = useAuthForOnboardingContext();
   const productType = getAuthForOnboardingProductType();
+  const product = productType && UI_PRODUCT_TYPE_MAP[productType];
   const progress = () => (
     <NavigationPageIndicator
       currentStep={step}
       totalSteps={totalSteps}
-      product={productType && UI_PRODUCT_TYPE_MAP[productType]}
+      product={product}
       testID="auth-for-onboarding-progress"
     />
   );
@@ -77,6 +78,8 @@ function useProgressHeader({ step = 0, totalSteps = 0 }: Partial<AuthForOnboardi
         route.name === 'OnboardingExistingAuthProfileInterstitial'
           ? 'backgroundPrimary'
           : 'backgroundSecondary',
-      headerRight: createNavigationCloseButton({ onPress: () => showOnboardingExitSpeedbump() }),
+      headerRight: createNavigationCloseButton({
+        onPress: () => showOnboardingExitSpeedbump({ product }),
+      }),
     });
 }

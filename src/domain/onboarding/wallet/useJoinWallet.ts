@@ -1,8 +1,10 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { selectTamloEntryPoint } from '@/core/onboarding/onboardingSelectors';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { hasScope, SCOPES } from '@/core/session/claims';
 import { getSession } from '@/core/session/getSession';
 import { refreshSessionWithPredicate } from '@/core/session/refreshSessionWithPredicate';
@@ -11,9 +13,11 @@ import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
 import { GeneralSessionError } from '../onboardingErrors';
 import { isAccountReady, needsPasscodeSet } from '../scopeRules';
 import { useSubmitWalletApplication, type WalletApplicant } from './useSubmitWalletApplication';
+import { WalletOnboardingEnhancedLogger as logger } from './WalletOnboardingEnhancedLogger';
 import '../strings';
 
 /**
@@ -23,11 +27,14 @@ import '../strings';
 export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const getEntryPoint = useLazySelector(selectTamloEntryPoint);
+  const getIsCrewline = useLazySelector(selectTamloEcomCREWLINECrossSellMode);
   const { submitWalletApplication } = useSubmitWalletApplication();
+  const awaitWallet = usePollForEnrollment({ enrollment: PRODUCT_TYPES.TAMLO, logger });
   const { signIn } = useSessionManager();
   const dispatch = useAppDispatch();
   const track = useAnalyticsTrack();
   const decision = useRef<string>(undefined);
+  const open = (screen: string) => navigation.navigate('OnboardingWalletStack', { screen });
 
   return async (applicant: WalletApplicant = {}): Promise<void> => {
     const isInCheckout = getEntryPoint() === 'ecom';
@@ -55,10 +62,14 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
       return;
     }
     const session = await awaitAccount();
-    if (isAccountReady(session)) return signIn();
-    navigation.navigate('OnboardingWalletStack', {
-      screen: needsPasscodeSet(session) ? passcodeScreen : 'WalletOnboardingEnterPasscodeScreen',
-    });
+    if (!isAccountReady(session)) {
+      open(needsPasscodeSet(session) ? passcodeScreen : 'WalletOnboardingEnterPasscodeScreen');
+      return;
+    }
+    await awaitWallet();
+    if (!isInCheckout) return signIn();
+    // The partner still waits to hear of whoever had an account, too.
+    open(getIsCrewline() ? 'CrewlineUserScreen' : 'WalletDetermineOnboardedUserState');
   };
 }
 

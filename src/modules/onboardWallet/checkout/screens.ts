@@ -1,5 +1,6 @@
 import { AuthForOnboardingStack } from '@/components/onboarding/auth/AuthForOnboardingStack';
 import type { WalletOnboardingScreens } from '../stack/screens';
+import { SpendDownDeniedScreen } from './endings/SpendDownDeniedScreen';
 import { WalletDetermineOnboardedUserState } from './endings/WalletDetermineOnboardedUserState';
 import { WalletEcomDeniedScreen } from './endings/WalletEcomDeniedScreen';
 import { WalletEcomOnboardingAddCardScreen } from './endings/WalletEcomOnboardingAddCardScreen';
@@ -12,7 +13,6 @@ import {
   WalletEcomOnboardingFirstLastNameScreen,
 } from './profile/ProfileScreens';
 import { WalletEcomOnboardingSSNDOBScreen } from './profile/WalletEcomOnboardingSSNDOBScreen';
-import { SpendDownDeniedScreen } from './SpendDownDeniedScreen';
 import { WalletEcomExitSpeedBumpModal } from './WalletEcomExitSpeedBumpModal';
 
 /** For shoppers whom the partner's checkout hands over. */

@@ -2,6 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   checkoutLandingTitle: 'Pay at Grovane with Tamlo',
+  checkoutLandingTitleForColleagues: 'Open your Tamlo wallet',
   checkoutLandingTextWithNumber:
     'Set up your wallet in about two minutes. First, we’ll text a code to your number ending in ${lastFour}.',
   checkoutLandingText:
@@ -23,4 +24,5 @@ addStrings({
 
   checkoutFailedTitle: 'We couldn’t open your wallet',
   checkoutFailedText: 'You weren’t charged. Go back to Grovane to try again or pay another way.',
+  checkoutFailedTextForColleagues: 'Nothing is lost. Go back to Crewline and try again from there.',
 });

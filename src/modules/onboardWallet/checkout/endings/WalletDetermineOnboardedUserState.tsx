@@ -1,6 +1,8 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useLoader } from '@/core/loader/useLoader';
+import { hasRoute } from '@/core/navigation/hasRoute';
 import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useReplaceScreen } from '@/domain/onboarding/signUp/useReplaceScreen';
@@ -17,6 +19,7 @@ export function WalletDetermineOnboardedUserState() {
     { refetchOnMountOrArgChange: true },
   );
   const track = useAnalyticsTrack();
+  const navigation = useNavigation();
   const { signIn } = useSessionManager();
   const replaceScreen = useReplaceScreen();
   const { claimReferralIfUninitialized } = useClaimReferral();
@@ -27,8 +30,13 @@ export function WalletDetermineOnboardedUserState() {
     void track('EcomOnboardedUserQueries', { status: data ? 'success' : 'fail' });
     if (!data) return logger.error('Query for wallet cards failed');
     await claimReferralIfUninitialized();
-    if (validTamloCards(data.cards).length > 0) await signIn();
-    else replaceScreen('WalletEcomOnboardingAddCardScreen');
+    if (validTamloCards(data.cards).length === 0) {
+      replaceScreen('WalletEcomOnboardingAddCardScreen');
+      return;
+    }
+    await signIn();
+    // Whoever was signed in before they joined has the cards below this page.
+    if (hasRoute(navigation, 'WalletEcom')) navigation.dispatch(StackActions.popTo('WalletEcom'));
   });
   useEffect(() => {
     if (!isFetching) void leadOn();

@@ -2,16 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { GenericWalletDeniedScreen } from '@/components/onboarding/decisionPages/GenericWalletDeniedScreen';
 import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
 import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
-import { useAppSelector } from '@/core/store/hooks';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { useOnboardingState, usePostWebEvent } from '@/domain/onboarding/useOnboardingState';
-import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
-import '../../strings';
+import { useBackButtonText } from './useBackButtonText';
 
 /** The end of an application that was declined in a partner's checkout, which hears of it. */
 export function WalletEcomDeniedScreen() {
   const navigation = useNavigation();
-  const isCrewline = useAppSelector(selectTamloEcomCREWLINECrossSellMode) === true;
+  const buttonText = useBackButtonText();
   const { clearSessionAndOnboardingState } = useOnboardingState();
   const postWebEvent = usePostWebEvent();
   useDisableBackNavigation();
@@ -20,12 +17,5 @@ export function WalletEcomDeniedScreen() {
     clearSessionAndOnboardingState();
     popStackAndReturnToWelcomePage(navigation);
   };
-  return (
-    <GenericWalletDeniedScreen
-      buttonText={templateTs1(
-        isCrewline ? 'tamloCrewlineCrossSellReturnButton' : 'tamloBackToGrovaneButton',
-      )}
-      onPress={leave}
-    />
-  );
+  return <GenericWalletDeniedScreen buttonText={buttonText} onPress={leave} />;
 }

@@ -10,15 +10,18 @@ import {
   valuePropOf,
 } from '@/components/onboarding/decisionPages/OnboardingValuePropRow';
 import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
 import { CheckoutAlert } from '../CheckoutAlert';
 import { useCheckoutVisit } from './useCheckoutVisit';
 import '../strings';
 
-/** Greets shoppers whom the partner's checkout hands over. */
+/** Greets whom a partner hands over: a shopper from its checkout, or a colleague from the workplace product. */
 export function WalletEcomOnboardingLandingScreen() {
   const { phoneNumber, goOn, isBusy, hasFailed } = useCheckoutVisit();
   const headerHeight = useHeaderHeight();
+  const isCrewline = useAppSelector(selectTamloEcomCREWLINECrossSellMode) === true;
   // The partner's page hears of whoever leaves, which only the close button tells it.
   useDisableBackNavigation();
   return (
@@ -30,7 +33,9 @@ export function WalletEcomOnboardingLandingScreen() {
         Header={
           <Headline
             size="small"
-            title={templateTs1('checkoutLandingTitle')}
+            title={templateTs1(
+              isCrewline ? 'checkoutLandingTitleForColleagues' : 'checkoutLandingTitle',
+            )}
             subtitle={
               phoneNumber
                 ? templateTs1('checkoutLandingTextWithNumber', { lastFour: phoneNumber.slice(-4) })

@@ -45,4 +45,5 @@ test.each([
 
 test('nobody joins the wallet twice', () => {
   expect(choose('vantu', wallet, { isKnown: true })).toBe('WalletDetermineOnboardedUserState');
+  expect(choose('vantu', wallet, { isCrewline: true })).toBe('CrewlineUserScreen');
 });

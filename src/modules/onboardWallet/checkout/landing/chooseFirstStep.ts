@@ -28,9 +28,9 @@ export function chooseFirstStep({ session, enrollments, isCrewline, isKnown }: S
     [needsVerifySSN(session), 'WalletEcomOnboardingVerifySSNScreen'],
     [needsLoginWithPasscode(session), 'WalletEcomOnboardingEnterPasscodeScreen'],
     [hasWallet && needsPasscodeSet(session), 'WalletEcomOnboardingSetPasscodeScreen'],
-    [isCrewline, 'CrewlineStartUserScreen'],
     // Nobody joins twice.
-    [hasWallet, 'WalletDetermineOnboardedUserState'],
+    [hasWallet, isCrewline ? 'CrewlineUserScreen' : 'WalletDetermineOnboardedUserState'],
+    [isCrewline, 'CrewlineStartUserScreen'],
     [isKnown, 'WalletEcomOnboardingConfirmProfileScreen'],
   ];
   return steps.find(([isDue]) => isDue)?.[1] ?? 'WalletEcomOnboardingFirstLastNameScreen';

@@ -47,8 +47,9 @@ export function useOpenFirstStep() {
   return async () => {
     const step = await choose();
     dispatch(updateWalletEcomIsPrefill(step === 'WalletEcomOnboardingConfirmProfileScreen'));
-    // None of these takes parameters.
-    navigation.navigate(step as 'WalletStartUser');
+    if (step === 'CrewlineUserScreen') navigation.navigate(step, { isExistingUser: true });
+    // None of the others takes parameters.
+    else navigation.navigate(step as 'WalletStartUser');
     exitAuthForOnboarding(navigation);
   };
 }

@@ -84,7 +84,7 @@ export function ProfileForm(props: Props) {
         {showsNames ? (
           <NameFields
             form={form as never}
-            editable={isEditable}
+            editable={isEditable && !isSubmitting}
             autoFocusWithDelay={false}
             product="Wallet"
             onSubmit={submit}

@@ -1,24 +1,31 @@
-import { ApplicationNotApprovedPageTemplate } from '@/components/onboarding/decisionPages/ApplicationNotApprovedPageTemplate';
+import { SupportPage } from '@/components/onboarding/decisionPages/SupportPage';
+import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePostWebEvent } from '@/domain/onboarding/useOnboardingState';
 import { useExitEcomOnboarding } from '@/domain/onboarding/wallet/useExitEcomOnboarding';
-import '../strings';
+import { useBackButtonText } from './useBackButtonText';
+import '../../strings';
 
 /** For shoppers whose earlier account is still being closed. */
 export function SpendDownDeniedScreen() {
+  const buttonText = useBackButtonText();
   const postWebEvent = usePostWebEvent();
   const exit = useExitEcomOnboarding();
-  const goBackToCheckout = () => {
+  useDisableBackNavigation();
+  const goBackToPartner = () => {
     postWebEvent('FAILED_DECLINED');
     exit();
   };
   return (
-    <ApplicationNotApprovedPageTemplate
+    <SupportPage
       title={templateTs1('walletSpendDownApplicationDeniedTitle')}
       subtitle={templateTs1('walletSpendDownApplicationDeniedSubtitle')}
-      customActionText={templateTs1('tamloBackToGrovaneButton')}
-      customActionOnPress={goBackToCheckout}
+      buttonText={buttonText}
+      onPress={goBackToPartner}
+      product="Wallet"
+      analytics={['WalletSpendDownDeclinedButton']}
       testID="wallet-spend-down-denied-screen"
+      buttonTestID="wallet-spend-down-denied-button"
     />
   );
 }
