@@ -199,9 +199,15 @@ test('a biller is corrected, and removed with what was scheduled to them', async
   await expect(dialog(page)).toContainText('What you’ve scheduled to them is canceled');
   await dialog(page).getByRole('button', { name: 'Remove' }).click();
   await told(page, 'Springdale Water removed');
-  await expect(biller(page, 'Ozark Waste')).toBeVisible();
   await expect(biller(page, 'Springdale Water')).toHaveCount(0);
   await expect(page.getByTestId('bill-pay-coming')).toHaveCount(0);
+
+  // Whoever gets checks by mail needs no phone number.
+  await biller(page, 'Ozark Waste').click();
+  await button(page, 'Edit biller').click();
+  await page.getByLabel('Name of the biller').fill('Ozark Recycling');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('heading', { name: 'Ozark Recycling' })).toBeVisible();
 });
 
 test('a bill that is refused isn’t paid, and one whose reply is lost isn’t paid twice', async ({

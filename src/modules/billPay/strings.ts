@@ -44,7 +44,7 @@ addStrings({
   billPayEditButton: 'Edit biller',
   billPayEditTitle: 'What has changed?',
   billPaySaveButton: 'Save',
-  billPayEditAddressButton: 'Go on to their address',
+  billPayEditAddressButton: 'Change their address',
   billPayRemoveLabel: 'Remove this biller',
   billPayRemoveTitle: 'Remove ${name}?',
   billPayRemoveText: 'Payments on their way still get there.',

@@ -23,6 +23,11 @@ const accountSchema = v.object({
   accountNumber: v.pipe(text, v.trim(), required()),
 });
 const schema = v.object({ ...accountSchema.entries, ...phoneNumberSchema.entries });
+/** For a biller whose address is known, which will do. */
+const mailedSchema = v.object({
+  ...accountSchema.entries,
+  phoneNumber: v.union([v.literal(''), phoneNumberSchema.entries.phoneNumber]),
+});
 
 const NAME_MAX_LENGTH = 60;
 const ACCOUNT_NUMBER_MAX_LENGTH = 32;
@@ -38,9 +43,10 @@ interface Props {
 /** Asks for what a bill says of who sent it. */
 export function BillerForm({ title, biller, children }: Props) {
   const navigation = useNavigation<NativeStackNavigationProp<BillPayRoutes>>();
+  const { biller_id, address } = biller ?? {};
   const { control, formState, handleSubmit, setFocus } = useForm({
     mode: 'onTouched',
-    resolver: valibotResolver(schema),
+    resolver: valibotResolver(address ? mailedSchema : schema),
     defaultValues: {
       name: biller?.name ?? '',
       accountNumber: biller?.account_number ?? '',
@@ -48,19 +54,18 @@ export function BillerForm({ title, biller, children }: Props) {
     },
   });
   const account = v.safeParse(accountSchema, useWatch({ control }));
-  const { save, isSaving } = useSaveBiller(biller?.biller_id);
+  const { save, isSaving } = useSaveBiller(biller_id);
   const submit = () =>
     void handleSubmit(({ name, accountNumber, phoneNumber }) =>
       save({
         name,
         account_number: accountNumber,
-        phone_number: formatPhoneNumberForApi(phoneNumber),
+        ...(phoneNumber ? { phone_number: formatPhoneNumberForApi(phoneNumber) } : { address }),
       }),
     )();
   const enterAddress = () => {
     if (!account.success) return;
     const { name, accountNumber: account_number } = account.output;
-    const { biller_id, address } = biller ?? {};
     navigation.navigate('BillPayBillerAddress', {
       biller: { name, account_number, address, biller_id },
     });
@@ -89,7 +94,7 @@ export function BillerForm({ title, biller, children }: Props) {
             analytics={['BillPayBillerAddressButton']}
             testID="bill-pay-new-address"
           >
-            {templateTs1(biller?.address ? 'billPayEditAddressButton' : 'billPayNoPhoneButton')}
+            {templateTs1(address ? 'billPayEditAddressButton' : 'billPayNoPhoneButton')}
           </Button>
         </Box>
       }

@@ -44,7 +44,7 @@ export function BillPayAmountScreen({ route }: Props) {
         title: biller.name,
         subtitle: describeBillerAccount(biller),
         headerRight: () => (
-          <Box flexDirection="row" alignItems="center" gap="s">
+          <Box flexDirection="row" alignItems="center" gap="s" marginLeft="s">
             <NavigationHeaderAction
               icon="GenericSettings"
               accessibilityLabel={templateTs1('billPayEditButton')}
