@@ -18,6 +18,8 @@ addStrings({
   bankProviderEitherTerms:
     'Tamlo isn’t a bank. Your account is held at Cresswell Community Bank or Lead Bank, Members FDIC.',
 
+  walletDetailsRefusedTitle: 'Some details weren’t saved',
+  walletDetailsRefusedText: 'Your wallet isn’t open yet. Check what you entered, then try again.',
   walletUndecidedTitle: 'There’s no answer yet',
   walletUndecidedText: 'Your application is in. Wait a moment, then press Continue again.',
 });

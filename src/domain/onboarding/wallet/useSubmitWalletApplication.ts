@@ -1,3 +1,4 @@
+import { isFinalRefusal } from '@/core/api/isFinalRefusal';
 import { BaseError } from '@/core/errors/ClientError';
 import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
 import { formatDisplayDateForApplication } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
@@ -11,9 +12,12 @@ import {
   useUpdateProfileUserOnboardingSSNMutation,
   useUpdateProfileUserOpenHomeAddressMutation,
 } from '@/core/profile/profileMutations';
-import { useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { useSubmitTamloApplyMutation } from '../onboardingCommandsApi';
+import '../strings';
 
 /** What isn't given is on file already. */
 export type WalletApplicant = {
@@ -33,7 +37,7 @@ type WalletApplication = WalletApplicant & {
 
 type SavedField = keyof WalletApplicant;
 
-/** Details that the profile didn't take, of which the customer was told in general. */
+/** Details that the profile refused. The customer knows that something is wrong, but not with which. */
 export class NotSavedError extends BaseError {
   override readonly name = 'NotSavedError';
   readonly fields: SavedField[];
@@ -48,6 +52,7 @@ const logger = baseLogger.extend('WalletOnboarding');
 
 /** Saves who applies for the wallet, then applies. Nobody applies with details that weren't saved. */
 export function useSubmitWalletApplication() {
+  const dispatch = useAppDispatch();
   const getApplicationId = useLazySelector(selectApplicationId);
   const getAttribution = useLazySelector(selectAllUtmsWithValue);
   const [updateEmail, emailUpdate] = useUpdateProfileUserOnboardingEmailMutation();
@@ -70,13 +75,26 @@ export function useSubmitWalletApplication() {
       ['ssnOrItin', ssn && updateSsn({ ssn }).unwrap()],
     ];
     const results = await Promise.allSettled(updates.map(([, update]) => update));
-    const refused = updates.flatMap(([field], index) => {
+    const failed = updates.flatMap(([field], index) => {
       const result = results[index];
       if (result?.status !== 'rejected') return [];
       logger.error(`Update ${field} command failed`, { error: result.reason });
-      return [field];
+      return [{ field, error: result.reason }];
     });
-    if (refused.length > 0) throw new NotSavedError(refused);
+    const refused = failed.filter(({ error }) => isFinalRefusal(error));
+    if (refused.length > 0) {
+      // In place of the general message, which would have them send the same again.
+      dispatch(
+        showErrorModal({
+          headerText: templateTs1('walletDetailsRefusedTitle'),
+          subheaderText: templateTs1('walletDetailsRefusedText'),
+          product: 'Wallet',
+        }),
+      );
+      throw new NotSavedError(refused.map(({ field }) => field));
+    }
+    // Nothing is wrong with what wasn't heard.
+    if (failed[0]) throw failed[0].error;
   };
 
   /** Gives the application's status. */

@@ -17,12 +17,12 @@ addStrings({
   checkoutConfirmText: 'We’ll open your wallet with these details.',
   checkoutRestrictedText:
     'We’ll open your wallet with the details on file. You can change them in the app later.',
-  confirmProfileUserFormError: 'We couldn’t save this. Check it and try again.',
+  confirmProfileUserFormError: 'This wasn’t saved. Check it.',
   checkoutIdentityTitle: 'Help us make sure it’s you',
   checkoutIdentityText: 'So that nobody else can open a wallet in your name.',
   checkoutIdentitySkip: 'Skip for now',
 
-  checkoutFailedTitle: 'We couldn’t open your wallet',
+  checkoutFailedTitle: 'We couldn’t get your wallet ready',
   checkoutFailedText: 'You weren’t charged. Go back to Grovane to try again or pay another way.',
   checkoutFailedTextForColleagues: 'Nothing is lost. Go back to Crewline and try again from there.',
 });
