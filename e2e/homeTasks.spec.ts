@@ -114,13 +114,17 @@ test('tasks take turns, and one that is done goes', async ({ app, page, standIn 
     'user-can-view-task-rotation-logic': '3',
     'enable-upgrade-to-builder-card': false,
   });
-  await app.open('/', { mockUserSessionCount: 4 });
+  await app.open('/', { mockUserSessionCount: 7 });
   await signIn(page, 'everything');
   const tasks = page.getByTestId('card-task-carousel-strip').getByRole('button');
   await tasks.first().waitFor();
-  await expect(tasks).toHaveText([/^Add your email address/, /^Add your phone number/]);
+  await expect(tasks).toHaveText([
+    /^Add your email address/,
+    /^Invite a friend/,
+    /^Add your phone number/,
+  ]);
 
-  await page.getByRole('tab', { name: 'Task 2 of 2' }).click();
+  await page.getByRole('tab', { name: 'Task 3 of 3' }).click();
   await button(page, /^Add your phone number/).click();
   await button(page, /^Phone number/).click();
   await page.getByLabel('Phone number').fill('2125550177');
@@ -128,5 +132,5 @@ test('tasks take turns, and one that is done goes', async ({ app, page, standIn 
   await enterCode(page);
   await expect(button(page, /^Phone number/)).toContainText('555-0177');
   await button(page, 'Back').click();
-  await expect(tasks).toHaveText([/^Add your email address/]);
+  await expect(tasks).toHaveText([/^Invite a friend/, /^Add your email address/]);
 });
