@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { readMember } from '@/core/api/apiErrorPredicates';
@@ -15,7 +15,12 @@ import './strings';
 
 const logger = baseLogger.extend('CreditCardMakeAPayment');
 
-/** Cancels a payment, and leaves its details once that is certain. */
+const GO_TO_CARD = StackActions.popTo('Landing', {
+  screen: 'HomeTab',
+  params: { screen: 'CreditCardHome', initial: false },
+});
+
+/** Cancels a payment, and shows what is owed now once that is certain. */
 export function useCancelPayment({ transaction_id, amount }: CreditCardTransaction) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -30,7 +35,7 @@ export function useCancelPayment({ transaction_id, amount }: CreditCardTransacti
     // An earlier try whose answer was lost may have taken the payment away.
     const isGone = isInDoubt.current && readMember(error, 'status') === 404;
     if (!error || isGone) {
-      if (navigation.isFocused()) navigation.goBack();
+      if (navigation.isFocused()) navigation.dispatch(GO_TO_CARD);
       const canceled = safeToCurrencyFormat({ value: Math.abs(amount) });
       toast.show({
         header: templateTs1('creditCardCancelPaymentToastTitle', { amount: canceled }),

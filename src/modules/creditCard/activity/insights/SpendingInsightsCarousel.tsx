@@ -45,7 +45,8 @@ export function SpendingInsightsCarousel(props: SpendingInsightsCarouselProps) {
         <TurnButton
           icon="GenericChevronLeft"
           label={templateTs1('creditCardSpendingInsightsPrevious', { period })}
-          onPress={index > 0 ? turn(index - 1) : undefined}
+          disabled={index === 0}
+          onPress={turn(index - 1)}
         />
         <Text
           flex={1}
@@ -60,7 +61,8 @@ export function SpendingInsightsCarousel(props: SpendingInsightsCarouselProps) {
         <TurnButton
           icon="GenericChevronRight"
           label={templateTs1('creditCardSpendingInsightsNext', { period })}
-          onPress={index < last ? turn(index + 1) : undefined}
+          disabled={index === last}
+          onPress={turn(index + 1)}
         />
       </Box>
       <Carousel
@@ -70,6 +72,7 @@ export function SpendingInsightsCarousel(props: SpendingInsightsCarouselProps) {
         itemWidth={width}
         height={CHART_HEIGHT}
         singleAdvance
+        focusable
         includePagination={false}
         onIndexChange={show}
         renderItem={({ item, index: place }) =>
@@ -93,16 +96,16 @@ export function SpendingInsightsCarousel(props: SpendingInsightsCarouselProps) {
 interface TurnButtonProps {
   icon: 'GenericChevronLeft' | 'GenericChevronRight';
   label: string;
-  /** Missing at the end. */
-  onPress?: () => void;
+  disabled: boolean;
+  onPress: () => void;
 }
 
-const TurnButton = ({ icon, label, onPress }: TurnButtonProps) => (
+const TurnButton = ({ icon, label, disabled, onPress }: TurnButtonProps) => (
   <IconButton
     icon={icon}
-    iconColor={onPress ? 'contentPrimary' : 'contentDisabled'}
+    iconColor={disabled ? 'contentDisabled' : 'contentPrimary'}
     accessibilityLabel={label}
-    disabled={!onPress}
+    disabled={disabled}
     onPress={onPress}
     analytics={['SpendingInsightsTurnPage']}
   />
