@@ -198,7 +198,7 @@ test('a biller is corrected, and removed with what was scheduled to them', async
   await button(page, 'Remove this biller').click();
   await expect(dialog(page)).toContainText('What you’ve scheduled to them is canceled');
   await dialog(page).getByRole('button', { name: 'Remove' }).click();
-  await told(page, 'Springdale Water removed');
+  await told(page, 'Removed Springdale Water');
   await expect(biller(page, 'Springdale Water')).toHaveCount(0);
   await expect(page.getByTestId('bill-pay-coming')).toHaveCount(0);
 

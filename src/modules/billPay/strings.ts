@@ -51,7 +51,7 @@ addStrings({
   billPayRemoveScheduledText:
     'What you’ve scheduled to them is canceled. Payments on their way still get there.',
   billPayRemoveButton: 'Remove',
-  billPayRemovedText: '${name} removed',
+  billPayRemovedText: 'Removed ${name}',
 
   // What went wrong with them
   billPayNotSavedHeader: 'We couldn’t save this biller',
