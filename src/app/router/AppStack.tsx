@@ -24,6 +24,8 @@ import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
 import type { InAppOnboardBankingStackRoutes } from '@/modules/onboardBanking/routes';
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import type { PaycheckAutosaveStackRoutes } from '@/modules/paycheckAutosave/routes';
+import type { PayLaterStackRoutes } from '@/modules/payLater/routes';
+import '@/modules/payLater/screens';
 import type { PlusRoutes } from '@/modules/plus/routes';
 import type { ReferAFriendStackRoutes } from '@/modules/referAFriend/routes';
 import type { SavePocketStackRoutes } from '@/modules/savePocket/routes';
@@ -66,6 +68,7 @@ type AppRoutes = LandingRoutes &
   NewCardRoutes &
   OnboardingStackRoutes &
   PaycheckAutosaveStackRoutes &
+  PayLaterStackRoutes &
   ReferAFriendStackRoutes &
   SavePocketStackRoutes &
   SignUpRoutes &
@@ -183,6 +186,10 @@ const PaycheckAutosaveStack = lazyScreen(() =>
   import('@/modules/paycheckAutosave/PaycheckAutosaveStack').then(
     (module) => module.PaycheckAutosaveStack,
   ),
+);
+
+const PayLaterStack = lazyScreen(() =>
+  import('@/modules/payLater/PayLaterStack').then((module) => module.PayLaterStack),
 );
 
 const ReferAFriendStack = lazyScreen(() =>
@@ -308,6 +315,7 @@ export const AppStack = () => (
     />
     <Stack.Screen name="CreditCardSettingsStack" component={CreditCardSettingsStack} />
     <Stack.Screen name="WalletCreditCardSettingsStack" component={WalletCreditCardSettingsStack} />
+    <Stack.Screen name="PayLater" component={PayLaterStack} />
     <Stack.Screen name="Crewline" component={CrewlineStack} />
     {transactionScreens}
     <Stack.Screen

@@ -1,0 +1,35 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
+
+type Loan = { loanId: string };
+
+export type PayLaterRoutes = {
+  InProgressLoanDetails: Loan & {
+    /** Opens the pay sheet, once. */
+    triggerRepaymentSheet?: boolean;
+    isLoanActivityLoading?: boolean;
+    /** A payment has just been made: it is celebrated, once. */
+    showLoanPaymentSuccessExperience?: boolean;
+  };
+  CompletedLoanDetails: Loan;
+  ManageLoan: Loan;
+  /** With the method that was just chosen and has yet to be confirmed. */
+  ManageLoanAutopay: Loan & { fundingSource?: PayLaterPaymentMethod };
+  ManageLoanAutopayPaymentMethod: Loan & { fundingSource?: PayLaterPaymentMethod };
+  LinkDebitCard: Loan;
+  LinkBankAccountPlaid: Loan & { openedFromSheet?: boolean };
+  PausedPayment: Loan;
+  PayLaterAchPaymentSubmitted: { accountName?: string } | undefined;
+  PayLaterPurchasePower: undefined;
+  PayLaterWelcomeFTUX: { milestoneId?: string } | undefined;
+};
+
+export type PayLaterStackRoutes = {
+  PayLater: NavigatorScreenParams<PayLaterRoutes> | undefined;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends PayLaterStackRoutes {}
+  }
+}
