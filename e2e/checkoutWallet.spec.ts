@@ -1,7 +1,7 @@
 import type { FrameLocator } from '@playwright/test';
 import { heardByPartner } from './support/hostPage.ts';
 import { field, openCheckout, press, proveNumber } from './support/openCheckout.ts';
-import { demoCustomer, enterPasscode } from './support/signIn.ts';
+import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const HOME_ADDRESS = '/zarrow/profile/user/open/home-address';
@@ -162,4 +162,60 @@ test('who has the wallet picks a card, and looks after the cards by another link
   await expect(managing.getByRole('radio')).toHaveCount(1);
   await press(managing, 'Back to Grovane');
   await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'exit' }]);
+});
+
+test('a customer of another product joins with what is known, and the partner’s referral is theirs', async ({
+  app: _app,
+  page,
+  standIn,
+}) => {
+  const { phone, passcode } = demoCustomer('checking only');
+  const frame = await openCheckout(page, { code: phone });
+  await proveNumber(frame);
+  await expect(frame.getByRole('heading', { name: 'Welcome back, Carlos' })).toBeVisible();
+  await press(frame, 'Continue');
+  await enterPasscode(frame, passcode);
+  await expect(frame.getByRole('heading', { name: 'Is everything right?' })).toBeVisible();
+  await press(frame, 'Continue');
+  await press(frame, 'Continue to checkout');
+  await expect.poll(() => heardByPartner(page)).toMatchObject([{ application_status: 'APPROVED' }]);
+  const commands = (await standIn.requests())
+    .filter(({ path }) => path === COMMAND)
+    .map(({ body }) => (body as { command_name: string }).command_name);
+  expect(commands.slice(1)).toEqual(['SUBMIT_TAMLO_APPLY', 'CLAIM_TAMLO_GROVANE_REFERRAL']);
+});
+
+test('whoever signs in by their email’s account still joins the wallet before they pay', async ({
+  app: _app,
+  page,
+}) => {
+  const frame = await openCheckout(page, {
+    code: demoCustomer('e-mail has an account').phone,
+    keep: true,
+  });
+  await proveNumber(frame);
+  await expect(frame.getByRole('heading', { name: 'Your email has an account' })).toBeVisible();
+  await enterCode(frame);
+  await choosePasscode(frame);
+  await expect(frame.getByRole('heading', { name: 'Is everything right?' })).toBeVisible();
+  await press(frame, 'Close');
+  await press(frame, 'Leave');
+  await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
+  expect(await heardByPartner(page)).toEqual([{ application_status: 'CUSTOMER_CANCELLED' }]);
+});
+
+test('a colleague who has the wallet goes straight back to the workplace product', async ({
+  app: _app,
+  page,
+}) => {
+  const { phone, passcode } = demoCustomer('wallet only');
+  const frame = await openCheckout(page, { code: `visit&crewlineData=${phone}` });
+  await proveNumber(frame);
+  await press(frame, 'Continue');
+  await enterPasscode(frame, passcode);
+  await expect(frame.getByRole('heading', { name: 'You have a wallet already' })).toBeVisible();
+  await press(frame, 'Back to Crewline');
+  await expect
+    .poll(() => heardByPartner(page))
+    .toEqual([{ application_status: 'CROSS_SELL_COMPLETE' }]);
 });
