@@ -19,7 +19,7 @@ export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Screens } = {
             Balance: 'link/home',
             Banking: 'link/spend',
             Loan: 'link/landing/home/loans',
-            CreditCard: 'link/landing/home/credit-card',
+            CreditCardHome: 'link/landing/home/credit-card',
             CreditBuilder: {
               path: 'link/credit-builder/how-it-works',
               alias: ['link/credit-builder/progress'],
