@@ -1,14 +1,8 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
-import { formatContactPhoneForApi } from '@/core/format/phone';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { selectProfileUserPhoneNumber } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { EMPTY_ARRAY } from '@/core/store/selectors';
-import { selectDeviceContacts } from '@/core/store/slices/appSelectors';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetReferAFriendBankingProductReferralInvitationsQuery } from '@/domain/referAFriend/bankingReferrerApi';
 import type { ReferralInvitationsResponse } from '@/domain/referAFriend/endpoints';
 import { useInvitationsSearch } from '@/domain/referAFriend/invitations';
@@ -18,20 +12,11 @@ import {
   type CampaignParams,
   useReferralCampaign,
 } from '@/domain/referAFriend/useReferralCampaign';
-import { isPayablePhoneNumber } from '@/domain/vantuToVantu/directory/phoneNumbers';
 import {
-  filterContactsFromInvitedList,
   filterReferrerContacts,
   mapInvitedContactsToReferrerContacts,
-  type ReferrerListItem,
 } from '@/domain/vantuToVantu/directory/referrerList';
-import {
-  getSortedUniqueDeviceAndVantuContacts,
-  sortDirectory,
-} from '@/domain/vantuToVantu/directory/sortedDirectory';
-import { transformDeviceContactToNonVantuContact } from '@/domain/vantuToVantu/directory/toDirectoryItems';
-import { useGetVantuToVantuUserContactsQuery } from '@/domain/vantuToVantu/vantuToVantuApi';
-import './strings';
+import { usePeopleToInvite } from './usePeopleToInvite';
 
 const logger = baseLogger.extend('Banking Refer A Friend');
 
@@ -91,50 +76,3 @@ const sumPoints = (invitations?: ReferralInvitationsResponse): number =>
     (sum, { points_earned = 0 }) => sum + points_earned,
     invitations?.rewards_from_app_onboarded_users ?? 0,
   );
-
-/** Whoever can get a text from the customer: only numbers of the United States count for the offer. */
-const selectContactsToText = createSelector([selectDeviceContacts], ({ contacts }) =>
-  sortDirectory(
-    contacts
-      .map(transformDeviceContactToNonVantuContact)
-      .map((contact) => ({
-        ...contact,
-        phone_numbers: contact.phone_numbers.filter(({ number }) => isPayablePhoneNumber(number)),
-      }))
-      .filter(({ phone_numbers }) => phone_numbers.length > 0),
-  ),
-);
-
-/** The phone's contacts, and among them those who use the app. */
-function usePeopleToInvite(invitations?: ReferralInvitationsResponse) {
-  const contacts = useAppSelector(selectContactsToText);
-  const userId = useAppSelector(selectUserId);
-  const ownNumber = useAppSelector(selectProfileUserPhoneNumber) ?? '';
-  const { data: users = EMPTY_ARRAY } = useGetVantuToVantuUserContactsQuery({ userId });
-
-  const numbers = new Set(
-    contacts.flatMap(({ phone_numbers }) =>
-      phone_numbers.map(({ number }) => formatContactPhoneForApi(number)),
-    ),
-  );
-  const rows = filterContactsFromInvitedList({
-    contacts: getSortedUniqueDeviceAndVantuContacts(
-      users.filter(({ phone_number }) => phone_number && numbers.has(phone_number)),
-      contacts,
-    ),
-    selfContact: formatContactPhoneForApi(ownNumber),
-    invitedContacts: invitations?.invited,
-  });
-  return {
-    hasContacts: contacts.length > 0,
-    rows: rows.length ? [...getContactsHeading(), ...rows] : [],
-  };
-}
-
-const getContactsHeading = (): ReferrerListItem[] => [
-  { objType: 'TITLE', title: templateTs1('bankingReferAFriendContactsHeader') },
-  {
-    objType: 'CONTACT_DISCLOSURE',
-    disclosure: templateTs1('bankingReferAFriendContactsDisclosure'),
-  },
-];
