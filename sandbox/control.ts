@@ -12,6 +12,7 @@ import { type FlagValues, flagsOf } from './services/flags/flags.ts';
 import { customerByContact } from './services/identity/customerByContact.ts';
 import { mailOf } from './services/mail/mail.ts';
 import { type CampaignChange, changeCampaigns } from './services/messaging/contentCards.ts';
+import { changePayLaterLoans, type Purchase } from './services/payLater/payLaterLoans.ts';
 
 export const SESSION_HEADER = 'x-sandbox-session';
 
@@ -95,6 +96,12 @@ export function control(states: States, onLoseReply: () => void) {
   app.post('/credit-card', async ({ req, json }) => {
     const { phone, ...change } = await req.json<CreditCardChange & { phone: string }>();
     changeCreditCard(customerByContact(stateOf(req), phone), change);
+    return json({});
+  });
+
+  app.post('/pay-later', async ({ req, json }) => {
+    const { phone, purchases } = await req.json<{ phone: string; purchases: Purchase[] }>();
+    changePayLaterLoans(customerByContact(stateOf(req), phone), purchases);
     return json({});
   });
 

@@ -4,6 +4,7 @@ import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts
 import type { BankingChange } from '../../sandbox/services/banking/changeBanking.ts';
 import type { CreditCardChange } from '../../sandbox/services/creditCard/cardAccount.ts';
 import type { CampaignChange } from '../../sandbox/services/messaging/contentCards.ts';
+import type { Purchase } from '../../sandbox/services/payLater/payLaterLoans.ts';
 import type { EnrollmentKey } from '../../src/core/enrollments/Enrollments.ts';
 import type { ProfileUser } from '../../src/core/profile/types.ts';
 import { standInUrl } from './appUrl.ts';
@@ -57,6 +58,10 @@ export class StandIn {
 
   changeCreditCard = (phone: string, change: CreditCardChange) =>
     this.post('credit-card', { phone, ...change });
+
+  /** Gives the customer other purchases to pay later. */
+  changePayLaterLoans = (phone: string, purchases: Purchase[]) =>
+    this.post('pay-later', { phone, purchases });
 
   changeCampaigns = (phone: string, change: CampaignChange) =>
     this.post('campaigns', { phone, ...change });

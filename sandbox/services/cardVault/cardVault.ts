@@ -14,6 +14,7 @@ import { holdForCode } from '../banking/outside/cardVerification.ts';
 import { addWalletDevice } from '../banking/outside/walletDevices.ts';
 import { cardOf } from '../creditCard/cardAccount.ts';
 import { linkRetailCard, linkStoreCard } from '../onboarding/storeCards.ts';
+import { addPaymentMethod } from '../payLater/payLaterLoans.ts';
 import { addWalletCard } from '../wallet/walletCards.ts';
 
 /** What the vault's own fields add to the app's body; no part of the app ever holds it. */
@@ -83,7 +84,13 @@ export const cardVault: Service = {
           : addBankingCard(call),
     ),
     post('/posloan/v1/applications/:applicationId/card', addCard),
-    post('/posloan/v1/accounts/:accountId/loans/:loanId/card', addCard),
+    post('/posloan/v1/accounts/:accountId/loans/:loanId/card', (call: CustomerCall<CardFields>) =>
+      addPaymentMethod(call.customer, {
+        device_type: 'CARD',
+        last_4: requireCard(call.body).slice(-4),
+        display_name: 'Debit card',
+      }),
+    ),
     post(`${CREDIT_CARD}/:cardId/pan`, () => ({
       pan: '4000000000005309',
       expiry: '12/31',

@@ -16,13 +16,14 @@ import { perCustomer } from '../../framework/perState.ts';
 /** The kinds of loan that the app has pages for. */
 type Stage = 'running' | 'late' | 'paid off' | 'paused' | 'pending' | 'refunded' | 'in collection';
 
-type Purchase = {
+export type Purchase = {
   name: string;
   /** Of each payment. */
   cents: number;
   payments: number;
   paid: number;
   stage?: Stage;
+  isRolledOver?: boolean;
 };
 
 const PURCHASES: Partial<Record<Situation, Purchase[]>> = {
@@ -48,27 +49,39 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 const DAYS_LATE = 8;
 const MONTH_DAYS = 30;
 
+/** Banks take a day to move money; what is on its way counts as paid. */
+type Payment = { cents: number; madeAt: number; arrivesAt: number };
+
+const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
+
 /** A loan of the lender's books. What is owed follows from what was paid. */
 class LenderLoan {
   readonly id: string;
   readonly #customer: Customer;
   readonly #purchase: Purchase;
   readonly #openedAt: number;
-  #paidCents: number;
+  #payments: Payment[];
   #autopay?: PayLaterPaymentMethod;
-  #answers = new Map<string, LoanPaymentReply>();
 
   constructor(customer: Customer, purchase: Purchase, index: number) {
     this.id = `loan.${index + 1}`;
     this.#customer = customer;
     this.#purchase = purchase;
-    this.#paidCents = purchase.cents * purchase.paid;
     const late = purchase.stage === 'late' || purchase.stage === 'in collection' ? DAYS_LATE : -12;
     this.#openedAt = customer.clock.now() - (MONTH_DAYS * (purchase.paid + 1) + late) * DAY_MS;
+    this.#payments = Array.from({ length: purchase.paid }, (_, paid) => ({
+      cents: purchase.cents,
+      madeAt: this.#timeOf(paid + 1),
+      arrivesAt: this.#timeOf(paid + 1),
+    }));
   }
 
   get #totalCents() {
     return this.#purchase.cents * this.#purchase.payments;
+  }
+
+  get #paidCents() {
+    return this.#payments.reduce((sum, { cents }) => sum + cents, 0);
   }
 
   get #owedCents() {
@@ -94,27 +107,36 @@ class LenderLoan {
     return 'paid off';
   }
 
-  #dayOf(payment: number): string {
-    const time = this.#openedAt + payment * MONTH_DAYS * DAY_MS;
-    return new Date(time).toISOString().slice(0, 10);
+  #timeOf(payment: number): number {
+    return this.#openedAt + payment * MONTH_DAYS * DAY_MS;
   }
 
+  #isOnItsWay = ({ arrivesAt }: Payment) => arrivesAt > this.#customer.clock.now();
+
+  /** What was paid, as it was paid, and what is still to come. */
   #schedule(): LoanScheduleItem[] {
     const { payments, cents } = this.#purchase;
-    const stage = this.#stage;
+    const isLate = this.#stage === 'late' || this.#stage === 'in collection';
     const next = this.#paidPayments + 1;
-    return Array.from({ length: payments }, (_, index) => {
-      const number = index + 1;
-      const isLate = number === next && (stage === 'late' || stage === 'in collection');
-      const status =
-        number < next ? 'SETTLEMENT_CONFIRMED' : isLate ? 'OVERDUE_PAYMENT' : 'UPCOMING_PAYMENT';
-      return {
-        item_id: `${this.id}-${number}`,
-        status,
-        date: this.#dayOf(number),
-        amount: toDollars(number === next ? this.#dueCents : cents),
-      };
-    });
+    const paid = this.#payments.map(
+      (payment, index): LoanScheduleItem => ({
+        item_id: `${this.id}-payment-${index + 1}`,
+        status: this.#isOnItsWay(payment) ? 'SETTLEMENT_INITIATED' : 'SETTLEMENT_CONFIRMED',
+        date: toDay(payment.madeAt),
+        amount: toDollars(payment.cents),
+      }),
+    );
+    const isRefunded = this.#stage === 'refunded';
+    const due = Array.from(
+      { length: isRefunded ? 0 : payments - this.#paidPayments },
+      (_, index): LoanScheduleItem => ({
+        item_id: `${this.id}-due-${next + index}`,
+        status: index === 0 && isLate ? 'OVERDUE_PAYMENT' : 'UPCOMING_PAYMENT',
+        date: toDay(this.#timeOf(next + index)),
+        amount: toDollars(index === 0 ? this.#dueCents : cents),
+      }),
+    );
+    return [...paid, ...due];
   }
 
   read(accountId: string): PayLaterLoanWithSchedule {
@@ -130,9 +152,10 @@ class LenderLoan {
       loan_name: name,
       state: STATES[stage],
       ...(stage === 'paused' && { pause_reason: 'OTHER' as const }),
-      is_rolled_over: false,
+      is_rolled_over: isLate && this.#purchase.isRolledOver === true,
+      is_payment_processing: this.#payments.some(this.#isOnItsWay),
       ...(isLate && { days_past_due: DAYS_LATE }),
-      ...(isOpen && { due_amount: due, due_date: this.#dayOf(this.#paidPayments + 1) }),
+      ...(isOpen && { due_amount: due, due_date: toDay(this.#timeOf(this.#paidPayments + 1)) }),
       purchase_total: toDollars(this.#totalCents),
       remaining_balance: toDollars(isOpen ? this.#owedCents : 0),
       progress_percentage: Math.round((100 * this.#paidCents) / this.#totalCents),
@@ -140,7 +163,9 @@ class LenderLoan {
       number_of_payments: payments,
       order_reference: `GRV-${88_120_031 + Number(this.id.slice(5))}`,
       loan_created_at: new Date(this.#openedAt).toISOString(),
-      ...(stage === 'paid off' && { loan_settled_at: `${this.#dayOf(payments)}T12:00:00.000Z` }),
+      ...(stage === 'paid off' && {
+        loan_settled_at: new Date(this.#payments.at(-1)?.madeAt ?? 0).toISOString(),
+      }),
       actions: isOpen && stage !== 'pending' ? ['REPORT_RETURN', 'DISPUTE'] : [],
       autopay_enabled: this.#autopay !== undefined,
       ...(this.#autopay && { autopay_amount: due, autopay_details: detailsOf(this.#autopay) }),
@@ -160,17 +185,18 @@ class LenderLoan {
     }));
   }
 
-  /** The same key again gets the same answer, and nothing is paid twice. */
-  pay({ settlement_option_id, payment_method, idempotency_key }: LoanPaymentBody) {
-    const known = this.#answers.get(idempotency_key);
-    if (known) return known;
+  pay({ settlement_option_id, payment_method }: LoanPaymentBody): LoanPaymentReply {
     const option = this.settlementOptions().find(
       (candidate) => candidate.settlement_option_id === settlement_option_id,
     );
     if (!option) throw typeError(409, 'SETTLEMENT_OPTION_GONE');
-    const reply = answerTo(payment_method as PayLaterPaymentMethod);
-    if (reply.status === 'SUCCESS') this.#paidCents += Math.round(option.amount * 100);
-    this.#answers.set(idempotency_key, reply);
+    const method = payment_method as PayLaterPaymentMethod;
+    const reply = answerTo(method);
+    if (reply.status === 'SUCCESS') {
+      const madeAt = this.#customer.clock.now();
+      const arrivesAt = madeAt + (method.device_type === 'BANK_ACCOUNT' ? DAY_MS : 0);
+      this.#payments.push({ cents: Math.round(option.amount * 100), madeAt, arrivesAt });
+    }
     return reply;
   }
 
@@ -248,7 +274,14 @@ export function addPaymentMethod(
 
 /** What the customer bought at the partner's stores. These loans aren't pockets of the bank. */
 export const payLaterLoansOf = perCustomer((customer) =>
-  (PURCHASES[customer.situation] ?? []).map(
-    (purchase, index) => new LenderLoan(customer, purchase, index),
-  ),
+  loansFor(customer, PURCHASES[customer.situation] ?? []),
 );
+
+const loansFor = (customer: Customer, purchases: Purchase[]) =>
+  purchases.map((purchase, index) => new LenderLoan(customer, purchase, index));
+
+/** Puts other purchases in the place of the customer's own. */
+export function changePayLaterLoans(customer: Customer, purchases: Purchase[]) {
+  const loans = payLaterLoansOf(customer);
+  loans.splice(0, loans.length, ...loansFor(customer, purchases));
+}

@@ -11,6 +11,7 @@ import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import type { TransferFrequency } from '@/domain/banking/endpoints';
 import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
+import { payLaterApi } from '@/domain/payLater/payLaterApi';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { getTransferTypeAndThrowError, type TransferType } from '../accounts/transferTypes';
 import { isRepeated } from '../recurringTransfers';
@@ -34,6 +35,8 @@ export type Trail = { cents: number } & (
     }
   /** It may come from any bank, so the card's own activity tells. */
   | { creditCardAccountId: string; type: 'credit-card-payment' }
+  /** A loan of the lender lists what was paid on it. */
+  | { loansAccountId: string; loanId: string; type: 'loan-payment' }
   | {
       sourceId: string;
       destinationId: string;
@@ -125,6 +128,7 @@ async function read(
 function readKind(store: Store, trail: Trail, options: ReadOptions): Promise<Trace[]> {
   if ('pocketId' in trail) return readRows(store, trail, options);
   if ('creditCardAccountId' in trail) return readCardPayments(store, trail, options);
+  if ('loanId' in trail) return readLoanPayments(store, trail, options);
   return readPlans(store, trail, options);
 }
 
@@ -168,6 +172,22 @@ async function readCardPayments(
         madeAt: Date.parse(transaction_date),
       }))
   );
+}
+
+async function readLoanPayments(
+  { dispatch }: Store,
+  { loansAccountId: accountId, loanId, cents }: Extract<Trail, { loanId: string }>,
+  options: ReadOptions,
+): Promise<Trace[]> {
+  const request = payLaterApi.endpoints.getLoanById.initiate({ accountId, loanId }, options);
+  const { schedule = [] } = await dispatch(request).unwrap();
+  return schedule
+    .filter(
+      ({ status, amount = 0 }) =>
+        (status === 'SETTLEMENT_INITIATED' || status === 'SETTLEMENT_CONFIRMED') &&
+        dollarsToPennies(amount) === cents,
+    )
+    .map(({ item_id, date }) => ({ id: item_id, madeAt: Date.parse(date) }));
 }
 
 type RowTrail = Extract<Trail, { pocketId: string }>;

@@ -17,7 +17,8 @@ type Options = {
     | 'accounts'
     | 'account from pay'
     | 'cash advance'
-    | 'credit card';
+    | 'credit card'
+    | 'loan';
   /** A payment is on its way, which the screen tells of itself. */
   isBusy: boolean;
 };
@@ -45,6 +46,7 @@ const ENDS: Record<string, Options['to']> = {
   'pay-to-pocket': 'account from pay',
   'cash-advance': 'cash advance',
   'credit-card-payment': 'credit card',
+  'loan-payment': 'loan',
 };
 
 const endOf = ({ trail }: Doubt): Options['to'] =>
