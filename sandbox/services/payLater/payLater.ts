@@ -83,6 +83,6 @@ export const payLater: Service = {
         }),
       ),
     ),
-    get<PosLoanFeatures>(POS_LOAN_ONBOARDING_PATHS.FEATURES, () => ({})),
+    get<PosLoanFeatures>(POS_LOAN_ONBOARDING_PATHS.FEATURES, () => ({ ACH_LINKING: 'AVAILABLE' })),
   ],
 };

@@ -6,7 +6,7 @@ import {
   HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { invalidateHaldenTagsWithDelay } from '@/core/api/invalidateTags';
+import { invalidateHaldenTags, invalidateHaldenTagsWithDelay } from '@/core/api/invalidateTags';
 import type { AppDispatch } from '@/core/store/createStore';
 import {
   type LinkedPaymentMethod,
@@ -38,6 +38,10 @@ const methods = (loan: PayLaterLoanKey) => [
   { type: HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG, id: idOf(loan) } as const,
   { type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' } as const,
 ];
+
+/** Reads the loan anew, where nobody knows what became of a payment. */
+export const refreshLoan = (dispatch: AppDispatch, loan: PayLaterLoanKey) =>
+  invalidateHaldenTags(dispatch, owed(loan));
 
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 

@@ -3,6 +3,11 @@ import type { PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
 
 type Loan = { loanId: string };
 
+type FromSheet = {
+  /** The customer was about to pay, and comes back to the pay sheet. */
+  openedFromSheet?: boolean;
+};
+
 export type PayLaterRoutes = {
   InProgressLoanDetails: Loan & {
     /** Opens the pay sheet, once. */
@@ -16,8 +21,8 @@ export type PayLaterRoutes = {
   /** With the method that was just chosen and has yet to be confirmed. */
   ManageLoanAutopay: Loan & { fundingSource?: PayLaterPaymentMethod };
   ManageLoanAutopayPaymentMethod: Loan & { fundingSource?: PayLaterPaymentMethod };
-  LinkDebitCard: Loan;
-  LinkBankAccountPlaid: Loan & { openedFromSheet?: boolean };
+  LinkDebitCard: Loan & FromSheet;
+  LinkBankAccountPlaid: Loan & FromSheet;
   PausedPayment: Loan;
   PayLaterAchPaymentSubmitted: { accountName?: string } | undefined;
   PayLaterPurchasePower: undefined;

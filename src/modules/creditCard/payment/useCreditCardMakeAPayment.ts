@@ -7,9 +7,9 @@ import {
   useCreditCardAccountId,
   useCreditCardUserFeatures,
 } from '@/domain/creditCard/useCreditCardAccount';
+import { explainPaymentError } from '@/domain/transfers/execution/explainPaymentError';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
 import { createCardPaymentDesk } from './createCardPaymentDesk';
-import { explainCardPaymentError } from './explainCardPaymentError';
 import { usePaySheet } from './PaySheetContext';
 import './strings';
 
@@ -25,7 +25,8 @@ export function useCreditCardMakeAPayment() {
   const { make, isBusy, isMade } = usePaymentUnderWay({
     sendingText: templateTs1('creditCardPaySending'),
     checkingText: templateTs1('creditCardPayStillSending'),
-    explain: explainCardPaymentError,
+    explain: (error) =>
+      explainPaymentError(error, { texts: 'creditCardPay', product: 'CreditCard' }),
     logger,
     failure: 'Failed to make a credit card payment',
   });

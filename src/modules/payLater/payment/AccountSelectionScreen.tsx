@@ -1,0 +1,32 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
+import { PaymentMethodList } from '../methods/PaymentMethodList';
+import { usePaySheet } from './PaySheetContext';
+import type { PaySheetRoutes } from './routes';
+
+type Props = NativeStackScreenProps<PaySheetRoutes, 'AccountSelection'>;
+
+/** The cards and accounts to pay with, and the ways to add one. */
+export function AccountSelectionScreen({ navigation }: Props) {
+  const { methods, paymentMethod, setPaymentMethod, ...paySheet } = usePaySheet();
+  const { loanId, parentNavigation, closePaySheet } = paySheet;
+  return (
+    <ActionSheetScrollLayout testID="pay-later-pay-sheet-account-selection">
+      <PaymentMethodList
+        methods={methods}
+        selected={paymentMethod}
+        onSelect={(method) => {
+          setPaymentMethod(method);
+          navigation.goBack();
+        }}
+        onAdd={(screen) => {
+          parentNavigation.navigate('PayLater', {
+            screen,
+            params: { loanId, openedFromSheet: true },
+          });
+          closePaySheet();
+        }}
+      />
+    </ActionSheetScrollLayout>
+  );
+}

@@ -1,0 +1,34 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { createContext, useContext } from 'react';
+import type {
+  PayLaterLoan,
+  PayLaterPaymentMethod,
+  SettlementOption,
+} from '@/domain/payLater/endpoints';
+import type { PaymentMethods } from '../methods/PaymentMethodList';
+
+/** What the pages of the sheet share: what is owed, and what the customer has chosen so far. */
+export type PaySheetContextValue = {
+  /** The customer's account with the lender. */
+  accountId: string;
+  loanId: string;
+  loan?: PayLaterLoan;
+  /** The amounts that the lender takes, and the chosen one. */
+  amounts: Omit<PaymentMethods, 'list'> & { list: SettlementOption[] };
+  settlementOption?: SettlementOption;
+  setSettlementOption: (option: SettlementOption) => void;
+  methods: PaymentMethods;
+  paymentMethod?: PayLaterPaymentMethod;
+  setPaymentMethod: (method: PayLaterPaymentMethod) => void;
+  closePaySheet: () => void;
+  /** Of the screen below the sheet. */
+  parentNavigation: Pick<NavigationProp<ParamListBase>, 'navigate' | 'setParams'>;
+};
+
+export const PaySheetContext = createContext<PaySheetContextValue | undefined>(undefined);
+
+export function usePaySheet(): PaySheetContextValue {
+  const paySheet = useContext(PaySheetContext);
+  if (!paySheet) throw new Error('usePaySheet must be used within a PaySheetProvider');
+  return paySheet;
+}

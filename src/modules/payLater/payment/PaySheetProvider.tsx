@@ -1,0 +1,81 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import {
+  useGetAutopayFundingSourcesQuery,
+  useGetSettlementOptionsQuery,
+} from '@/domain/payLater/loanPaymentsApi';
+import { useGetLoanByIdQuery } from '@/domain/payLater/payLaterApi';
+import {
+  clearSelectedPaymentMethodId,
+  selectSelectedPaymentMethodId,
+} from '@/domain/payLater/payLaterPaySheetSlice';
+import { getPayLaterPaymentMethodId } from '@/domain/payLater/paymentMethods';
+import { withoutRepeats } from './amountOptions';
+import { PaySheetContext, type PaySheetContextValue } from './PaySheetContext';
+
+interface PaySheetProviderProps
+  extends Pick<PaySheetContextValue, 'loanId' | 'closePaySheet' | 'parentNavigation'> {
+  children: ReactNode;
+}
+
+/** What was true when the sheet was last open may have been paid since. */
+const ANEW = { refetchOnMountOrArgChange: true };
+
+/** Loads what can be paid and with what, and keeps the choices as long as the sheet is open. */
+export function PaySheetProvider({ children, loanId, ...sheet }: PaySheetProviderProps) {
+  const accountId = useAppSelector(selectLoansAccountId) ?? '';
+  const key = { accountId, loanId };
+  const loan = useGetLoanByIdQuery(key, { skip: !accountId });
+  const options = useGetSettlementOptionsQuery(key, { ...ANEW, skip: !accountId });
+  const sources = useGetAutopayFundingSourcesQuery(key, { ...ANEW, skip: !accountId });
+  const [optionId, setOptionId] = useState<string>();
+  const [methodId, setMethodId] = useAddedMethodFirst();
+
+  const amounts = withoutRepeats(options.currentData ?? []);
+  const { currentData: methods = [] } = sources;
+  // A method that was just added may take a moment to be listed. Until then no other takes its place.
+  const paymentMethod = methodId
+    ? methods.find((method) => getPayLaterPaymentMethodId(method) === methodId)
+    : methods[0];
+  return (
+    <PaySheetContext
+      value={{
+        ...sheet,
+        ...key,
+        loan: loan.currentData,
+        amounts: {
+          list: amounts,
+          // Nobody should press an amount that is about to change.
+          isLoading: options.isFetching || loan.isLoading,
+          hasFailed: options.isError || !accountId,
+          retry: options.refetch,
+        },
+        settlementOption:
+          amounts.find(({ settlement_option_id }) => settlement_option_id === optionId) ??
+          amounts[0],
+        setSettlementOption: (option) => setOptionId(option.settlement_option_id),
+        methods: {
+          list: methods,
+          isLoading: sources.isFetching && !paymentMethod,
+          hasFailed: sources.isError,
+          retry: sources.refetch,
+        },
+        paymentMethod,
+        setPaymentMethod: (method) => setMethodId(getPayLaterPaymentMethodId(method)),
+      }}
+    >
+      {children}
+    </PaySheetContext>
+  );
+}
+
+/** The id of the chosen method: at first the one that the customer left the sheet to add. */
+function useAddedMethodFirst() {
+  const store = useAppStore();
+  const choice = useState(() => selectSelectedPaymentMethodId(store.getState()));
+  useEffect(() => {
+    store.dispatch(clearSelectedPaymentMethodId());
+  }, [store]);
+  return choice;
+}

@@ -1,0 +1,27 @@
+import { toCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { SettlementOption } from '@/domain/payLater/endpoints';
+import './strings';
+
+const NAMES: Record<SettlementOption['type'], string> = {
+  DUE_NOW: 'paymentSheetDueNow',
+  NEXT_PAYMENT: 'paymentSheetNextPayment',
+  FULL_BALANCE: 'paymentSheetFullBalance',
+};
+
+/** Of two that are the same, the later stands for both: the last payment pays all that is owed. */
+export const withoutRepeats = (options: SettlementOption[]): SettlementOption[] =>
+  options.filter(({ amount }, index) =>
+    options.slice(index + 1).every((later) => later.amount !== amount),
+  );
+
+/** The lender's amounts as buttons. */
+export const getAmountSelectorConfig = (options: SettlementOption[], selected?: SettlementOption) =>
+  options.map((option) => ({
+    option,
+    value: option.amount,
+    label: toCurrencyFormat(option.amount),
+    secondaryLabel: templateTs1(NAMES[option.type]),
+    selected: option === selected,
+    disabled: option.amount <= 0,
+  }));

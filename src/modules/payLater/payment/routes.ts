@@ -1,0 +1,2 @@
+/** The pages of the sheet. */
+export type PaySheetRoutes = { Payment: undefined; AccountSelection: undefined };
