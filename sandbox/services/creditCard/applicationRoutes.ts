@@ -54,7 +54,7 @@ export const applicationRoutes: Route[] = [
   openGet<CreditCardApplicationLead>(PATHS.LEAD, ({ params }) => {
     if (params.leadId?.includes('unknown')) throw notFound('LEAD_NOT_FOUND');
     return {
-      profile_data: { first_name: 'Noor', last_name: 'Haddad', email: 'noor@mail.example' },
+      profile_data: { first_name: 'Noor', last_name: 'Haddad', email: 'noor@example.com' },
     };
   }),
 

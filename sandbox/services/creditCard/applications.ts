@@ -13,6 +13,8 @@ import type { SandboxState } from '../../framework/SandboxState.ts';
 import { Settling } from '../../framework/Settling.ts';
 import { prepareInquiry } from '../identityCheck/inquiries.ts';
 import { enroll } from '../onboarding/applications.ts';
+import { changeCreditCard } from './cardAccount.ts';
+import { startHistory } from './cardTransactions.ts';
 
 const READS_BEFORE_DECISION = 2;
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -60,11 +62,16 @@ export function create(customer: Customer, application_flow: CreditCardApplicati
 }
 
 /** Someone new gets a wallet with it, where the app shows the card. */
-function giveCard(customer: Customer) {
+function giveCard(customer: Customer, { credit_limit }: CreditCardOffer) {
   const isNew = Object.keys(customer.enrollments.peek()).length === 0;
   const after = { afterReads: READS_BEFORE_DECISION };
   enroll(customer, 'vantu_credit_card', after);
   if (isNew) enroll(customer, 'vantu_wallet', after);
+  startHistory(customer);
+  changeCreditCard(customer, {
+    orderedDaysAgo: 0,
+    account: { credit_limit, approved_credit_limit: credit_limit, available_credit: credit_limit },
+  });
 }
 
 /** The decision follows after some reads. */
@@ -79,7 +86,7 @@ function decide(
   const { persona_details } = application.peek();
   const ending = (!persona_details && ENDINGS[lastFour]) || approved;
   if (lastFour === UNDECIDED) return;
-  if (ending === 'ACCEPTED') giveCard(customer);
+  if (ending === 'ACCEPTED') giveCard(customer, firmOfferOf(customer) ?? offerFor(customer));
   application.change(
     (current) => ({
       ...current,
@@ -190,7 +197,7 @@ export function firmOffer(
     acceptance_id: `acceptance-${userId}`,
     first_name: 'Marisol',
     last_name: 'Keane',
-    email: 'marisol.keane@mail.example',
+    email: 'marisol.keane@example.com',
     address: {
       address1: '410 Alder Street',
       city: 'Portland',

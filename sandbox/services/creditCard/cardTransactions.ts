@@ -14,6 +14,11 @@ const historyOf = perCustomer((customer) => {
   return { owed: owedFor(purchases), all };
 });
 
+/** Nothing went over a new card yet. */
+export const startHistory = (customer: Customer) => {
+  Object.assign(historyOf(customer), { owed: [], all: [] });
+};
+
 /** All that went over the card, newest first, with the payments made to it. */
 export const transactionsOf = (customer: Customer): CreditCardTransaction[] => [
   ...paymentsOf(customer),

@@ -2,6 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
 import { SectionTitleInterstitial } from 'vantu-ui/organisms/interstitial/SectionTitleInterstitial';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
+import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { config } from '@/core/settings/config';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -34,7 +35,9 @@ export const CreditCardOnboardingCallStepUpTemplate = (props: CallProps) => (
   <SupportEnding
     title={templateTs1('creditCardOnboardingCallStepUpTitle')}
     subtitle={templateTs1('creditCardOnboardingCallStepUpSubtitle', {
-      phoneNumber: props.phoneNumber || config.CREDIT_CARD_OSN_STEP_UPS_PHONE_NUMBER,
+      phoneNumber: formatPhoneNumberForDisplay(
+        props.phoneNumber || config.CREDIT_CARD_OSN_STEP_UPS_PHONE_NUMBER,
+      ),
     })}
     analytics="CreditCardCallStepUpButton"
     onContinue={props.onContinue}

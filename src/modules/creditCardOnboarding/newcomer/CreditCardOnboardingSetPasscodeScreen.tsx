@@ -6,7 +6,9 @@ import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { CreditCardProgressTitle } from '../stack/CreditCardProgressTitle';
 import { useEnterApp } from './useEnterApp';
+import { useNewcomerProgress } from './useNewcomerProgress';
 
 const logger = new EnhancedLogger({
   namespace: 'Credit Card Onboarding Determine Initial',
@@ -32,7 +34,18 @@ export function CreditCardOnboardingSetPasscodeScreen() {
     <SetPasscodeInOnboardingBaseScreen
       onSetPasscodeSuccess={finish}
       onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
+      HeaderTitle={HeaderTitle}
       testIDBase="credit-card-onboarding"
     />
   );
 }
+
+/** The last step has nowhere to move on to. */
+const HeaderTitle = () => (
+  <CreditCardProgressTitle
+    {...useNewcomerProgress()}
+    stored={undefined}
+    store={() => {}}
+    testID="credit-card-onboarding"
+  />
+);

@@ -12,10 +12,7 @@ import {
   updateQuickScreenUserId,
 } from '@/domain/creditCard/application/creditCardOnboardingSlice';
 import '@/domain/creditCard/sharedConstants';
-import {
-  interstitialFigures,
-  OnboardingInterstitialTemplate,
-} from '../offer/interstitial/OnboardingInterstitialTemplate';
+import { OnboardingInterstitialTemplate } from '../offer/interstitial/OnboardingInterstitialTemplate';
 import type { CreditCardOnboardingRoutes } from '../routes';
 
 type Props<Name extends keyof CreditCardOnboardingRoutes> = NativeStackScreenProps<
@@ -67,7 +64,7 @@ function Introduction({ onContinue }: { onContinue: () => void }) {
   useLoader({ isLoading, variant: 'opaque' });
   return (
     <OnboardingInterstitialTemplate
-      {...interstitialFigures(data?.credit_card)}
+      constants={data?.credit_card}
       onContinue={async () => onContinue()}
       testID="credit-card"
     />
