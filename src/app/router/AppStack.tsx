@@ -25,7 +25,6 @@ import type { InAppOnboardBankingStackRoutes } from '@/modules/onboardBanking/ro
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import type { PaycheckAutosaveStackRoutes } from '@/modules/paycheckAutosave/routes';
 import type { PayLaterStackRoutes } from '@/modules/payLater/routes';
-import '@/modules/payLater/screens';
 import type { PlusRoutes } from '@/modules/plus/routes';
 import type { ReferAFriendStackRoutes } from '@/modules/referAFriend/routes';
 import type { SavePocketStackRoutes } from '@/modules/savePocket/routes';
@@ -44,6 +43,7 @@ import type { ProfileRoutes } from '@/tabs/profile/routes';
 import './cardScreens';
 import { MoveMoneyStack } from './MoveMoneyStack';
 import { type NewCardRoutes, newCardScreens } from './newCardScreens';
+import './payLaterScreens';
 import './savePocketScreens';
 
 export { preloadHome } from '@/tabs/home/page/HomeSections';
@@ -189,7 +189,7 @@ const PaycheckAutosaveStack = lazyScreen(() =>
 );
 
 const PayLaterStack = lazyScreen(() =>
-  import('@/modules/payLater/PayLaterStack').then((module) => module.PayLaterStack),
+  import('./PayLaterStack').then((module) => module.PayLaterStack),
 );
 
 const ReferAFriendStack = lazyScreen(() =>

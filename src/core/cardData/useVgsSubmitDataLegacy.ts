@@ -16,7 +16,14 @@ export type VgsSubmission = {
 
 type Submit = ReturnType<typeof useVgsSubmitData>['submit'];
 type Reply = Awaited<ReturnType<Submit>>;
-type AddedCard = { wallet_device?: { device_id?: string }; card_id?: string; device_id?: string };
+/** Every back end names the id in its own way. */
+type AddedCard = {
+  wallet_device?: { device_id?: string };
+  card_id?: string;
+  device_id?: string;
+  financial_device_id?: string;
+  funding_source_id?: string;
+};
 
 /** Adds the card that was typed to a wallet. A failure comes back with its texts, never as an error. */
 export function useVgsSubmitDataLegacy(service: VgsService, shouldLoadForm = true) {
@@ -37,8 +44,13 @@ export function toSubmission({ body, error, requestId }: Reply): VgsSubmission {
       errorType: type,
     };
   }
-  const { wallet_device, card_id, device_id } = (body ?? {}) as AddedCard;
-  const walletDeviceId = wallet_device?.device_id ?? card_id ?? device_id;
+  const { wallet_device, card_id, device_id, ...loanCard } = (body ?? {}) as AddedCard;
+  const walletDeviceId =
+    wallet_device?.device_id ??
+    card_id ??
+    device_id ??
+    loanCard.financial_device_id ??
+    loanCard.funding_source_id;
   // Without an id nobody could tell when the card is there, or whether it is.
   if (!walletDeviceId) return failure('vgsNetworkError', requestId);
   return { walletDeviceId, errorTitle: '', errorMessage: '', showError: false, requestId };

@@ -43,6 +43,10 @@ const methods = (loan: PayLaterLoanKey) => [
 export const refreshLoan = (dispatch: AppDispatch, loan: PayLaterLoanKey) =>
   invalidateHaldenTags(dispatch, owed(loan));
 
+/** Lists a card that went to the lender through the vault. */
+export const refreshPaymentMethods = (dispatch: AppDispatch, loan: PayLaterLoanKey) =>
+  invalidateHaldenTagsWithDelay(dispatch, methods(loan), BOOKING_MS);
+
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 
 const refreshLater =

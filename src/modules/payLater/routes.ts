@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { ApplicationAddress } from '@/core/profile/types';
 import type { PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
 
 type Loan = { loanId: string };
@@ -21,7 +22,9 @@ export type PayLaterRoutes = {
   /** With the method that was just chosen and has yet to be confirmed. */
   ManageLoanAutopay: Loan & { fundingSource?: PayLaterPaymentMethod };
   ManageLoanAutopayPaymentMethod: Loan & { fundingSource?: PayLaterPaymentMethod };
-  LinkDebitCard: Loan & FromSheet;
+  LinkDebitCard: Loan & FromSheet & { billingAddress?: ApplicationAddress };
+  /** Lies over the page of the card, which keeps what was typed there. */
+  LinkDebitCardBillingAddress: { address?: ApplicationAddress };
   LinkBankAccountPlaid: Loan & FromSheet;
   PausedPayment: Loan;
   PayLaterAchPaymentSubmitted: { accountName?: string } | undefined;

@@ -4,13 +4,17 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetPlaidTokenQuery } from '@/domain/financialDevices/financialDevicesApi';
 import { selectFinancialDevicesProductConfiguration } from '@/domain/financialDevices/financialDevicesSlice';
+import type { BankLinkingOutcome } from '@/platform/bankLinking/bankLinking';
 import { isConfirmedAlready, useBankSession } from '../useBankSession';
 import '../strings';
+
+export type LinkedBank = Extract<BankLinkingOutcome, { type: 'success' }>;
 
 interface BankAccountPlaidTemplateProps {
   /** An account whose small deposits are to be confirmed. */
   financialDeviceId?: string;
-  onSuccess: (publicToken: string) => void;
+  /** The bank is absent where there was nothing left to do there. */
+  onSuccess: (publicToken: string, bank?: LinkedBank) => void;
   onExit: () => void;
   testID: string;
 }
@@ -27,7 +31,7 @@ export function BankAccountPlaidTemplate(props: BankAccountPlaidTemplateProps) {
     if (hasOpened.current) return;
     hasOpened.current = true;
     const outcome = await openSession(linkToken);
-    if (outcome.type === 'success') onSuccess(outcome.publicToken);
+    if (outcome.type === 'success') onSuccess(outcome.publicToken, outcome);
     // Our back end may not have heard of it.
     else if (financialDeviceId && isConfirmedAlready(outcome)) onSuccess('');
     else onExit();
