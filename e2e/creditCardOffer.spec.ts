@@ -108,7 +108,7 @@ test('whoever applies directly reads the terms of both cards first', async ({
   await app.open();
   await signIn(page, 'checking only');
   await followCardLink(page, 'DIRECT_APPLY');
-  await button(page, 'See if you pre-qualify').click();
+  await button(page, 'Apply now').click();
   await answerForCard(page, 'Continue');
   await expect(heading(page, 'Read the terms, then apply')).toBeVisible();
   for (const card of ['Cash Rewards', 'Grovane Spend']) {

@@ -47,19 +47,20 @@ addStrings({
     'Something went wrong on our side, and you haven’t applied for anything yet. Please try again in a moment.',
   creditCardOfferAcceptNotReachedHeader: 'We don’t know yet if that arrived',
   creditCardOfferAcceptNotReachedText:
-    'The connection broke off. Please try again: we look first, so you never apply twice.',
-  creditCardOfferAcceptRefusedHeader: 'The offer wasn’t taken',
+    'Something went wrong on the way to Ostrane. Please try again: we look first, so you never apply twice.',
+  creditCardOfferAcceptRefusedHeader: 'You don’t have the card yet',
   creditCardOfferAcceptRefusedText:
-    'Ostrane couldn’t accept it just now, and you’ve agreed to nothing. Please try again in a moment.',
+    'Ostrane couldn’t take your answer just now, and you’ve agreed to nothing. Please try again in a moment.',
   creditCardOfferAcceptUndecidedHeader: 'Ostrane needs a little longer',
   creditCardOfferAcceptUndecidedText:
     'Your answer has arrived and is being looked at. Try again in a few minutes to see the decision.',
 
   creditCardInterstitialTitle: 'A card that pays you back',
-  creditCardInterstitialButton: 'See if you pre-qualify',
-  creditCardInterstitialCashBackGrovanePlus: 'with Grovane Plus¹',
-  creditCardInterstitialCashBackGrovane: 'at Grovane¹',
-  creditCardInterstitialCashBackEverywhere: 'elsewhere¹',
+  creditCardInterstitialButtonPreQual: 'See if you pre-qualify',
+  creditCardInterstitialButtonApply: 'Apply now',
+  creditCardInterstitialCashBackGrovanePlus: 'Grovane Plus¹',
+  creditCardInterstitialCashBackGrovane: 'Grovane¹',
+  creditCardInterstitialCashBackEverywhere: 'Elsewhere¹',
   creditCardInterstitialWelcomeEyebrow: 'Welcome bonus³',
   creditCardInterstitialWelcomeTitle: '${cashBack} cash back',
   creditCardInterstitialWelcomeSubtitle:

@@ -1,6 +1,4 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { selectProfileUser } from '@/core/profile/profileSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { useCreateApplicationIfNeeded } from '@/domain/creditCard/application/useCreditCardApplication';
@@ -19,20 +17,4 @@ export function useStartApplication() {
         : 'CreditCardInAppOnboardingVerifySSNScreen',
     );
   };
-}
-
-/** Runs what a button does once at a time, and tells whether it is under way. */
-export function useBusy() {
-  const [isBusy, setIsBusy] = useState(false);
-  const runAlone = useOneAtATime();
-  const run = (task: () => Promise<unknown>) =>
-    runAlone(async () => {
-      setIsBusy(true);
-      try {
-        await task();
-      } finally {
-        setIsBusy(false);
-      }
-    });
-  return { isBusy, run };
 }

@@ -14,7 +14,7 @@ export function useTellFailure(step: Step) {
   return (error: unknown) => {
     // Nobody waits for it any more.
     if (error instanceof PollingError && error.type === 'UNINITIALIZED') return;
-    const key = `creditCardOffer${step}${failureOf(error)}` as const;
+    const key = `creditCardOffer${step}${failureOf(error, step)}` as const;
     dispatch(
       showErrorModal({
         product: 'CreditCard',
@@ -25,9 +25,10 @@ export function useTellFailure(step: Step) {
   };
 }
 
-function failureOf(error: unknown) {
+function failureOf(error: unknown, step: Step) {
   if (error instanceof PollingError) return 'Undecided';
-  // A service that breaks down may have done its work before.
   const status = readMember(error, 'status');
-  return typeof status === 'number' && status < 500 ? 'Refused' : 'NotReached';
+  if (typeof status !== 'number') return 'NotReached';
+  // A service that breaks down may have done its work before.
+  return step === 'Accept' && status >= 500 ? 'NotReached' : 'Refused';
 }

@@ -9,8 +9,7 @@ import type { CreditCardQuickScreenDetails } from '@/domain/creditCard/applicati
 import '@/domain/creditCard/sharedConstants';
 import { CashRewardsCoinCreditCard, PLCCCoinCreditCard } from '../cardArt/cardArt';
 import { OfferFigures } from '../OfferFigures';
-import { useBusy } from '../useStartApplication';
-import { useTellFailure } from '../useTellFailure';
+import { useBusy } from '../useBusy';
 import { CreditCardOnboardingFOOCDisclosures } from './CreditCardOnboardingFOOCDisclosures';
 import { CreditCardOnboardingFOOCTerms } from './CreditCardOnboardingFOOCTerms';
 import './strings';
@@ -18,10 +17,10 @@ import './strings';
 interface FOOCTemplateProps {
   quickScreenDetails: NonNullable<CreditCardQuickScreenDetails>;
   constants?: SharedConstants;
-  onSubmit: () => Promise<unknown>;
-  onNoThanks: () => Promise<unknown>;
+  onSubmit: () => unknown;
+  onNoThanks: () => unknown;
   /** For a reader to whom the offer wasn't addressed; none where it can't be anybody else. */
-  onNotUser?: () => Promise<unknown>;
+  onNotUser?: () => unknown;
   testID: string;
 }
 
@@ -30,9 +29,7 @@ export function CreditCardOnboardingFOOCTemapate(props: FOOCTemplateProps) {
   const { quickScreenDetails, constants, onSubmit, onNoThanks, onNotUser, testID } = props;
   const { offer_details: offer, first_name: firstName } = quickScreenDetails;
   const isSpend = offer.card_type === 'GROVANE_SPEND';
-  const { isBusy, run } = useBusy();
-  const tellFailure = useTellFailure('Start');
-  const press = (task: () => Promise<unknown>) => () => run(() => task().catch(tellFailure));
+  const { isBusy, run } = useBusy('Start');
   return (
     <ScrollLayout
       withoutGutter
@@ -43,7 +40,7 @@ export function CreditCardOnboardingFOOCTemapate(props: FOOCTemplateProps) {
           <Button
             color="productCreditCard"
             loading={isBusy}
-            onPress={press(onSubmit)}
+            onPress={() => run(onSubmit)}
             analytics={['CreditCardFOOCAcceptButton']}
             testID={`${testID}-accept-button`}
           >
@@ -53,7 +50,7 @@ export function CreditCardOnboardingFOOCTemapate(props: FOOCTemplateProps) {
             variant="tertiary"
             color="productCreditCard"
             disabled={isBusy}
-            onPress={press(onNoThanks)}
+            onPress={() => run(onNoThanks)}
             analytics={['CreditCardFOOCNoThanksButton']}
             testID={`${testID}-no-thanks-button`}
           >
@@ -83,7 +80,7 @@ export function CreditCardOnboardingFOOCTemapate(props: FOOCTemplateProps) {
           size="small"
           color="productCreditCard"
           disabled={isBusy}
-          onPress={press(onNotUser)}
+          onPress={() => run(onNotUser)}
           analytics={['CreditCardFOOCNotUserButton']}
           testID={`${testID}-not-user-button`}
         >

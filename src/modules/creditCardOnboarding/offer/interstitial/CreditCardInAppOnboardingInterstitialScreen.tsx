@@ -3,10 +3,7 @@ import { useLoader } from '@/core/loader/useLoader';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import '@/domain/creditCard/sharedConstants';
 import { useStartApplication } from '../useStartApplication';
-import {
-  interstitialFigures,
-  OnboardingInterstitialTemplate,
-} from './OnboardingInterstitialTemplate';
+import { OnboardingInterstitialTemplate } from './OnboardingInterstitialTemplate';
 
 /** Introduces the card to customers who hold another product. */
 export function CreditCardInAppOnboardingInterstitialScreen() {
@@ -15,7 +12,7 @@ export function CreditCardInAppOnboardingInterstitialScreen() {
   useLoader({ isLoading: constants.isLoading || profile.isLoading, variant: 'opaque' });
   return (
     <OnboardingInterstitialTemplate
-      {...interstitialFigures(constants.data?.credit_card)}
+      constants={constants.data?.credit_card}
       onContinue={useStartApplication()}
       testID="credit-card-in-app"
     />

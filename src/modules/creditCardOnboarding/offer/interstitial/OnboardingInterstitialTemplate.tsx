@@ -1,49 +1,42 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { RibbonOffer } from 'vantu-ui/molecules/RibbonOffer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type {
-  CreditCardConstants,
-  CreditCardWelcomeBonus,
-} from '@/domain/creditCard/sharedConstants';
+import { selectChosenApplicationFlow } from '@/domain/creditCard/application/applicationSelectors';
+import type { CreditCardConstants } from '@/domain/creditCard/sharedConstants';
 import { toPercent } from '@/domain/transactions/transactionFormats';
 import { CashRewardsMoreCoinsCreditCard } from '../cardArt/cardArt';
-import { useBusy } from '../useStartApplication';
-import { useTellFailure } from '../useTellFailure';
+import { useBusy } from '../useBusy';
 import { DisclaimerSection } from './DisclaimerSection';
 import { GrovaneSpendCardSection } from './GrovaneSpendCardSection';
 import '../strings';
 import { WelcomeBonusSection } from './WelcomeBonusSection';
 
 interface InterstitialTemplateProps {
-  /** Percent. */
-  cashBackPercentage?: number;
-  cashBackPercentageGrovanePlus?: number;
-  cashBackPercentageGrovane?: number;
-  welcomeBonus?: CreditCardWelcomeBonus;
-  onContinue: () => Promise<unknown>;
+  /** Figures that aren't known are left out. */
+  constants?: CreditCardConstants;
+  onContinue: () => unknown;
   testID: string;
 }
 
-/** What of the constants the page tells. */
-export const interstitialFigures = (constants: CreditCardConstants | undefined) => ({
-  cashBackPercentage: constants?.cash_back_percentage,
-  cashBackPercentageGrovanePlus: constants?.cash_back_percentage_grovane_plus,
-  cashBackPercentageGrovane: constants?.cash_back_percentage_grovane,
-  welcomeBonus: constants?.cash_rewards?.welcome_bonus,
-});
+/** Has room for three large figures side by side. */
+const WIDE_PHONE = 390;
 
 /** What the card earns, to those who may apply for it. */
 export function OnboardingInterstitialTemplate(props: InterstitialTemplateProps) {
-  const { welcomeBonus, onContinue, testID } = props;
+  const { constants, onContinue, testID } = props;
+  const welcomeBonus = constants?.cash_rewards?.welcome_bonus;
+  const { width } = useThemedWindowDimensions();
   const [footerHeight, setFooterHeight] = useState(0);
-  const { isBusy, run } = useBusy();
-  const tellFailure = useTellFailure('Start');
+  const { isBusy, run } = useBusy('Start');
+  const isPreQual = useAppSelector(selectChosenApplicationFlow) === 'PRE_QUALIFICATION';
   return (
     <Box flex={1}>
       <ScrollLayout
@@ -63,11 +56,11 @@ export function OnboardingInterstitialTemplate(props: InterstitialTemplateProps)
         />
         <Box marginHorizontal="m" marginBottom="l">
           <RibbonOffer
-            headerVariant="large"
+            headerVariant={width < WIDE_PHONE ? 'small' : 'large'}
             RibbonInfoData={[
-              figure('GrovanePlus', props.cashBackPercentageGrovanePlus),
-              figure('Grovane', props.cashBackPercentageGrovane),
-              figure('Everywhere', props.cashBackPercentage),
+              figure('GrovanePlus', constants?.cash_back_percentage_grovane_plus),
+              figure('Grovane', constants?.cash_back_percentage_grovane),
+              figure('Everywhere', constants?.cash_back_percentage),
             ]}
           />
         </Box>
@@ -80,11 +73,11 @@ export function OnboardingInterstitialTemplate(props: InterstitialTemplateProps)
         <Button
           color="productCreditCard"
           loading={isBusy}
-          onPress={() => run(() => onContinue().catch(tellFailure))}
+          onPress={() => run(onContinue)}
           analytics={['CreditCardInterstitialButton']}
           testID={`${testID}-interstitial-button`}
         >
-          {templateTs1('creditCardInterstitialButton')}
+          {templateTs1(`creditCardInterstitialButton${isPreQual ? 'PreQual' : 'Apply'}`)}
         </Button>
       </CreditCardBlurFooter>
     </Box>
@@ -99,7 +92,7 @@ const figure = (place: 'GrovanePlus' | 'Grovane' | 'Everywhere', percentage?: nu
 interface BlurFooterProps {
   /** Told how much of the content's end the footer hides. */
   onHeight: (height: number) => void;
-  children: React.ReactNode;
+  children: ReactNode;
 }
 
 /** Floats over the end of the content, which shows through. */

@@ -3,20 +3,18 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardConstants } from '@/domain/creditCard/sharedConstants';
 import { CreditCardOfferSchumer } from '../disclosures/CreditCardOfferSchumer';
 import '../strings';
-import { useTellFailure } from '../useTellFailure';
+import { useBusy } from '../useBusy';
 import { CreditCardOfferHeader, type OfferProps } from './CreditCardOfferHeader';
 import { CreditCardOnboardingOfferTerms, OfferAuthorizations, offerButtonText } from './offerTerms';
 
 interface OfferTemplateProps extends OfferProps {
   /** Without them there are no terms to agree to. */
   constants?: CreditCardConstants;
-  isLoading: boolean;
   onContinue: () => Promise<unknown>;
   /** Asks once more for what didn't come; absent while it may yet. */
   onRetry?: () => void;
@@ -24,11 +22,10 @@ interface OfferTemplateProps extends OfferProps {
 
 /** An offer with all its terms, and the button that takes it. */
 export function CreditCardOnboardingOfferTemplate(props: OfferTemplateProps) {
-  const { constants, isLoading, onContinue, onRetry, ...offerProps } = props;
+  const { constants, onContinue, onRetry, ...offerProps } = props;
   const { flow, offer, cardType, testID } = offerProps;
-  useLoader({ isLoading, variant: 'transparent' });
-  const tellFailure = useTellFailure('Accept');
-  const runOneAtATime = useOneAtATime();
+  const { isBusy, run } = useBusy('Accept');
+  useLoader({ isLoading: isBusy, variant: 'transparent' });
   // What is agreed to has to be on the page: the terms, and the offer where there is one by now.
   const isComplete = constants !== undefined && (offer !== undefined || flow === 'DIRECT_APPLY');
   return (
@@ -42,8 +39,8 @@ export function CreditCardOnboardingOfferTemplate(props: OfferTemplateProps) {
           <Button
             color="productCreditCard"
             disabled={!isComplete}
-            loading={isLoading}
-            onPress={() => runOneAtATime(() => onContinue().catch(tellFailure))}
+            loading={isBusy}
+            onPress={() => run(onContinue)}
             analytics={['CreditCardOfferButton']}
             testID={`${testID}-offer-button`}
           >

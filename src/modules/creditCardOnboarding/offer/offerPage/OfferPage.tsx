@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppSelector } from '@/core/store/hooks';
@@ -22,13 +23,13 @@ interface OfferPageProps {
 /** Shows what the application is offered, and the page of the decision once that is taken. */
 export function OfferPage({ stack, testID }: OfferPageProps) {
   const application_id = useAppSelector(selectCreditCardActiveApplicationId) ?? '';
-  const offer = useAppSelector(selectCreditCardApplicationOffer);
+  const offer = useShownOffer();
   const constants = useGetConstantsQuery();
   const [readApplication, application] = useLazyGetApplicationQuery();
-  const [accept, { isLoading }] = useCreditCardOffer();
+  const accept = useCreditCardOffer();
   const showDecision = useShowDecision(stack);
-  const isReading = constants.isFetching || application.isFetching;
-  useLoader({ isLoading: !isLoading && isReading, variant: 'opaque' });
+  const isReading = (!constants.data && constants.isFetching) || application.isFetching;
+  useLoader({ isLoading: isReading, variant: 'opaque' });
   const retry = () => {
     void constants.refetch();
     void readApplication({ application_id });
@@ -39,12 +40,19 @@ export function OfferPage({ stack, testID }: OfferPageProps) {
       offer={offer}
       cardType={offer?.card_type}
       constants={constants.data?.credit_card}
-      isLoading={isLoading}
       onContinue={async () => showDecision(decisionOf(await accept()))}
       onRetry={isReading ? undefined : retry}
       testID={testID}
     />
   );
+}
+
+/** While an offer is being taken, the application may no longer name it. */
+function useShownOffer() {
+  const offer = useAppSelector(selectCreditCardApplicationOffer);
+  const [shown, setShown] = useState(offer);
+  if (offer && offer !== shown) setShown(offer);
+  return offer ?? shown;
 }
 
 export const CreditCardInAppOnboardingOfferScreen = () => (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useLazySelector } from '@/core/store/hooks';
 import {
   selectCreditCardApplication,
@@ -18,7 +18,6 @@ import { getBlackbox } from '@/platform/getBlackbox';
 
 /** Gives a function that takes the offer and resolves with the application once that is decided. */
 export function useCreditCardOffer() {
-  const [isLoading, setIsLoading] = useState(false);
   const send = useSendAcceptance();
   const awaitDecision = usePollPendingApplication();
   const [readApplication] = useLazyGetApplicationQuery();
@@ -27,7 +26,7 @@ export function useCreditCardOffer() {
   /** An earlier try may have arrived although it failed here. */
   const isInDoubt = useRef(false);
 
-  const takeOffer = async (): Promise<CreditCardApplication> => {
+  return async (): Promise<CreditCardApplication> => {
     let application = getApplication();
     if (!application) throw new GeneralSessionError('Application is empty, should not be by now');
     if (isInDoubt.current) {
@@ -44,16 +43,6 @@ export function useCreditCardOffer() {
     isInDoubt.current = false;
     return decided;
   };
-
-  const accept = async () => {
-    setIsLoading(true);
-    try {
-      return await takeOffer();
-    } finally {
-      setIsLoading(false);
-    }
-  };
-  return [accept, { isLoading }] as const;
 }
 
 /** Whoever was judged before accepts; everybody else applies only now. */
