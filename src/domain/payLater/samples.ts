@@ -1,3 +1,6 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { PayLaterLoanKey } from './payLaterApi';
 import { usePayLaterEnabled } from './payLaterStatus';
 
 /** The condition is written out, because the bundler then leaves the samples out of what customers get. */
@@ -9,4 +12,30 @@ const loadSamples =
 /** Loads answers for testers who have no loans to look at; absent where the back end is to be asked. */
 export function usePayLaterSamples() {
   return usePayLaterEnabled() ? undefined : loadSamples;
+}
+
+/**
+ * Whether a loan can be read: at once, or for testers without loans as soon as the sample stands where
+ * the back end's answer would.
+ */
+export function useSampleFirst(
+  answer: 'fakeGetLoanById' | 'fakeGetAutopayFundingSources',
+  { accountId, loanId }: PayLaterLoanKey,
+): boolean {
+  const load = usePayLaterSamples();
+  const dispatch = useAppDispatch();
+  const [isThere, setIsThere] = useState(false);
+  useEffect(() => {
+    if (!load) return;
+    let isWanted = true;
+    const put = async () => {
+      await (await load())[answer](dispatch, { accountId, loanId });
+      if (isWanted) setIsThere(true);
+    };
+    void put();
+    return () => {
+      isWanted = false;
+    };
+  }, [load, answer, dispatch, accountId, loanId]);
+  return load ? isThere : accountId !== '';
 }

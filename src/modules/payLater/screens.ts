@@ -1,5 +1,6 @@
+import { autopayScreens } from './autopay/screens';
 import { detailsScreens } from './details/screens';
 import { methodScreens } from './methods/screens';
 
 /** The loans of the lender, by the name under which each page is opened. */
-export const payLaterScreens = { ...detailsScreens, ...methodScreens };
+export const payLaterScreens = { ...detailsScreens, ...methodScreens, ...autopayScreens };

@@ -1,0 +1,153 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { ConfirmDialog } from '@/core/dialogs/ConfirmDialog';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { useModal } from '@/core/hooks/useModal';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PayLaterLoan, PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
+import type { PayLaterLoanKey } from '@/domain/payLater/payLaterApi';
+import { getPaymentMethodName } from '@/domain/payLater/paymentMethods';
+import type { PayLaterRoutes } from '../routes';
+import { AutopayFooter } from './AutopayFooter';
+import { getAutopayPayer, isNextAmountOpen, isPaidEveryTwoWeeks } from './autopayDetails';
+import { useSaveAutopay } from './useSaveAutopay';
+import './strings';
+
+const TEST_ID = 'manage-loan-autopay';
+
+interface LoanAutopayProps {
+  loan: PayLaterLoan;
+  loanKey: PayLaterLoanKey;
+  /** Chosen a moment ago, and yet to be confirmed. */
+  chosen?: PayLaterPaymentMethod;
+}
+
+/** What autopay takes, when and from where, and the switch for it. */
+export function LoanAutopay({ loan, loanKey, chosen }: LoanAutopayProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<PayLaterRoutes>>();
+  const toast = useToast();
+  const turnOffDialog = useModal();
+  const isOn = loan.autopay_enabled === true;
+  const payer = getAutopayPayer(loan.autopay_details, chosen);
+  const amount = safeToCurrencyFormat({ value: loan.autopay_amount ?? loan.due_amount });
+  const date = loan.due_date
+    ? toDateFormatInLocalTimezone(loan.due_date, 'st_month_sn_day_ln_year')
+    : '';
+
+  const { save, saving } = useSaveAutopay(loanKey, (saved) => {
+    if (navigation.isFocused()) navigation.goBack();
+    toast.show({ ...describeSaved(saved, isOn, date), product: 'Loans' });
+  });
+  return (
+    <ScrollLayout
+      headerHeight={useHeaderHeight()}
+      footer={
+        <AutopayFooter
+          isOn={isOn}
+          isChanged={chosen !== undefined}
+          saving={saving}
+          onConfirm={() => chosen && save(chosen)}
+          onDone={navigation.goBack}
+          onTurnOff={turnOffDialog.open}
+        />
+      }
+      testID={TEST_ID}
+    >
+      <CopyHeader
+        title={templateTs1(isOn ? 'manageLoanAutopayStatusOn' : 'manageLoanAutopayOffTitle')}
+        subtitle={templateTs1(isOn ? 'manageLoanAutopayOnText' : 'manageLoanAutopayOffText')}
+        titleVariant="title-xl-bold-corvel"
+      />
+      <Card>
+        <Fact name={isNextAmountOpen(loan) ? 'AmountOngoingLabel' : 'AmountLabel'} value={amount} />
+        <Fact name="DueDateLabel" value={date} />
+        <Fact
+          name="FrequencyLabel"
+          value={templateTs1(
+            isPaidEveryTwoWeeks(loan)
+              ? 'manageLoanAutopayEveryTwoWeeksText'
+              : 'manageLoanAutopayEveryMonthText',
+          )}
+        />
+        <SmallCell
+          LeftmostColumn={
+            <VANTUIcon
+              name={
+                payer ? (payer.isBank ? 'MoneyMovementBank' : 'CardCard') : 'AccountLinkedAccounts'
+              }
+              size="sxl"
+              color="productLoansPrimary"
+            />
+          }
+          leftColumnPrimaryLabel={
+            payer?.name ?? templateTs1('manageLoanAutopayAddPaymentMethodText')
+          }
+          leftColumnSecondaryLabel={
+            payer?.last4 &&
+            templateTs1('manageLoanAutopayPaymentMethodText', { last4: payer.last4 })
+          }
+          disabled={saving !== undefined}
+          onPress={() =>
+            navigation.navigate('ManageLoanAutopayPaymentMethod', {
+              loanId: loanKey.loanId,
+              fundingSource: chosen,
+            })
+          }
+          analytics={['ManageLoanAutopayPaymentMethod']}
+          testID={`${TEST_ID}-payer`}
+        />
+      </Card>
+      <ConfirmDialog
+        visible={turnOffDialog.isVisible}
+        product="Loans"
+        title={templateTs1('manageLoanAutopayTurnOffTitle')}
+        body={
+          date && amount
+            ? templateTs1('manageLoanAutopayTurnOffBody', { amount, date })
+            : templateTs1('manageLoanAutopayTurnOffBodyShort')
+        }
+        confirmButtonText={templateTs1('manageLoanAutopayTurnOffText')}
+        onConfirmPress={() => {
+          turnOffDialog.close();
+          save();
+        }}
+        cancelButtonText={templateTs1('cancel')}
+        onCancelPress={turnOffDialog.close}
+        testID={`${TEST_ID}-off-dialog`}
+      />
+    </ScrollLayout>
+  );
+}
+
+/** Nothing for what isn't known. */
+const Fact = ({ name, value }: { name: string; value: string }) =>
+  value ? (
+    <DetailsCell
+      leftColumnPrimaryLabel={templateTs1(`manageLoanAutopay${name}`)}
+      leftColumnSecondaryLabel={value}
+      chevron={false}
+      borderBottom
+      testID={`${TEST_ID}-${name}`}
+    />
+  ) : null;
+
+function describeSaved(payer: PayLaterPaymentMethod | undefined, wasOn: boolean, date: string) {
+  if (!payer) return { header: templateTs1('manageLoanAutopayTurnedOff') };
+  if (wasOn) {
+    const name = getPaymentMethodName(payer);
+    return { header: templateTs1('manageLoanAutopayChanged', { name }) };
+  }
+  return {
+    header: templateTs1('manageLoanAutopayTurnedOn'),
+    subheader: date && templateTs1('manageLoanAutopayTurnedOnText', { date }),
+  };
+}

@@ -1,0 +1,32 @@
+import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { useGetAutopayFundingSourcesQuery } from '@/domain/payLater/loanPaymentsApi';
+import { type PayLaterLoanKey, useGetLoanByIdQuery } from '@/domain/payLater/payLaterApi';
+import { useSampleFirst } from '@/domain/payLater/samples';
+import type { PaymentMethods } from '../methods/PaymentMethodList';
+
+export function useLoanKey(loanId: string): PayLaterLoanKey {
+  return { accountId: useAppSelector(selectLoansAccountId) ?? '', loanId };
+}
+
+/** The loan whose autopay is looked at. */
+export function useLoanWithAutopay(key: PayLaterLoanKey) {
+  const canRead = useSampleFirst('fakeGetLoanById', key);
+  const { currentData, isError, isFetching, refetch } = useGetLoanByIdQuery(key, {
+    skip: !canRead,
+  });
+  return { loan: currentData, hasFailed: isError && !isFetching && !currentData, refetch };
+}
+
+/** What may pay the loan by itself. */
+export function useAutopayFundingSources(key: PayLaterLoanKey): PaymentMethods {
+  const canRead = useSampleFirst('fakeGetAutopayFundingSources', key);
+  const query = useGetAutopayFundingSourcesQuery(key, { skip: !canRead });
+  const { currentData: list = [], isError, isFetching, isUninitialized, refetch } = query;
+  return {
+    list,
+    isLoading: isUninitialized || (isFetching && list.length === 0),
+    hasFailed: isError,
+    retry: refetch,
+  };
+}
