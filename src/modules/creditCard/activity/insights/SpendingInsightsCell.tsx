@@ -30,6 +30,7 @@ export function SpendingInsightsCell({ item, onPress, isLast }: SpendingInsights
         )
       }
       leftColumnPrimaryLabel={primary}
+      multilinePrimaryLabel
       leftColumnSecondaryLabel={secondary}
       leftColumnTertiaryLabel={tertiary}
       rightColumnPrimaryLabel={amount}

@@ -57,7 +57,14 @@ export function SpendingInsightsChart(options: ChartOptions) {
 type ComparisonRowProps = SpendingInsightChartPercentage & { isLoading: boolean };
 
 const ComparisonRow = ({ text, tick, isLoading }: ComparisonRowProps) => (
-  <Box flex={1} flexDirection="row" alignItems="center" justifyContent="center" gap="tiny">
+  <Box
+    flex={1}
+    flexDirection="row"
+    alignItems="center"
+    justifyContent="center"
+    gap="tiny"
+    paddingHorizontal="gutter"
+  >
     {isLoading || tick === 'NONE' ? null : (
       <VANTUIcon
         name={tick === 'UP' ? 'GenericUpArrow' : 'GenericDownArrow'}
@@ -67,7 +74,6 @@ const ComparisonRow = ({ text, tick, isLoading }: ComparisonRowProps) => (
     )}
     <Text
       variant="title-xs-medium"
-      textAlign="center"
       flexShrink={1}
       skeleton={isLoading}
       skeletonOptions={{ width: 230 }}
