@@ -19,7 +19,9 @@ const activity = (page: Page) => page.getByTestId('credit-card-balance-activity'
 async function openCardHome(app: TestedApp, page: Page) {
   await app.open();
   await signIn(page, 'everything');
-  await button(page, /^tamlo credit card|^Credit card/i).first().click();
+  await button(page, /^tamlo credit card|^Credit card/i)
+    .first()
+    .click();
   await page.getByTestId('credit-card-balance-scroll-layout').waitFor();
 }
 
@@ -52,7 +54,9 @@ test('the statement is paid once, although the bank didn’t answer at first', a
   await dialog(page, 'Your payment wasn’t made').getByRole('button', { name: 'OK' }).click();
   await standIn.fail({ path: PAYMENTS, method: 'POST', status: 500 });
   await button(page, 'Pay $42.00').click();
-  await dialog(page, /^We can’t tell yet/).getByRole('button', { name: 'OK' }).click();
+  await dialog(page, /^We can’t tell yet/)
+    .getByRole('button', { name: 'OK' })
+    .click();
   await standIn.endFaults();
   await button(page, 'Pay $42.00').click();
   await dialog(page, 'You paid $42.00').getByRole('button', { name: 'Done' }).click();
@@ -77,7 +81,9 @@ test('a payment is scheduled from an account that is linked on the way', async (
   await button(page, 'Use this amount').click();
   await button(page, /^From Tamlo Checking/).click();
   await button(page, /^Link a bank account/).click();
-  await bankSession(page).getByRole('button', { name: /Harbor/ }).click();
+  await bankSession(page)
+    .getByRole('button', { name: /Harbor/ })
+    .click();
 
   await expect(amount(page, '$30.00')).toBeChecked();
   await expect(button(page, /^From Harbor Bank/)).toBeVisible();
@@ -98,7 +104,7 @@ test('a payment is scheduled from an account that is linked on the way', async (
   await expect(page.getByTestId('credit-card-transaction-details')).toContainText('+$30.00');
 });
 
-test('a card whose account can’t be read says so, and one past due what to pay first', async ({
+test('a bill past due says what to pay first, once the account can be read', async ({
   app,
   page,
   standIn,
@@ -106,11 +112,30 @@ test('a card whose account can’t be read says so, and one past due what to pay
   await standIn.changeCreditCard(phone, {
     account: { past_due: { past_due_amount: 25, past_due_days: 31 } },
   });
+  await standIn.fail({ path: ACCOUNT, status: 500 });
   await app.open();
   await signIn(page, 'everything');
-  await button(page, /^tamlo credit card|^Credit card/i).first().click();
+  const link = 'https://link.tamlo.example/link/landing/home/credit-card';
+  await page.evaluate((address) => postMessage({ link: address }, '*'), link);
+  const failure = page.getByTestId('credit-card-balance-load-failed');
+  await expect(failure).toContainText('We couldn’t load your credit card');
+  await standIn.endFaults();
+  await failure.getByRole('button', { name: 'Try again' }).click();
+
   await expect(page.getByText('$25.00 is 31 days past due')).toBeVisible();
   await expect(page.getByText(/^This is an attempt to collect a debt/)).toBeVisible();
   await button(page, 'Pay now').click();
+  await expect(page.getByText('31 days past due', { exact: true })).toBeVisible();
   await expect(amount(page, /Past due/)).toBeVisible();
+});
+
+test('a first step that is done elsewhere is ticked off', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await page.getByTestId('activation-checklist-button').click();
+  await button(page, /^Set up autopay/).click();
+  await button(page, 'Turn on autopay').click();
+  await dialog(page, 'Autopay is on').getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByLabel('Set up autopay, Done')).toBeVisible();
+  await expect(button(page, /^Set up autopay/)).toHaveCount(0);
 });

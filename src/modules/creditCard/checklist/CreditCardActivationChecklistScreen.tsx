@@ -1,10 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import Checkmark from 'vantu-ui/atoms/Checkmark';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
-import { CellText } from 'vantu-ui/molecules/cells/CellText';
 import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
@@ -12,10 +9,8 @@ import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { CellsSkeleton } from '@/components/creditCard/CellsSkeleton';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { ActivationChecklistCampaign } from '@/domain/points/endpoints';
 import { useCreditCardActivationChecklist } from '../useCreditCardActivationChecklist';
-import { findChecklistStep } from './checklistSteps';
-import { useOpenChecklistStep } from './useOpenChecklistStep';
+import { ChecklistSteps } from './ChecklistSteps';
 import './strings';
 
 const TEST_ID = 'credit-card-checklist';
@@ -49,7 +44,7 @@ export function CreditCardActivationChecklistScreen() {
           />
         ) : isLoading || steps ? (
           <Card variant="flat" margin="m">
-            {steps ? <Steps steps={steps} /> : <CellsSkeleton amount={3} />}
+            {steps ? <ChecklistSteps steps={steps} /> : <CellsSkeleton amount={3} />}
           </Card>
         ) : null
       }
@@ -94,50 +89,3 @@ function useFollowedChecklist(navigation: NavigationProp<ParamListBase>) {
   }, [isCompleted]);
   return checklist;
 }
-
-const Steps = ({ steps }: Pick<ActivationChecklistCampaign, 'steps'>) => {
-  const openStep = useOpenChecklistStep();
-  const known = steps.flatMap(({ cta_action: action, completed }) => {
-    const step = findChecklistStep(action);
-    return step ? [{ action, completed, titleKey: step.titleKey }] : [];
-  });
-  return known.map(({ action, completed, titleKey }, index) => {
-    const title = templateTs1(titleKey) ?? '';
-    const open = completed ? undefined : openStep(action);
-    return (
-      <SmallCell
-        key={action}
-        LeftmostColumn={
-          <Checkmark
-            selected={completed}
-            product="CreditCard"
-            isPartOfControl
-            analytics={['CreditCardChecklistMark']}
-            testID={`${TEST_ID}-${action}-mark`}
-          />
-        }
-        LeftColumnPrimary={
-          <CellText
-            multiline
-            variant="title-s-bold"
-            color={completed ? 'contentSecondary' : 'contentPrimary'}
-            accessibilityLabel={
-              completed ? `${title}, ${templateTs1('creditCardChecklistDone')}` : title
-            }
-          >
-            {title}
-          </CellText>
-        }
-        leftColumnSecondaryLabel={completed ? undefined : templateTs1(`${titleKey}Text`)}
-        multilineSecondaryLabel
-        // A step that is done elsewhere is text to a screen reader, not a button.
-        accessible={open !== undefined}
-        chevron={open !== undefined}
-        onPress={open}
-        borderBottom={index < known.length - 1}
-        analytics={['CreditCardChecklistStep', { step: action }]}
-        testID={`${TEST_ID}-${action}`}
-      />
-    );
-  });
-};

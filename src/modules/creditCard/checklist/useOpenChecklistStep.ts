@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useAddCreditCardToWallet } from '@/components/cardTracker/creditCard/useAddCreditCardToWallet';
 import { hasRoute } from '@/core/navigation/hasRoute';
 import { canAddCreditCardToWallet } from '@/platform/deviceWallet/addCreditCardToWallet';
-import { findChecklistStep } from './checklistSteps';
+import { findChecklistStep } from './knownSteps';
 
 /** Gives what a press on a step does, if it is done in the app. */
 export function useOpenChecklistStep() {
