@@ -1,13 +1,15 @@
-import type { Page } from '@playwright/test';
+import type { FrameLocator, Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
+import { heardByPartner, openInHostPage } from './support/hostPage.ts';
 import type { StandIn } from './support/StandIn.ts';
-import { demoCustomer, signIn } from './support/signIn.ts';
+import { demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
 test.slow();
 
-const field = (page: Page, label: string) => page.getByLabel(label).filter({ visible: true });
+const field = (page: Page | FrameLocator, label: string) =>
+  page.getByLabel(label).filter({ visible: true });
 
 /** A link leads a customer who is signed in to the card. */
 async function askForCard(app: TestedApp, page: Page) {
@@ -139,4 +141,69 @@ test('a customer whose identity is on file proves it twice, and may break the ch
   // The profile is locked: the application alone has the new address.
   expect(await sent(standIn, 'PUT', /\/email$/)).toHaveLength(1);
   expect(await sent(standIn, 'PATCH', /\/profile\//)).toHaveLength(0);
+});
+
+async function proveNumber(page: Page | FrameLocator) {
+  await field(page, 'Phone number').fill(demoCustomer('new').phone);
+  await button(page, 'Continue').click();
+  await enterCode(page);
+}
+
+async function choosePasscode(page: Page | FrameLocator) {
+  for (const step of ['Choose a passcode', 'Type it once more']) {
+    await expect(heading(page, step)).toBeVisible();
+    await enterPasscode(page, '4826');
+  }
+}
+
+test('a newcomer applies from the first name to the passcode, and is in the app', async ({
+  app,
+  page,
+}) => {
+  await app.open('/link/credit-card/onboarding');
+  await button(page, 'See if you pre-qualify').click();
+  await field(page, 'First name').fill('Nadia');
+  await field(page, 'Last name').fill('Newman');
+  await button(page, 'Continue').click();
+  await proveNumber(page);
+
+  await expect(heading(page, 'Where can we reach you?')).toBeVisible();
+  await field(page, 'Email address').fill('nadia.newman@example.com');
+  await button(page, /^Home address/).click();
+  await field(page, 'Street address').pressSequentially('maple st');
+  await page.getByRole('button', { name: '218 Maple Street' }).click();
+  await button(page, 'Done').click();
+  await button(page, 'Confirm').click();
+  await button(page, 'Continue').click();
+  await giveFacts(page, '123454321');
+  await button(page, 'See if I pre-qualify').click();
+  await button(page, 'Accept offer').click();
+  await expect(heading(page, 'The card is yours')).toBeVisible();
+  await button(page, 'Continue').click();
+  await choosePasscode(page);
+  await expect(page.getByText('Available credit')).toBeVisible();
+});
+
+test('whoever takes the offer of a letter at the partner’s is known there, and signed out at the end', async ({
+  page,
+}) => {
+  const letter = 'applicationFlow=QUICK_SCREEN&quickscreenUserId=letter-1&quickscreenSig=abc';
+  const frame = await openInHostPage(page, `/link/web/credit-card/checkout?${letter}`, {
+    keep: true,
+  });
+  await frame.getByTestId('credit-card-fooc-accept-button').click();
+  await proveNumber(frame);
+  await expect(field(frame, 'Email address')).toHaveValue('marisol.keane@example.com');
+  await button(frame, 'Continue').click();
+  await expect(heading(frame, 'A few facts about you')).toBeVisible();
+  await field(frame, 'Date of birth (MM/DD/YYYY)').fill('01/31/1990');
+  await field(frame, 'Last four digits of your SSN or ITIN').fill('4321');
+  await field(frame, 'Yearly income before taxes').fill('48000');
+  await button(frame, 'Continue').click();
+  await frame.getByTestId('credit-card-offer-button').click();
+  await expect(heading(frame, 'The card is yours')).toBeVisible();
+  await button(frame, 'Continue').click();
+  await choosePasscode(frame);
+  await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'APPROVED' }]);
+  await expect(button(frame, 'Sign in')).toBeVisible();
 });

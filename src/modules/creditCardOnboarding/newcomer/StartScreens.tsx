@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useLoader } from '@/core/loader/useLoader';
 import { updatePartner } from '@/core/onboarding/onboardingSlice';
@@ -37,8 +37,12 @@ export function CreditCardOrganicOnboardingLandingScreen({
     dispatch(updateApplicationLeadId(grvTransactionId || undefined));
     dispatch(updateQuickScreenUserId(userId || undefined));
     dispatch(updateQuickScreenSig(sig || undefined));
+  }, [dispatch, flow, grvTransactionId, userId, sig, hasFirmOffer]);
+
+  // Not before the stack has settled: it would take the page back.
+  useEffect(() => {
     if (hasFirmOffer) navigation.replace('CreditCardOnboardingFOOCScreen');
-  }, [dispatch, navigation, flow, grvTransactionId, userId, sig, hasFirmOffer]);
+  }, [navigation, hasFirmOffer]);
 
   return hasFirmOffer ? null : (
     <Introduction onContinue={() => navigation.navigate('CreditCardOnboardingNameScreen')} />

@@ -1,0 +1,158 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { PollingError } from '@/core/polling/PollingError';
+import type { ProfileUser } from '@/core/profile/types';
+import { createStore } from '@/core/store/createStore';
+import { creditCardOnboardingApi } from './creditCardOnboardingApi';
+import {
+  updateActiveApplicationId,
+  updateCreditCardApplicationFlow,
+} from './creditCardOnboardingSlice';
+import { decisionAfter } from './decisionRoutes';
+import type { CreditCardApplication } from './endpoints';
+import { useCreateApplicationIfNeeded } from './useCreditCardApplication';
+import {
+  useCreditCardUpdatePersonalInfoNonKyc,
+  useCreditCardUpdateProfileInfoNonKyc,
+} from './useSaveAnswers';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/getBlackbox', () => ({ getBlackbox: async () => 'fingerprint' }));
+
+const application = (fields: Partial<CreditCardApplication>): CreditCardApplication => ({
+  application_id: 'app-1',
+  application_flow: 'PRE_QUALIFICATION',
+  state: 'STARTED',
+  ...fields,
+});
+
+type Answer = { status?: number; body?: object };
+
+/** Answers each request by the end of its path, and lists those that write. */
+async function setUp<Hook>(useHook: () => Hook, answers: Record<string, Answer> = {}) {
+  const written: string[] = [];
+  const bodies: unknown[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const { method, url } = input as Request;
+    const name = new URL(url).pathname.split('/').slice(-2).join('/');
+    if (method !== 'GET') {
+      written.push(name);
+      bodies.push(await (input as Request).json());
+    }
+    const { status = 200, body = {} } = answers[`${method} ${name}`] ?? {};
+    return Response.json(body, { status });
+  });
+  const store = createStore();
+  const { result } = await renderHook(useHook, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  return { store, written, bodies, hook: result.current };
+}
+
+const homeAddress = {
+  addressLine1: '218 Maple Street',
+  addressLine2: '',
+  city: 'Springdale',
+  state: 'AR',
+  postalCode: '72764',
+};
+const profile = {
+  first_name: 'Carlos',
+  last_name: 'Reyes',
+  email: 'carlos@example.com',
+  home_address: {
+    address1: '218 Maple Street',
+    city: 'Springdale',
+    state: 'AR',
+    postal_code: '72764',
+    country_code: 'USA',
+  },
+} as ProfileUser;
+const answers = {
+  firstName: ' carlos',
+  lastName: 'Reyes ',
+  email: 'Carlos@example.com',
+  homeAddress,
+};
+
+test('only answers that differ from the profile are written, in their order', async () => {
+  const { hook: save, written } = await setUp(useCreditCardUpdateProfileInfoNonKyc);
+  await act(() => save(answers, profile));
+  expect(written).toEqual([]);
+
+  const mailingAddress = { ...homeAddress, addressLine1: 'PO Box 9' };
+  await act(() => save({ ...answers, lastName: 'Ruiz', mailingAddress }, profile));
+  expect(written).toEqual(['onboarding/name', 'open/mailing-address']);
+});
+
+const facts = { dateOfBirth: '01/31/1990', ssnOrItin: '123-45-4321', income: 48_000 };
+
+function begin(store: ReturnType<typeof createStore>, current = application({})) {
+  store.dispatch(updateActiveApplicationId(current.application_id));
+  const { upsertQueryData } = creditCardOnboardingApi.util;
+  const { application_id } = current;
+  return store.dispatch(
+    upsertQueryData('getApplication', { application_id }, { application: current }),
+  );
+}
+
+test('the first answer that isn’t saved ends it, and nothing is submitted', async () => {
+  const { hook, written, store } = await setUp(useCreditCardUpdatePersonalInfoNonKyc, {
+    'PATCH onboarding/dob': { status: 500 },
+  });
+  await begin(store);
+  await act(() => expect(hook[0](facts)).rejects.toMatchObject({ status: 500 }));
+  expect(written).toEqual(['onboarding/ssn', 'onboarding/dob']);
+});
+
+test('a submit whose reply got lost isn’t a failure', async () => {
+  const approved = application({ state: 'APPROVED' });
+  const { hook, store } = await setUp(useCreditCardUpdatePersonalInfoNonKyc, {
+    'POST app-1/submit': { status: 504 },
+    'GET applications/app-1': { body: { application: approved } },
+  });
+  await begin(store);
+  const decided = await act(() => hook[0](facts));
+  expect(decided?.state).toBe('APPROVED');
+});
+
+test('a new application takes the road just chosen, and none is made while others are unknown', async () => {
+  const reply = { body: { application: application({ application_id: 'app-2' }) } };
+  const list: Answer = { body: { applications: [application({ state: 'APPROVED' })] } };
+  const {
+    hook: create,
+    store,
+    bodies,
+  } = await setUp(useCreateApplicationIfNeeded, {
+    'GET v1/applications': list,
+    'POST v1/applications': reply,
+  });
+  await begin(store);
+  store.dispatch(updateCreditCardApplicationFlow('QUICK_SCREEN'));
+  await act(() => create());
+  expect(bodies).toEqual([{ application_flow: 'QUICK_SCREEN', attribution: {} }]);
+
+  list.status = 400;
+  await act(() => expect(create()).rejects.toMatchObject({ status: 400 }));
+  expect(bodies).toHaveLength(1);
+});
+
+test.each([
+  ['ACCEPTED', 'Accepted'],
+  ['DECLINED', 'Declined'],
+  ['CALL_OSN_STEP_UP_REQUIRED', 'CallStepUp'],
+  ['IDV_STEP_UP_REQUIRED', 'VerifyIdentity'],
+  ['APPROVED', 'Offer'],
+] as const)('an application in %s goes on at %s', async (state, page) => {
+  const decision = await decisionAfter(async () => application({ state }));
+  expect(decision).toEqual({ page, isSubmitted: true });
+});
+
+test('whoever isn’t judged yet sees the offer first; whoever waits too long is to call', async () => {
+  expect(await decisionAfter(async () => undefined)).toEqual({ page: 'Offer', isSubmitted: false });
+  const wait = (type: PollingError['type']) => () => Promise.reject(new PollingError(type));
+  expect((await decisionAfter(wait('REACHED_MAX_ITERATION'))).page).toBe('CallStepUp');
+  // The applicant has left the page.
+  await expect(decisionAfter(wait('UNINITIALIZED'))).rejects.toThrow(PollingError);
+});
