@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useLoader } from '@/core/loader/useLoader';
 import { updatePartner } from '@/core/onboarding/onboardingSlice';
@@ -39,10 +39,12 @@ export function CreditCardOrganicOnboardingLandingScreen({
     dispatch(updateQuickScreenSig(sig || undefined));
   }, [dispatch, flow, grvTransactionId, userId, sig, hasFirmOffer]);
 
-  // Not before the stack has settled: it would take the page back.
+  // A stack that opens with this page takes back where it leads at once.
+  const [isNoted, setIsNoted] = useState(false);
+  useEffect(() => setIsNoted(true), []);
   useEffect(() => {
-    if (hasFirmOffer) navigation.replace('CreditCardOnboardingFOOCScreen');
-  }, [navigation, hasFirmOffer]);
+    if (isNoted && hasFirmOffer) navigation.replace('CreditCardOnboardingFOOCScreen');
+  }, [navigation, isNoted, hasFirmOffer]);
 
   return hasFirmOffer ? null : (
     <Introduction onContinue={() => navigation.navigate('CreditCardOnboardingNameScreen')} />

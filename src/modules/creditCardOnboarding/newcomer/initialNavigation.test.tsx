@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { profileQueries } from '@/core/profile/profileQueries';
 import { getSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
@@ -42,6 +43,8 @@ async function findPage({ session, status, state = 'STARTED', names = [] }: Pers
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
   const { name, params } = await act(() => result.current(...names));
+  // What is kept for later would keep the test running.
+  store.dispatch(profileQueries.util.resetApiState());
   return [name.replace(/^CreditCard(Organic)?Onboarding/, ''), params];
 }
 
