@@ -18,7 +18,7 @@ export const ratesTableStrings = {
   creditCardOfferDisclosuresRatesTableTips: 'Credit card tips',
   creditCardOfferDisclosuresRatesTableTipsDescription:
     'To learn more about what to consider when you apply for or use a credit card, visit the Consumer Financial Protection Bureau at ',
-  creditCardOfferDisclosuresRatesTableTipsLink: 'www.consumerfinance.gov',
+  creditCardOfferDisclosuresRatesTableTipsLink: 'consumerfinance.gov',
   creditCardOfferDisclosuresRatesTableFees: 'Fees',
   creditCardOfferDisclosuresRatesTableNoFee: 'None',
   creditCardOfferDisclosuresRatesTableAnnualFee: 'Annual fee',

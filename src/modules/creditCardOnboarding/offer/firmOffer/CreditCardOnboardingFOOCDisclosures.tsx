@@ -19,7 +19,7 @@ interface FOOCDisclosuresProps {
 
 /** What the law asks of whoever makes an offer that nobody asked for. */
 export const CreditCardOnboardingFOOCDisclosures = (props: FOOCDisclosuresProps) => (
-  <Box marginVertical="m" marginHorizontal="s" gap="m">
+  <Box margin="m" gap="m">
     <Notice>{templateTs1('creditCardOnboardingFOOCCriteria')}</Notice>
     <Box borderWidth={1} borderColor="borderSecondary">
       <Notice variant="body-l-bold" margin="s" testID={`${props.testID}-fooc-disclosures-opt-out`}>

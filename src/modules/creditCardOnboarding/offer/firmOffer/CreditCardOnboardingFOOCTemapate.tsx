@@ -75,17 +75,19 @@ export function CreditCardOnboardingFOOCTemapate(props: FOOCTemplateProps) {
         <OfferFigures offer={offer} />
       </Box>
       {onNotUser ? (
-        <Button
-          variant="tertiary"
-          size="small"
-          color="productCreditCard"
-          disabled={isBusy}
-          onPress={() => run(onNotUser)}
-          analytics={['CreditCardFOOCNotUserButton']}
-          testID={`${testID}-not-user-button`}
-        >
-          {templateTs1('creditCardOnboardingFOOCNotUser', { firstName })}
-        </Button>
+        <Box marginBottom="s">
+          <Button
+            variant="tertiary"
+            size="small"
+            color="productCreditCard"
+            disabled={isBusy}
+            onPress={() => run(onNotUser)}
+            analytics={['CreditCardFOOCNotUserButton']}
+            testID={`${testID}-not-user-button`}
+          >
+            {templateTs1('creditCardOnboardingFOOCNotUser', { firstName })}
+          </Button>
+        </Box>
       ) : null}
       <CreditCardOnboardingFOOCTerms offer={offer} testID={testID} />
       <CreditCardOnboardingFOOCDisclosures

@@ -17,7 +17,7 @@ export const CreditCardOnboardingFOOCTerms = ({
   <Text
     variant="title-xs-regular"
     color="contentTertiary"
-    marginHorizontal="s"
+    marginHorizontal="m"
     marginBottom="m"
     testID={`${testID}-fooc-terms-disclaimer`}
   >
