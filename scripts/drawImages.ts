@@ -56,6 +56,10 @@ const pictures: Record<string, Picture> = {
   ),
   'creditCardOffer/issuerSignature.png': illustration('issuerSignature', 317, 60),
   'directApplyCard/directApplyCard.png': illustration('bothCreditCards', 390, 132),
+  'posLoan/posLoanFtux/PayLaterImage.png': illustration('payLaterWelcome', 597, 368),
+  'posLoan/posLoanFtux/PosLoanFtuxCharm1.png': illustration('payLaterBag', 124),
+  'posLoan/posLoanFtux/PosLoanFtuxCharm2.png': illustration('payLaterCalendar', 124),
+  'posLoan/posLoanFtux/PosLoanFtuxCharm3.png': illustration('payLaterReceipt', 124),
   'preQualCashRewardsCreditCardCoin/preQualCashRewardsCreditCardCoin.png': illustration(
     'cashRewardsCoins',
     450,

@@ -3,6 +3,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { Card, CardBox } from 'vantu-ui/molecules/cards/Card';
+import { TuckUnder } from 'vantu-ui/molecules/cards/TuckUnder';
 import { MarketingBulletin } from '@/components/MarketingBulletin';
 import { GallerySample } from './GallerySample';
 
@@ -95,6 +96,31 @@ export function GalleryCards() {
           product="Points"
           onPress={press}
           testID="bulletin-marketing-pressable"
+        />
+      </GallerySample>
+      <GallerySample label="Tucked under another card">
+        <TuckUnder
+          header="You can still spend up to $750"
+          icon="ProductPayLater"
+          product="Loans"
+          onPress={press}
+          testID="tuck-under"
+        />
+        <TuckUnder
+          header="Says what a press does"
+          pressableText="Open"
+          variant="cta"
+          onPress={press}
+          testID="tuck-under-cta"
+        />
+        <TuckUnder
+          header="Only its button takes presses, and its text may need several lines"
+          multilinePrimaryLabel
+          height="wrap"
+          pressableText="Open"
+          variant="button"
+          onPress={press}
+          testID="tuck-under-button"
         />
       </GallerySample>
     </>

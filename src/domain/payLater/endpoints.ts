@@ -43,6 +43,8 @@ export type PayLaterLoan = {
   order_reference?: string;
   loan_created_at?: string;
   loan_settled_at?: string;
+  /** It ended although not all was paid back, for a customer who couldn't. */
+  is_settled_from_hardship?: boolean;
   purchase_total: number;
   remaining_balance: number;
   /** From 0 to 100. */

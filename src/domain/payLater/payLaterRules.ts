@@ -1,32 +1,77 @@
-import { LoanPayableState, type PayLaterLoan } from './endpoints';
+import { LoanPauseReason, LoanPayableState, type PayLaterLoanWithSchedule } from './endpoints';
+
+/** The schedule isn't in lists. What isn't loaded yet has no state either. */
+type Loan = PayLaterLoanWithSchedule;
 
 const isIn =
   (...states: LoanPayableState[]) =>
-  (loan?: PayLaterLoan) =>
+  (loan?: Loan) =>
     loan !== undefined && states.includes(loan.state);
 
-const { DebtCollection, Delinquent, Normal, Paused, Pending } = LoanPayableState;
+const { DebtCollection, Delinquent, Normal, Paused, Pending, Refunded, Settled } = LoanPayableState;
 
+export const getIsLoanPending = isIn(Pending);
+export const getIsLoanPaused = isIn(Paused);
+const getIsLoanSettled = isIn(Settled);
 export const getIsLoanDelinquent = isIn(Delinquent);
 export const getIsLoanInDebtCollection = isIn(DebtCollection);
-export const getIsLoanRolledOver = (loan?: PayLaterLoan) => loan?.is_rolled_over === true;
 
 /** Its payments run, or are about to. */
 export const getIsLoanActive = isIn(Pending, Normal, Delinquent, DebtCollection);
 
+/** The customer can pay something on it now. */
+export const getIsLoanPayable = isIn(Normal, Delinquent, DebtCollection);
+
 /** Something is still owed on it, even while nothing is asked for. */
-export const getIsLoanInProgress = (loan?: PayLaterLoan) =>
-  getIsLoanActive(loan) || loan?.state === Paused;
+export const getIsLoanInProgress = (loan?: Loan) => getIsLoanActive(loan) || getIsLoanPaused(loan);
+
+/** A payment was missed and joins the next one. Once nothing is asked for, that is past. */
+export const getIsLoanRolledOver = (loan?: Loan) =>
+  loan?.is_rolled_over === true && getIsLoanActive(loan);
+
+/** The store has yet to take the purchase back. */
+export const getIsLoanRefundInProcess = (loan?: Loan) =>
+  getIsLoanPaused(loan) && loan?.pause_reason === LoanPauseReason.Return;
+
+/** The store gave back all of the price, or some of it while the rest is still to be paid. */
+export const getIsLoanRefunded = (loan?: Loan) =>
+  loan?.state === Refunded ||
+  (loan?.schedule ?? []).some(({ status }) => status === 'CUSTOMER_REFUNDED');
+
+/** The lender has let the customer off the rest. */
+export const getIsLoanSettledFromHardship = (loan?: Loan) =>
+  getIsLoanSettled(loan) && loan?.is_settled_from_hardship === true;
+
+export const getIsDownpaymentLoan = (loan?: Loan) => (loan?.down_payment_amount ?? 0) > 0;
+
+export const isLoanPaymentProcessing = (loan?: Loan) => loan?.is_payment_processing === true;
+
+export const shouldShowAutopayPaymentMethod = (loan?: Loan) =>
+  loan?.autopay_enabled === true && loan.autopay_details !== undefined;
+
+/** From 0 to 1. */
+export const getLoanProgressPercentage = (percent = 0) => Math.min(1, Math.max(0, percent / 100));
+
+/** Who is behind with a loan isn't invited to take another. */
+export const LOAN_STATES_ALLOWED_TO_SHOW_PURCHASE_POWER_IN_PROGRESS: LoanPayableState[] = [
+  Normal,
+  Pending,
+];
+
+export const canShowPurchasePower = isIn(...LOAN_STATES_ALLOWED_TO_SHOW_PURCHASE_POWER_IN_PROGRESS);
+
+export const hasOnlyOneLoanPurchasePowerInProgress = (loans: Loan[]) =>
+  loans.filter(canShowPurchasePower).length === 1;
 
 /** The loan that is furthest behind. */
-export const findDelinquentLoan = (loans: PayLaterLoan[] = []) =>
+export const findDelinquentLoan = (loans: Loan[] = []) =>
   loans.find(getIsLoanInDebtCollection) ??
   loans.find(getIsLoanRolledOver) ??
   loans.find(getIsLoanDelinquent);
 
-export const findPartnerLoanIdByPLoanId = (loanId: string, loans: PayLaterLoan[]) =>
+export const findPartnerLoanIdByPLoanId = (loanId: string, loans: Loan[]) =>
   loans.find(({ loan_id }) => loan_id === loanId)?.partner_loan_id;
 
 /** By the name that links give it. */
-export const findLoanByPartnerLoanId = (partnerLoanId: string, loans: PayLaterLoan[] = []) =>
+export const findLoanByPartnerLoanId = (partnerLoanId: string, loans: Loan[] = []) =>
   loans.find(({ partner_loan_id }) => partner_loan_id === partnerLoanId);

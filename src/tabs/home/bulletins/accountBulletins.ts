@@ -12,6 +12,7 @@ import { findDelinquentLoan, findPartnerLoanIdByPLoanId } from '@/domain/payLate
 import { selectAllActiveLoans } from '@/domain/payLater/payLaterSelectors';
 import { usePayLaterBulletinState } from '@/domain/payLater/payLaterStatus';
 import '@/core/products/productStrings';
+import '@/domain/payLater/strings';
 import './strings';
 
 type BulletinOptions = Partial<Pick<Bulletin, 'displayScreens' | 'isDismissible' | 'priority'>>;

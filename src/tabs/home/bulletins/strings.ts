@@ -15,5 +15,4 @@ addStrings({
   delinquentLoanTitleDueNow: 'Your Pay Later balance is due now',
   delinquentLoanSubtitleMissedSeveralPayments:
     'You missed several payments, so all that you owe on this loan is due.',
-  payLaterPayNowCTAText: 'Pay now',
 });

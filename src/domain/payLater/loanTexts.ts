@@ -1,0 +1,50 @@
+import {
+  formatDateHideCurrentYearInLocalTimezone,
+  toDateFormatInLocalTimezone,
+} from '@/core/dates/formatDate';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PayLaterLoan } from './endpoints';
+import {
+  getIsLoanDelinquent,
+  getIsLoanInDebtCollection,
+  getIsLoanPaused,
+  getIsLoanPending,
+  isLoanPaymentProcessing,
+} from './payLaterRules';
+import './strings';
+
+const formatDay = (day?: string) => (day ? formatDateHideCurrentYearInLocalTimezone(day) : '');
+
+/** The day on which the next payment is due, or how long ago that was. Completes "due". */
+export function getLoanDueDateDescription(loan: PayLaterLoan): string {
+  const day = formatDay(loan.due_date);
+  if (!getIsLoanDelinquent(loan)) return day;
+  const days = loan.days_past_due ?? 0;
+  if (days === 0) return templateTs1('loanOverviewCellDueTodayText');
+  if (days === 1) return templateTs1('loanOverviewCellOneDayAgoText');
+  return loan.is_rolled_over ? day : templateTs1('loanOverviewCellMultipleDaysAgoText', { days });
+}
+
+/** Where a loan stands, in a line. */
+export function getLoanStatusLabel(loan: PayLaterLoan): string {
+  if (isLoanPaymentProcessing(loan)) return templateTs1('loanCardPaymentProcessingLabel');
+  if (loan.state === 'SETTLED' || loan.state === 'REFUNDED') {
+    return templateTs1('loanOverviewCellCompletedText', { date: formatDay(loan.loan_settled_at) });
+  }
+  if (getIsLoanPending(loan)) return templateTs1('loanOverviewCellPendingText');
+  if (getIsLoanPaused(loan)) return templateTs1('loanOverviewCellDisputedText');
+  const amount = safeToCurrencyFormat({ value: loan.due_amount });
+  if (getIsLoanInDebtCollection(loan)) {
+    return templateTs1('loanOverviewCellDebtCollectionText', { amount });
+  }
+  const isLate = getIsLoanDelinquent(loan) && !loan.is_rolled_over;
+  return templateTs1(isLate ? 'loanOverviewCellDelinquentText' : 'loanOverviewCellNormalText', {
+    amount,
+    date: getLoanDueDateDescription(loan),
+  });
+}
+
+/** Nothing while there is no next payment. */
+export const getLoanDueDateWithYear = (loan?: PayLaterLoan): string | undefined =>
+  loan?.due_date && toDateFormatInLocalTimezone(loan.due_date, 'st_month_sn_day_ln_year');

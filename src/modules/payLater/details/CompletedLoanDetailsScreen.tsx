@@ -1,0 +1,44 @@
+import type { RouteProp } from '@react-navigation/native';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { getLoanStatusLabel } from '@/domain/payLater/loanTexts';
+import { PayLaterBulletin } from '../bulletins/PayLaterBulletin';
+import type { PayLaterRoutes } from '../routes';
+import { LoadedLoan } from './LoadedLoan';
+import { LoanActivityTimeline } from './LoanActivityTimeline';
+import { PurchaseTerms } from './PurchaseTerms';
+import { useGetLoanById } from './useGetLoanById';
+
+type Props = { route: RouteProp<PayLaterRoutes, 'CompletedLoanDetails'> };
+
+/** A loan on which nothing is left to pay. */
+export function CompletedLoanDetailsScreen({ route }: Props) {
+  const { loanId } = route.params;
+  const query = useGetLoanById(loanId);
+  return (
+    <ScrollLayout
+      withoutGutter
+      headerHeight={HEADER_HEIGHT}
+      product="Loans"
+      enableRefresh
+      onRefresh={query.getLoanById}
+      testID="completed-loan-details-screen"
+    >
+      <LoadedLoan query={query}>
+        {(loan) => (
+          <>
+            <CopyHeader
+              title={loan.loan_name}
+              subtitle={getLoanStatusLabel(loan)}
+              testID="completed-loan-details"
+            />
+            <PayLaterBulletin loanId={loanId} />
+            <PurchaseTerms loan={loan} />
+            <LoanActivityTimeline loan={loan} />
+          </>
+        )}
+      </LoadedLoan>
+    </ScrollLayout>
+  );
+}

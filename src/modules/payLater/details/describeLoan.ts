@@ -1,0 +1,51 @@
+import type { ColorKey } from 'vantu-ui/theme/colors';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PayLaterLoan } from '@/domain/payLater/endpoints';
+import { getLoanDueDateDescription, getLoanStatusLabel } from '@/domain/payLater/loanTexts';
+import {
+  getIsLoanDelinquent,
+  getIsLoanInDebtCollection,
+  getIsLoanPayable,
+} from '@/domain/payLater/payLaterRules';
+import './strings';
+
+interface LoanDescription {
+  /** What the amount is. */
+  label: string;
+  amount: number;
+  /** By when it is to be paid, or why nothing is asked for. */
+  status: string;
+  statusColor?: ColorKey;
+  /** How far the customer has come. */
+  progress?: string;
+}
+
+/** What matters most about a loan: the next payment, or else what is left. */
+export function describeLoan(loan: PayLaterLoan): LoanDescription {
+  const { due_amount: due = 0, remaining_balance: left, purchase_total: total } = loan;
+  if (!getIsLoanPayable(loan) || due <= 0) {
+    return {
+      label: templateTs1('loanDetailsLeftToPay'),
+      amount: left,
+      status: getIsLoanPayable(loan)
+        ? templateTs1('loanDetailsNothingDue')
+        : getLoanStatusLabel(loan),
+    };
+  }
+  const date = getLoanDueDateDescription(loan);
+  const isLate = getIsLoanDelinquent(loan) || getIsLoanInDebtCollection(loan);
+  return {
+    label: templateTs1('loanDetailsNextPayment'),
+    amount: due,
+    status:
+      getIsLoanInDebtCollection(loan) || !date
+        ? templateTs1('loanDetailsDueNow')
+        : templateTs1('loanDetailsDue', { date }),
+    statusColor: isLate ? 'accentE' : undefined,
+    progress: templateTs1('loanDetailsLeftOfTotal', {
+      left: safeToCurrencyFormat({ value: left }),
+      total: safeToCurrencyFormat({ value: total }),
+    }),
+  };
+}
