@@ -23,7 +23,7 @@ test('loans tell what is late, what is due and what is paid off', async ({
   });
   await app.open();
   await signIn(page, 'overdue loan');
-  await expect(page.getByTestId('loans-card')).toContainText('9 days past due');
+  await expect(page.getByTestId('loans-card')).toContainText(/Late since \w+ \d+/);
   await openLoans(page);
   const screen = page.getByTestId('loan-screen-content');
   await expect(screen).toContainText('$382.25');

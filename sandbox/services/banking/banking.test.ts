@@ -254,6 +254,8 @@ test('a card pays a loan down to the cent, and never more than is left', async (
       idempotency_key,
     });
   expect((await pay(70.1, 'first')).status).toBe(200);
+  expect(await remaining()).toBe(loan.balance);
+  await sandbox.post('/sandbox/clock', { advanceMs: 2000 });
   expect(await remaining()).toBeCloseTo(loan.balance - 70.1, 2);
   expect((await pay(loan.balance, 'second')).status).toBe(422);
   expect(await remaining()).toBeCloseTo(loan.balance - 70.1, 2);

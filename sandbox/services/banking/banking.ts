@@ -19,6 +19,7 @@ import { detailsRoutes } from './ledger/details.ts';
 import { transactionCommands } from './ledger/transactionCommands.ts';
 import { transactionRoutes } from './ledger/transactions.ts';
 import { valueShowcaseRoutes } from './ledger/valueShowcase.ts';
+import { loanAutopayCommands } from './loans/loanAutopay.ts';
 import { loanPaymentCommands } from './loans/loanPayments.ts';
 import { loanRoutes } from './loans/loanRoutes.ts';
 import { mailedCheckCommands } from './mailedChecks/mailedChecks.ts';
@@ -86,6 +87,7 @@ export const banking: Service = {
       ...cardPushCommands,
       ...sendCommands,
       ...loanPaymentCommands,
+      ...loanAutopayCommands,
       ...recurringTransferCommands,
       ...verificationCommands,
       ...transactionCommands,

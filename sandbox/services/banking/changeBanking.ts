@@ -20,6 +20,7 @@ import {
 import { buyWithCard, type CardPurchase } from './ledger/cardPurchases.ts';
 import { type Booking, book, bookPending } from './ledger/ledger.ts';
 import { allowCancel } from './ledger/transactionCommands.ts';
+import { changeLoan, type LoanChange } from './loans/loans.ts';
 import { linkedAccountEndingIn } from './outside/linkedAccounts.ts';
 import { openPocket } from './pockets/openPocket.ts';
 import { checkingOf, pocketsOf } from './pockets/pockets.ts';
@@ -55,6 +56,8 @@ export type BankingChange = {
   creditBuilderPayments?: number;
   /** Pockets opened on another device. */
   pockets?: Parameters<typeof openPocket>[1][];
+  /** Fields of loans, by the loan's name. */
+  loans?: LoanChange[];
 };
 
 /** What tests and developers change of an account from outside. */
@@ -75,6 +78,7 @@ export function changeBanking(
     bookings,
     creditBuilderPayments = 0,
     pockets = [],
+    loans = [],
   }: BankingChange,
 ) {
   const record = bankingUserOf(customer);
@@ -91,6 +95,7 @@ export function changeBanking(
       payCreditBuilder(customer, account, MONTHLY_CENTS);
   }
   pocketsOf(customer).push(...pockets.map((opening) => openPocket(customer, opening)));
+  for (const loan of loans) changeLoan(customer, loan);
   if (cards) replaceCards(customer, cards);
   if (purchase) buyWithCard(customer, purchase);
   if (creditLineBackedBy) {

@@ -1,11 +1,13 @@
 import type { Customer } from '../../customers/Customer.ts';
 import { DAY_IN_MS } from './calendar.ts';
+import { planLoanAutopay } from './loans/loanAutopay.ts';
 import { checkingOf, pocketsOf } from './pockets/pockets.ts';
 import { moveBetweenPockets } from './transfers/pocketTransfers.ts';
 import { startRecurring } from './transfers/recurringTransfers.ts';
 
 /** What customers had arranged before anyone looks at their accounts. */
 export function openAccount(customer: Customer) {
+  planLoanAutopay(customer);
   const pockets = pocketsOf(customer);
   const checking = checkingOf(customer);
   const holiday = pockets.find(({ name }) => name === 'Holiday');

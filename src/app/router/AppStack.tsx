@@ -19,6 +19,7 @@ import type { CrewlineStackRoutes } from '@/modules/crewline/routes';
 import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
 import '@/modules/crossSell/screens';
 import type { DebitCardRoutes } from '@/modules/debitCard/routes';
+import type { LoanDetailStackRoutes } from '@/modules/loans/routes';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
 import type { InAppOnboardBankingStackRoutes } from '@/modules/onboardBanking/routes';
@@ -41,6 +42,7 @@ import { LandingTabs } from '@/tabs/landing/LandingTabs';
 import type { LandingRoutes } from '@/tabs/landing/routes';
 import type { ProfileRoutes } from '@/tabs/profile/routes';
 import './cardScreens';
+import './loanScreens';
 import { MoveMoneyStack } from './MoveMoneyStack';
 import { type NewCardRoutes, newCardScreens } from './newCardScreens';
 import './payLaterScreens';
@@ -65,6 +67,7 @@ type AppRoutes = LandingRoutes &
   DelinquentLoanRoutes &
   GraduationRoutes &
   InAppOnboardBankingStackRoutes &
+  LoanDetailStackRoutes &
   NewCardRoutes &
   OnboardingStackRoutes &
   PaycheckAutosaveStackRoutes &
@@ -160,6 +163,10 @@ const DelinquentLoanStack = lazyScreen(() =>
   ),
 );
 
+const LoanDetailStack = lazyScreen(() =>
+  import('./LoanDetailStack').then((module) => module.LoanDetailStack),
+);
+
 const CreditCardStack = lazyScreen(() =>
   import('@/modules/creditCard/CreditCardStack').then((module) => module.CreditCardStack),
 );
@@ -199,6 +206,12 @@ const ReferAFriendStack = lazyScreen(() =>
 const CreditCardWelcome = lazyScreen(() =>
   import('@/modules/creditCard/welcome/CreditCardWelcomeFTUXScreen').then(
     (module) => module.CreditCardWelcomeFTUXScreen,
+  ),
+);
+
+const GrovanePlus = lazyScreen(() =>
+  import('@/modules/creditCard/welcome/CreditCardGRVPlusInterstitialScreen').then(
+    (module) => module.CreditCardGRVPlusInterstitialScreen,
   ),
 );
 
@@ -265,6 +278,7 @@ export const AppStack = () => (
     <Stack.Group screenOptions={INTERSTITIAL}>
       <Stack.Screen name="PlusUnlockedInterstitial" component={PlusUnlocked} />
       <Stack.Screen name="CreditCardWelcomeFTUX" component={CreditCardWelcome} />
+      <Stack.Screen name="CreditCardGRVPlusInterstitial" component={GrovanePlus} />
       <Stack.Screen name="CreditBuilderGraduationInterstitial" component={Graduation} />
       <Stack.Screen name="CheckingSavingSignUp" component={CheckingSavingSignUp} />
     </Stack.Group>
@@ -277,6 +291,7 @@ export const AppStack = () => (
       component={DelinquentLoanStack}
       options={{ animation: 'slide_from_bottom' }}
     />
+    <Stack.Screen name="LoanDetail" component={LoanDetailStack} />
     <Stack.Screen name="Card" component={CardStack} />
     <Stack.Screen name="BankingSettings" component={BankingSettingsStack} />
     <Stack.Screen

@@ -4,6 +4,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Dialog, DialogTitle } from 'vantu-ui/organisms/dialog/Dialog';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { FormattedTextInput } from '@/core/forms/inputs/FormattedTextInput';
+import { toAmountText } from '@/core/forms/inputs/toAmountText';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getPaymentAmountFault, OSN_MAX_PAYMENT_AMOUNT } from '@/domain/creditCard/paymentLimits';
 import './strings';
@@ -84,7 +85,3 @@ function explain(fault: ReturnType<typeof getPaymentAmountFault>, balance = 0) {
       })
     : undefined;
 }
-
-/** Dollars with at most two digits for the cents. */
-const toAmountText = (text: string): string =>
-  /^\d{0,6}(\.\d{0,2})?/.exec(text.replace(/[^\d.]/g, ''))?.[0] ?? '';

@@ -12,6 +12,8 @@ export type ReceivableSummary = {
   /** Since the oldest due date that wasn't paid. */
   oldest_overdue_payment_offset_days?: number;
   overdue_payment_date?: string;
+  /** Dollars of all payments that are late; `due_payment_amount` is the one to come. */
+  overdue_payment_amount?: number;
 };
 
 export type LoanPaymentSummary = {
@@ -79,3 +81,38 @@ export type LoanActivityItem = {
 
 /** Dollars a customer may spend on pay-later purchases. */
 export type LoanSpendingPower = { spending_power: number; expiration_date?: string };
+
+/** "UNKNOWN" and "PENDING" say nothing of whether the card was charged. */
+export type CardLoanPaymentStatus =
+  'PENDING' | 'COMPLETED' | 'FAILED' | 'NETWORK_DECLINE' | 'UNKNOWN';
+
+/** How payments that are made by themselves are set up. */
+export const PaymentSourceType = {
+  LinkedAccount: 'LINKED_ACCOUNT',
+  Pocket: 'POCKET',
+  WalletDevice: 'WALLET_DEVICE',
+} as const;
+export type PaymentSourceType = (typeof PaymentSourceType)[keyof typeof PaymentSourceType];
+
+export const AmountType = { MinimumPayment: 'MINIMUM_PAYMENT', Custom: 'CUSTOM' } as const;
+export type AmountType = (typeof AmountType)[keyof typeof AmountType];
+
+export const ScheduleType = { DueDate: 'DUE_DATE' } as const;
+export type ScheduleType = (typeof ScheduleType)[keyof typeof ScheduleType];
+
+type PocketAutopay = {
+  pocket_id: string;
+  payment_source: PaymentSourceType;
+  payment_source_id: string;
+  amount_type: { type: AmountType; amount?: number };
+  schedule_type: ScheduleType;
+  /** Of the agreement that the customer has just accepted. */
+  tc_version: number;
+};
+
+/** Commands that let a loan pay itself, by their `command_name`. */
+export type LoanAutopayCommands = {
+  ENABLE_POCKET_AUTOPAY(autopay: PocketAutopay): void;
+  UPDATE_POCKET_AUTOPAY(autopay: PocketAutopay): void;
+  DISABLE_POCKET_AUTOPAY(pocket: { pocket_id: string }): void;
+};

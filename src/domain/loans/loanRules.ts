@@ -123,3 +123,25 @@ export const getHighestPaymentPriorityPosLoanPocket = (pockets: LoanPocket[]) =>
 /** Dollars of the payment that is due first. */
 export const getPosLoanPocketNextPaymentAmount = (pockets: LoanPocket[]): number =>
   receivableOf(getHighestPaymentPriorityPosLoanPocket(pockets))?.due_payment_amount ?? 0;
+
+/** Dollars to be paid now: what is due, with all that is late; or everything, where the bank asks for it. */
+export function amountDueOf(pocket: LoanPocket): number {
+  if (pocket.loan_payment_summary?.due_now) return getPosLoanBalanceWithAccruedInterest(pocket);
+  const { due_payment_amount = 0, overdue_payment_amount = 0 } = receivableOf(pocket) ?? {};
+  return sumDollars([due_payment_amount, overdue_payment_amount]);
+}
+
+/** The loan whose due date is nearest to now, before or after it; of two alike, the dearer one. */
+export function findNearestDueDate(pockets: LoanPocket[]): LoanPocket | undefined {
+  const now = currentDate().getTime();
+  const distanceOf = ({ loan_payment_summary: summary }: LoanPocket) =>
+    Math.abs(readDate(summary?.next_due_date ?? '').getTime() - now);
+  const aprOf = (pocket: LoanPocket) => pocket.pos_loan_terms?.apr ?? 0;
+  return pockets
+    .filter((pocket) => pocket.pos_loan_terms && pocket.loan_payment_summary?.next_due_date)
+    .reduce<LoanPocket | undefined>((nearest, pocket) => {
+      if (!nearest) return pocket;
+      const difference = distanceOf(pocket) - distanceOf(nearest) || aprOf(nearest) - aprOf(pocket);
+      return difference < 0 ? pocket : nearest;
+    }, undefined);
+}

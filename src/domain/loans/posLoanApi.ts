@@ -7,6 +7,7 @@ import { vantuApi } from '@/core/api/families/vantuApi';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
 import type {
+  CardLoanPaymentStatus,
   LoanActivityItem,
   LoanDisclosure,
   LoanSpendingPower,
@@ -36,7 +37,20 @@ export const injectedCredtiBuilderOnboardingApi = vantuApi.injectEndpoints({
         url: `${posLoans}/${encodeURIComponent(pocketId)}/activity-with-schedule`,
         params: { user_id: userId },
       }),
+      // The activity says itself that it couldn't be loaded.
+      extraOptions: { showErrorModal: false },
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+    }),
+    /** What became of a payment from a debit card. */
+    getCardLoanPaymentStatus: build.query<
+      { status: CardLoanPaymentStatus },
+      UserArgs & { paymentId: string }
+    >({
+      query: ({ userId, paymentId }) => ({
+        url: `/${BANKING_BASE_URL}/debit-card-payments/${encodeURIComponent(paymentId)}/status`,
+        params: { user_id: userId },
+      }),
+      extraOptions: { showErrorModal: false },
     }),
     getLoanSpendingPower: build.query<LoanSpendingPower, UserArgs>({
       query: ({ userId }) => ({
@@ -53,6 +67,7 @@ export const {
   useGetPOSLoanVpanStatusQuery,
   useGetLoanDisclosuresQuery,
   useGetLoanActivityFeedWithScheduleQuery,
+  useGetCardLoanPaymentStatusQuery,
   useGetLoanSpendingPowerQuery,
 } = injectedCredtiBuilderOnboardingApi;
 const { endpoints } = injectedCredtiBuilderOnboardingApi;

@@ -1,23 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { getIsLoanPaused } from '@/domain/loans/loanRules';
+import { getIsLoanPaused, LOANS_TAB_MAX_LOAN_DISPLAY } from '@/domain/loans/loanRules';
+import { LoansBalance } from './card/LoansBalance';
 import { LoanPocketList } from './LoanPocketList';
-import { LoansBalance } from './LoansBalance';
 import { LoansBulletin } from './LoansBulletin';
 import { LoansTaskCarousel } from './LoansTaskCarousel';
 import { LoanTerms } from './LoanTerms';
 import { useLoans } from './useLoans';
-import { useLoanTargets } from './useLoanTargets';
 import './strings';
 
 /** The loans that are being paid back, or argued about. */
 export function ActiveLoansTab() {
   const { activeLoans, openLoans } = useLoans();
-  const { openDetails, openRepayment } = useLoanTargets();
+  const { navigate } = useNavigation();
   const arePaymentsOff = useBooleanFlag('money-movement-ui-features-disabled') === true;
   if (openLoans.length === 0) return <LoanActiveEmptyState />;
   const [onlyLoan] = openLoans.length === 1 ? openLoans : [];
@@ -28,13 +28,27 @@ export function ActiveLoansTab() {
         pausedLoans={activeLoans.filter(getIsLoanPaused)}
         loanPaymentsEnabled={!arePaymentsOff}
       />
-      <LoansBalance loans={activeLoans} />
+      <LoansBalance loans={activeLoans} hostScreen="LoansTab" />
       <LoanPocketList
         title={templateTs1('loansListTitle')}
         loans={openLoans}
         sortLoansBy="next_due_date"
-        onCellPress={openDetails}
-        onPayPress={arePaymentsOff ? undefined : openRepayment}
+        displayMax={LOANS_TAB_MAX_LOAN_DISPLAY}
+        onShowAll={() =>
+          navigate('LoanDetail', { screen: 'AllLoans', params: { showActiveLoans: true } })
+        }
+        onCellPress={(pocketId) =>
+          navigate('LoanDetail', { screen: 'LoanDetails', params: { pocketId } })
+        }
+        onPayPress={
+          arePaymentsOff
+            ? undefined
+            : (pocketId) =>
+                navigate('LoanDetail', {
+                  screen: 'LoanRepaymentScreen',
+                  params: { pocketId, hostScreen: 'LoansTab' },
+                })
+        }
       />
       {onlyLoan ? <LoanTerms loan={onlyLoan} /> : null}
       <LayoutTabBarPaddingBox />

@@ -34,6 +34,7 @@ export function LoanPocketCell(props: LoanPocketCellProps) {
     <Box
       flexDirection="row"
       alignItems="center"
+      gap="s"
       borderBottomWidth={isLast ? 0 : 1}
       borderBottomColor="borderSecondary"
     >

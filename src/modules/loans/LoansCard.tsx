@@ -2,7 +2,7 @@ import { ProductCard } from '@/components/productCards/ProductCard';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useLoansL1Queries } from '@/domain/home/productL1Queries';
-import { LoansBalance } from './LoansBalance';
+import { LoansBalance } from './card/LoansBalance';
 import { LoansCardSkeleton } from './LoansCardSkeleton';
 import { useLoans } from './useLoans';
 
@@ -20,7 +20,7 @@ export function LoansCard() {
       Skeleton={LoansCardSkeleton}
       testID="loans-card"
     >
-      {(loans) => <LoansBalance loans={loans} onPress={open} />}
+      {(loans) => <LoansBalance loans={loans} hostScreen="BalanceTab" onPress={open} />}
     </ProductCard>
   );
 }

@@ -29,7 +29,7 @@ export function LoansPage({ children }: { children: ReactNode }) {
 const ROWS = ['first', 'second', 'third'];
 
 /** Stands for a tab while the loans load. */
-const LoansPageSkeleton = () => (
+export const LoansPageSkeleton = () => (
   <Box testID="loans-page-skeleton">
     <LoansCardSkeleton />
     <Card variant="flat">

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { TaskCarousel } from '@/components/taskCarousel/TaskCarousel';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -6,7 +7,6 @@ import {
   selectAllPosLoanPockets,
 } from '@/domain/loans/loanPocketSelectors';
 import { useLoans } from './useLoans';
-import { useLoanTargets } from './useLoanTargets';
 import './strings';
 
 /** Offers to let the loans pay themselves. */
@@ -24,8 +24,7 @@ function useLoanAutopayTasks() {
   const { userId } = useLoans();
   const hasOneLoan = useAppSelector(selectAllPosLoanPockets(userId)).length === 1;
   const loans = useAppSelector(selectAllAutoPayDisabledNotPastMaturityPosLoanPockets(userId));
-  const { openAutopaySettings } = useLoanTargets();
-  if (!openAutopaySettings) return [];
+  const { navigate } = useNavigation();
   return loans
     .filter(({ loan_payment_summary }) => !loan_payment_summary?.due_now)
     .map(({ pocket_id: pocketId, name }) => ({
@@ -34,7 +33,8 @@ function useLoanAutopayTasks() {
       subheader: hasOneLoan
         ? templateTs1('autopayTaskCarouselSubheader')
         : templateTs1('posLoanSetAutoPayLoanSubHeader', { name }),
-      onPress: () => openAutopaySettings(pocketId),
+      onPress: () =>
+        navigate('LoanDetail', { screen: 'LoanAutopaySettings', params: { pocketId } }),
       testID: `task-carousel-cell-${pocketId}`,
       analytics: ['LoanAutoPayCarouselTask', { pocketId }] as const,
     }));

@@ -8,7 +8,6 @@ import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import type { LoanPaymentSummary, LoanPocket } from '@/domain/loans/endpoints';
 import { describeLoan } from './LoanPocketCell';
 import { sortLoans } from './LoanPocketList';
-import { nextLoanPayment } from './LoansBalance';
 import { LoansBulletin } from './LoansBulletin';
 import { useLoans } from './useLoans';
 
@@ -33,38 +32,9 @@ const due = (days: number, due_payment_amount?: number): LoanPaymentSummary => (
     due_payment_amount,
   },
 });
-const late: LoanPaymentSummary = {
-  receivable_summary: {
-    due_status: 'OVERDUE',
-    oldest_overdue_payment_date: '2026-01-01',
-    oldest_overdue_payment_offset_days: 9,
-  },
-};
 const PAUSED = { paused_until_date: '2999-03-20' };
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
-
-test.each<[string, LoanPocket[], object]>([
-  [
-    'the amount that is due',
-    [loan('a', due(3, 62.5))],
-    { label: 'Due in 3 days', value: '$62.50' },
-  ],
-  [
-    'which loan is late',
-    [loan('a', due(3, 62.5)), loan('b', late)],
-    { label: '9 days past due', value: 'Shop b', isLate: true },
-  ],
-  [
-    'nothing of a paused loan while another runs',
-    [loan('a', late, PAUSED), loan('b', due(0, 20))],
-    { label: 'Due today', value: '$20.00', isLate: false },
-  ],
-  ['that all are paused', [loan('a', late, PAUSED)], { label: 'Payments are paused' }],
-  ['that none is left', [], { label: 'Paid in full' }],
-])('the card tells %s', (_, loans, expected) => {
-  expect(nextLoanPayment(loans)).toMatchObject(expected);
-});
 
 test('a list tells what was paid and what a purchase will cost', () => {
   const paid = { is_paid_in_full: true, paid_in_full_date: '2026-03-20' };

@@ -1,5 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
-import '@/core/products/productStrings';
+import './card/strings';
 
 addStrings({
   loansTabActive: 'Active',
@@ -7,16 +7,11 @@ addStrings({
   loansListTitle: 'Your loans',
   loansOutdated: 'This may be out of date. Pull down to try again.',
   loansLoadFailed: 'Your loans can’t be shown just now',
-  loansNothingDue: 'Nothing due',
-  loansPaymentsPaused: 'Payments are paused',
   loansPaidOffOn: 'Paid off ${date}',
+  loanMissingTitle: 'We can’t find this loan',
+  loanMissingText: 'It may have been canceled. Your loans show all that’s left to pay.',
   loansInDispute: 'Paid off, dispute open',
-  loansPausedUntil: 'Paused until ${date}',
-  loansPayFor: 'Pay for ${name}',
-  remainingBalance: 'Remaining balance',
   posLoanShowAll: 'Show all',
-  posLoanPaidInFull: 'Paid in full',
-  posLoanYourLoanIsProcessing: 'Your purchase is being processed',
   autopayTaskCarouselHeader: 'Set up autopay',
   autopayTaskCarouselSubheader: 'Never miss a payment on your loan',
   posLoanSetAutoPayLoanSubHeader: 'For your ${name} loan',

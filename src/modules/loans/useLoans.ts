@@ -18,6 +18,7 @@ export function useLoans() {
     isKnown: currentData !== undefined,
     hasFailed: isError,
     refetch,
+    loans,
     /** Those with something left to pay. */
     activeLoans: useAppSelector(selectAllPosLoanPocketNotCompleted(userId)),
     /** Also those that are paid while a dispute about them is open. */

@@ -5,7 +5,7 @@ import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { type Entry, entriesOf } from '../ledger/ledger.ts';
-import { toRow } from '../ledger/transactions.ts';
+import { toRow } from '../ledger/toRow.ts';
 
 type KnownBiller = Omit<Biller, 'last_payment' | 'next_payment'>;
 

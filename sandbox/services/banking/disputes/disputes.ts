@@ -14,7 +14,7 @@ import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { book, type Entry, entriesOf, replaceEntry } from '../ledger/ledger.ts';
-import { toRow } from '../ledger/transactions.ts';
+import { toRow } from '../ledger/toRow.ts';
 import { requirePocket } from '../pockets/pockets.ts';
 
 const DAYS_UNTIL = { review: 1, credit: 10, decision: 45 };

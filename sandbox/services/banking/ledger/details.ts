@@ -3,8 +3,10 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
+import { loansOf } from '../loans/loans.ts';
+import { findLoanEntry } from '../loans/loanTransactions.ts';
 import { type Entry, entriesOf } from './ledger.ts';
-import { toRow } from './transactions.ts';
+import { toRow } from './toRow.ts';
 
 const TRACED = ['ACH_TRANSFER', 'DIRECT_DEPOSIT'];
 /** A trace number begins with the routing number of the bank that sent the transfer. */
@@ -14,9 +16,10 @@ const SENDING_BANK = '08200054';
 export const canceledEntriesOf = perCustomer((): Entry[] => []);
 
 export function requireEntry(customer: Customer, id: unknown, sequenceNumber: unknown): Entry {
-  const entry = [...entriesOf(customer), ...canceledEntriesOf(customer)].find(
-    (each) => each.trn_id === id && String(each.sequence_number) === String(sequenceNumber),
-  );
+  const entry =
+    [...entriesOf(customer), ...canceledEntriesOf(customer)].find(
+      (each) => each.trn_id === id && String(each.sequence_number) === String(sequenceNumber),
+    ) ?? findLoanEntry(loansOf(customer), id);
   if (!entry) throw notFound('TRANSACTION_NOT_FOUND');
   return entry;
 }

@@ -2,17 +2,18 @@ import type {
   CombinedTransactionsReply,
   PocketSearchMetaData,
 } from '@/domain/transactions/endpoints';
-import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '../../../../src/core/api/constants/generalConstants.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { pageOf } from '../../../framework/pageOf.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { type CustomerCall, get, type Route } from '../../../framework/route.ts';
 import { creditBuildersOf } from '../creditBuilder/creditBuilders.ts';
-import { loansOf } from '../loans/loans.ts';
+import { findLoan } from '../loans/loans.ts';
+import { pendingLoanEntries } from '../loans/loanTransactions.ts';
 import { requirePocket } from '../pockets/pockets.ts';
 import { type Entry, entriesOf } from './ledger.ts';
 import { matches, requireSmallQuery, searchMetaDataOf } from './search.ts';
+import { toRow } from './toRow.ts';
 
 /** The list that was read last, which a plain read gets again. */
 const keptLists = perCustomer(() => new Map<string, Entry[]>());
@@ -20,12 +21,14 @@ const keptLists = perCustomer(() => new Map<string, Entry[]>());
 const inPocket = (customer: Customer, pocketId: string) =>
   entriesOf(customer).filter((entry) => entry.pocketId === pocketId);
 
-/** Loans and credit builder accounts keep their own lists, and have nothing else here. */
+/** Credit builder accounts keep their own lists, and have nothing else here. */
 const isKeptElsewhere = (customer: Customer, pocketId: string) =>
-  [...loansOf(customer), ...creditBuildersOf(customer)].some(({ id }) => id === pocketId);
+  creditBuildersOf(customer).some(({ id }) => id === pocketId);
 
 function listOf(customer: Customer, pocketId: string, isForced: boolean): Entry[] {
   if (isKeptElsewhere(customer, pocketId)) return [];
+  const loan = findLoan(customer, pocketId);
+  if (loan) return pendingLoanEntries(loan);
   requirePocket(customer, pocketId);
   const kept = keptLists(customer);
   const list = (!isForced && kept.get(pocketId)) || inPocket(customer, pocketId);
@@ -42,15 +45,6 @@ export function toPage(entries: Entry[], query: CustomerCall['query']): Combined
   );
   return { ...paging, transactions: items.map(toRow) };
 }
-
-export const toRow = ({
-  pocketId,
-  originatingId: _,
-  ...row
-}: Entry): BankingTransactionDetails => ({
-  ...row,
-  pocket_id: pocketId,
-});
 
 const answer =
   (isForced: (query: CustomerCall['query']) => boolean) =>

@@ -1,16 +1,39 @@
-import { typeError } from '../../../framework/ApiError.ts';
+import { randomUUID } from 'node:crypto';
+import type { CardLoanPaymentStatus } from '@/domain/loans/endpoints';
+import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
+import type { Customer } from '../../../customers/Customer.ts';
+import { notFound, typeError } from '../../../framework/ApiError.ts';
+import { perCustomer } from '../../../framework/perState.ts';
+import { get, type Route } from '../../../framework/route.ts';
 import { bankingCommand } from '../bankingCommand.ts';
+import { DAY_IN_MS, plan } from '../calendar.ts';
+import { book } from '../ledger/ledger.ts';
+import { requireLinkedAccount } from '../outside/linkedAccounts.ts';
 import { requireUsableCard } from '../outside/walletDevices.ts';
-import { requireAmount } from '../pockets/pockets.ts';
-import { refuseForRisk } from '../transfers/outcomes.ts';
-import { type Loan, requireLoan } from './loans.ts';
+import { requireAmount, requireFunds, requirePocket } from '../pockets/pockets.ts';
+import { OUTCOME, outcomeOf, refuseForRisk } from '../transfers/outcomes.ts';
+import { type Loan, type LoanPayment, requireLoan } from './loans.ts';
 
-/** Pays what is due first; of the last payment that it reaches maybe only a part. */
+/** A card's bank takes a moment to decide. */
+const CARD_DECISION_MS = 1500;
+
+const sum = (parts: { cents: number }[]) => parts.reduce((total, { cents }) => total + cents, 0);
+
+export const centsLeft = (loan: Loan): number =>
+  sum(loan.installments.filter(({ isPaid }) => !isPaid)) + loan.lateFeeCents;
+
+/** Nobody pays more than is left once all that is on its way has arrived. */
+function requirePayable(loan: Loan, amount: number): number {
+  const cents = requireAmount(amount);
+  const onItsWay = sum(loan.payments.filter(({ isOnItsWay }) => isOnItsWay));
+  if (cents > centsLeft(loan) - onItsWay) throw typeError(422, 'OVERPAID');
+  return cents;
+}
+
+/** Pays what is due first; of the last payment that it reaches maybe only a part, and fees at the end. */
 function payOff(loan: Loan, cents: number) {
-  const open = loan.installments.filter(({ isPaid }) => !isPaid);
-  if (cents > open.reduce((sum, each) => sum + each.cents, 0)) throw typeError(422, 'OVERPAID');
   let left = cents;
-  for (const installment of open) {
+  for (const installment of loan.installments.filter(({ isPaid }) => !isPaid)) {
     if (left === 0) return;
     const paid = Math.min(left, installment.cents);
     left -= paid;
@@ -22,14 +45,90 @@ function payOff(loan: Loan, cents: number) {
     installment.cents = paid;
     installment.isPaid = true;
   }
+  loan.lateFeeCents -= left;
 }
+
+type Paid = Pick<LoanPayment, 'cents' | 'from' | 'sourceType'> & Partial<LoanPayment>;
+
+function record(customer: Customer, loan: Loan, paid: Paid): LoanPayment {
+  const at = new Date(customer.clock.now());
+  const payment = { id: `loan-payment-${randomUUID()}`, at, kind: 'PAYMENT', ...paid };
+  loan.payments.push(payment);
+  return payment;
+}
+
+function receive(customer: Customer, loan: Loan, paid: Paid) {
+  record(customer, loan, paid);
+  payOff(loan, paid.cents);
+}
+
+export function payLoanFromPocket(customer: Customer, loan: Loan, pocketId: string, paid: number) {
+  const pocket = requirePocket(customer, pocketId);
+  requireFunds(pocket, paid);
+  const cents = requirePayable(loan, paid);
+  const sourceType = 'POS_LOAN_REPAYMENT_INTRABANK';
+  book(customer, pocket, {
+    description: loan.name,
+    category: 'Loan payment',
+    trn_code: TRN_CODE.LOAN_PAYMENT,
+    source_type: sourceType,
+    cents: -cents,
+  });
+  receive(customer, loan, { cents, from: pocket.name, sourceType });
+}
+
+export function payLoanFromBank(customer: Customer, loan: Loan, accountId: string, paid: number) {
+  const account = requireLinkedAccount(customer, accountId);
+  if (account.status !== 'ACTIVE') throw typeError(422, 'LINKED_ACCOUNT_NOT_ACTIVE');
+  if (!account.permissions.includes('ODFI_PULL')) throw typeError(403, 'NOT_PERMITTED');
+  const cents = requirePayable(loan, paid);
+  if (cents > account.balanceCents) throw typeError(422, 'INSUFFICIENT_FUNDS');
+  account.balanceCents -= cents;
+  const sourceType = 'POS_LOAN_REPAYMENT_ACH';
+  const from = account.display_name;
+  const payment = record(customer, loan, { cents, from, sourceType, isOnItsWay: true });
+  plan(customer, customer.clock.now() + DAY_IN_MS, () => {
+    payment.isOnItsWay = false;
+    payOff(loan, cents);
+  });
+}
+
+const cardPaymentsOf = perCustomer(() => new Map<string, CardLoanPaymentStatus>());
+
+const CARD_ENDINGS: Record<number, CardLoanPaymentStatus> = {
+  [OUTCOME.NO_FUNDS]: 'FAILED',
+  [OUTCOME.ISSUER_DECLINE]: 'FAILED',
+  [OUTCOME.NETWORK_DECLINE]: 'NETWORK_DECLINE',
+  [OUTCOME.PUSH_TIMEOUT]: 'UNKNOWN',
+};
 
 export const loanPaymentCommands = [
   bankingCommand('DEBIT_CARD_TO_LOAN_START_PAYMENT', ({ customer, body }) => {
-    requireUsableCard(customer, body.payment_token.device_id);
-    const cents = requireAmount(body.amount);
+    const loan = requireLoan(customer, body.pocket_id);
+    const card = requireUsableCard(customer, body.payment_token.device_id);
+    const cents = requirePayable(loan, body.amount);
     refuseForRisk(body.amount);
-    payOff(requireLoan(customer, body.pocket_id), cents);
-    return { debit_card_payment_id: `loan-payment-${body.idempotency_key}` };
+    const id = `loan-payment-${body.idempotency_key}`;
+    const statuses = cardPaymentsOf(customer);
+    statuses.set(id, 'PENDING');
+    plan(customer, customer.clock.now() + CARD_DECISION_MS, () => {
+      const status = CARD_ENDINGS[outcomeOf(body.amount)] ?? 'COMPLETED';
+      statuses.set(id, status);
+      const from = card.info.display_name;
+      const paid = { id, cents, from, sourceType: 'POS_LOAN_REPAYMENT_DEBIT' };
+      if (status === 'COMPLETED') receive(customer, loan, paid);
+    });
+    return { debit_card_payment_id: id };
   }),
+];
+
+export const loanPaymentRoutes: Route[] = [
+  get<{ status: CardLoanPaymentStatus }>(
+    '/debit-card-payments/:paymentId/status',
+    ({ customer, params }) => {
+      const status = cardPaymentsOf(customer).get(params.paymentId ?? '');
+      if (!status) throw notFound('PAYMENT_NOT_FOUND');
+      return { status };
+    },
+  ),
 ];

@@ -2,9 +2,9 @@ import { differenceInCalendarDays, formatISO } from 'date-fns';
 import type { LoanPaymentSummary, LoanPocket, ReceivableSummary } from '@/domain/loans/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toDollars } from '../../../framework/money.ts';
-import { linkedAccountEndingIn } from '../outside/linkedAccounts.ts';
 import { openPocket } from '../pockets/openPocket.ts';
-import { checkingOf, toReply } from '../pockets/pockets.ts';
+import { toReply } from '../pockets/pockets.ts';
+import { centsLeft } from './loanPayments.ts';
 import type { Loan } from './loans.ts';
 
 /** Payments further away aren't asked for yet. */
@@ -30,6 +30,7 @@ function receivableSummary(loan: Loan, now: number): ReceivableSummary {
     }),
     ...(isAskedFor && { due_payment_amount: toDollars(next.cents) }),
     ...(oldest && {
+      overdue_payment_amount: sum(overdue),
       overdue_payment_date: toDay(oldest.dueAt),
       oldest_overdue_payment_date: toDay(oldest.dueAt),
       oldest_overdue_payment_offset_days: -daysUntil(oldest.dueAt),
@@ -41,15 +42,15 @@ function paymentSummary(loan: Loan, now: number): LoanPaymentSummary {
   const paid = loan.installments.filter(({ isPaid }) => isPaid);
   const open = loan.installments.filter(({ isPaid }) => !isPaid);
   const receivable_summary = receivableSummary(loan, now);
-  const lastPaid = paid.at(-1);
+  const lastPayment = loan.payments.at(-1);
   return {
     next_due_date: open[0] && toDay(open[0].dueAt),
-    due_now: receivable_summary.due_status !== 'NONE',
+    due_now: loan.isDueNow === true,
     is_paid_in_full: open.length === 0,
-    paid_in_full_date: open.length === 0 && lastPaid ? toDay(lastPaid.dueAt) : undefined,
-    loan_progress_percentage: Math.round((100 * paid.length) / loan.installments.length),
-    payoff_quote_now: sum(open),
-    late_fees: 0,
+    paid_in_full_date: open.length === 0 && lastPayment ? toDay(lastPayment.at) : undefined,
+    loan_progress_percentage: Math.round((100 * sum(paid)) / sum(loan.installments)),
+    payoff_quote_now: toDollars(centsLeft(loan)),
+    late_fees: toDollars(loan.lateFeeCents),
     payments_due_text: loan.isBiweekly ? 'Every two weeks' : 'Every month',
     receivable_summary,
   };
@@ -57,9 +58,6 @@ function paymentSummary(loan: Loan, now: number): LoanPaymentSummary {
 
 export function toLoanPocket(customer: Customer, loan: Loan): LoanPocket {
   const total = sum(loan.installments);
-  const paysFrom =
-    linkedAccountEndingIn(customer, loan.autoPayFrom)?.linked_account_id ??
-    checkingOf(customer)?.pocket_id;
   const summary = paymentSummary(loan, customer.clock.now());
   return {
     ...toReply(openPocket(customer, { pocket_id: loan.id, name: loan.name, type: 'PosLoan' })),
@@ -67,15 +65,17 @@ export function toLoanPocket(customer: Customer, loan: Loan): LoanPocket {
     balance: summary.payoff_quote_now ?? 0,
     active_features: [],
     delete_requirements: undefined,
-    auto_pay: loan.hasAutoPay && paysFrom ? { payment_source_id: paysFrom } : undefined,
+    disputes: loan.disputes,
+    auto_pay: loan.autoPaySourceId ? { payment_source_id: loan.autoPaySourceId } : undefined,
     pos_loan_terms: {
-      is_fully_settled: !loan.isCanceled,
+      is_fully_settled: !loan.isCanceled && !loan.isProcessing,
       is_canceled: loan.isCanceled,
       credit_limit: total,
       total_disbursement_amount: total,
       apr: APR,
       duration_text: `${loan.installments.length} payments`,
       customer_facing_loan_id: loan.number,
+      paused_until_date: loan.pausedUntil,
     },
     loan_payment_summary: summary,
   };

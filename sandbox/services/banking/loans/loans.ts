@@ -1,9 +1,24 @@
 import { addDays, addMonths, subMonths } from 'date-fns';
+import type { PocketDispute } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
+import { linkedAccountEndingIn } from '../outside/linkedAccounts.ts';
 
 type Installment = { dueAt: Date; cents: number; isPaid: boolean };
+
+export type LoanPayment = {
+  id: string;
+  at: Date;
+  cents: number;
+  /** As the ledger calls it, such as "AUTOPAY_PAYMENT". */
+  kind: string;
+  /** The account that paid, where that is known. */
+  from?: string;
+  sourceType: string;
+  /** Between banks money takes a day. */
+  isOnItsWay?: boolean;
+};
 
 export type Loan = {
   id: string;
@@ -11,12 +26,21 @@ export type Loan = {
   number: string;
   name: string;
   installments: Installment[];
+  /** The oldest first. */
+  payments: LoanPayment[];
   /** Payments come every two weeks, or else every month. */
   isBiweekly: boolean;
-  hasAutoPay: boolean;
-  /** The last digits of the linked account that pays it, where checking doesn't. */
-  autoPayFrom?: string;
+  /** What pays it by itself. */
+  autoPaySourceId?: string;
   isCanceled: boolean;
+  /** The store has yet to take the money. */
+  isProcessing?: boolean;
+  /** All that is left must be paid at once. */
+  isDueNow?: boolean;
+  lateFeeCents: number;
+  /** An ISO date. */
+  pausedUntil?: string;
+  disputes?: PocketDispute[];
 };
 
 type Terms = {
@@ -26,28 +50,41 @@ type Terms = {
   cents: number;
   /** From today to the first payment that is open; less than 0 when it is overdue. */
   nextInDays: number;
-} & Partial<Loan>;
+  /** The last digits of the linked account that pays it. */
+  autoPayFrom?: string;
+} & Partial<Pick<Loan, 'isBiweekly' | 'isCanceled'>>;
 
 function openLoan(customer: Customer, terms: Terms, index: number): Loan {
-  const { payments, paid, cents, nextInDays, isBiweekly = false, ...rest } = terms;
+  const { name, payments, paid, cents, nextInDays, autoPayFrom } = terms;
+  const { isBiweekly = false, isCanceled = false } = terms;
   const next = addDays(customer.clock.now(), nextInDays);
   const dueDate = (payment: number) => {
     const step = payment - paid;
     if (isBiweekly) return addDays(next, 14 * step);
     return step < 0 ? subMonths(next, -step) : addMonths(next, step);
   };
+  const id = `loan-${name.toLowerCase().replaceAll(/\W+/g, '-')}-${customer.userId}`;
+  const installments = Array.from({ length: payments }, (_, payment) => ({
+    dueAt: dueDate(payment),
+    cents,
+    isPaid: payment < paid,
+  }));
   return {
-    id: `loan-${rest.name.toLowerCase().replaceAll(/\W+/g, '-')}-${customer.userId}`,
+    id,
     number: `PL-${48_210 + index * 137}`,
-    installments: Array.from({ length: payments }, (_, payment) => ({
-      dueAt: dueDate(payment),
+    name,
+    installments,
+    payments: installments.slice(0, paid).map(({ dueAt }, payment) => ({
+      id: `${id}-payment-${payment + 1}`,
+      at: dueAt,
       cents,
-      isPaid: payment < paid,
+      kind: autoPayFrom ? 'AUTOPAY_PAYMENT' : 'PAYMENT',
+      sourceType: 'POS_LOAN_REPAYMENT_ACH',
     })),
     isBiweekly,
-    hasAutoPay: false,
-    isCanceled: false,
-    ...rest,
+    autoPaySourceId: autoPayFrom && linkedAccountEndingIn(customer, autoPayFrom)?.linked_account_id,
+    isCanceled,
+    lateFeeCents: 0,
   };
 }
 
@@ -67,7 +104,6 @@ const TERMS: Partial<Record<Customer['situation'], Terms[]>> = {
       paid: 1,
       cents: 83_25,
       nextInDays: 12,
-      hasAutoPay: true,
       autoPayFrom: '6612',
     },
     { name: 'Soundly Audio', payments: 3, paid: 3, cents: 41_00, nextInDays: -10 },
@@ -94,8 +130,31 @@ export const loansOf = perCustomer((customer): Loan[] =>
     : [],
 );
 
+export const findLoan = (customer: Customer, id: string | undefined): Loan | undefined =>
+  loansOf(customer).find((one) => one.id === id);
+
 export function requireLoan(customer: Customer, id: string | undefined): Loan {
-  const loan = loansOf(customer).find((one) => one.id === id);
+  const loan = findLoan(customer, id);
   if (!loan) throw notFound('LOAN_NOT_FOUND');
   return loan;
+}
+
+export type LoanChange = { name: string } & Partial<
+  Pick<
+    Loan,
+    'isCanceled' | 'isProcessing' | 'isDueNow' | 'lateFeeCents' | 'pausedUntil' | 'disputes'
+  >
+> & {
+    /** Forgets the payments made so far: the next is the first. */
+    isNew?: boolean;
+  };
+
+/** What tests and developers change of a loan from outside. */
+export function changeLoan(customer: Customer, { name, isNew, ...change }: LoanChange) {
+  const loan = loansOf(customer).find((one) => one.name === name);
+  if (!loan) throw notFound('LOAN_NOT_FOUND');
+  Object.assign(loan, change);
+  if (!isNew) return;
+  loan.installments = loan.installments.filter(({ isPaid }) => !isPaid);
+  loan.payments = [];
 }

@@ -6,6 +6,8 @@ import { bankingCommand } from '../bankingCommand.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
 import { bookPending } from '../ledger/ledger.ts';
 import { allowCancel } from '../ledger/transactionCommands.ts';
+import { payLoanFromBank } from '../loans/loanPayments.ts';
+import { findLoan } from '../loans/loans.ts';
 import { requireLinkedAccount } from '../outside/linkedAccounts.ts';
 import { requireAmount, requireFunds, requirePocket } from '../pockets/pockets.ts';
 import { requireWithinLimit } from '../users/limits.ts';
@@ -54,10 +56,14 @@ function moveToOrFromBank(customer: Customer, transfer: Transfer, direction: Dir
   plan(customer, arrivesAt, pending.arrive);
 }
 
-const once = (direction: Direction) => (call: { customer: Customer; body: Transfer }) => {
-  refuseForRisk(call.body.amount);
-  moveToOrFromBank(call.customer, call.body, direction);
-};
+const once =
+  (direction: Direction) =>
+  ({ customer, body }: { customer: Customer; body: Transfer }) => {
+    refuseForRisk(body.amount);
+    const loan = direction === 'in' && findLoan(customer, body.pocket_id);
+    if (loan) payLoanFromBank(customer, loan, body.linked_account_id, body.amount);
+    else moveToOrFromBank(customer, body, direction);
+  };
 
 type Recurring = Transfer &
   Pick<Parameters<typeof startRecurring>[1], 'first_transfer_date' | 'frequency'>;

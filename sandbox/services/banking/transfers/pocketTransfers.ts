@@ -4,6 +4,8 @@ import { typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { book } from '../ledger/ledger.ts';
+import { payLoanFromPocket } from '../loans/loanPayments.ts';
+import { findLoan } from '../loans/loans.ts';
 import { type Pocket, requireFunds, requirePocket } from '../pockets/pockets.ts';
 import { refuseForRisk } from './outcomes.ts';
 import { startRecurring } from './recurringTransfers.ts';
@@ -42,7 +44,9 @@ function repay(creditLine: Pocket, cents: number) {
 export const pocketTransferCommands = [
   bankingCommand('TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME', ({ customer, body }) => {
     refuseForRisk(body.amount);
-    moveBetweenPockets(customer, body);
+    const loan = findLoan(customer, body.destination_pocket_id);
+    if (loan) payLoanFromPocket(customer, loan, body.origin_pocket_id, body.amount);
+    else moveBetweenPockets(customer, body);
   }),
   bankingCommand('TRANSFER_FUNDS_OWNED_POCKET_RECURRING', ({ customer, body }) => {
     const { from, to } = pocketsFor(customer, body);

@@ -18,7 +18,6 @@ const STACKS_WITH_START = ['HomeTab'];
 /** Products whose screens aren't there yet, and the page that tells of them until then. */
 const STAND_INS = new Map<string, LinkState>([
   ['SavePocket', nested(['Landing', 'HomeTab', 'Banking'], { initPage: 'savings' })],
-  ['LoanDetail', nested(['Landing', 'HomeTab', 'Loan'])],
 ]);
 
 /**

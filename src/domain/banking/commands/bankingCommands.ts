@@ -1,6 +1,7 @@
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { BillPayCommands } from '@/domain/billPay/endpoints';
 import type { CheckDepositCommands } from '@/domain/checkDeposit/endpoints';
+import type { LoanAutopayCommands } from '@/domain/loans/endpoints';
 import type { SendCommands, VantuToVantuOnboardingCommands } from '@/domain/vantuToVantu/endpoints';
 import type {
   CashBarcode,
@@ -22,6 +23,7 @@ export type BankingCommands = TransferCommands &
   CashBarcodeCommands &
   CardCommands &
   NewCardCommands &
+  LoanAutopayCommands &
   VerificationCommands;
 
 export type BankingCommandName = keyof BankingCommands;

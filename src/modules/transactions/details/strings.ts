@@ -1,6 +1,8 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  loanTransactionRelated: 'Related transaction',
+  loanTransactionAboutPayments: 'How payments are split',
   transactionDetailsLoadFailed: 'We couldn’t load this transaction',
   transactionDetailsRoundUpOf: 'You saved the change from this purchase.',
   transactionDetailsCashBackOf: 'You earned the cash back with this purchase.',

@@ -1,0 +1,12 @@
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
+import type { Entry } from './ledger.ts';
+
+/** An entry as lists have it. */
+export const toRow = ({
+  pocketId,
+  originatingId: _,
+  ...row
+}: Entry): BankingTransactionDetails => ({
+  ...row,
+  pocket_id: pocketId,
+});

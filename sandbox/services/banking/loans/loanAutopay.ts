@@ -1,0 +1,58 @@
+import type { Customer } from '../../../customers/Customer.ts';
+import { typeError } from '../../../framework/ApiError.ts';
+import { toDollars } from '../../../framework/money.ts';
+import { bankingCommand } from '../bankingCommand.ts';
+import { plan } from '../calendar.ts';
+import { linkedAccountsOf, requireLinkedAccount } from '../outside/linkedAccounts.ts';
+import { requireUsableCard } from '../outside/walletDevices.ts';
+import { pocketOf, requirePocket } from '../pockets/pockets.ts';
+import { payLoanFromBank, payLoanFromPocket } from './loanPayments.ts';
+import { type Loan, loansOf, requireLoan } from './loans.ts';
+
+type Source = { payment_source: string; payment_source_id: string };
+
+function requireSource(customer: Customer, { payment_source, payment_source_id: id }: Source) {
+  if (payment_source === 'POCKET') requirePocket(customer, id);
+  else if (payment_source === 'LINKED_ACCOUNT') requireLinkedAccount(customer, id);
+  else requireUsableCard(customer, id);
+  return id;
+}
+
+/** Pays on its day what nobody has paid before; an account that can't pay leaves it open. */
+function payByItself(customer: Customer, loan: Loan, dueAt: Date) {
+  const sourceId = loan.autoPaySourceId;
+  const due = loan.installments.filter((each) => !each.isPaid && each.dueAt <= dueAt);
+  const amount = toDollars(due.reduce((sum, { cents }) => sum + cents, 0));
+  if (!sourceId || amount === 0 || loan.pausedUntil) return;
+  const isBank = linkedAccountsOf(customer).some((one) => one.linked_account_id === sourceId);
+  try {
+    if (isBank) payLoanFromBank(customer, loan, sourceId, amount);
+    else if (pocketOf(customer, sourceId)) payLoanFromPocket(customer, loan, sourceId, amount);
+  } catch {
+    // It is late from now on.
+  }
+}
+
+export function planLoanAutopay(customer: Customer) {
+  for (const loan of loansOf(customer)) {
+    for (const { dueAt } of loan.installments) {
+      if (dueAt.getTime() <= customer.clock.now()) continue;
+      plan(customer, dueAt.getTime(), () => payByItself(customer, loan, dueAt));
+    }
+  }
+}
+
+export const loanAutopayCommands = [
+  bankingCommand('ENABLE_POCKET_AUTOPAY', ({ customer, body }) => {
+    const loan = requireLoan(customer, body.pocket_id);
+    loan.autoPaySourceId = requireSource(customer, body);
+  }),
+  bankingCommand('UPDATE_POCKET_AUTOPAY', ({ customer, body }) => {
+    const loan = requireLoan(customer, body.pocket_id);
+    if (!loan.autoPaySourceId) throw typeError(409, 'AUTOPAY_OFF');
+    loan.autoPaySourceId = requireSource(customer, body);
+  }),
+  bankingCommand('DISABLE_POCKET_AUTOPAY', ({ customer, body }) => {
+    requireLoan(customer, body.pocket_id).autoPaySourceId = undefined;
+  }),
+];

@@ -1,0 +1,42 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { ReactNode } from 'react';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LoanPocket } from '@/domain/loans/endpoints';
+import { LoansPageSkeleton } from './LoansPage';
+import { useLoan } from './useLoan';
+import './strings';
+
+type LoadedLoanProps = {
+  pocketId: string;
+  testID: string;
+  children: (loan: LoanPocket) => ReactNode;
+};
+
+/** A screen about one loan, or what is said in its place as long as the loan isn't known. */
+export function LoadedLoan({ pocketId, testID, children }: LoadedLoanProps) {
+  const headerHeight = useHeaderHeight();
+  const { loan, isKnown, hasFailed, refetch } = useLoan(pocketId);
+  if (loan) return children(loan);
+  return (
+    <ScrollLayout headerHeight={headerHeight} testID={`${testID}-loading`}>
+      {isKnown ? (
+        <ListMessage
+          title={templateTs1('loanMissingTitle')}
+          text={templateTs1('loanMissingText')}
+          testID={`${testID}-missing`}
+        />
+      ) : hasFailed ? (
+        <LoadFailedCard
+          title={templateTs1('loansLoadFailed')}
+          onRetry={refetch}
+          testID={`${testID}-failed`}
+        />
+      ) : (
+        <LoansPageSkeleton />
+      )}
+    </ScrollLayout>
+  );
+}

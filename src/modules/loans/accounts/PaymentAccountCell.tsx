@@ -1,0 +1,52 @@
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { TransferIcon } from '@/components/accountIcons/TransferIcon';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import {
+  getAccountDescription,
+  getAccountDisplayName,
+} from '@/domain/transfers/texts/accountTexts';
+import './strings';
+
+type PaymentAccountCellProps = {
+  /** Absent as long as none is chosen. */
+  transferAccount?: TransferAccount;
+  isLoading?: boolean;
+  /** Without it the account can't be changed. */
+  onPress?: () => void;
+  product: ProductName;
+  testID?: string;
+};
+
+/** The account that pays. */
+export function PaymentAccountCell(props: PaymentAccountCellProps) {
+  const { transferAccount, isLoading = false, onPress, product, testID } = props;
+  const name = transferAccount
+    ? getAccountDisplayName(transferAccount) || transferAccount.name
+    : templateTs1(isLoading ? 'loanPayFromLoading' : 'loanPayFromNone');
+  return (
+    <SmallCell
+      LeftmostColumn={
+        <TransferIcon
+          transferAccount={transferAccount}
+          iconName={transferAccount ? undefined : 'MoneyMovementBank'}
+          product={product}
+          testID={`${testID}-icon`}
+        />
+      }
+      leftColumnPrimaryLabel={name}
+      leftColumnSecondaryLabel={
+        transferAccount &&
+        getAccountDescription({ baseAccount: transferAccount, useDescriptionSuffix: false })
+      }
+      multilinePrimaryLabel
+      accessibilityLabel={`${templateTs1('loanPayFromTitle')}: ${name}`}
+      chevron={onPress !== undefined}
+      disabled={!onPress}
+      onPress={onPress}
+      analytics={['LoanPaymentAccountCell']}
+      testID="payment-account-cell"
+    />
+  );
+}

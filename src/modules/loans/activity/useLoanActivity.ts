@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { toDetailsParams } from '@/components/transactions/useOpenTransactionDetails';
+import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
+import {
+  selectCanUseLoanActivityFeedFeatureAvailable,
+  selectUsesTransactionRefreshEndpoint,
+} from '@/core/bankingUser/bankingFeatureSelectors';
+import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import {
+  useGetBankingPocketsPocketIdCombinedTransactionsQuery,
+  useGetLoanPocketsPocketIdTransactionsQuery,
+} from '@/domain/banking/bankingPocketsApi';
+import { selectPosLoanPocketTransactionsSnapshot } from '@/domain/banking/pockets/pocketTransactionSelectors';
+import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
+import type { LoanPocket } from '@/domain/loans/endpoints';
+import { getIsLoanPaused } from '@/domain/loans/loanRules';
+import { useGetLoanActivityFeedWithScheduleQuery } from '@/domain/loans/posLoanApi';
+import { type OpenTransaction, toActivityRow, toTransactionRow } from './timelineItems';
+
+const limit = BANKING_TRANSACTION_FETCH_LIMIT;
+
+/** What happened to a loan, with what is to come; while it is paused no schedule holds, and only the first counts. */
+export function useLoanActivity(loan: LoanPocket) {
+  const userId = useAppSelector(selectUserId);
+  const pocketId = loan.pocket_id;
+  const features = useGetUserUserIdFeaturesQuery({ userId });
+  const canUseFeed = useAppSelector(selectCanUseLoanActivityFeedFeatureAvailable);
+  const usesFeed = canUseFeed && !getIsLoanPaused(loan);
+  const usesRefreshEndpoint = useAppSelector(selectUsesTransactionRefreshEndpoint);
+  const request = usePocketTransactionsRequest({ userId, pocketId });
+  const isReady = !features.isLoading;
+
+  const feed = useGetLoanActivityFeedWithScheduleQuery(
+    isReady && usesFeed ? { userId, pocketId } : skipToken,
+  );
+  const ownList = isReady && !usesFeed;
+  const transactions = useGetLoanPocketsPocketIdTransactionsQuery(
+    ownList ? { userId, pocketId, limit } : skipToken,
+  );
+  useGetBankingPocketsPocketIdCombinedTransactionsQuery((ownList && request) || skipToken);
+  const rows = useAppSelector(
+    selectPosLoanPocketTransactionsSnapshot(userId, pocketId, limit, usesRefreshEndpoint),
+  );
+
+  const open = useOpenLoanTransaction();
+  const source = usesFeed ? feed : transactions;
+  return {
+    items: usesFeed
+      ? (feed.data ?? []).map((item) => toActivityRow(item, open))
+      : rows.map((row) => toTransactionRow(row, open)),
+    isLoading: !isReady || (source.isFetching && !source.data),
+    hasFailed: source.isError && !source.data,
+    refetch: source.refetch,
+  };
+}
+
+function useOpenLoanTransaction(): OpenTransaction {
+  const { navigate } = useNavigation();
+  return (transaction, related) =>
+    navigate('LoanDetail', {
+      screen: 'LoanTransactionDetails',
+      params: {
+        ...toDetailsParams(transaction),
+        relatedTrn: related && toDetailsParams(related),
+      },
+    });
+}

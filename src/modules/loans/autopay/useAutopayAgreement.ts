@@ -1,0 +1,18 @@
+import {
+  LOAN_AUTO_PAY_AGREEMENT_HTML,
+  useGetUserTermsAndConditionsQuery,
+} from '@/core/products/termsAndConditions';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+
+/** The newest agreement on autopay, without which nobody can agree to it. */
+export function useAutopayAgreement() {
+  const userId = useAppSelector(selectUserId);
+  const { data = [], isFetching, refetch } = useGetUserTermsAndConditionsQuery({ userId });
+  const [agreement] = data
+    .filter(({ name }) => name === LOAN_AUTO_PAY_AGREEMENT_HTML)
+    .sort((one, other) => other.version - one.version);
+  return { agreement, hasFailed: !agreement && !isFetching, refetch };
+}
+
+export type AutopayAgreement = { name: string; version: number };

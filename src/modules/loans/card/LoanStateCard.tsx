@@ -1,0 +1,72 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { isLoanPaused, isLoanWithAutopayOn, LoanStatus } from '@/domain/loans/loanStatus';
+import { numberToWord } from '@/domain/loans/numberToWord';
+import type { LoanHostScreen } from '../routes';
+import { LoanPaymentButton } from './LoanPaymentButton';
+import { getLoanLabel, isLate, type LoanState } from './loanState';
+import './strings';
+
+type LoanStateCardProps = {
+  state: LoanState;
+  numberOfLoans: number;
+  hostScreen: LoanHostScreen;
+  canPay: boolean;
+};
+
+/** What comes next on one loan or several: how much, by when, and whether it is taken care of. */
+export function LoanStateCard({ state, numberOfLoans, hostScreen, canPay }: LoanStateCardProps) {
+  const { loan, status, amount, isMultiLoan } = state;
+  const dollars = safeToCurrencyFormat({ value: amount });
+  const hasAmount = amount > 0 && !isLoanPaused(status) && status !== LoanStatus.Autopay;
+  return (
+    <Box flexDirection="row" alignItems="center" gap="s" testID="loan-state">
+      <Box flex={1}>
+        {hasAmount ? (
+          <Text variant="title-s-bold" testID="loan-status-amount">
+            {isMultiLoan ? templateTs1('posLoanPayments', { amount: dollars }) : dollars}
+          </Text>
+        ) : null}
+        <Text
+          variant={hasAmount ? 'title-xs-regular' : 'title-xs-medium'}
+          color={isLate(state) ? 'accentE' : 'contentSecondary'}
+          testID="loan-status-label"
+        >
+          {getLoanLabel(state)}
+        </Text>
+      </Box>
+      {canPay ? (
+        <LoanPaymentButton loan={loan} hostScreen={hostScreen} />
+      ) : (
+        <LoanCardTitle status={status} numberOfLoans={numberOfLoans} />
+      )}
+    </Box>
+  );
+}
+
+/** Why there is nothing to do for the customer. */
+function LoanCardTitle({ status, numberOfLoans }: { status: LoanStatus; numberOfLoans: number }) {
+  const look = { variant: 'title-xs-medium', color: 'contentSecondary' } as const;
+  if (isLoanPaused(status)) {
+    const text =
+      numberOfLoans > 1
+        ? templateTs1('posLoanMultiloanPaused', { numberOfLoans: numberToWord(numberOfLoans) })
+        : templateTs1('posLoanPaused');
+    return (
+      <Text {...look} testID="loan-status-label-title">
+        {text}
+      </Text>
+    );
+  }
+  if (!isLoanWithAutopayOn(status)) return null;
+  return (
+    <Text {...look} testID="loan-autopay-title">
+      {templateTs1('autoPayStatus')}{' '}
+      <Text variant="title-xs-medium" color="productLoansPrimary">
+        {templateTs1('autopayOn')}
+      </Text>
+    </Text>
+  );
+}

@@ -1,0 +1,82 @@
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { safeToCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LoanPocket } from '@/domain/loans/endpoints';
+import { getPosLoanDueDateDescription } from '@/domain/loans/loanDueDates';
+import {
+  amountDueOf,
+  findNearestDueDate,
+  getHighestPaymentPriorityPosLoanPocket,
+  getIsLoanPaused,
+  receivableOf,
+} from '@/domain/loans/loanRules';
+import {
+  getLoanStatus,
+  isLoanPaused,
+  isMultiLoanDelinquent,
+  isSingleLoanDelinquent,
+  LoanStatus,
+} from '@/domain/loans/loanStatus';
+import './strings';
+
+export type LoanState = {
+  /** The loan that is paid next: the latest, then the one due soonest. */
+  loan: LoanPocket;
+  status: LoanStatus;
+  /** Dollars that this loan asks for now. */
+  amount: number;
+  isMultiLoan: boolean;
+};
+
+/** Where the customer stands with loans that are still being paid back; nothing without any. */
+export function summarizeLoans(loans: LoanPocket[]): LoanState | undefined {
+  const running = loans.filter((loan) => !getIsLoanPaused(loan));
+  const candidates = running.length > 0 ? running : loans;
+  const loan =
+    getHighestPaymentPriorityPosLoanPocket(candidates) ??
+    findNearestDueDate(candidates) ??
+    candidates[0];
+  if (!loan) return undefined;
+  const amount = amountDueOf(loan);
+  const isMultiLoan = loans.length > 1;
+  const status = getLoanStatus({
+    ...loan,
+    due_payment_amount: amount,
+    isMultiLoan,
+    isLoanPaused: getIsLoanPaused(loan),
+  });
+  return { loan, status, amount, isMultiLoan };
+}
+
+export const isLate = ({ status, isMultiLoan }: LoanState): boolean =>
+  isMultiLoan ? isMultiLoanDelinquent(status) : isSingleLoanDelinquent(status);
+
+const day = (date?: string) => (date ? toDateFormatInLocalTimezone(date, 'st_month_sn_day') : '');
+
+/** When the next payment is due, or what stands in its way. */
+export function getLoanLabel({ loan, status, amount }: LoanState): string {
+  const { due_payment_date, oldest_overdue_payment_date } = receivableOf(loan) ?? {};
+  const date = day(due_payment_date ?? loan.loan_payment_summary?.next_due_date);
+  if (isLoanPaused(status)) {
+    return templateTs1('loansPausedUntil', { date: day(loan.pos_loan_terms?.paused_until_date) });
+  }
+  switch (status) {
+    case LoanStatus.NothingDue:
+    case LoanStatus.AutopayNothingDue:
+      return date ? templateTs1('posLoanWidgetNextPaymentHeader', { date }) : '';
+    case LoanStatus.Autopay:
+      return templateTs1('paymentWillBeMade', {
+        date,
+        amount: safeToCurrencyFormat({ value: amount }),
+      });
+    case LoanStatus.OverdueAndDue:
+    case LoanStatus.MultiloanOverdueAndDue:
+      return oldest_overdue_payment_date
+        ? templateTs1('posLoanOverdueLatePayment', { date: day(oldest_overdue_payment_date) })
+        : getPosLoanDueDateDescription(loan);
+    case LoanStatus.DueNow:
+      return templateTs1('posLoanDueNow');
+    default:
+      return getPosLoanDueDateDescription(loan);
+  }
+}

@@ -1,0 +1,23 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '@/core/products/productStrings';
+
+addStrings({
+  remainingBalance: 'Remaining balance',
+  posLoanPaidInFull: 'Paid in full',
+  posLoanYourLoanIsProcessing: 'Your purchase is being processed',
+  posLoanRestricted: 'Payments are unavailable just now',
+  posLoanPayments: 'Next payment: ${amount}',
+  posLoanWidgetNextPaymentHeader: 'Next payment ${date}',
+  paymentWillBeMade: '${amount} will be paid on ${date}',
+  posLoanOverdueLatePayment: 'Late since ${date}',
+  posLoanDueNow: 'Due now',
+  posLoanPaused: 'Paused',
+  posLoanMultiloanPaused: '${numberOfLoans} loans paused',
+  loansPausedUntil: 'Paused until ${date}',
+  autoPayStatus: 'Autopay',
+  autopayOn: 'on',
+  loansPayFor: 'Pay for ${name}',
+  posLoanLateFeeAppliedDescription: 'A late fee was added.',
+  posLoanDueNowTotalBalance: 'Your whole balance is due now',
+  posLoanLearnMore: 'Learn more',
+});

@@ -1,0 +1,34 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import type { IconName } from 'vantu-ui/icons/icons';
+import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+
+type CenteredMessageProps = { icon: IconName; title: string; text?: string; testID: string };
+
+/** All that a page has to say, in its middle. */
+export const CenteredMessage = ({ icon, title, text, testID }: CenteredMessageProps) => (
+  <Box flex={1} alignItems="center" justifyContent="center" gap="m" padding="m">
+    <CircleWell size="xxl" color="backgroundTertiary">
+      <VANTUIcon name={icon} size="xl" color="productLoansPrimary" />
+    </CircleWell>
+    <Text
+      variant="title-l-bold"
+      textAlign="center"
+      accessibilityRole="header"
+      testID={`${testID}-header`}
+    >
+      {title}
+    </Text>
+    {text ? (
+      <Text
+        variant="body-m-regular"
+        color="contentSecondary"
+        textAlign="center"
+        testID={`${testID}-subheader`}
+      >
+        {text}
+      </Text>
+    ) : null}
+  </Box>
+);

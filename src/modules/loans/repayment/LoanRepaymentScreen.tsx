@@ -1,0 +1,89 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LoanPocket } from '@/domain/loans/endpoints';
+import { LoadedLoan } from '../LoadedLoan';
+import type { LoanDetailRoutes, LoanHostScreen } from '../routes';
+import { RepaymentChoices } from './RepaymentChoices';
+import { useLoanRepayment } from './useLoanRepayment';
+import { type PaidLoan, usePaidFeedback } from './usePaidFeedback';
+import { usePayLoan } from './usePayLoan';
+import './strings';
+
+type Props = StaticScreenProps<LoanDetailRoutes['LoanRepaymentScreen']>;
+
+/** Pays a loan back: how much, and from which account. */
+export const LoanRepaymentScreen = (props: Props) => (
+  <LoadedLoan pocketId={props.route.params.pocketId} testID="loan-repayment">
+    {(loan) => <LoanRepayment {...props} loan={loan} />}
+  </LoadedLoan>
+);
+
+function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
+  const headerHeight = useHeaderHeight();
+  const repayment = useLoanRepayment(loan);
+  const { account, amount, canPay } = repayment;
+  const payment = usePayLoan();
+  const arePaymentsOff = useBooleanFlag('money-movement-ui-features-disabled') === true;
+  const leave = useLeaveRepayment(route.params.hostScreen);
+  useTellOnceMade(payment.paid, leave);
+  return (
+    <ScrollLayout
+      headerHeight={headerHeight}
+      keyboardShouldPersistTaps="handled"
+      testID="loan-repayment"
+      footer={
+        <Button
+          color="productLoans"
+          disabled={!canPay || arePaymentsOff || payment.paid !== undefined}
+          loading={payment.isBusy}
+          onPress={() => account && payment.pay({ ...repayment, loan, account })}
+          analytics={['LoanRepaymentPay']}
+          testID="loan-repayment-pay"
+        >
+          {amount > 0
+            ? templateTs1('loanRepaymentSubmit', { amount: toCurrencyFormat(amount) })
+            : templateTs1('loanRepaymentSubmitNone')}
+        </Button>
+      }
+    >
+      <CopyHeader
+        title={templateTs1('loanRepaymentAmountTitle')}
+        subtitle={arePaymentsOff ? templateTs1('loanRepaymentUnavailable') : loan.name}
+        testID="loan-repayment-header"
+      />
+      <RepaymentChoices repayment={repayment} isBusy={payment.isBusy} />
+    </ScrollLayout>
+  );
+}
+
+/** The screen can't be left before it has been drawn as no longer busy. */
+function useTellOnceMade(paid: PaidLoan | undefined, leave: () => void) {
+  const tell = usePaidFeedback();
+  const finish = useEffectEvent(() => {
+    if (!paid) return;
+    leave();
+    tell(paid);
+  });
+  useEffect(() => {
+    if (paid) finish();
+  }, [paid]);
+}
+
+/** Goes back to where the payment was asked for; a warning about it is over by now. */
+function useLeaveRepayment(hostScreen?: LoanHostScreen) {
+  const navigation = useNavigation();
+  return () => {
+    if (hostScreen?.startsWith('DelinquentLoan')) {
+      navigation.navigate('Landing', undefined, { pop: true });
+    } else {
+      navigation.goBack();
+    }
+  };
+}

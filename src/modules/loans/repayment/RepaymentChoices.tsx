@@ -1,0 +1,119 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { FormattedTextInput } from '@/core/forms/inputs/FormattedTextInput';
+import { toAmountText } from '@/core/forms/inputs/toAmountText';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
+import { PaymentAccountCell } from '../accounts/PaymentAccountCell';
+import { PaymentAccountSheet } from '../accounts/PaymentAccountSheet';
+import { LoanPaymentCell } from './LoanPaymentCell';
+import type { LoanRepayment } from './useLoanRepayment';
+import './strings';
+
+type RepaymentChoicesProps = { repayment: LoanRepayment; isBusy: boolean };
+
+/** What a payment pays, and from where. */
+export function RepaymentChoices({ repayment, isBusy }: RepaymentChoicesProps) {
+  const { list, account, onItsWay, chooseAccount } = repayment;
+  const { actionSheetRef, openSheet, closeSheet } = useSheet();
+  const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy });
+  return (
+    <>
+      <AmountChoice {...repayment} />
+      {onItsWay > 0 ? (
+        <Notice>
+          {templateTs1('loanRepaymentOnItsWay', { amount: toCurrencyFormat(onItsWay) })}
+        </Notice>
+      ) : null}
+      {inDoubt ? <Notice>{inDoubt}</Notice> : null}
+      <SectionTitle size="small" title={templateTs1('loanPayFromTitle')} testID="loan-pay-from" />
+      <Card variant="flat">
+        <PaymentAccountCell
+          transferAccount={account}
+          isLoading={list.isLoading}
+          onPress={openSheet}
+          product="Loans"
+          testID="loan-payment-account"
+        />
+      </Card>
+      <PaymentAccountSheet
+        sheetRef={actionSheetRef}
+        list={list}
+        selectedId={account?.id}
+        onSelect={({ id }) => {
+          chooseAccount(id);
+          closeSheet();
+        }}
+      />
+    </>
+  );
+}
+
+const Notice = ({ children }: { children: string }) => (
+  <Text
+    variant="title-xs-regular"
+    color="contentSecondary"
+    marginHorizontal="s"
+    marginVertical="xs"
+    accessibilityLiveRegion="polite"
+  >
+    {children}
+  </Text>
+);
+
+function AmountChoice(repayment: LoanRepayment) {
+  const { options, selectedKey, choose, otherAmount, setOtherAmount, refusal } = repayment;
+  const isOther = selectedKey === 'other';
+  return (
+    <>
+      <Card variant="flat">
+        {options.map(({ key, description, detail, amount }, index) => (
+          <LoanPaymentCell
+            key={key}
+            description={description}
+            detail={detail}
+            amount={amount}
+            isCustomAmountEntry={key === 'other'}
+            isSelected={key === selectedKey}
+            borderBottom={index < options.length - 1}
+            onPress={() => choose(key)}
+            analytics={['LoanPaymentAmount', { amount: key }]}
+            testID={`loan-payment-${key}`}
+          />
+        ))}
+      </Card>
+      {isOther ? (
+        <Box marginTop="m">
+          <FormattedTextInput
+            label={templateTs1('loanRepaymentAmountLabel')}
+            format={toAmountText}
+            value={otherAmount}
+            onChangeText={setOtherAmount}
+            keyboardType="decimal-pad"
+            autoComplete="off"
+            autoFocusWithDelay
+            isError={refusal !== undefined}
+            tooltip={refusal}
+            product="Loans"
+            testID="loan-payment-other-amount"
+          />
+        </Box>
+      ) : refusal ? (
+        <Text
+          variant="title-xs-regular"
+          color="accentE"
+          marginHorizontal="s"
+          marginVertical="xs"
+          accessibilityLiveRegion="polite"
+          testID="loan-payment-refusal"
+        >
+          {refusal}
+        </Text>
+      ) : null}
+    </>
+  );
+}

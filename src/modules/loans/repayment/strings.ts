@@ -1,0 +1,42 @@
+import { addStrings } from '@/core/strings/stringTable';
+import '../accounts/strings';
+import '../card/strings';
+
+addStrings({
+  loanRepaymentAmountTitle: 'How much?',
+  loanRepaymentDue: 'Amount due',
+  loanRepaymentPayoff: 'Pay off the loan',
+  loanRepaymentOther: 'Another amount',
+  loanRepaymentAmountLabel: 'Amount in dollars',
+  loanRepaymentAbove: 'You owe ${amount}. Enter that or less.',
+  loanRepaymentOnItsWay:
+    'Your payment of ${amount} is on its way. It can take up to 3 business days to show on your loan.',
+  loanRepaymentSubmit: 'Pay ${amount}',
+  loanRepaymentSubmitNone: 'Pay',
+  loanRepaymentUnavailable: 'Payments are unavailable just now. Please try again later.',
+  loanRepaymentSending: 'Making your payment',
+  loanRepaymentChecking: 'Checking if your payment went through',
+
+  loanPaidToast: 'You paid ${amount}',
+  loanPaidToastText: 'To ${name}',
+  loanPaidOffToastText: '${name} is paid off',
+  loanPaymentOnItsWayToast: 'Your ${amount} is on its way',
+  loanPaymentOnItsWayToastText: 'It can take up to 3 business days to show on your loan.',
+
+  debitCardDeclinedHeader: 'Your card was declined',
+  debitCardDeclinedSubheader:
+    'It wasn’t charged, and your loan hasn’t changed. Try another card or account.',
+  loanCardFailedHeader: 'Your payment didn’t go through',
+  loanCardFailedSubheader:
+    'Your card wasn’t charged, and your loan hasn’t changed. Try again, or pay from another account.',
+  loanCardUnknownHeader: 'We can’t tell yet if you paid',
+  loanCardUnknownSubheader:
+    'Your card’s bank hasn’t answered. Look for the payment in your loan’s activity before you try again.',
+  debitCardDeclinedButton: 'Go back',
+
+  loanFirstPaymentCelebrationTitle: 'Your first payment is made',
+  loanFirstPaymentCelebrationBody:
+    'You paid ${amount} on ${name}. With autopay, you won’t miss a due date from here on.',
+  loanFirstPaymentCelebrationShortBody: 'You paid ${amount} on ${name}.',
+  loanFirstPaymentCelebrationMainCTA: 'Set up autopay',
+});

@@ -1,0 +1,97 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useState } from 'react';
+import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
+import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  useGetBankingPocketsPocketIdCombinedTransactionsQuery,
+  useGetLoanPocketsPocketIdTransactionsQuery,
+} from '@/domain/banking/bankingPocketsApi';
+import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
+import type { LoanPocket } from '@/domain/loans/endpoints';
+import { amountDueOf, getPosLoanBalanceWithAccruedInterest } from '@/domain/loans/loanRules';
+import { selectLoanDefaultPaymentMethod } from '@/domain/transfers/accounts/paymentAccounts';
+import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { useActivityAhead } from '@/domain/transfers/execution/useTransferQueries';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
+import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
+import { useLoanPaymentAccounts } from '../accounts/useLoanPaymentAccounts';
+import { type AmountOption, getAmountOptions } from './amountOptions';
+import './strings';
+
+/** How much of a loan is to be paid, and from where: what is due from checking, until told otherwise. */
+export function useLoanRepayment(loan: LoanPocket) {
+  const userId = useAppSelector(selectUserId);
+  const list = useLoanPaymentAccounts(loan);
+  const options = getAmountOptions(loan);
+  const [chosenKey, setChosenKey] = useState<AmountOption['key']>();
+  const [otherAmount, setOtherAmount] = useState('');
+  const [accountId, setAccountId] = useState<string>();
+
+  const selectedKey = chosenKey ?? (amountDueOf(loan) > 0 ? options[0]?.key : undefined);
+  const selected = options.find(({ key }) => key === selectedKey);
+  const amount = selected?.key === 'other' ? Number(otherAmount) : (selected?.amount ?? 0);
+
+  const suggested = useAppSelector(selectLoanDefaultPaymentMethod(userId, amount));
+  const account =
+    list.accounts.find(({ id }) => id === accountId) ??
+    list.accounts.find(({ id }) => id === suggested?.id) ??
+    list.accounts[0];
+  useActivityAhead(account);
+
+  const onItsWay = usePaymentsOnTheirWay(loan);
+  const owed = sumDollars([getPosLoanBalanceWithAccruedInterest(loan), -onItsWay]);
+  const rules = useTransferRules({
+    fromAccount: account,
+    toAccount: new PocketTransferAccount(loan),
+    transferAmount: amount,
+    recurringTransferState: DEFAULT_RECURRING_TRANSFER_STATE,
+  });
+  const isAbove = amount > owed;
+  const refusal = isAbove
+    ? templateTs1('loanRepaymentAbove', { amount: toCurrencyFormat(owed) })
+    : !rules.allow && rules.display && amount > 0
+      ? rules.reason
+      : undefined;
+  return {
+    options,
+    selectedKey: selected?.key,
+    choose: setChosenKey,
+    otherAmount,
+    setOtherAmount,
+    amount,
+    list,
+    account,
+    chooseAccount: setAccountId,
+    /** Dollars that were sent from other banks and have yet to arrive. */
+    onItsWay,
+    refusal,
+    canPay: amount > 0 && !isAbove && rules.allow && account !== undefined,
+    isFirstPayment: useIsFirstPayment(loan),
+  };
+}
+
+export type LoanRepayment = ReturnType<typeof useLoanRepayment>;
+
+function usePaymentsOnTheirWay({ pocket_id: pocketId }: LoanPocket): number {
+  const userId = useAppSelector(selectUserId);
+  const request = usePocketTransactionsRequest({ userId, pocketId });
+  const { data } = useGetBankingPocketsPocketIdCombinedTransactionsQuery(request ?? skipToken, {
+    refetchOnMountOrArgChange: true,
+  });
+  const pending = data?.transactions.filter(({ type }) => type === 'PendingTransaction') ?? [];
+  return sumDollars(pending.map(({ amount }) => amount));
+}
+
+/** Where that isn't known, nothing is celebrated. */
+function useIsFirstPayment({ pocket_id: pocketId }: LoanPocket): boolean {
+  const userId = useAppSelector(selectUserId);
+  const { data } = useGetLoanPocketsPocketIdTransactionsQuery({
+    pocketId,
+    userId,
+    limit: BANKING_TRANSACTION_FETCH_LIMIT,
+  });
+  return data?.length === 0;
+}

@@ -1,0 +1,7 @@
+import { useLoans } from './useLoans';
+
+/** One of the customer's loans, and how far it is known. */
+export function useLoan(pocketId: string) {
+  const { loans, ...rest } = useLoans();
+  return { ...rest, loan: loans.find(({ pocket_id }) => pocket_id === pocketId) };
+}
