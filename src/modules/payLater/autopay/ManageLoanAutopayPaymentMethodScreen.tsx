@@ -1,5 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -23,10 +24,15 @@ import './strings';
 
 const TEST_ID = 'manage-loan-autopay-payment-method';
 
-type Props = NativeStackScreenProps<PayLaterRoutes, 'ManageLoanAutopayPaymentMethod'>;
+interface ManageLoanAutopayPaymentMethodScreenProps {
+  route: RouteProp<PayLaterRoutes, 'ManageLoanAutopayPaymentMethod'>;
+}
 
 /** The cards and accounts that autopay can use, and the ways to add one. */
-export function ManageLoanAutopayPaymentMethodScreen({ navigation, route: { params } }: Props) {
+export function ManageLoanAutopayPaymentMethodScreen({
+  route: { params },
+}: ManageLoanAutopayPaymentMethodScreenProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<PayLaterRoutes>>();
   const { loanId } = params;
   const methods = useAutopayFundingSources(useLoanKey(loanId));
   const [selectedId, select] = useSelectedId(getPayLaterPaymentMethodId(params.fundingSource));

@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { RouteProp } from '@react-navigation/native';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -13,10 +13,12 @@ import './strings';
 const TEST_ID = 'manage-loan-autopay';
 const PLACEHOLDERS = ['amount', 'date', 'frequency', 'payer'];
 
-type Props = NativeStackScreenProps<PayLaterRoutes, 'ManageLoanAutopay'>;
+interface ManageLoanAutopayScreenProps {
+  route: RouteProp<PayLaterRoutes, 'ManageLoanAutopay'>;
+}
 
 /** Has a loan paid by itself. */
-export function ManageLoanAutopayScreen({ route: { params } }: Props) {
+export function ManageLoanAutopayScreen({ route: { params } }: ManageLoanAutopayScreenProps) {
   const headerHeight = useHeaderHeight();
   const key = useLoanKey(params.loanId);
   const { loan, hasFailed, refetch } = useLoanWithAutopay(key);

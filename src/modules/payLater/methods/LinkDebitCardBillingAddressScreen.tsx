@@ -1,4 +1,5 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { SafeAreaBox } from 'vantu-ui/atoms/SafeAreaBox';
 import { convertToAddress } from '@/core/forms/address/addressShapes';
 import { AddressFormTemplate } from '@/core/forms/addressEntry/AddressFormTemplate';
@@ -7,10 +8,15 @@ import { useWalletOnboardingBillingAddressValidation } from '@/domain/wallet/wal
 import type { PayLaterRoutes } from '../routes';
 import './strings';
 
-type Props = NativeStackScreenProps<PayLaterRoutes, 'LinkDebitCardBillingAddress'>;
+interface LinkDebitCardBillingAddressScreenProps {
+  route: RouteProp<PayLaterRoutes, 'LinkDebitCardBillingAddress'>;
+}
 
 /** The address under which the card's bank knows the customer. */
-export function LinkDebitCardBillingAddressScreen({ navigation, route }: Props) {
+export function LinkDebitCardBillingAddressScreen({
+  route,
+}: LinkDebitCardBillingAddressScreenProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<PayLaterRoutes>>();
   const { validateMailingAddress } = useWalletOnboardingBillingAddressValidation();
   return (
     <SafeAreaBox flex={1} edges={['bottom']} backgroundColor="backgroundPrimary">

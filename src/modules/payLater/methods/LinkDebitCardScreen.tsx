@@ -1,4 +1,5 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
@@ -17,10 +18,13 @@ import './strings';
 
 const TEST_ID = 'pay-later-link-debit-card-form';
 
-type Props = NativeStackScreenProps<PayLaterRoutes, 'LinkDebitCard'>;
+interface LinkDebitCardScreenProps {
+  route: RouteProp<PayLaterRoutes, 'LinkDebitCard'>;
+}
 
 /** Adds a debit card that a loan can be paid with. */
-export function LinkDebitCardScreen({ navigation, route: { params } }: Props) {
+export function LinkDebitCardScreen({ route: { params } }: LinkDebitCardScreenProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<PayLaterRoutes>>();
   const { fields, isComplete } = useCardFields();
   const { finish } = useAddMethodPage(params);
   const { link, isLinking } = useLinkDebitCard(params.loanId, (id) =>

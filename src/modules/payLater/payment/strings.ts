@@ -19,7 +19,7 @@ addStrings({
   paymentSheetNothingToPay: 'There’s nothing to pay on this loan right now.',
   paymentSheetFromBank: 'Money from a bank account takes a few days to arrive.',
   paymentSheetLoadFailed: 'We couldn’t load what you owe',
-  paymentSheetMakeAPaymentSuccessToast: 'Payment made. What you owe goes down in a moment.',
+  paymentSheetMakeAPaymentSuccessToast: 'Thanks! Your payment is made.',
 
   /** Completes "Your $25.00 to". */
   loanPayPayee: 'your loan',

@@ -1,0 +1,46 @@
+import type { PayLaterLoan, SettlementOption } from '@/domain/payLater/endpoints';
+import { getAmountSelectorConfig, withoutRepeats } from './amountOptions';
+import { describeDueDate } from './describeDueDate';
+
+const LOAN: PayLaterLoan = {
+  loan_id: 'loan',
+  account_id: 'account',
+  loan_name: 'Bicycle',
+  state: 'NORMAL',
+  is_rolled_over: false,
+  due_date: '2031-03-01',
+  purchase_total: 300,
+  remaining_balance: 200,
+  progress_percentage: 33,
+};
+
+test.each<[Partial<PayLaterLoan>, string | undefined, boolean]>([
+  [{}, 'Due Mar 1, 2031', false],
+  [{ due_date: undefined }, undefined, false],
+  [{ state: 'DELINQUENT' }, 'Due today', true],
+  [{ state: 'DELINQUENT', days_past_due: 1 }, '1 day past due', true],
+  [{ state: 'DELINQUENT', days_past_due: 8 }, '8 days past due', true],
+  [
+    { state: 'DELINQUENT', days_past_due: 8, is_rolled_over: true },
+    'Due Mar 1, 2031, with a payment you missed',
+    true,
+  ],
+  [{ state: 'DEBT_COLLECTION', due_date: undefined }, 'Past due. Please pay now.', true],
+])('a loan with %j says %j', (changes, text, isPastDue) => {
+  expect(describeDueDate({ ...LOAN, ...changes })).toEqual(text && { text, isPastDue });
+});
+
+const option = (type: SettlementOption['type'], amount: number): SettlementOption => ({
+  settlement_option_id: type,
+  type,
+  amount,
+});
+
+test('offers the last payment as all that is owed, and nothing to pay as no choice', () => {
+  const all = option('FULL_BALANCE', 57.35);
+  expect(withoutRepeats([option('NEXT_PAYMENT', 57.35), all])).toEqual([all]);
+  expect(getAmountSelectorConfig([option('NEXT_PAYMENT', 0), all], all)).toMatchObject([
+    { label: '$0.00', disabled: true, selected: false },
+    { label: '$57.35', secondaryLabel: 'All you owe', disabled: false, selected: true },
+  ]);
+});
