@@ -39,6 +39,7 @@ const TOUCHED = { shouldDirty: true, shouldValidate: true };
 export function CreditCardOnboardingPersonalInformationTemplate(props: Props) {
   const { user, flow, showLast4, onContinue, testID } = props;
   const isPreQual = flow === 'PRE_QUALIFICATION';
+  const isBirthDateKnown = Boolean(user?.dob);
   const { control, formState, handleSubmit, setFocus, setValue } = usePersonalForm(user, showLast4);
   const { errors, isSubmitting } = formState;
   const { confirmIncome, speedBump } = useZeroIncomeSpeedBump(testID);
@@ -70,7 +71,7 @@ export function CreditCardOnboardingPersonalInformationTemplate(props: Props) {
           name="dateOfBirth"
           label={templateTs1('dateOfBirthPlaceholderText')}
           editable={!isSubmitting}
-          autoFocusWithDelay
+          autoFocusWithDelay={!isBirthDateKnown}
           onClearPress={() => setValue('dateOfBirth', '', TOUCHED)}
           onEnterKeyPress={() => setFocus(showLast4 ? 'ssnLastFour' : 'ssnOrItin')}
           product="CreditCard"
@@ -81,6 +82,7 @@ export function CreditCardOnboardingPersonalInformationTemplate(props: Props) {
             control={control}
             name="ssnLastFour"
             editable={!isSubmitting}
+            autoFocusWithDelay={isBirthDateKnown}
             onClearPress={() => setValue('ssnLastFour', '', TOUCHED)}
             onEnterKeyPress={() => setFocus('income')}
             testID={testID}
@@ -91,6 +93,7 @@ export function CreditCardOnboardingPersonalInformationTemplate(props: Props) {
             name="ssnOrItin"
             label={templateTs1('ssnOrItinPlaceholderText')}
             editable={!isSubmitting}
+            autoFocusWithDelay={isBirthDateKnown}
             isError={errors.ssnOrItin !== undefined}
             tooltip={
               errors.ssnOrItin?.message ??
