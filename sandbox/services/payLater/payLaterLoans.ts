@@ -14,7 +14,16 @@ import { toDollars } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 
 /** The kinds of loan that the app has pages for. */
-type Stage = 'running' | 'late' | 'paid off' | 'paused' | 'pending' | 'refunded' | 'in collection';
+type Stage =
+  | 'running'
+  | 'late'
+  | 'in collection'
+  | 'paused'
+  | 'returning'
+  | 'pending'
+  | 'refunded'
+  | 'paid off'
+  | 'let off';
 
 export type Purchase = {
   name: string;
@@ -24,6 +33,8 @@ export type Purchase = {
   paid: number;
   stage?: Stage;
   isRolledOver?: boolean;
+  /** The store gave some of the price back; the payments are for the rest. */
+  refundedCents?: number;
 };
 
 const PURCHASES: Partial<Record<Situation, Purchase[]>> = {
@@ -39,11 +50,15 @@ const STATES = {
   running: 'NORMAL',
   late: 'DELINQUENT',
   'paid off': 'SETTLED',
+  'let off': 'SETTLED',
   paused: 'PAUSED',
+  returning: 'PAUSED',
   pending: 'PENDING',
   refunded: 'REFUNDED',
   'in collection': 'DEBT_COLLECTION',
 } as const satisfies Record<Stage, PayLaterLoanWithSchedule['state']>;
+
+const PAYABLE: Stage[] = ['running', 'late', 'in collection'];
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const DAYS_LATE = 8;
@@ -96,15 +111,26 @@ class LenderLoan {
   /** The rest of a payment that is partly paid already. */
   get #dueCents() {
     const { cents } = this.#purchase;
+    if (this.#stage === 'in collection') return this.#owedCents;
     return Math.min(this.#owedCents, cents - (this.#paidCents % cents));
   }
 
   get #stage(): Stage {
     const { stage = 'running', paid } = this.#purchase;
-    if (stage === 'refunded' || this.#owedCents > 0) {
+    if (stage === 'refunded' || stage === 'let off' || this.#owedCents > 0) {
       return stage === 'late' && this.#paidPayments > paid ? 'running' : stage;
     }
     return 'paid off';
+  }
+
+  get #isOpen() {
+    return !['paid off', 'let off', 'refunded'].includes(this.#stage);
+  }
+
+  /** In collection, all that is owed is asked for at once. */
+  get #duePayments() {
+    if (this.#stage === 'in collection') return 1;
+    return this.#isOpen ? this.#purchase.payments - this.#paidPayments : 0;
   }
 
   #timeOf(payment: number): number {
@@ -115,7 +141,7 @@ class LenderLoan {
 
   /** What was paid, as it was paid, and what is still to come. */
   #schedule(): LoanScheduleItem[] {
-    const { payments, cents } = this.#purchase;
+    const { cents } = this.#purchase;
     const isLate = this.#stage === 'late' || this.#stage === 'in collection';
     const next = this.#paidPayments + 1;
     const paid = this.#payments.map(
@@ -126,9 +152,19 @@ class LenderLoan {
         amount: toDollars(payment.cents),
       }),
     );
-    const isRefunded = this.#stage === 'refunded';
+    const { refundedCents } = this.#purchase;
+    const refunds: LoanScheduleItem[] = refundedCents
+      ? [
+          {
+            item_id: `${this.id}-refund`,
+            status: 'CUSTOMER_REFUNDED',
+            date: toDay(this.#openedAt),
+            amount: toDollars(refundedCents),
+          },
+        ]
+      : [];
     const due = Array.from(
-      { length: isRefunded ? 0 : payments - this.#paidPayments },
+      { length: this.#duePayments },
       (_, index): LoanScheduleItem => ({
         item_id: `${this.id}-due-${next + index}`,
         status: index === 0 && isLate ? 'OVERDUE_PAYMENT' : 'UPCOMING_PAYMENT',
@@ -136,13 +172,13 @@ class LenderLoan {
         amount: toDollars(index === 0 ? this.#dueCents : cents),
       }),
     );
-    return [...paid, ...due];
+    return [...refunds, ...paid, ...due];
   }
 
   read(accountId: string): PayLaterLoanWithSchedule {
     const { name, payments } = this.#purchase;
     const stage = this.#stage;
-    const isOpen = stage !== 'paid off' && stage !== 'refunded';
+    const isOpen = this.#isOpen;
     const due = toDollars(this.#dueCents);
     const isLate = stage === 'late' || stage === 'in collection';
     return {
@@ -152,18 +188,20 @@ class LenderLoan {
       loan_name: name,
       state: STATES[stage],
       ...(stage === 'paused' && { pause_reason: 'OTHER' as const }),
+      ...(stage === 'returning' && { pause_reason: 'RETURN' as const }),
+      ...(stage === 'let off' && { is_settled_from_hardship: true }),
       is_rolled_over: isLate && this.#purchase.isRolledOver === true,
       is_payment_processing: this.#payments.some(this.#isOnItsWay),
       ...(isLate && { days_past_due: DAYS_LATE }),
       ...(isOpen && { due_amount: due, due_date: toDay(this.#timeOf(this.#paidPayments + 1)) }),
       purchase_total: toDollars(this.#totalCents),
       remaining_balance: toDollars(isOpen ? this.#owedCents : 0),
-      progress_percentage: Math.round((100 * this.#paidCents) / this.#totalCents),
+      progress_percentage: isOpen ? Math.round((100 * this.#paidCents) / this.#totalCents) : 100,
       apr: 14.99,
       number_of_payments: payments,
       order_reference: `GRV-${88_120_031 + Number(this.id.slice(5))}`,
       loan_created_at: new Date(this.#openedAt).toISOString(),
-      ...(stage === 'paid off' && {
+      ...((stage === 'paid off' || stage === 'let off') && {
         loan_settled_at: new Date(this.#payments.at(-1)?.madeAt ?? 0).toISOString(),
       }),
       actions: isOpen && stage !== 'pending' ? ['REPORT_RETURN', 'DISPUTE'] : [],
@@ -174,7 +212,7 @@ class LenderLoan {
   }
 
   settlementOptions(): SettlementOption[] {
-    if (this.#owedCents <= 0 || this.#stage === 'paused' || this.#stage === 'pending') return [];
+    if (!PAYABLE.includes(this.#stage)) return [];
     const isLate = this.#stage === 'late' || this.#stage === 'in collection';
     const next = { id: isLate ? 'due-now' : 'next', cents: this.#dueCents };
     const all = { id: 'all', cents: this.#owedCents };

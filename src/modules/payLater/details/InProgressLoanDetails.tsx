@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { Text } from 'vantu-ui/atoms/Text';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { PayLaterBulletin } from '../bulletins/PayLaterBulletin';
 import { PaySheet } from '../payment/PaySheet';
@@ -32,9 +31,6 @@ export function InProgressLoanDetails(props: InProgressLoanDetailsProps) {
         {(loan) => (
           <>
             <PayLaterBulletin loanId={loanId} onPressCTA={openPaySheet} />
-            <Text variant="title-m-bold" accessibilityRole="header" marginBottom="m">
-              {loan.loan_name}
-            </Text>
             <LoanDetailsCard loan={loan} onPayPress={openPaySheet} />
             <PurchasePowerOffer loan={loan} />
             <LoanActivityTimeline loan={loan} />

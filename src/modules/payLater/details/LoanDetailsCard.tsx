@@ -8,55 +8,51 @@ import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
-import {
-  getIsLoanPayable,
-  getLoanProgressPercentage,
-  isLoanPaymentProcessing,
-} from '@/domain/payLater/payLaterRules';
+import { getIsLoanPayable, getLoanProgressPercentage } from '@/domain/payLater/payLaterRules';
 import { describeLoan } from './describeLoan';
 import './strings';
 
 interface LoanDetailsCardProps {
   loan: PayLaterLoan;
-  onPayPress: () => void;
+  onPayPress?: () => void;
 }
 
-/** What is due on a loan and by when, how much is left, and the way to pay. */
+/** What is due on a loan and by when, how much is left, and the way to pay where there is one. */
 export function LoanDetailsCard({ loan, onPayPress }: LoanDetailsCardProps) {
-  const { label, amount, status, statusColor, progress } = describeLoan(loan);
+  const { label, amount, status, statusColor, notes } = describeLoan(loan);
   return (
-    <BankCard
-      borderColors={LOANS_CARD_GRADIENT}
-      eyebrow={label}
-      title={<CardAmount value={amount} testID="loan-details-amount" />}
-      customSubheader={
-        <Text variant="title-s-medium" color={statusColor} testID="loan-details-status">
-          {status}
-        </Text>
-      }
-      rightNode={
-        <LoanProgressRing progress={getLoanProgressPercentage(loan.progress_percentage)} />
-      }
-      footer={
-        getIsLoanPayable(loan) ? <PayFooter loan={loan} onPayPress={onPayPress} /> : undefined
-      }
-      testID="loan-details-card"
-    >
-      {progress || isLoanPaymentProcessing(loan) ? (
-        <Box marginTop="s" gap="tiny">
-          {progress ? (
-            <Text variant="title-xs-regular" color="contentSecondary">
-              {progress}
-            </Text>
-          ) : null}
-          {isLoanPaymentProcessing(loan) ? (
-            <Text variant="title-xs-medium" testID="loan-details-payment-processing">
-              {templateTs1('loanCardPaymentProcessingLabel')}
-            </Text>
-          ) : null}
-        </Box>
-      ) : null}
-    </BankCard>
+    <>
+      <Text variant="title-m-bold" accessibilityRole="header" marginBottom="m">
+        {loan.loan_name}
+      </Text>
+      <BankCard
+        borderColors={LOANS_CARD_GRADIENT}
+        eyebrow={label}
+        title={<CardAmount value={amount} testID="loan-details-amount" />}
+        customSubheader={
+          <Text variant="title-s-medium" color={statusColor} testID="loan-details-status">
+            {status}
+          </Text>
+        }
+        rightNode={
+          <LoanProgressRing progress={getLoanProgressPercentage(loan.progress_percentage)} />
+        }
+        footer={
+          getIsLoanPayable(loan) ? <PayFooter loan={loan} onPayPress={onPayPress} /> : undefined
+        }
+        testID="loan-details-card"
+      >
+        {notes.length > 0 ? (
+          <Box marginTop="s" gap="tiny">
+            {notes.map((note) => (
+              <Text key={note} variant="title-xs-regular" color="contentSecondary">
+                {note}
+              </Text>
+            ))}
+          </Box>
+        ) : null}
+      </BankCard>
+    </>
   );
 }
 

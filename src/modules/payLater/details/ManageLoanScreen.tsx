@@ -44,7 +44,6 @@ export function ManageLoanScreen({ route }: Props) {
                   : undefined
               }
               nextPaymentDue={getIsLoanPending(loan) ? undefined : getLoanDueDateWithYear(loan)}
-              isLoading={false}
             />
             <PurchaseTerms loan={loan} />
           </>

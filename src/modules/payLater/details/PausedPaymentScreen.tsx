@@ -1,3 +1,5 @@
+import type { RouteProp } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
@@ -5,13 +7,21 @@ import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PayLaterRoutes } from '../routes';
+import { LoadedLoan } from './LoadedLoan';
+import { LoanActivityTimeline } from './LoanActivityTimeline';
+import { LoanDetailsCard } from './LoanDetailsCard';
+import { useGetLoanById } from './useGetLoanById';
 import './strings';
 
 const TEST_ID = 'paused-payment-screen';
 
-/** Stands for a loan whose payments the lender has paused, and says who knows more. */
-export const PausedPaymentScreen = () => (
+type Props = { route: RouteProp<PayLaterRoutes, 'PausedPayment'> };
+
+/** A loan whose payments the lender has paused, and who knows more about it. */
+export const PausedPaymentScreen = ({ route }: Props) => (
   <ScrollLayout
+    withoutGutter
     headerHeight={HEADER_HEIGHT}
     product="Loans"
     footer={
@@ -27,10 +37,21 @@ export const PausedPaymentScreen = () => (
     }
     testID={TEST_ID}
   >
-    <CopyHeader
-      title={templateTs1('pausedPaymentTitle')}
-      subtitle={templateTs1('pausedPaymentSubtitle')}
-      testID={TEST_ID}
-    />
+    <Box paddingHorizontal="gutter">
+      <CopyHeader
+        title={templateTs1('pausedPaymentTitle')}
+        subtitle={templateTs1('pausedPaymentSubtitle')}
+        paddingHorizontal="none"
+        testID={TEST_ID}
+      />
+    </Box>
+    <LoadedLoan query={useGetLoanById(route.params.loanId)}>
+      {(loan) => (
+        <>
+          <LoanDetailsCard loan={loan} />
+          <LoanActivityTimeline loan={loan} />
+        </>
+      )}
+    </LoadedLoan>
   </ScrollLayout>
 );

@@ -27,13 +27,15 @@ export function getPurchaseTerms(loan: PayLaterLoan): RowData[] {
   const rows: [label: string, value: string | undefined][] = [
     ['manageLoanPurchaseTotalTitle', safeToCurrencyFormat({ value: purchase_total })],
     ['manageLoanAprTitle', apr === undefined ? undefined : toAPY(apr)],
-    [
-      'manageLoanDurationTitle',
-      duration ? templateTs1('manageLoanDurationText', { duration }) : undefined,
-    ],
+    ['manageLoanDurationTitle', duration ? describeDuration(duration) : undefined],
     ['manageLoanOrderReferenceTitle', order_reference],
   ];
   return rows.flatMap(([label, value]) =>
     value ? [{ label: templateTs1(label), value, testID: label }] : [],
   );
 }
+
+const describeDuration = (duration: number) =>
+  duration === 1
+    ? templateTs1('manageLoanDurationTextSingular')
+    : templateTs1('manageLoanDurationText', { duration });

@@ -7,6 +7,7 @@ import {
   getIsLoanDelinquent,
   getIsLoanInDebtCollection,
   getIsLoanPayable,
+  isLoanPaymentProcessing,
 } from '@/domain/payLater/payLaterRules';
 import './strings';
 
@@ -17,8 +18,7 @@ interface LoanDescription {
   /** By when it is to be paid, or why nothing is asked for. */
   status: string;
   statusColor?: ColorKey;
-  /** How far the customer has come. */
-  progress?: string;
+  notes: string[];
 }
 
 /** What matters most about a loan: the next payment, or else what is left. */
@@ -31,21 +31,26 @@ export function describeLoan(loan: PayLaterLoan): LoanDescription {
       status: getIsLoanPayable(loan)
         ? templateTs1('loanDetailsNothingDue')
         : getLoanStatusLabel(loan),
+      notes: [],
     };
   }
   const date = getLoanDueDateDescription(loan);
   const isLate = getIsLoanDelinquent(loan) || getIsLoanInDebtCollection(loan);
   return {
-    label: templateTs1('loanDetailsNextPayment'),
+    label: templateTs1(isLate ? 'loanDetailsPastDue' : 'loanDetailsNextPayment'),
     amount: due,
     status:
       getIsLoanInDebtCollection(loan) || !date
         ? templateTs1('loanDetailsDueNow')
         : templateTs1('loanDetailsDue', { date }),
     statusColor: isLate ? 'accentE' : undefined,
-    progress: templateTs1('loanDetailsLeftOfTotal', {
-      left: safeToCurrencyFormat({ value: left }),
-      total: safeToCurrencyFormat({ value: total }),
-    }),
+    notes: [
+      templateTs1('loanDetailsLeftOfTotal', {
+        left: safeToCurrencyFormat({ value: left }),
+        total: safeToCurrencyFormat({ value: total }),
+      }),
+      // Who has just paid shouldn't wonder whether it arrived.
+      ...(isLoanPaymentProcessing(loan) ? [templateTs1('loanCardPaymentProcessingLabel')] : []),
+    ],
   };
 }

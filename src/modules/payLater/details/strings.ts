@@ -6,6 +6,7 @@ addStrings({
   loanDetailsOutdated: 'We couldn’t update your loan. This is how it last was.',
 
   loanDetailsNextPayment: 'Next payment',
+  loanDetailsPastDue: 'Past due',
   loanDetailsLeftToPay: 'Left to pay',
   loanDetailsDue: 'Due ${date}',
   loanDetailsDueNow: 'Due now',
@@ -29,7 +30,7 @@ addStrings({
   manageLoanPurchaseTermsTitle: 'Purchase terms',
   manageLoanPurchaseTotalTitle: 'Purchase total',
   manageLoanAprTitle: 'APR',
-  manageLoanDurationTitle: 'Payments',
+  manageLoanDurationTitle: 'Paid back in',
   manageLoanDurationText: '${duration} payments',
   manageLoanDurationTextSingular: '1 payment',
   manageLoanOrderReferenceTitle: 'Order number',

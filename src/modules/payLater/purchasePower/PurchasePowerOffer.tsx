@@ -18,9 +18,7 @@ export function PurchasePowerOffer({ loan }: { loan: PayLaterLoan }) {
   const open = useOpenRoute('PayLater', { screen: 'PayLaterPurchasePower' });
 
   const amount = currentData?.purchase_power ?? 0;
-  const loans = overview?.loans;
-  const isTheOnlyOne = loans && (loans.length <= 1 || hasOnlyOneLoanPurchasePowerInProgress(loans));
-  if (amount <= 0 || !isTheOnlyOne) return null;
+  if (amount <= 0 || !hasOnlyOneLoanPurchasePowerInProgress(overview?.loans ?? [])) return null;
   return (
     <PurchasePowerTuckUnderCell
       purchasePowerAmount={amount}
