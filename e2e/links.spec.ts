@@ -117,7 +117,7 @@ test('a link to what is out of service leads to the balance, and one to a strang
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });
 
-test('a link to a loan waits for its owner, and leads to what the app tells of loans', async ({
+test('a link to a loan waits for its owner, and leads to the others where it is gone', async ({
   app,
   page,
 }) => {
@@ -126,6 +126,8 @@ test('a link to a loan waits for its owner, and leads to what the app tells of l
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, passcode);
+  await expect(page.getByText('We can’t find this loan')).toBeVisible();
+  await button(page, 'See your loans').click();
   await expect(page.getByTestId('loan-screen')).toContainText('Wexford Appliances');
   // Home is below it, and first of all tells of the late payment.
   await button(page, 'Back').click();

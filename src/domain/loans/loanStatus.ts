@@ -56,9 +56,6 @@ const oneOf =
   (status: LoanStatus): boolean =>
     statuses.includes(status);
 
-export const isLoanWithNothingDue = (status: LoanStatus, amount?: number): boolean =>
-  status === LoanStatus.NothingDue && !amount;
-
 export const isLoanWithAutopayOn = oneOf(
   LoanStatus.Autopay,
   LoanStatus.AutopayNothingDue,

@@ -1,4 +1,5 @@
 import type { LoanPocket, ReceivableSummary } from './endpoints';
+import { formatCadence, formatCadenceShort } from './formatCadence';
 import { getPosLoanDueDateDescription } from './loanDueDates';
 import {
   getHighestPaymentPriorityPosLoanPocket,
@@ -75,4 +76,13 @@ test('the longest overdue loan is paid first, then the one due soonest', () => {
   expect(getHighestPaymentPriorityPosLoanPocket([soon, late, later])).toBe(later);
   expect(getHighestPaymentPriorityPosLoanPocket([loan(), soon])).toBe(soon);
   expect(getHighestPaymentPriorityPosLoanPocket([loan()])).toBeUndefined();
+});
+
+test.each([
+  ['MONTHLY', 'a month, 4 times', '4 months'],
+  ['BIWEEKLY', 'every two weeks, 8 times', '8 payments, every two weeks'],
+  ['WEEKLY', 'a week, 4 times', '4 weeks'],
+])('an offer with the cadence %s', (cadence, long, short) => {
+  expect(formatCadence(cadence, 4)).toBe(long);
+  expect(formatCadenceShort(cadence, 4)).toBe(short);
 });

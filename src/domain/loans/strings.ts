@@ -11,4 +11,11 @@ addStrings({
   dueDatePastLabelSingular: '1 day past due',
   dueDatePastLabel: '${days} days past due',
   dueDatePastLabelLowercase: '${days} days past due',
+
+  posLoanMontlyCadence: 'a month, ${payments} times',
+  posLoanBiWeeklyCadence: 'every two weeks, ${payments} times',
+  posLoanWeeklyCadence: 'a week, ${payments} times',
+  posLoanMontlyCadenceShort: '${payments} months',
+  posLoanBiWeeklyCadenceShort: '${payments} payments, every two weeks',
+  posLoanWeeklyCadenceShort: '${payments} weeks',
 });

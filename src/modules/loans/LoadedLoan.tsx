@@ -1,4 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -18,6 +19,7 @@ type LoadedLoanProps = {
 /** A screen about one loan, or what is said in its place as long as the loan isn't known. */
 export function LoadedLoan({ pocketId, testID, children }: LoadedLoanProps) {
   const headerHeight = useHeaderHeight();
+  const { navigate } = useNavigation();
   const { loan, isKnown, hasFailed, refetch } = useLoan(pocketId);
   if (loan) return children(loan);
   return (
@@ -26,6 +28,15 @@ export function LoadedLoan({ pocketId, testID, children }: LoadedLoanProps) {
         <ListMessage
           title={templateTs1('loanMissingTitle')}
           text={templateTs1('loanMissingText')}
+          buttonText={templateTs1('loanMissingButton')}
+          onPress={() =>
+            navigate(
+              'Landing',
+              { screen: 'HomeTab', params: { screen: 'Loan', initial: false } },
+              { pop: true },
+            )
+          }
+          analytics={['LoanMissingSeeLoans']}
           testID={`${testID}-missing`}
         />
       ) : hasFailed ? (

@@ -10,6 +10,7 @@ addStrings({
   loansPaidOffOn: 'Paid off ${date}',
   loanMissingTitle: 'We can’t find this loan',
   loanMissingText: 'It may have been canceled. Your loans show all that’s left to pay.',
+  loanMissingButton: 'See your loans',
   loansInDispute: 'Paid off, dispute open',
   posLoanShowAll: 'Show all',
   autopayTaskCarouselHeader: 'Set up autopay',

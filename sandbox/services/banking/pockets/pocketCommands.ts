@@ -1,6 +1,7 @@
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { bankingCommand } from '../bankingCommand.ts';
+import { findLoan } from '../loans/loans.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
 import { openPocket } from './openPocket.ts';
 import {
@@ -96,6 +97,11 @@ export const pocketCommands = [
     pocket.goal_amount = body.goal_amount || undefined;
   }),
   bankingCommand('RENAME_POCKET', ({ customer, body }) => {
+    const loan = findLoan(customer, body.pocket_id);
+    if (loan) {
+      loan.name = body.pocket_name;
+      return;
+    }
     const pocket = requireOwnPocket(customer, body.pocket_id);
     if (!isGoal(pocket)) throw typeError(403, 'CANNOT_RENAME');
     pocket.name = requireFreeName(customer, body.pocket_name, pocket);

@@ -2,7 +2,12 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isLoanPaused, isLoanWithAutopayOn, LoanStatus } from '@/domain/loans/loanStatus';
+import {
+  isLoanDueAndNotAutopay,
+  isLoanPaused,
+  isLoanWithAutopayOn,
+  type LoanStatus,
+} from '@/domain/loans/loanStatus';
 import { numberToWord } from '@/domain/loans/numberToWord';
 import type { LoanHostScreen } from '../routes';
 import { LoanPaymentButton } from './LoanPaymentButton';
@@ -20,7 +25,7 @@ type LoanStateCardProps = {
 export function LoanStateCard({ state, numberOfLoans, hostScreen, canPay }: LoanStateCardProps) {
   const { loan, status, amount, isMultiLoan } = state;
   const dollars = safeToCurrencyFormat({ value: amount });
-  const hasAmount = amount > 0 && !isLoanPaused(status) && status !== LoanStatus.Autopay;
+  const hasAmount = amount > 0 && isLoanDueAndNotAutopay(status) && !isLoanPaused(status);
   return (
     <Box flexDirection="row" alignItems="center" gap="s" testID="loan-state">
       <Box flex={1}>

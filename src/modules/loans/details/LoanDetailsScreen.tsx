@@ -11,6 +11,7 @@ import { LoanAutopayStatusWidget } from '../autopay/LoanAutopayStatusWidget';
 import { LoansBalance } from '../card/LoansBalance';
 import { LoadedLoan } from '../LoadedLoan';
 import { LoanTerms } from '../LoanTerms';
+import { LoanName } from '../name/LoanName';
 import type { LoanDetailRoutes } from '../routes';
 import { useLoan } from '../useLoan';
 import { LoanDetailBulletin } from './LoanDetailBulletin';
@@ -55,6 +56,7 @@ const OpenLoan = ({ loan }: { loan: LoanPocket }) => (
     {loan.pos_loan_terms?.is_canceled ? null : <LoanAutopayStatusWidget loan={loan} />}
     <LoanActivity loan={loan} />
     <LoanTerms loan={loan} />
+    <LoanName loan={loan} />
   </>
 );
 

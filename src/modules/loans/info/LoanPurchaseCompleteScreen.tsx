@@ -18,7 +18,9 @@ export function LoanPurchaseCompleteScreen() {
       footer={
         <Button
           color="productLoans"
-          onPress={() => navigate('Landing', { screen: 'HomeTab', params: { screen: 'Balance' } })}
+          onPress={() =>
+            navigate('Landing', { screen: 'HomeTab', params: { screen: 'Balance' } }, { pop: true })
+          }
           analytics={['LoanPurchaseCompleteButtonTap']}
           testID="close-primary-button"
         >

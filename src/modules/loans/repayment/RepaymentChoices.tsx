@@ -23,10 +23,13 @@ export function RepaymentChoices({ repayment, isBusy }: RepaymentChoicesProps) {
   const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy });
   return (
     <>
-      <AmountChoice {...repayment} />
+      {repayment.options.length > 0 ? <AmountChoice {...repayment} /> : null}
       {onItsWay > 0 ? (
         <Notice>
-          {templateTs1('loanRepaymentOnItsWay', { amount: toCurrencyFormat(onItsWay) })}
+          {templateTs1(
+            repayment.options.length > 0 ? 'loanRepaymentOnItsWay' : 'loanRepaymentAllOnItsWay',
+            { amount: toCurrencyFormat(onItsWay) },
+          )}
         </Notice>
       ) : null}
       {inDoubt ? <Notice>{inDoubt}</Notice> : null}

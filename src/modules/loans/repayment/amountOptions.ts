@@ -1,3 +1,4 @@
+import { sumDollars } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { getPosLoanDueDateDescription } from '@/domain/loans/loanDueDates';
@@ -7,30 +8,25 @@ import './strings';
 export type AmountOption = {
   key: 'due' | 'payoff' | 'other';
   description: string;
-  /** When it has to be paid. */
+  /** When it has to be paid; absent for what can wait. */
   detail?: string;
   /** Dollars; absent where the customer says how much. */
   amount?: number;
 };
 
-/** How much can be paid: what is due first, then all that is left. */
-export function getAmountOptions(loan: LoanPocket): AmountOption[] {
-  const balance = getPosLoanBalanceWithAccruedInterest(loan);
-  const due = Math.min(amountDueOf(loan), balance);
+/** Dollars left to pay once what is on its way has arrived. */
+export const amountLeft = (loan: LoanPocket, onItsWay: number): number =>
+  Math.max(0, sumDollars([getPosLoanBalanceWithAccruedInterest(loan), -onItsWay]));
+
+/** How much can be paid: what is due first, then all that is left; nothing that is on its way already. */
+export function getAmountOptions(loan: LoanPocket, onItsWay = 0): AmountOption[] {
+  const left = amountLeft(loan, onItsWay);
+  if (left === 0) return [];
+  const due = Math.min(Math.max(0, sumDollars([amountDueOf(loan), -onItsWay])), left);
   const detail = due > 0 ? getPosLoanDueDateDescription(loan) : undefined;
-  const isLast = due === balance;
-  const options: AmountOption[] = [];
-  if (due > 0 && !isLast) {
-    options.push({ key: 'due', description: templateTs1('loanRepaymentDue'), detail, amount: due });
-  }
-  if (balance > 0) {
-    const description = templateTs1('loanRepaymentPayoff');
-    options.push({
-      key: 'payoff',
-      description,
-      detail: isLast ? detail : undefined,
-      amount: balance,
-    });
-  }
-  return [...options, { key: 'other', description: templateTs1('loanRepaymentOther') }];
+  const payoff = { key: 'payoff', description: templateTs1('loanRepaymentPayoff'), amount: left };
+  const other = { key: 'other', description: templateTs1('loanRepaymentOther') } as const;
+  if (due === 0 || due === left) return [{ ...payoff, key: 'payoff', detail }, other];
+  const first = { description: templateTs1('loanRepaymentDue'), detail, amount: due };
+  return [{ ...first, key: 'due' }, { ...payoff, key: 'payoff' }, other];
 }

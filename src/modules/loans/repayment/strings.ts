@@ -8,9 +8,11 @@ addStrings({
   loanRepaymentPayoff: 'Pay off the loan',
   loanRepaymentOther: 'Another amount',
   loanRepaymentAmountLabel: 'Amount in dollars',
-  loanRepaymentAbove: 'You owe ${amount}. Enter that or less.',
+  loanRepaymentAbove: 'You have ${amount} left to pay. Enter that or less.',
   loanRepaymentOnItsWay:
     'Your payment of ${amount} is on its way. It can take up to 3 business days to show on your loan.',
+  loanRepaymentAllOnItsWay:
+    'Your payment of ${amount} is on its way and pays this loan off. There’s nothing more to pay.',
   loanRepaymentSubmit: 'Pay ${amount}',
   loanRepaymentSubmitNone: 'Pay',
   loanRepaymentUnavailable: 'Payments are unavailable just now. Please try again later.',

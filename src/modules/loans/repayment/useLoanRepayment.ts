@@ -11,27 +11,28 @@ import {
 } from '@/domain/banking/bankingPocketsApi';
 import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 import type { LoanPocket } from '@/domain/loans/endpoints';
-import { amountDueOf, getPosLoanBalanceWithAccruedInterest } from '@/domain/loans/loanRules';
 import { selectLoanDefaultPaymentMethod } from '@/domain/transfers/accounts/paymentAccounts';
 import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { useActivityAhead } from '@/domain/transfers/execution/useTransferQueries';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
 import { useLoanPaymentAccounts } from '../accounts/useLoanPaymentAccounts';
-import { type AmountOption, getAmountOptions } from './amountOptions';
+import { type AmountOption, amountLeft, getAmountOptions } from './amountOptions';
 import './strings';
 
 /** How much of a loan is to be paid, and from where: what is due from checking, until told otherwise. */
 export function useLoanRepayment(loan: LoanPocket) {
   const userId = useAppSelector(selectUserId);
   const list = useLoanPaymentAccounts(loan);
-  const options = getAmountOptions(loan);
+  const onItsWay = usePaymentsOnTheirWay(loan);
+  const options = getAmountOptions(loan, onItsWay);
   const [chosenKey, setChosenKey] = useState<AmountOption['key']>();
   const [otherAmount, setOtherAmount] = useState('');
   const [accountId, setAccountId] = useState<string>();
 
-  const selectedKey = chosenKey ?? (amountDueOf(loan) > 0 ? options[0]?.key : undefined);
-  const selected = options.find(({ key }) => key === selectedKey);
+  const selected = options.find(({ key, detail }) =>
+    chosenKey ? key === chosenKey : detail !== undefined,
+  );
   const amount = selected?.key === 'other' ? Number(otherAmount) : (selected?.amount ?? 0);
 
   const suggested = useAppSelector(selectLoanDefaultPaymentMethod(userId, amount));
@@ -41,17 +42,16 @@ export function useLoanRepayment(loan: LoanPocket) {
     list.accounts[0];
   useActivityAhead(account);
 
-  const onItsWay = usePaymentsOnTheirWay(loan);
-  const owed = sumDollars([getPosLoanBalanceWithAccruedInterest(loan), -onItsWay]);
+  const left = amountLeft(loan, onItsWay);
   const rules = useTransferRules({
     fromAccount: account,
     toAccount: new PocketTransferAccount(loan),
     transferAmount: amount,
     recurringTransferState: DEFAULT_RECURRING_TRANSFER_STATE,
   });
-  const isAbove = amount > owed;
+  const isAbove = amount > left;
   const refusal = isAbove
-    ? templateTs1('loanRepaymentAbove', { amount: toCurrencyFormat(owed) })
+    ? templateTs1('loanRepaymentAbove', { amount: toCurrencyFormat(left) })
     : !rules.allow && rules.display && amount > 0
       ? rules.reason
       : undefined;
