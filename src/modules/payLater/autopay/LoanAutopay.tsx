@@ -14,11 +14,11 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useModal } from '@/core/hooks/useModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoan, PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
-import type { PayLaterLoanKey } from '@/domain/payLater/payLaterApi';
 import { getPaymentMethodName } from '@/domain/payLater/paymentMethods';
 import type { PayLaterRoutes } from '../routes';
 import { AutopayFooter } from './AutopayFooter';
 import { getAutopayPayer, isNextAmountOpen, isPaidEveryTwoWeeks } from './autopayDetails';
+import { useLoanKey } from './useAutopayFundingSources';
 import { useSaveAutopay } from './useSaveAutopay';
 import './strings';
 
@@ -26,13 +26,12 @@ const TEST_ID = 'manage-loan-autopay';
 
 interface LoanAutopayProps {
   loan: PayLaterLoan;
-  loanKey: PayLaterLoanKey;
   /** Chosen a moment ago, and yet to be confirmed. */
   chosen?: PayLaterPaymentMethod;
 }
 
 /** What autopay takes, when and from where, and the switch for it. */
-export function LoanAutopay({ loan, loanKey, chosen }: LoanAutopayProps) {
+export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
   const navigation = useNavigation<NativeStackNavigationProp<PayLaterRoutes>>();
   const toast = useToast();
   const turnOffDialog = useModal();
@@ -43,7 +42,7 @@ export function LoanAutopay({ loan, loanKey, chosen }: LoanAutopayProps) {
     ? toDateFormatInLocalTimezone(loan.due_date, 'st_month_sn_day_ln_year')
     : '';
 
-  const { save, saving } = useSaveAutopay(loanKey, (saved) => {
+  const { save, saving } = useSaveAutopay(useLoanKey(loan.loan_id), (saved) => {
     if (navigation.isFocused()) navigation.goBack();
     toast.show({ ...describeSaved(saved, isOn, date), product: 'Loans' });
   });
@@ -98,7 +97,7 @@ export function LoanAutopay({ loan, loanKey, chosen }: LoanAutopayProps) {
           disabled={saving !== undefined}
           onPress={() =>
             navigation.navigate('ManageLoanAutopayPaymentMethod', {
-              loanId: loanKey.loanId,
+              loanId: loan.loan_id,
               fundingSource: chosen,
             })
           }

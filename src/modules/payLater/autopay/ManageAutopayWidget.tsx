@@ -2,7 +2,6 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
-import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
@@ -16,23 +15,12 @@ interface ManageAutopayWidgetProps {
   autopayDisplayName?: string;
   /** The day of the next payment, as text. */
   nextPaymentDue?: string;
-  isLoading: boolean;
 }
 
 /** Whether a loan is paid by itself, and the way to change that. */
 export function ManageAutopayWidget(props: ManageAutopayWidgetProps) {
-  const { loanId, autopayEnabled, autopayDisplayName, nextPaymentDue, isLoading } = props;
+  const { loanId, autopayEnabled, autopayDisplayName, nextPaymentDue } = props;
   const open = useOpenRoute('PayLater', { screen: 'ManageLoanAutopay', params: { loanId } });
-  if (isLoading) {
-    return (
-      <Card testID={TEST_ID}>
-        <SkeletonCellTemplate
-          leftColumnLabels={['Primary', 'Secondary']}
-          testID="autopay-cell-skeleton"
-        />
-      </Card>
-    );
-  }
   return (
     <Card testID={TEST_ID}>
       <SmallCell

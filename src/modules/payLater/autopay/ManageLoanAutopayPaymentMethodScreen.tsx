@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
@@ -19,7 +19,7 @@ import {
 } from '@/domain/payLater/paymentMethods';
 import { PaymentMethodList } from '../methods/PaymentMethodList';
 import type { PayLaterRoutes } from '../routes';
-import { useAutopayFundingSources, useLoanKey } from './useLoanAutopay';
+import { useAutopayFundingSources, useLoanKey } from './useAutopayFundingSources';
 import './strings';
 
 const TEST_ID = 'manage-loan-autopay-payment-method';
@@ -35,7 +35,10 @@ export function ManageLoanAutopayPaymentMethodScreen({
   const navigation = useNavigation<NativeStackNavigationProp<PayLaterRoutes>>();
   const { loanId } = params;
   const methods = useAutopayFundingSources(useLoanKey(loanId));
-  const [selectedId, select] = useSelectedId(getPayLaterPaymentMethodId(params.fundingSource));
+  const [selectedId, select] = useSelectedId(
+    getPayLaterPaymentMethodId(params.fundingSource),
+    methods.retry,
+  );
   const selected = methods.list.find((method) => getPayLaterPaymentMethodId(method) === selectedId);
   return (
     <ScrollLayout
@@ -86,13 +89,15 @@ export function ManageLoanAutopayPaymentMethodScreen({
 }
 
 /** Begins with what was chosen before; a method that was just added takes its place. */
-function useSelectedId(chosenBefore: string) {
+function useSelectedId(chosenBefore: string, reload: () => unknown) {
   const dispatch = useAppDispatch();
   const [id, select] = useState(chosenBefore);
   const addedId = useAppSelector(selectSelectedPaymentMethodId);
+  const listIt = useEffectEvent(reload);
   useEffect(() => {
     if (!addedId) return;
     select(addedId);
+    listIt();
     dispatch(clearSelectedPaymentMethodId());
   }, [addedId, dispatch]);
   return [id, select] as const;

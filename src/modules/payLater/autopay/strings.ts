@@ -38,5 +38,4 @@ addStrings({
   manageLoanAutopayNotChangedText: 'Something went wrong. Try again in a moment.',
   manageLoanAutopayUnknown: 'We can’t tell yet if autopay has changed',
   manageLoanAutopayUnknownText: 'The connection dropped. Look here again in a moment.',
-  manageLoanAutopayLoadFailed: 'We couldn’t load your autopay',
 });

@@ -48,8 +48,12 @@ export function PaySheetProvider({ children, loanId, ...sheet }: PaySheetProvide
           list: amounts,
           // Nobody should press an amount that is about to change.
           isLoading: options.isFetching || loan.isLoading,
-          hasFailed: options.isError || !accountId,
-          retry: options.refetch,
+          hasFailed: options.isError || loan.isError || !accountId,
+          retry: () => {
+            if (!accountId) return;
+            void options.refetch();
+            void loan.refetch();
+          },
         },
         settlementOption:
           amounts.find(({ settlement_option_id }) => settlement_option_id === optionId) ??

@@ -11,6 +11,8 @@ import './strings';
 
 type LoanPayment = {
   loan: PayLaterLoanKey;
+  /** What was bought, by which customers tell their loans apart. */
+  purchase: string;
   option: SettlementOption;
   method: PayLaterPaymentMethod;
 };
@@ -34,7 +36,7 @@ export function createLoanPaymentDesk(store: Pick<AppStore, 'dispatch' | 'getSta
   }
 
   return async (payment: LoanPayment, onReplyLost: () => void) => {
-    const { loan, option } = payment;
+    const { loan, purchase, option } = payment;
     const { accountId: loansAccountId, loanId } = loan;
     const cents = dollarsToPennies(option.amount);
     try {
@@ -42,7 +44,7 @@ export function createLoanPaymentDesk(store: Pick<AppStore, 'dispatch' | 'getSta
         // Another card after a lost reply must not make it a second payment.
         name: JSON.stringify(['loan', loansAccountId, loanId, cents]),
         amount: option.amount,
-        payee: templateTs1('loanPayPayee'),
+        payee: templateTs1('loanPayPayee', { purchase }),
         trail: { type: 'loan-payment', loansAccountId, loanId, cents },
         send: (key) => send(payment, key),
         onReplyLost,

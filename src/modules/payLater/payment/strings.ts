@@ -22,7 +22,7 @@ addStrings({
   paymentSheetMakeAPaymentSuccessToast: 'Thanks! Your payment is made.',
 
   /** Completes "Your $25.00 to". */
-  loanPayPayee: 'your loan',
+  loanPayPayee: 'your loan for “${purchase}”',
   loanPaySending: 'Sending your payment',
   loanPayStillSending: 'Checking on your payment',
   loanPayFailedTitle: 'Your payment wasn’t made',

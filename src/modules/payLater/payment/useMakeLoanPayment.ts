@@ -12,7 +12,7 @@ import './strings';
 
 /** Pays the loan as the customer has chosen in the sheet, and hands on to what says that it's done. */
 export function useMakeLoanPayment() {
-  const { accountId, loanId, settlementOption, paymentMethod, ...paySheet } = usePaySheet();
+  const { accountId, loanId, loan, settlementOption, paymentMethod, ...paySheet } = usePaySheet();
   const store = useAppStore();
   const [payOnce] = useState(() => createLoanPaymentDesk(store));
   const { make, isBusy, isMade } = usePaymentUnderWay({
@@ -49,8 +49,13 @@ export function useMakeLoanPayment() {
   }, [isMade]);
 
   const order =
-    settlementOption && settlementOption.amount > 0 && paymentMethod
-      ? { loan: { accountId, loanId }, option: settlementOption, method: paymentMethod }
+    loan && settlementOption && settlementOption.amount > 0 && paymentMethod
+      ? {
+          loan: { accountId, loanId },
+          purchase: loan.loan_name,
+          option: settlementOption,
+          method: paymentMethod,
+        }
       : undefined;
   return {
     pay: () => order && make((onReplyLost) => payOnce(order, onReplyLost)),

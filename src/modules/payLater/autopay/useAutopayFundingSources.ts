@@ -1,21 +1,12 @@
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useGetAutopayFundingSourcesQuery } from '@/domain/payLater/loanPaymentsApi';
-import { type PayLaterLoanKey, useGetLoanByIdQuery } from '@/domain/payLater/payLaterApi';
+import type { PayLaterLoanKey } from '@/domain/payLater/payLaterApi';
 import { useSampleFirst } from '@/domain/payLater/samples';
 import type { PaymentMethods } from '../methods/PaymentMethodList';
 
 export function useLoanKey(loanId: string): PayLaterLoanKey {
   return { accountId: useAppSelector(selectLoansAccountId) ?? '', loanId };
-}
-
-/** The loan whose autopay is looked at. */
-export function useLoanWithAutopay(key: PayLaterLoanKey) {
-  const canRead = useSampleFirst('fakeGetLoanById', key);
-  const { currentData, isError, isFetching, refetch } = useGetLoanByIdQuery(key, {
-    skip: !canRead,
-  });
-  return { loan: currentData, hasFailed: isError && !isFetching && !currentData, refetch };
 }
 
 /** What may pay the loan by itself. */
