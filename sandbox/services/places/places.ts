@@ -10,6 +10,7 @@ import {
   placeIdOf,
   secondLineOf,
 } from './addresses.ts';
+import { mapPicture } from './mapPicture.ts';
 
 const SOMEWHERE = knownAddresses[0] as KnownAddress;
 
@@ -69,6 +70,7 @@ export const places: Service = {
         },
       ],
     })),
+    openGet('/staticmap', mapPicture),
     openGet('/geocode/json', ({ query }) => ({
       status: 'OK',
       results: [addressIn(query.address) ?? SOMEWHERE].map((address) => ({

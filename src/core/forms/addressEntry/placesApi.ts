@@ -80,20 +80,24 @@ export const {
   useLazyAddressAutocompletePredictionsQuery,
   useAddressDetailsQuery,
   useLazyAddressDetailsQuery,
+  useGeocodeAddressQuery,
   useLazyGeocodeAddressQuery,
   useFindPlaceQuery,
 } = injectedGooglePlacesApi;
+
+/** Where the address that was asked for lies; nothing when it is unknown. */
+export function firstPlaceOf(reply?: GeocodeReply) {
+  const place = reply?.results?.[0];
+  const { lat, lng } = place?.geometry?.location ?? {};
+  return lat && lng ? { lat, lng, formattedAddress: place?.formatted_address } : undefined;
+}
 
 const PREFER_CACHED = true;
 
 /** Finds where an address lies: nothing when it is unknown, a rejection when the request fails. */
 export function useGeocodeLocation() {
   const [geocodeAddress] = useLazyGeocodeAddressQuery();
-  const getGeoLocation = async (address: string) => {
-    const { results } = await geocodeAddress({ address }, PREFER_CACHED).unwrap();
-    const place = results?.[0];
-    const { lat, lng } = place?.geometry?.location ?? {};
-    return lat && lng ? { lat, lng, formattedAddress: place?.formatted_address } : undefined;
-  };
+  const getGeoLocation = async (address: string) =>
+    firstPlaceOf(await geocodeAddress({ address }, PREFER_CACHED).unwrap());
   return [getGeoLocation] as const;
 }

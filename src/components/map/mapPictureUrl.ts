@@ -1,0 +1,35 @@
+import { config } from '@/core/settings/config';
+import type { Coordinates } from '@/core/store/slices/userSlice';
+
+/** As wide as the service draws one, so that it covers a card of any width. */
+const WIDEST = 640;
+/** About half a kilometer from top to bottom. */
+const ZOOM = 15;
+
+const DARK = [
+  'element:geometry|color:0x1d2029',
+  'element:labels.text.fill|color:0x9aa1b4',
+  'element:labels.text.stroke|color:0x1d2029',
+  'feature:road|element:geometry|color:0x343949',
+  'feature:water|element:geometry|color:0x10131c',
+  'feature:poi|element:labels|visibility:off',
+  'feature:transit|visibility:off',
+];
+
+/** A picture of the surroundings of a place in the app's colors, `height` points high. */
+export function mapPictureUrl(
+  { latitude, longitude }: Coordinates,
+  { height, hasPin }: { height: number; hasPin: boolean },
+): string {
+  const center = `${latitude},${longitude}`;
+  const query = new URLSearchParams({
+    key: config.GOOGLE_API_KEY,
+    center,
+    zoom: String(ZOOM),
+    size: `${WIDEST}x${height}`,
+    scale: '2',
+  });
+  if (hasPin) query.append('markers', center);
+  for (const style of DARK) query.append('style', style);
+  return `${config.MAPS_API_URL}/staticmap?${query}`;
+}
