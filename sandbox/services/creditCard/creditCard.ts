@@ -5,6 +5,8 @@ import type {
   CreditCardProfileReply,
   CreditCardShippingStatus,
   CreditCardSpendingInsights,
+  CreditCardStatementDocument,
+  CreditCardStatementsReply,
   CreditCardsReply,
   CreditCardTransactionsPage,
   GrovanePlusLink,
@@ -35,6 +37,7 @@ import {
 import { cancelPayment, payCard } from './cardPayments.ts';
 import { pageOf, search, transactionsOf } from './cardTransactions.ts';
 import { insightsOf } from './spendingInsights.ts';
+import { documentOf, statementsOf } from './statements.ts';
 
 const own = <Reply, Body = undefined>(answer: (call: CustomerCall<Body>) => Reply) =>
   forOwnAccount<Reply, Body>('vantu_credit_card', 'accountId', answer);
@@ -119,6 +122,15 @@ export const creditCard: Service = {
     get<CreditCardSpendingInsights>(
       PATHS.INSIGHTS,
       own(({ customer, query }) => insightsOf(transactionsOf(customer), query)),
+    ),
+
+    get<CreditCardStatementsReply>(
+      PATHS.STATEMENTS,
+      own(({ customer }) => ({ statements: statementsOf(customer) })),
+    ),
+    get<CreditCardStatementDocument>(
+      PATHS.STATEMENT_DOCUMENT,
+      own(({ customer, params }) => documentOf(customer, params.statementId)),
     ),
 
     get<{ is_eligible: boolean }>(

@@ -29,6 +29,8 @@ export const CREDIT_CARD_PATHS = {
   PAYMENTS: `${ACCOUNT}/payments`,
   PAYMENT: `${ACCOUNT}/payments/:paymentId`,
   GROVANE_PLUS: `${ACCOUNT}/grovane-plus`,
+  STATEMENTS: `${ACCOUNT}/statements`,
+  STATEMENT_DOCUMENT: `${ACCOUNT}/statements/:statementId/document`,
 } as const;
 
 export type CreditCardCardType = 'GROVANE_SPEND' | 'CASH_REWARDS';
@@ -183,3 +185,13 @@ export type CreditCardPayment = {
 
 /** The address by which the partner knows its member. */
 export type GrovanePlusLink = { email: string };
+
+export type CreditCardStatement = {
+  statement_id: string;
+  /** yyyy-MM-dd */
+  statement_start_date: string;
+};
+export type CreditCardStatementsReply = { statements: CreditCardStatement[] };
+
+/** A PDF file in base64. */
+export type CreditCardStatementDocument = { document: string };

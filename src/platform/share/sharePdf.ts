@@ -6,5 +6,9 @@ export async function sharePdf(content: string, name: string): Promise<void> {
   const file = new File(Paths.cache, name);
   file.create({ overwrite: true });
   await file.write(content);
-  await shareAsync(file.uri, { mimeType: 'application/pdf', UTI: 'com.adobe.pdf' });
+  await sharePdfFile({ url: file.uri, name });
 }
+
+/** The same for one that lies on the device already, under its name. */
+export const sharePdfFile = ({ url }: { url: string; name: string }): Promise<void> =>
+  shareAsync(url, { mimeType: 'application/pdf', UTI: 'com.adobe.pdf' });

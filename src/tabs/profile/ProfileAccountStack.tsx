@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { AccountScreen } from './account/AccountScreen';
 import { EditEmailScreen } from './contact/EditEmailScreen';
@@ -8,7 +9,7 @@ import { ProfileChangeDeniedScreen } from './contact/ProfileChangeDeniedScreen';
 import { VerifyOTPCodeScreen } from './contact/VerifyOTPCodeScreen';
 import { ProfileDetailsScreen } from './details/ProfileDetailsScreen';
 import { StatementsScreen, TaxDocumentProductSelectScreen } from './documents/DocumentMenu';
-import { BankingStatementsScreen, InvestStatementsScreen } from './documents/StatementsPage';
+import { BankingStatementsScreen, InvestStatementsScreen } from './documents/StatementsScreens';
 import { InvestTaxDocumentsScreen, TaxDocumentsScreen } from './documents/TaxDocumentsPage';
 import { ChangePasscodeScreen } from './edit/ChangePasscodeScreen';
 import { ChangeUsernameScreen } from './edit/ChangeUsernameScreen';
@@ -33,6 +34,18 @@ const titled = (title: string) => ({ title });
 
 /** Pages that say what they ask in a heading of their own. */
 const UNTITLED = titled(' ');
+
+const CreditCardStatements = lazyScreen(() =>
+  import('@/modules/creditCard/statements/CreditCardStatementsScreen').then(
+    (module) => module.CreditCardStatementsScreen,
+  ),
+);
+
+const CreditCardStatementDocument = lazyScreen(() =>
+  import('@/modules/creditCard/statements/CreditCardStatementDocumentScreen').then(
+    (module) => module.CreditCardStatementDocumentScreen,
+  ),
+);
 
 const Stack = createNativeStackNavigator<ProfileRoutes>();
 
@@ -103,6 +116,12 @@ export const ProfileAccountStack = () => (
       component={InvestStatementsScreen}
       options={titled(templateTs1('statementsTitle'))}
     />
+    <Stack.Screen
+      name="StatementsCreditCard"
+      component={CreditCardStatements}
+      options={titled(templateTs1('statementsTitle'))}
+    />
+    <Stack.Screen name="StatementsCreditCardDocument" component={CreditCardStatementDocument} />
     <Stack.Screen
       name="TaxDocumentProductSelect"
       component={TaxDocumentProductSelectScreen}

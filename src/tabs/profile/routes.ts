@@ -1,9 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { AddressType } from '@/core/profile/types';
 import type { ContactEditError, VerifyOTPCodeParams } from '@/domain/profile/contactTypes';
+import type { CreditCardStatementsRoutes } from '@/modules/creditCard/statements/routes';
 
 /** What opens over the tabs. Any screen opens one with `navigate('Profile', { screen, params })`. */
-export type ProfileRoutes = {
+export type ProfileRoutes = CreditCardStatementsRoutes & {
   Account: undefined;
   ProfileDetails: undefined;
 

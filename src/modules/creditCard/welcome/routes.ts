@@ -1,1 +1,4 @@
-export type CreditCardWelcomeRoutes = { CreditCardWelcomeFTUX: undefined };
+export type CreditCardWelcomeRoutes = {
+  CreditCardWelcomeFTUX: undefined;
+  CreditCardGRVPlusInterstitial: undefined;
+};

@@ -81,6 +81,15 @@ export function StatementsScreen() {
           analytics: ['StatementsInvest'],
           isVisible: products.invest,
         },
+        {
+          key: 'crcd-statements',
+          header: templateTs1('creditCard'),
+          icon: 'CardCard',
+          iconColor: 'productCreditCardPrimary',
+          onPress: () => navigate('StatementsCreditCard'),
+          analytics: ['StatementsCreditCard'],
+          isVisible: products.creditCard,
+        },
       ]}
       products={products}
       emptyText={templateTs1('statementsNoStatementAvailableText')}

@@ -9,6 +9,7 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import type { DocumentsQuery } from '@/components/statements/StatementsPage';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
@@ -18,7 +19,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetTaxDocumentsQuery } from '@/domain/documents/documentsApi';
 import type { TaxDocument } from '@/domain/documents/endpoints';
 import { useGetInvestTaxDocumentsQuery } from '@/domain/invest/investApi';
-import type { DocumentsQuery } from './StatementsPage';
 import {
   convertTaxDocumentsToYearSections,
   isDocumentsItem,

@@ -6,10 +6,14 @@ import { useBankingFeaturesQuery } from '@/core/bankingUser/useBankingFeaturesQu
 import { selectIsInvestUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardAccount';
 
 /** Of which products the customer may see monthly statements. */
-export const useStatementProducts = () =>
-  useProducts(useAppSelector(selectFeatureUserCanViewStatements));
+export function useStatementProducts() {
+  const products = useProducts(useAppSelector(selectFeatureUserCanViewStatements));
+  const { feature: creditCard } = useCreditCardUserFeatures('can_view_cc_statements');
+  return { ...products, creditCard, mayHaveAny: products.mayHaveAny || creditCard };
+}
 
 /** Of which products the customer may see papers for the tax return. */
 export const useTaxDocumentProducts = () =>

@@ -1,20 +1,12 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { StatementsSkeleton } from '@/components/statements/StatementsSkeleton';
-import { StatementTables } from '@/components/statements/StatementTables';
-import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetBankingStatementsQuery } from '@/domain/documents/documentsApi';
-import type { Statement } from '@/domain/documents/endpoints';
-import { useGetInvestStatementsQuery } from '@/domain/invest/investApi';
+import { StatementsSkeleton } from './StatementsSkeleton';
+import { type StatementItem, StatementTables } from './StatementTables';
 import './strings';
 
 /** What a page of papers needs of the query that lists them. */
@@ -26,12 +18,13 @@ export type DocumentsQuery<Document> = {
 };
 
 interface StatementsPageProps {
-  query: DocumentsQuery<Statement>;
+  query: DocumentsQuery<StatementItem>;
+  onItemPress: (item: StatementItem) => void;
   testID: string;
 }
 
 /** The monthly statements of one product. */
-export function StatementsPage({ query, testID }: StatementsPageProps) {
+export function StatementsPage({ query, onItemPress, testID }: StatementsPageProps) {
   const headerHeight = useHeaderHeight();
   const { data: statements, isFetching, isError, refetch } = query;
   if (!statements && isFetching) return <StatementsSkeleton testID={testID} />;
@@ -44,11 +37,7 @@ export function StatementsPage({ query, testID }: StatementsPageProps) {
       testID={testID}
     >
       {statements?.length ? (
-        <StatementTables
-          items={statements.map(toItem)}
-          onItemPress={({ url }) => openUrlInBrowser(url)}
-          testID={testID}
-        />
+        <StatementTables items={statements} onItemPress={onItemPress} testID={testID} />
       ) : (
         <Box paddingHorizontal="gutter">
           {isError ? (
@@ -66,12 +55,6 @@ export function StatementsPage({ query, testID }: StatementsPageProps) {
   );
 }
 
-const toItem = ({ statement_id, period_start_date, url }: Statement) => ({
-  date: period_start_date,
-  statementId: statement_id,
-  url,
-});
-
 const NoStatementsCard = () => (
   <Card marginTop="m">
     <SmallCell
@@ -83,17 +66,3 @@ const NoStatementsCard = () => (
     />
   </Card>
 );
-
-export function BankingStatementsScreen() {
-  const userId = useAppSelector(selectUserId);
-  const query = useGetBankingStatementsQuery({ userId }, { refetchOnMountOrArgChange: true });
-  return <StatementsPage query={query} testID="banking-statements" />;
-}
-
-export function InvestStatementsScreen() {
-  const account_id = useAppSelector(selectInvestEnrollmentId);
-  const query = useGetInvestStatementsQuery(account_id ? { account_id } : skipToken, {
-    refetchOnMountOrArgChange: true,
-  });
-  return <StatementsPage query={query} testID="invest-statements" />;
-}

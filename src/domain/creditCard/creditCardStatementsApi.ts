@@ -1,0 +1,43 @@
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import {
+  CREDIT_CARD_BASE_URL,
+  CREDIT_CARD_PATHS,
+  type CreditCardStatementDocument,
+  type CreditCardStatementsReply,
+} from './endpoints';
+
+type Account = { account_id: string };
+
+const urlOf = (path: string, accountId: string, statementId = '') =>
+  `/${CREDIT_CARD_BASE_URL}${path
+    .replace(':accountId', encodeURIComponent(accountId))
+    .replace(':statementId', encodeURIComponent(statementId))}`;
+
+/** The screens say themselves what they can't show. */
+const extraOptions = { showErrorModal: false };
+
+const statementsApi = vantuHaldenApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getCreditCardStatements: build.query<CreditCardStatementsReply, Account>({
+      query: ({ account_id }) => urlOf(CREDIT_CARD_PATHS.STATEMENTS, account_id),
+      extraOptions,
+    }),
+    getCreditCardStatementDocument: build.query<
+      CreditCardStatementDocument,
+      Account & { statement_id: string }
+    >({
+      query: ({ account_id, statement_id }) =>
+        urlOf(CREDIT_CARD_PATHS.STATEMENT_DOCUMENT, account_id, statement_id),
+      // Long enough to get from the list to the page that shows it.
+      keepUnusedDataFor: 5,
+      extraOptions,
+    }),
+  }),
+});
+
+export const {
+  useGetCreditCardStatementsQuery,
+  useGetCreditCardStatementDocumentQuery,
+  useLazyGetCreditCardStatementDocumentQuery,
+} = statementsApi;
