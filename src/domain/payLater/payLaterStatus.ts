@@ -10,12 +10,7 @@ import { useGetLoanByIdQuery, useGetLoansAccountSummaryQuery } from './payLaterA
 import {
   getIsLoanDelinquent,
   getIsLoanInDebtCollection,
-  getIsLoanPaused,
-  getIsLoanPending,
-  getIsLoanRefunded,
-  getIsLoanRefundInProcess,
   getIsLoanRolledOver,
-  getIsLoanSettledFromHardship,
 } from './payLaterRules';
 
 export const usePayLaterEnabled = (): boolean => {
@@ -43,13 +38,8 @@ export function usePayLaterBulletinState({ loanId = '' }: { loanId?: string }) {
     { skip: !accountId || !loanId },
   );
   return {
-    isLoanPending: getIsLoanPending(loan),
-    isLoanPaused: getIsLoanPaused(loan),
-    isLoanRefunded: getIsLoanRefunded(loan),
-    isLoanRefundInProcess: getIsLoanRefundInProcess(loan),
     isLoanDelinquent: getIsLoanDelinquent(loan),
     isLoanRolledOver: getIsLoanRolledOver(loan),
     isLoanInDebtCollection: getIsLoanInDebtCollection(loan),
-    isLoanSettledFromHardship: getIsLoanSettledFromHardship(loan),
   };
 }

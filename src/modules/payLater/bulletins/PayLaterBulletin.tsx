@@ -1,22 +1,21 @@
 import { useState } from 'react';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { usePayLaterBulletinState } from '@/domain/payLater/payLaterStatus';
+import type { PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
 import { findLoanBulletins } from './loanBulletins';
 import '@/domain/payLater/strings';
 import './strings';
 
 interface PayLaterBulletinProps {
-  loanId: string;
+  loan: PayLaterLoanWithSchedule;
   /** Pays. A loan on which nothing can be paid has no use for it. */
   onPressCTA?: () => void;
 }
 
 /** Tells what is unusual about a loan: a refund, a pause, a missed payment. */
-export function PayLaterBulletin({ loanId, onPressCTA }: PayLaterBulletinProps) {
+export function PayLaterBulletin({ loan, onPressCTA }: PayLaterBulletinProps) {
   const [isRefundDismissed, setIsRefundDismissed] = useState(false);
-  const bulletins = findLoanBulletins(usePayLaterBulletinState({ loanId }), isRefundDismissed);
-  return bulletins.map(({ name, icon, action }) => (
+  return findLoanBulletins(loan, isRefundDismissed).map(({ name, icon, action }) => (
     <Bulletin
       key={name}
       header={templateTs1(`payLater${name}BulletinHeader`) ?? ''}

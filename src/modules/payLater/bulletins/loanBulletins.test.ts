@@ -1,38 +1,38 @@
+import type { PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
 import { findLoanBulletins } from './loanBulletins';
 
-const NOTHING = {
-  isLoanPending: false,
-  isLoanPaused: false,
-  isLoanRefunded: false,
-  isLoanRefundInProcess: false,
-  isLoanDelinquent: false,
-  isLoanRolledOver: false,
-  isLoanInDebtCollection: false,
-  isLoanSettledFromHardship: false,
-};
+const schedule: PayLaterLoanWithSchedule['schedule'] = [
+  { item_id: 'refund', status: 'CUSTOMER_REFUNDED', date: '2030-01-01' },
+];
 
-test.each<[string, (keyof typeof NOTHING)[], boolean, string[]]>([
-  ['nothing unusual', [], false, []],
+test.each<[string, Partial<PayLaterLoanWithSchedule>, boolean, string[]]>([
+  ['nothing unusual', { state: 'NORMAL' }, false, []],
   [
     'a refund and a late payment',
-    ['isLoanRefunded', 'isLoanDelinquent'],
+    { state: 'DELINQUENT', schedule },
     false,
     ['MerchantRefund', 'DelinquentLoan'],
   ],
   [
-    'a refund while another is checked',
-    ['isLoanRefundInProcess', 'isLoanRefunded', 'isLoanPaused'],
+    'a refund while another return is checked',
+    { state: 'PAUSED', pause_reason: 'RETURN', schedule },
     false,
     ['ReturnInProcess'],
   ],
-  ['a refund that was read of', ['isLoanRefunded', 'isLoanPaused'], true, ['PausedLoan']],
+  ['a refund that was read of', { state: 'PAUSED', schedule }, true, ['PausedLoan']],
   [
-    'all kinds of lateness',
-    ['isLoanInDebtCollection', 'isLoanRolledOver', 'isLoanDelinquent'],
+    'lateness, although the payment joined the next one',
+    { state: 'DELINQUENT', is_rolled_over: true },
     false,
     ['DelinquentLoan'],
   ],
-])('%s', (_, flags, isRefundDismissed, names) => {
-  const loan = { ...NOTHING, ...Object.fromEntries(flags.map((flag) => [flag, true])) };
-  expect(findLoanBulletins(loan, isRefundDismissed).map(({ name }) => name)).toEqual(names);
+  [
+    'a missed payment before collection',
+    { state: 'DEBT_COLLECTION', is_rolled_over: true },
+    false,
+    ['RolledOverLoan'],
+  ],
+])('%s', (_, loan, isRefundDismissed, names) => {
+  const bulletins = findLoanBulletins(loan as PayLaterLoanWithSchedule, isRefundDismissed);
+  expect(bulletins.map(({ name }) => name)).toEqual(names);
 });

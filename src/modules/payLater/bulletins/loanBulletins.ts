@@ -1,50 +1,45 @@
 import type { IconName } from 'vantu-ui/icons/icons';
-import type { usePayLaterBulletinState } from '@/domain/payLater/payLaterStatus';
+import type { PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
+import {
+  getIsLoanDelinquent,
+  getIsLoanInDebtCollection,
+  getIsLoanPaused,
+  getIsLoanRefunded,
+  getIsLoanRefundInProcess,
+  getIsLoanRolledOver,
+  getIsLoanSettledFromHardship,
+} from '@/domain/payLater/payLaterRules';
 
-type LoanFlags = ReturnType<typeof usePayLaterBulletinState>;
-
-export interface LoanBulletin {
-  when: keyof LoanFlags;
+interface LoanBulletin {
+  isDue: (loan: PayLaterLoanWithSchedule) => boolean;
   /** Its texts stand under this name. */
   name: string;
   icon: IconName;
   action?: 'pay' | 'close';
 }
 
+const warning = { icon: 'GenericWarningCircle', action: 'pay' } as const;
+
 /** Of each group only the first that is true is told. */
 const GROUPS: readonly (readonly LoanBulletin[])[] = [
   [
-    { when: 'isLoanRefundInProcess', name: 'ReturnInProcess', icon: 'AccountSupport' },
-    { when: 'isLoanRefunded', name: 'MerchantRefund', icon: 'AccountSupport', action: 'close' },
-    { when: 'isLoanPaused', name: 'PausedLoan', icon: 'AccountSupport' },
+    { isDue: getIsLoanRefundInProcess, name: 'ReturnInProcess', icon: 'AccountSupport' },
+    { isDue: getIsLoanRefunded, name: 'MerchantRefund', icon: 'AccountSupport', action: 'close' },
+    { isDue: getIsLoanPaused, name: 'PausedLoan', icon: 'AccountSupport' },
   ],
   [
-    {
-      when: 'isLoanDelinquent',
-      name: 'DelinquentLoan',
-      icon: 'GenericWarningCircle',
-      action: 'pay',
-    },
-    {
-      when: 'isLoanRolledOver',
-      name: 'RolledOverLoan',
-      icon: 'GenericWarningCircle',
-      action: 'pay',
-    },
-    {
-      when: 'isLoanInDebtCollection',
-      name: 'InDebtCollectionLoan',
-      icon: 'GenericWarningCircle',
-      action: 'pay',
-    },
+    { isDue: getIsLoanDelinquent, name: 'DelinquentLoan', ...warning },
+    { isDue: getIsLoanRolledOver, name: 'RolledOverLoan', ...warning },
+    { isDue: getIsLoanInDebtCollection, name: 'InDebtCollectionLoan', ...warning },
   ],
-  [{ when: 'isLoanSettledFromHardship', name: 'SettledFromHardshipLoan', icon: 'GenericInfo' }],
+  [{ isDue: getIsLoanSettledFromHardship, name: 'SettledFromHardshipLoan', icon: 'GenericInfo' }],
 ];
 
 /** What a loan's page tells above all else. A refund that the customer has read of makes room. */
-export const findLoanBulletins = (loan: LoanFlags, isRefundDismissed: boolean): LoanBulletin[] =>
+export const findLoanBulletins = (loan: PayLaterLoanWithSchedule, isRefundDismissed: boolean) =>
   GROUPS.flatMap(
     (group) =>
-      group.find(({ when, action }) => loan[when] && !(action === 'close' && isRefundDismissed)) ??
-      [],
+      group.find(
+        ({ isDue, action }) => isDue(loan) && !(action === 'close' && isRefundDismissed),
+      ) ?? [],
   );

@@ -14,8 +14,7 @@ type Props = { route: RouteProp<PayLaterRoutes, 'CompletedLoanDetails'> };
 
 /** A loan on which nothing is left to pay. */
 export function CompletedLoanDetailsScreen({ route }: Props) {
-  const { loanId } = route.params;
-  const query = useGetLoanById(loanId);
+  const query = useGetLoanById(route.params.loanId);
   return (
     <ScrollLayout
       withoutGutter
@@ -33,7 +32,7 @@ export function CompletedLoanDetailsScreen({ route }: Props) {
               subtitle={getLoanStatusLabel(loan)}
               testID="completed-loan-details"
             />
-            <PayLaterBulletin loanId={loanId} />
+            <PayLaterBulletin loan={loan} />
             <PurchaseTerms loan={loan} />
             <LoanActivityTimeline loan={loan} />
           </>

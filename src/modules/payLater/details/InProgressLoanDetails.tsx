@@ -30,7 +30,7 @@ export function InProgressLoanDetails(props: InProgressLoanDetailsProps) {
       <LoadedLoan query={query}>
         {(loan) => (
           <>
-            <PayLaterBulletin loanId={loanId} onPressCTA={openPaySheet} />
+            <PayLaterBulletin loan={loan} onPressCTA={openPaySheet} />
             <LoanDetailsCard loan={loan} onPayPress={openPaySheet} />
             <PurchasePowerOffer loan={loan} />
             <LoanActivityTimeline loan={loan} />
