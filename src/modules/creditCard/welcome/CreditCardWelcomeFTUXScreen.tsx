@@ -6,6 +6,7 @@ import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { AnimatedInterstitial } from 'vantu-ui/templates/interstitials/AnimatedInterstitial';
 import type { AnimatedInterstitialCardData } from 'vantu-ui/templates/interstitials/AnimatedInterstitialCard';
+import { WelcomeCardIcon } from '@/components/WelcomeCardIcon';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { toTitleCase } from '@/core/format/text';
@@ -75,7 +76,6 @@ function useWelcomeFTUXCards(): AnimatedInterstitialCardData[] {
   return [card('Bonus', title), ...common];
 }
 
-const WELCOME_CARD_ICON_SIZE = 124;
 const PICTURES = {
   Bonus: require('../../../../assets/images/creditCardFTUX/Celebration.png'),
   CashBack: require('../../../../assets/images/creditCardFTUX/Discounts.png'),
@@ -87,13 +87,7 @@ const card = (benefit: keyof typeof PICTURES, title?: string): AnimatedInterstit
   type: 'icon',
   title: title ?? templateTs1(`creditCardWelcomeFTUX${benefit}Title`),
   description: templateTs1(`creditCardWelcomeFTUX${benefit}Description`),
-  icon: (
-    <ThemedImage
-      source={PICTURES[benefit]}
-      width={WELCOME_CARD_ICON_SIZE}
-      height={WELCOME_CARD_ICON_SIZE}
-    />
-  ),
+  icon: <WelcomeCardIcon source={PICTURES[benefit]} />,
   testID: `credit-card-welcome-ftux-card-${benefit}`,
 });
 

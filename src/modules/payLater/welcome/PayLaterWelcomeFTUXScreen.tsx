@@ -1,9 +1,9 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { AnimatedInterstitial } from 'vantu-ui/templates/interstitials/AnimatedInterstitial';
+import { WelcomeCardIcon } from '@/components/WelcomeCardIcon';
 import { toTitleCase } from '@/core/format/text';
 import { useUpdateMilestoneMutation } from '@/core/milestones/milestonesApi';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
@@ -39,13 +39,7 @@ export function PayLaterWelcomeFTUXScreen({ route }: Props) {
       cards={CHARMS.map((picture, index) => ({
         type: 'icon',
         title: templateTs1(`payLaterWelcomeFTUXCard${index + 1}Title`) ?? '',
-        icon: (
-          <ThemedImage
-            source={picture}
-            width={WELCOME_CARD_ICON_SIZE}
-            height={WELCOME_CARD_ICON_SIZE}
-          />
-        ),
+        icon: <WelcomeCardIcon source={picture} />,
         testID: `pos-loan-welcome-ftux-card-${index + 1}`,
       }))}
       footer={
@@ -63,7 +57,6 @@ export function PayLaterWelcomeFTUXScreen({ route }: Props) {
   );
 }
 
-const WELCOME_CARD_ICON_SIZE = 124;
 const CHARMS = [
   require('../../../../assets/images/posLoan/posLoanFtux/PosLoanFtuxCharm1.png'),
   require('../../../../assets/images/posLoan/posLoanFtux/PosLoanFtuxCharm2.png'),
