@@ -10,6 +10,7 @@ import type { PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
 import {
   getIsDownpaymentLoan,
   getIsLoanActive,
+  getIsLoanPaused,
   getIsLoanPending,
 } from '@/domain/payLater/payLaterRules';
 import { toTimelineItem } from './loanActivity';
@@ -17,8 +18,10 @@ import './strings';
 
 /** What was paid on a loan and what is still to come. */
 export function LoanActivityTimeline({ loan }: { loan: PayLaterLoanWithSchedule }) {
-  // Until the store has confirmed the purchase, only what was paid there is certain.
-  const isUncertain = getIsDownpaymentLoan(loan) && getIsLoanPending(loan);
+  // Until the store has confirmed the purchase, only what was paid there is certain. While payments
+  // are paused, nobody can say when the next one is due.
+  const isUncertain =
+    getIsLoanPaused(loan) || (getIsDownpaymentLoan(loan) && getIsLoanPending(loan));
   const items = (loan.schedule ?? [])
     .filter(({ status }) => !isUncertain || status !== 'UPCOMING_PAYMENT')
     .map(toTimelineItem);

@@ -36,7 +36,7 @@ export function PayLaterAchPaymentSubmittedScreen({ route }: Props) {
         <Headline
           size="small"
           title={templateTs1('linkBankAccountAchPaymentSubmittedHeader')}
-          testID={TEST_ID}
+          testID={`${TEST_ID}-headline`}
         />
       }
       Body={

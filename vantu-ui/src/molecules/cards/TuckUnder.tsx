@@ -17,7 +17,7 @@ const TUCK_UNDER_HEIGHT = 60;
 
 interface TuckUnderProps {
   header: string;
-  /** "wrap" makes it as high as its text. */
+  /** It is higher when its text needs more; "wrap" makes it no higher than that. */
   height?: number | 'wrap';
   icon?: IconName;
   multilinePrimaryLabel?: boolean;
@@ -40,7 +40,7 @@ export function TuckUnder(props: TuckUnderProps) {
   const control = { onPress, analytics, testID };
   return (
     <Card
-      height={height === 'wrap' ? undefined : height}
+      minHeight={height === 'wrap' ? undefined : height}
       justifyContent="center"
       backgroundColor={shade('ExtraDark')}
       borderWidth={1}
@@ -73,7 +73,7 @@ export function TuckUnder(props: TuckUnderProps) {
             </Button>
           ) : undefined
         }
-        chevron={!hasButton}
+        chevron={!hasButton && onPress !== undefined}
         chevronColor={shade('Light')}
       />
     </Card>
