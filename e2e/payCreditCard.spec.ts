@@ -54,6 +54,9 @@ test('the statement is paid once, although the bank didn’t answer at first', a
   await dialog(page, 'Your payment wasn’t made').getByRole('button', { name: 'OK' }).click();
   await standIn.fail({ path: PAYMENTS, method: 'POST', status: 500 });
   await button(page, 'Pay $42.00').click();
+  await expect(page.getByRole('heading', { name: 'Checking on your payment' })).toBeVisible();
+  // Nobody can leave before the end is known.
+  await page.keyboard.press('Escape');
   await dialog(page, /^We can’t tell yet/)
     .getByRole('button', { name: 'OK' })
     .click();

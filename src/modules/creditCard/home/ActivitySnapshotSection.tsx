@@ -4,6 +4,7 @@ import type { NullStateIcon } from '@/components/transactions/NoTransactionsCard
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import { useTransactionsActivitySnapshot } from './useTransactionsActivitySnapshot';
+import '@/core/layout/strings';
 import '@/domain/transactions/strings';
 import '../activity/titles';
 import './strings';
@@ -27,15 +28,19 @@ interface ActivitySnapshotSectionProps {
 /** The latest purchases and payments. */
 export function ActivitySnapshotSection(props: ActivitySnapshotSectionProps) {
   const { onTransactionPress, showAll, testID } = props;
-  const { data, hasMoreItems, isLoading, isError } = useTransactionsActivitySnapshot();
-  const hasLink = hasMoreItems && showAll !== undefined;
-  const empty = isError ? 'Error' : 'Empty';
+  const { data, hasMoreItems, isLoading, isError, refetch } = useTransactionsActivitySnapshot();
+  const hasFailed = isError && data.length === 0;
+  const empty = hasFailed ? 'Error' : 'Empty';
+  const link = hasFailed
+    ? { titleLink: templateTs1('loadFailedRetry'), onTitleLinkPress: refetch }
+    : hasMoreItems && showAll
+      ? { titleLink: templateTs1('transactionsListAllButton'), onTitleLinkPress: showAll }
+      : undefined;
   return (
     <ActivitySnapshot
-      title={data.length > 0 ? templateTs1('activity') : undefined}
-      titleLink={hasLink ? templateTs1('transactionsListAllButton') : undefined}
-      onTitleLinkPress={showAll}
-      titleLinkAnalytics={['CreditCardActivityAll']}
+      title={data.length > 0 || hasFailed ? templateTs1('activity') : undefined}
+      {...link}
+      titleLinkAnalytics={[hasFailed ? 'CreditCardActivityRetry' : 'CreditCardActivityAll']}
       items={data}
       keyExtractor={({ transaction_id }) => transaction_id}
       renderItem={(transaction, { showBottomBorder }) => (

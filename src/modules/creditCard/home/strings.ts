@@ -26,5 +26,5 @@ addStrings({
   creditCardBalanceActivityEmptyPrimary: 'No activity yet',
   creditCardBalanceActivityEmptySecondary: 'What you buy with your card will show here.',
   creditCardBalanceActivityErrorPrimary: 'We couldn’t load your activity',
-  creditCardBalanceActivityErrorSecondary: 'Pull down to try again.',
+  creditCardBalanceActivityErrorSecondary: 'Check your connection and try again.',
 });

@@ -10,7 +10,7 @@ const LIMIT = 3;
 export function useTransactionsActivitySnapshot() {
   const accountId = useCreditCardAccountId();
   const { feature: canView } = useCreditCardUserFeatures('can_view_cc_transactions');
-  const { data, isLoading, isError, isFetching, refetch } = useGetCreditCardTransactionsQuery(
+  const { data, isError, isFetching, refetch } = useGetCreditCardTransactionsQuery(
     { account_id: accountId ?? '' },
     { skip: !accountId || !canView, refetchOnMountOrArgChange: true },
   );
@@ -18,9 +18,8 @@ export function useTransactionsActivitySnapshot() {
   return {
     data: transactions.slice(0, LIMIT),
     hasMoreItems: transactions.length > LIMIT,
-    isLoading,
+    isLoading: isFetching && !data,
     isError,
-    isFetching,
-    refetch: () => (accountId && canView ? refetch() : undefined),
+    refetch,
   };
 }

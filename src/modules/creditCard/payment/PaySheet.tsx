@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { RefObject } from 'react';
+import { type RefObject, useState } from 'react';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -17,18 +17,25 @@ import './strings';
 export function PaySheet({ actionSheetRef }: { actionSheetRef: RefObject<SheetHandle | null> }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { height } = useThemedWindowDimensions();
+  const [isPaying, setIsPaying] = useState(false);
   const closePaySheet = () => actionSheetRef.current?.close();
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}
       snapPoints={[Math.max(height * DEFAULT_ACTION_SHEET_HEIGHT, MIN_ACTION_SHEET_HEIGHT)]}
       hasHeader={false}
+      // Whoever closed it meanwhile wouldn't hear how the payment ended.
+      isDismissible={!isPaying}
       accessibilityLabel={templateTs1('creditCardPayChooseAmount')}
       backgroundColor="backgroundPrimary"
       analytics={['CreditCardPaySheet']}
       testID="pay-sheet"
     >
-      <PaySheetProvider closePaySheet={closePaySheet} parentNavigation={navigation}>
+      <PaySheetProvider
+        closePaySheet={closePaySheet}
+        setIsPaying={setIsPaying}
+        parentNavigation={navigation}
+      >
         <PaySheetNavigationContainer>
           <PaySheetStack onClose={closePaySheet} />
         </PaySheetNavigationContainer>

@@ -26,7 +26,7 @@ export function PaySheetConfirmScreen({ navigation }: Props) {
   const paySheet = usePaySheet();
   const { amountToPay, paymentSource, paymentDate, choose, closePaySheet } = paySheet;
   const dateChoice = useModal();
-  const { pay, canPay, isBusy, isMade } = useCreditCardMakeAPayment();
+  const { pay, canPay, isMade } = useCreditCardMakeAPayment();
   const isNow = isPaidNow(paymentDate);
   const amount = toCurrencyFormat(amountToPay?.value ?? 0);
   const day = namePaymentDay(paymentDate);
@@ -37,7 +37,6 @@ export function PaySheetConfirmScreen({ navigation }: Props) {
         <Button
           color="productCreditCard"
           disabled={!canPay || isMade}
-          loading={isBusy}
           onPress={() => pay(isNow)}
           analytics={['CreditCardPayConfirm']}
           testID={`${TEST_ID}-button`}

@@ -18,6 +18,8 @@ export type PaySheetContextValue = PaySheetChoices & {
   paymentDate: string;
   choose: (choices: PaySheetChoices) => void;
   closePaySheet: () => void;
+  /** The sheet can't be closed while a payment is being made. */
+  setIsPaying: (isPaying: boolean) => void;
   /** Opens a screen for adding accounts; afterwards the sheet opens again with what was chosen. */
   leaveToLink: (screen: string, params?: object) => void;
 };

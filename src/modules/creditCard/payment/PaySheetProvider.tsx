@@ -9,7 +9,7 @@ import {
 } from '@/domain/financialDevices/financialDevicesSlice';
 import { useInitialFinancialDevice } from '@/domain/financialDevices/useFinancialDevices';
 import { getPaymentThresholds } from './amounts';
-import { PaySheetContext } from './PaySheetContext';
+import { PaySheetContext, type PaySheetContextValue } from './PaySheetContext';
 import { getInitialPaymentDate } from './paymentDays';
 import {
   clearSheetState,
@@ -18,16 +18,16 @@ import {
   selectPaySheetState,
 } from './paySheetSlice';
 
-interface PaySheetProviderProps {
+interface PaySheetProviderProps
+  extends Pick<PaySheetContextValue, 'closePaySheet' | 'setIsPaying'> {
   children: ReactNode;
-  closePaySheet: () => void;
   /** Of the screen below the sheet. */
   parentNavigation: Pick<NavigationProp<ParamListBase>, 'navigate'>;
 }
 
 /** Keeps what the customer chooses as long as the sheet is open. */
 export function PaySheetProvider(props: PaySheetProviderProps) {
-  const { children, closePaySheet, parentNavigation } = props;
+  const { children, closePaySheet, setIsPaying, parentNavigation } = props;
   const dispatch = useAppDispatch();
   const [choices, choose] = useChoices();
   const { account, ccAccountId, isLoading: isAccountLoading } = useCreditCardAccount();
@@ -57,6 +57,7 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
         paymentDate: choices.paymentDate ?? getInitialPaymentDate(),
         choose,
         closePaySheet,
+        setIsPaying,
         leaveToLink,
       }}
     >

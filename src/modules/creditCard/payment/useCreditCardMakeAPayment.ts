@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -20,7 +20,7 @@ export function useCreditCardMakeAPayment() {
   const store = useAppStore();
   const enrollmentId = useCreditCardAccountId();
   const { feature: mayPay } = useCreditCardUserFeatures('can_make_payment');
-  const { accountId, amountToPay, paymentSource, paymentDate } = usePaySheet();
+  const { accountId, amountToPay, paymentSource, paymentDate, setIsPaying } = usePaySheet();
   const [payOnce] = useState(() => createCardPaymentDesk(store));
   const { make, isBusy, isMade } = usePaymentUnderWay({
     sendingText: templateTs1('creditCardPaySending'),
@@ -30,6 +30,11 @@ export function useCreditCardMakeAPayment() {
     logger,
     failure: 'Failed to make a credit card payment',
   });
+
+  useEffect(() => {
+    setIsPaying(isBusy);
+    return () => setIsPaying(false);
+  }, [isBusy, setIsPaying]);
 
   const amount = amountToPay?.value;
   const financial_device_id = paymentSource?.financial_device_id;
@@ -46,5 +51,5 @@ export function useCreditCardMakeAPayment() {
       : { payment_type: 'SCHEDULED', ...choice, date: paymentDate };
     return make((onReplyLost) => payOnce({ ...accounts, payment }, onReplyLost));
   };
-  return { pay, canPay: order !== undefined, isBusy, isMade };
+  return { pay, canPay: order !== undefined, isMade };
 }
