@@ -1,8 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import type {
-  CreditCardOffer,
-  CreditCardOfferType,
-} from '@/domain/creditCard/application/endpoints';
+import type { CreditCardOffer } from '@/domain/creditCard/application/endpoints';
 import type { CreditCardConstants } from '@/domain/creditCard/sharedConstants';
 import { CenteredHeading } from './legalForms';
 import { SectionRatesAndFeesTable } from './ratesAndFees/SectionRatesAndFeesTable';
@@ -14,7 +11,6 @@ import { SectionTamloRewardsTerms } from './sections/SectionTamloRewardsTerms';
 
 interface CreditCardOfferSchumerProps {
   offer?: CreditCardOffer;
-  cardType?: CreditCardOfferType;
   /** Nothing is drawn before they have come. */
   constants?: CreditCardConstants;
   testID: string;
@@ -22,11 +18,9 @@ interface CreditCardOfferSchumerProps {
 
 /** All that an applicant must be able to read before taking the card. */
 export function CreditCardOfferSchumer(props: CreditCardOfferSchumerProps) {
-  const { offer, cardType, constants, testID } = props;
+  const { offer, constants, testID } = props;
   if (!constants) return null;
-  return (
-    <CreditCardSchumerBox {...schumerDocumentOf(offer, cardType, constants)} testID={testID} />
-  );
+  return <CreditCardSchumerBox {...schumerDocumentOf(offer, constants)} testID={testID} />;
 }
 
 function CreditCardSchumerBox({ testID, ...document }: SchumerDocument & { testID: string }) {

@@ -41,12 +41,7 @@ const textOf = (element: Element | string): string =>
 async function read(offer?: CreditCardOffer, constants = CONSTANTS) {
   await renderInKit(
     <NavigationContainer>
-      <CreditCardOfferSchumer
-        offer={offer}
-        cardType={offer?.card_type}
-        constants={constants}
-        testID="document"
-      />
+      <CreditCardOfferSchumer offer={offer} constants={constants} testID="document" />
     </NavigationContainer>,
   );
   return textOf(screen.getByTestId('document'));

@@ -1,7 +1,4 @@
-import type {
-  CreditCardOffer,
-  CreditCardOfferType,
-} from '@/domain/creditCard/application/endpoints';
+import type { CreditCardOffer } from '@/domain/creditCard/application/endpoints';
 import type {
   CreditCardAprs,
   CreditCardConstants,
@@ -27,13 +24,12 @@ const CASH_REWARDS_TYPES = { TIER_1: 'CASH_REWARDS_T1', TIER_2: 'CASH_REWARDS_T2
 /** The document that goes with an offer, with the offer's own rate. Without one it tells of both cards. */
 export function schumerDocumentOf(
   offer: CreditCardOffer | undefined,
-  cardType: CreditCardOfferType | undefined,
   constants: CreditCardConstants,
 ): SchumerDocument {
   const { cash_rewards, grovane_spend } = constants;
-  const isSpend = cardType === 'GROVANE_SPEND';
-  const tier = cardType === 'CASH_REWARDS' && offer?.card_tier;
-  const schumerType = tier ? CASH_REWARDS_TYPES[tier] : isSpend ? 'GROVANE_SPEND' : undefined;
+  const isSpend = offer?.card_type === 'GROVANE_SPEND';
+  const tier = offer?.card_tier && CASH_REWARDS_TYPES[offer.card_tier];
+  const schumerType = isSpend ? 'GROVANE_SPEND' : tier;
   if (!offer || !schumerType) {
     return {
       schumerType: 'COMBO',

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text, type TextProps } from 'vantu-ui/atoms/Text';
 import { BulletDisclaimer } from 'vantu-ui/molecules/disclaimers';
@@ -9,6 +8,7 @@ import type { CreditCardOffer } from '@/domain/creditCard/application/endpoints'
 import type { CreditCardConstants } from '@/domain/creditCard/sharedConstants';
 import { cardTermsAddress } from '../cardTermsAddress';
 import { SmallPrintLink } from '../SmallPrintLink';
+import '../strings';
 import './strings';
 
 interface FOOCDisclosuresProps {
@@ -54,52 +54,58 @@ const Underlined = ({ children }: { children: string }) => (
 );
 
 /** The terms that go with the card, and with its welcome bonus where it has one. */
-function TermsList({ offer, constants, testID }: FOOCDisclosuresProps) {
-  const isCashRewards = offer.card_type === 'CASH_REWARDS';
-  const kind = isCashRewards ? 'cash-rewards' : 'grovane-spend';
-  const bonus = welcomeBonusOf(offer, constants);
-  const itemID = (number: number) => `${testID}-fooc-disclosures-${kind}-list-${number}`;
-  const items: ((id: string) => ReactNode)[] = [];
-  if (isCashRewards) {
-    items.push((id) => (
-      <>
-        {templateTs1('CreditCardOnboardingFOOCDisclosuresCashRewardsList1Pre')}
-        <SmallPrintLink url={config.CREDIT_CARD_FOOC_REWARDS_TERMS} testID={id}>
-          {templateTs1('CreditCardOnboardingFOOCDisclosuresCashRewardsList1Link')}
-        </SmallPrintLink>
-        {templateTs1('CreditCardOnboardingFOOCDisclosuresCashRewardsList1Post')}
-      </>
-    ));
-  }
-  items.push((id) => (
-    <>
-      <SmallPrintLink url={cardTermsAddress(offer)} testID={id}>
-        {templateTs1('CreditCardOnboardingFOOCDisclosuresList2Link')}
-      </SmallPrintLink>
-      {templateTs1('period')}
-    </>
-  ));
-  if (bonus) {
-    items.push((id) => (
-      <>
-        {templateTs1('CreditCardOnboardingFOOCDisclosuresList3Pre', bonus)}
-        <SmallPrintLink url={config.CREDIT_CARD_FOOC_REWARDS_TERMS} testID={id}>
-          {templateTs1('CreditCardOnboardingFOOCDisclosuresList3Link')}
-        </SmallPrintLink>
-        {templateTs1('CreditCardOnboardingFOOCDisclosuresList3Post')}
-      </>
-    ));
-  }
+function TermsList(props: FOOCDisclosuresProps) {
+  const kind = props.offer.card_type === 'CASH_REWARDS' ? 'cash-rewards' : 'grovane-spend';
   return (
     <BulletDisclaimer
       marginHorizontal="none"
       marginVertical="none"
-      bulletItems={items.map((item, index) => ({
-        bullet: `${index + 1}.`,
-        disclaimer: <Notice testID={itemID(index + 1)}>{item(itemID(index + 1))}</Notice>,
-      }))}
+      bulletItems={termsOf(props).map(({ pre, link, url, post }, index) => {
+        const testID = `${props.testID}-fooc-disclosures-${kind}-list-${index + 1}`;
+        return {
+          bullet: `${index + 1}.`,
+          disclaimer: (
+            <Notice testID={testID}>
+              {pre}
+              <SmallPrintLink url={url} testID={testID}>
+                {link}
+              </SmallPrintLink>
+              {post}
+            </Notice>
+          ),
+        };
+      })}
     />
   );
+}
+
+function termsOf({ offer, constants }: FOOCDisclosuresProps) {
+  const rewardsTerms = config.CREDIT_CARD_FOOC_REWARDS_TERMS;
+  const bonus = welcomeBonusOf(offer, constants);
+  return [
+    offer.card_type === 'CASH_REWARDS'
+      ? {
+          pre: templateTs1('CreditCardOnboardingFOOCDisclosuresCashRewardsList1Pre'),
+          link: templateTs1('CreditCardOnboardingFOOCDisclosuresCashRewardsList1Link'),
+          url: rewardsTerms,
+          post: templateTs1('CreditCardOnboardingFOOCDisclosuresCashRewardsList1Post'),
+        }
+      : [],
+    {
+      pre: undefined,
+      link: templateTs1('CreditCardOnboardingFOOCDisclosuresList2Link'),
+      url: cardTermsAddress(offer),
+      post: templateTs1('period'),
+    },
+    bonus
+      ? {
+          pre: templateTs1('CreditCardOnboardingFOOCDisclosuresList3Pre', bonus),
+          link: templateTs1('CreditCardOnboardingFOOCDisclosuresList3Link'),
+          url: rewardsTerms,
+          post: templateTs1('CreditCardOnboardingFOOCDisclosuresList3Post'),
+        }
+      : [],
+  ].flat();
 }
 
 /** What the card on offer pays back, and in how many days it has to be earned. */

@@ -4,7 +4,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type {
   CreditCardApplicationFlow,
   CreditCardOffer,
-  CreditCardOfferType,
 } from '@/domain/creditCard/application/endpoints';
 import {
   CreditCardDirectApplyCard,
@@ -20,17 +19,16 @@ export interface OfferProps {
   flow: CreditCardApplicationFlow;
   /** Absent where the card's bank judges only after the applicant has agreed. */
   offer?: CreditCardOffer;
-  cardType?: CreditCardOfferType;
   testID: string;
 }
 
 /** The offer at a glance. */
-export function CreditCardOfferHeader({ flow, offer, cardType, testID }: OfferProps) {
-  const kind = cardType === 'GROVANE_SPEND' ? 'GrovaneSpend' : 'CashRewards';
+export function CreditCardOfferHeader({ flow, offer, testID }: OfferProps) {
+  const kind = offer?.card_type === 'GROVANE_SPEND' ? 'GrovaneSpend' : 'CashRewards';
   return (
     <Box testID={testID}>
       <Box alignItems="center" marginTop="m">
-        <CardArt flow={flow} cardType={cardType} />
+        <CardArt flow={flow} offer={offer} />
       </Box>
       {offer ? (
         <>
@@ -54,8 +52,8 @@ export function CreditCardOfferHeader({ flow, offer, cardType, testID }: OfferPr
   );
 }
 
-function CardArt({ flow, cardType }: Pick<OfferProps, 'flow' | 'cardType'>) {
-  const isSpend = cardType === 'GROVANE_SPEND';
+function CardArt({ flow, offer }: Pick<OfferProps, 'flow' | 'offer'>) {
+  const isSpend = offer?.card_type === 'GROVANE_SPEND';
   if (flow === 'DIRECT_APPLY') return <CreditCardDirectApplyCard />;
   if (flow === 'QUICK_SCREEN') {
     return isSpend ? <QuickScreenPLCCCreditCard /> : <QuickScreenCashRewardsCreditCard />;

@@ -23,7 +23,7 @@ interface OfferTemplateProps extends OfferProps {
 /** An offer with all its terms, and the button that takes it. */
 export function CreditCardOnboardingOfferTemplate(props: OfferTemplateProps) {
   const { constants, onContinue, onRetry, ...offerProps } = props;
-  const { flow, offer, cardType, testID } = offerProps;
+  const { flow, offer, testID } = offerProps;
   const { isBusy, run } = useBusy('Accept');
   useLoader({ isLoading: isBusy, variant: 'transparent' });
   // What is agreed to has to be on the page: the terms, and the offer where there is one by now.
@@ -56,7 +56,6 @@ export function CreditCardOnboardingOfferTemplate(props: OfferTemplateProps) {
           <Box paddingHorizontal="gutter" paddingVertical="xl">
             <CreditCardOfferSchumer
               offer={offer}
-              cardType={cardType}
               constants={constants}
               testID={`${testID}-offer-schumer`}
             />

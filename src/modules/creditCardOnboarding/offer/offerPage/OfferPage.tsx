@@ -38,7 +38,6 @@ export function OfferPage({ stack, testID }: OfferPageProps) {
     <CreditCardOnboardingOfferTemplate
       flow={useAppSelector(selectCreditCardApplicationFlow)}
       offer={offer}
-      cardType={offer?.card_type}
       constants={constants.data?.credit_card}
       onContinue={async () => showDecision(decisionOf(await accept()))}
       onRetry={isReading ? undefined : retry}

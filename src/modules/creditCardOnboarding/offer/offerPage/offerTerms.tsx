@@ -28,7 +28,7 @@ export const CreditCardOnboardingOfferTerms = ({ flow, offer, testID }: OfferPro
   >
     {templateTs1('creditCardOnboardingOfferTermsPre', { buttonText: offerButtonText(flow) })}
     <SmallPrintLink
-      url={offer ? cardTermsAddress(offer) : config.CREDIT_CARD_OFFER_TERMS_COMBO}
+      url={(offer && cardTermsAddress(offer)) || config.CREDIT_CARD_OFFER_TERMS_COMBO}
       testID={`${testID}-offer-terms-card`}
     >
       {templateTs1('creditCardOnboardingOfferTermsLink')}
