@@ -1,6 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
 import { PayLaterBulletin } from '../bulletins/PayLaterBulletin';
 import { PaySheet } from '../payment/PaySheet';
 import { PurchasePowerOffer } from '../purchasePower/PurchasePowerOffer';
@@ -8,6 +5,7 @@ import { LoadedLoan } from './LoadedLoan';
 import { LoanActivityTimeline } from './LoanActivityTimeline';
 import { LoanDetailsCard } from './LoanDetailsCard';
 import type { LoanQuery } from './useGetLoanById';
+import { useOpenSheetOnce } from './useOpenSheetOnce';
 import { usePaySheetHandler } from './usePaySheetHandler';
 
 interface InProgressLoanDetailsProps {
@@ -40,16 +38,4 @@ export function InProgressLoanDetails(props: InProgressLoanDetailsProps) {
       <PaySheet actionSheetRef={paySheetRef} loanId={loanId} />
     </>
   );
-}
-
-/** For links that lead to a payment. Who has left the screen meanwhile isn't followed by the sheet. */
-function useOpenSheetOnce(isWanted: boolean, open: () => void) {
-  const isFocused = useIsFocused();
-  const openNow = useEffectEvent(open);
-  useEffect(() => {
-    if (!isWanted || !isFocused) return;
-    // The screen has come to rest by then.
-    const timer = setTimeout(() => openNow(), HALF_SEC_IN_MS);
-    return () => clearTimeout(timer);
-  }, [isWanted, isFocused]);
 }
