@@ -54,6 +54,7 @@ test('the card’s activity is filtered by category and date, and opens its deta
   await expect(details(page)).toContainText('$11.75');
   await expect(details(page)).toContainText('+11 points');
   await expect(details(page)).toContainText('340 Alder Avenue');
+  await expect(details(page).getByTestId('mini-map')).toBeVisible();
 });
 
 test('a search without a match says so, and a page that fails can be fetched again', async ({

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { MiniMap } from '@/components/map/MiniMap';
 import { SelectableCell } from '@/components/transactions/CellTemplate';
 import { InfiniteTransactionList } from '@/components/transactions/list/InfiniteTransactionList';
 import { TransactionList } from '@/components/transactions/TransactionList';
@@ -63,6 +64,9 @@ const ROWS: Row[] = [
   { trn_code: '450', is_debit: false, amount: 0.42, ...named('Interest') },
 ].map(draw);
 
+const SHOP = { latitude: 36.1867, longitude: -94.1288 };
+const LOGO = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="12" fill="#2563eb"/></svg>')}`;
+
 export const GalleryTransactions = () => (
   <>
     <GallerySample label="Every kind of row">
@@ -104,6 +108,11 @@ export const GalleryTransactions = () => (
     </GallerySample>
     <GallerySample label="Loading">
       <TransactionList items={[]} skeleton testID="loading" />
+    </GallerySample>
+    <GallerySample label="Where it was, with the shop’s picture as the pin">
+      <Card>
+        <MiniMap coordinates={SHOP} marker={{ size: 'large', imageUrl: LOGO }} />
+      </Card>
     </GallerySample>
     <GallerySample label="No activity yet">
       <Box gap="m">

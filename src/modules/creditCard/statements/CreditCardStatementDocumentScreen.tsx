@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { PdfView } from '@/components/statements/PdfView';
@@ -19,21 +19,14 @@ type Props = NativeStackScreenProps<CreditCardStatementsRoutes, 'StatementsCredi
 
 const TEST_ID = 'credit-card-statement';
 
-/** One month's statement, to read, share and keep. Trying again begins with a new page. */
-export function CreditCardStatementDocumentScreen(props: Props) {
-  const [attempt, setAttempt] = useState(1);
-  return (
-    <StatementDocument key={attempt} {...props} onRetry={() => setAttempt((last) => last + 1)} />
-  );
-}
-
-function StatementDocument({ navigation, route, onRetry }: Props & { onRetry: () => void }) {
+/** One month's statement, to read, share and keep. */
+export function CreditCardStatementDocumentScreen({ navigation, route }: Props) {
   const { statementId, date } = route.params;
   const month = `${getUTCMonth(date)} ${new Date(date).getUTCFullYear()}`;
   useLayoutEffect(() => navigation.setOptions({ title: month }), [navigation, month]);
   const name = templateTs1('creditCardStatementName', { month });
   const fileName = `${name}.pdf`;
-  const { url, hasFailed, fail, refetch } = useStatementFile(statementId, fileName);
+  const { url, hasFailed, fail, retry } = useStatementFile(statementId, fileName);
   const share = useShare();
   return (
     <Layout
@@ -55,10 +48,7 @@ function StatementDocument({ navigation, route, onRetry }: Props & { onRetry: ()
       {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('creditCardStatementFailed')}
-          onRetry={() => {
-            void refetch();
-            onRetry();
-          }}
+          onRetry={retry}
           testID={`${TEST_ID}-failed`}
         />
       ) : (

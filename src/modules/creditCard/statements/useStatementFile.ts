@@ -16,7 +16,8 @@ export function useStatementFile(statement_id: string, fileName: string) {
   const [url, setUrl] = useState<string>();
   const [isUnreadable, setIsUnreadable] = useState(false);
 
-  const document = data?.document;
+  // Trying again writes a new file, also when the same document comes.
+  const document = isFetching ? undefined : data?.document;
   useEffect(() => {
     if (!document) return;
     const writing = createPdfBlob(document, fileName);
@@ -45,6 +46,9 @@ export function useStatementFile(statement_id: string, fileName: string) {
       logger.error('A statement can’t be shown', { error, team: 'CRCD' });
       setIsUnreadable(true);
     },
-    refetch,
+    retry: () => {
+      setIsUnreadable(false);
+      void refetch();
+    },
   };
 }

@@ -8,7 +8,7 @@ import { GradientBox } from 'vantu-ui/molecules/GradientBox';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { getStaticResourceUrl } from '@/core/settings/staticAssets';
 
-const BAG_SIDE = 168;
+const LARGEST_BAG = 168;
 const CURVE_HEIGHT = 38;
 const GROUND_HEIGHT = 64;
 
@@ -17,10 +17,12 @@ export function GrovanePlusHero() {
   const { colors, interstitials } = useDesignTheme();
   const window = useThemedWindowDimensions();
   const width = Math.min(window.width, interstitials.width ?? window.width);
+  // On a short phone the offer itself stays in sight.
+  const side = Math.min(LARGEST_BAG, Math.round(window.height / 6));
   return (
     <Box alignItems="center" aria-hidden>
       <Box zIndex={1}>
-        <Bag />
+        <Bag side={side} />
       </Box>
       <Box style={{ marginTop: -GROUND_HEIGHT }}>
         <RoundedTopSvg width={width} />
@@ -35,21 +37,21 @@ export function GrovanePlusHero() {
 }
 
 /** Comes from the web host; a drawing stands in its place when it doesn't. */
-function Bag() {
+function Bag({ side }: { side: number }) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) {
     return (
       <ThemedImage
         source={require('../../../../assets/images/creditCardFTUX/Discounts.png')}
-        width={BAG_SIDE}
-        height={BAG_SIDE}
+        width={side}
+        height={side}
       />
     );
   }
   return (
     <FasterImage
       source={{ url: getStaticResourceUrl('grovanePlusBag') }}
-      style={{ width: BAG_SIDE, height: BAG_SIDE }}
+      style={{ width: side, height: side }}
       onError={() => setHasFailed(true)}
     />
   );
