@@ -8,7 +8,8 @@ export function useOpenRoute(
 ): (() => void) | undefined {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return hasRoute(navigation, name, params?.screen)
-    ? () => navigation.navigate(name, params)
+    ? // A stack that is open already follows each record of parameters once.
+      () => navigation.navigate(name, params && { ...params })
     : undefined;
 }
 
