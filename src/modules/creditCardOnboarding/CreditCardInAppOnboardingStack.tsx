@@ -3,6 +3,8 @@ import type { ComponentType } from 'react';
 import type { CreditCardInAppOnboardingRoutes } from './routes';
 import { creditCardInAppScreens } from './screens';
 import { useCreditCardHeaders } from './stack/creditCardHeaders';
+import { leaveInAppApplication } from './stack/leaveInAppApplication';
+import { ScreenLayout } from './stack/ScreenLayout';
 
 const Stack = createNativeStackNavigator<CreditCardInAppOnboardingRoutes>();
 
@@ -27,10 +29,21 @@ const PROGRESS = {
 export function CreditCardInAppOnboardingStack() {
   const headers = useCreditCardHeaders({
     progress: PROGRESS,
-    leave: (navigation) => navigation.getParent()?.goBack(),
+    leave: leaveInAppApplication,
   });
   return (
-    <Stack.Navigator screenOptions={{ orientation: 'portrait' }}>
+    <Stack.Navigator
+      screenOptions={{ orientation: 'portrait' }}
+      screenLayout={({ children, navigation, route }) => (
+        <ScreenLayout
+          navigation={navigation}
+          route={route}
+          isEntry={creditCardInAppScreens[route.name]?.header === 'offer'}
+        >
+          {children}
+        </ScreenLayout>
+      )}
+    >
       {Object.entries(creditCardInAppScreens).map(([name, { component, header }]) => (
         <Stack.Screen
           key={name}

@@ -10,6 +10,7 @@ import {
   selectCreditCardApplication,
   selectCreditCardApplicationOffer,
 } from '@/domain/creditCard/application/applicationSelectors';
+import { leaveInAppApplication } from '../stack/leaveInAppApplication';
 import { CreditCardOnboardingAcceptedTemplate } from './Accepted';
 import {
   CreditCardOnboardingCallStepUpTemplate,
@@ -42,10 +43,9 @@ export function CreditCardInAppOnboardingAcceptedScreen() {
   );
 }
 
-/** Closes the application as a whole. */
 function useLeaveApplication() {
   const navigation = useNavigation();
-  return () => navigation.getParent()?.goBack();
+  return () => leaveInAppApplication(navigation);
 }
 
 export const CreditCardInAppOnboardingDeclinedScreen = () => (

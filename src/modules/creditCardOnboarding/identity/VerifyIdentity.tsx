@@ -62,6 +62,7 @@ function useTellCheckFailure() {
     if (isIDVFailedError(error)) {
       dispatch(
         showErrorModal({
+          product: 'CreditCard',
           headerText: templateTs1('onboardingIdentityCheckFailedHeader'),
           subheaderText: templateTs1('onboardingIdentityCheckFailedBody'),
         }),
@@ -69,6 +70,7 @@ function useTellCheckFailure() {
     } else if (error instanceof PollingError && error.type === 'REACHED_MAX_ITERATION') {
       dispatch(
         showErrorModal({
+          product: 'CreditCard',
           headerText: templateTs1('creditCardOnboardingNotDecidedHeader'),
           subheaderText: templateTs1('creditCardOnboardingNotDecidedSubheader'),
         }),

@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { usePollForEnrollmentApi } from '@/core/enrollments/usePollForEnrollmentApi';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
@@ -28,8 +28,7 @@ export function CreditCardOnboardingAcceptedScreen() {
     await awaitCard().catch(() => {});
     const session = await getSession();
     if (hasScope(SCOPES.ACCOUNT_READY, session?.token.scope)) return enterApp();
-    const passcode = { name: 'CreditCardOnboardingSetPasscodeScreen' };
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [passcode] }));
+    navigation.dispatch(StackActions.replace('CreditCardOnboardingSetPasscodeScreen'));
   };
   return (
     <CreditCardOnboardingAcceptedTemplate

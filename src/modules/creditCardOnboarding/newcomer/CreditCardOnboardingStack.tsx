@@ -6,6 +6,7 @@ import { selectCreditCardEntryPoint } from '@/domain/creditCard/application/appl
 import { useSignOutOnPageHide } from '@/domain/onboarding/useSignOutOnPageHide';
 import type { CreditCardOnboardingRoutes } from '../routes';
 import { useCreditCardHeaders } from '../stack/creditCardHeaders';
+import { ScreenLayout } from '../stack/ScreenLayout';
 import { newcomerScreens } from './screens';
 import { useNewcomerProgress } from './useNewcomerProgress';
 import { useOnboardingComplete } from './useOnboardingComplete';
@@ -27,7 +28,18 @@ function Screens() {
   });
   useSignOutOnPageHide(useAppSelector(selectCreditCardEntryPoint) === 'ecom');
   return (
-    <Stack.Navigator screenOptions={{ orientation: 'portrait' }}>
+    <Stack.Navigator
+      screenOptions={{ orientation: 'portrait' }}
+      screenLayout={({ children, navigation, route }) => (
+        <ScreenLayout
+          navigation={navigation}
+          route={route}
+          isEntry={newcomerScreens[route.name].header === 'offer'}
+        >
+          {children}
+        </ScreenLayout>
+      )}
+    >
       {Object.entries(newcomerScreens).map(([name, { component, header }]) => (
         <Stack.Screen
           key={name}

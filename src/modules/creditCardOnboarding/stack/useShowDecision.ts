@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import type { Decision } from '@/domain/creditCard/application/decisionRoutes';
 
 /** What the routes of a flow's pages begin with. */
@@ -9,10 +9,10 @@ export function useShowDecision(flow: Flow) {
   const navigation = useNavigation();
   return ({ page, isSubmitted }: Decision) => {
     const name = `${flow}${page}Screen`;
-    navigation.dispatch(
-      isSubmitted
-        ? CommonActions.reset({ index: 0, routes: [{ name }] })
-        : CommonActions.navigate(name),
-    );
+    const standsAlone = navigation.getState()?.index === 0;
+    if (!isSubmitted) navigation.dispatch(CommonActions.navigate(name));
+    // A reset would count as a step back from a page that has none.
+    else if (standsAlone) navigation.dispatch(StackActions.replace(name));
+    else navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
   };
 }
