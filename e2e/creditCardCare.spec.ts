@@ -88,13 +88,13 @@ test('a card freezes at once, thaws when that failed, and is reported lost only 
   await freeze.click();
   await expect(frozenFace).toBeVisible();
   await expect(freeze).toBeDisabled();
-  await dialog(page, 'Something went wrong').getByRole('button').first().click();
+  await dialog(page, 'Your card isn’t frozen').getByRole('button').first().click();
   await expect(frozenFace).toHaveCount(0);
   await expect(freeze).not.toBeChecked();
   // What the bank did counts, not whether its reply came through.
   await standIn.fail({ path: `${ACCOUNT}/cards/:cardId/freeze`, loseReply: true, times: 1 });
   await freeze.click();
-  await dialog(page, 'Something went wrong').getByRole('button').first().click();
+  await dialog(page, 'We didn’t hear back').getByRole('button').first().click();
   await expect(page.getByText('Your physical card is frozen')).toBeVisible();
 
   await button(page, 'Replace physical card').click();
@@ -108,7 +108,7 @@ test('a card freezes at once, thaws when that failed, and is reported lost only 
     await question.getByRole('button', { name: 'Order new card' }).click();
   };
   await report();
-  await dialog(page, 'Something went wrong').getByRole('button').first().click();
+  await dialog(page, 'We didn’t hear back').getByRole('button').first().click();
   await report();
   await expect(toast(page)).toHaveText('Your new Cash Rewards card is on its way');
   await expect(page.getByText('We’re making your credit card')).toBeVisible();

@@ -42,9 +42,10 @@ const isInDoubt = (error: unknown) => error !== undefined && !isFinalRefusal(err
 const hasNoReply = (error: unknown) =>
   error !== undefined && typeof readMember(error, 'status') !== 'number';
 
-/** A command about one card. Whoever sends it hears of a failure by the common message. */
+/** A command about one card. Whoever sends it says what a failure means for the card. */
 const cardCommand = (path: string) => ({
   query: (card: Card) => ({ url: urlOf(path, card), method: 'POST' }),
+  extraOptions,
   invalidatesTags: (_reply: unknown, error: unknown) =>
     error && !isInDoubt(error) ? [] : ([HALDEN_CREDIT_CARD_CARDS_CACHE_TAG] as const),
 });
@@ -54,6 +55,7 @@ type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 /** Shows the card frozen or not before the answer is there, and takes it back when there is none or another. */
 const freezeCommand = (path: string, frozen: boolean) => ({
   query: (card: Card) => ({ url: urlOf(path, card), method: 'POST' }),
+  extraOptions,
   invalidatesTags: (_reply: unknown, error: unknown) =>
     hasNoReply(error) ? ([HALDEN_CREDIT_CARD_CARDS_CACHE_TAG] as const) : [],
   async onQueryStarted({ account_id, card_id }: Card, { dispatch, queryFulfilled }: Request) {

@@ -16,6 +16,14 @@ addStrings({
   creditCardFreezeCard: 'Freeze card',
   creditCardFreezePhysicalCard: 'Freeze physical card',
   creditCardFreezeText: 'Declines purchases for now.',
+  creditCardFreezeFailedTitle: 'Your card isn’t frozen',
+  creditCardFreezeFailedText:
+    'It can still be used. Try again, or replace it if you don’t know where it is.',
+  creditCardUnfreezeFailedTitle: 'Your card is still frozen',
+  creditCardUnfreezeFailedText: 'Its purchases are declined. Try again in a moment.',
+  creditCardFreezeUnknownTitle: 'We didn’t hear back',
+  creditCardFreezeUnknownText:
+    'Check the switch: it shows whether your card is frozen. If it isn’t as you want it, try again.',
   creditCardReplaceCard: 'Replace card',
   creditCardReplacePhysicalCard: 'Replace physical card',
 

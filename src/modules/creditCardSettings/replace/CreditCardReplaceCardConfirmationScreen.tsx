@@ -6,14 +6,18 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import type { CreditCardSettingsRoutes } from '../routes';
 import { MailingAddress } from './MailingAddress';
 import {
+  explainFailure,
   getReasonBullets,
   getReplaceReasonConfimationProps,
   getReplaceReasonTitle,
@@ -28,6 +32,7 @@ export function CreditCardReplaceCardConfirmationScreen({ navigation, route }: P
   const { reason, cardId } = route.params;
   const { cardType } = useCreditCardAccount();
   const [handleReplaceCard, { isLoading }] = useReplaceCreditCard();
+  const dispatch = useAppDispatch();
   const question = useModal();
   const toast = useToast();
   const runAlone = useOneAtATime();
@@ -36,9 +41,10 @@ export function CreditCardReplaceCardConfirmationScreen({ navigation, route }: P
     runAlone(async () => {
       try {
         await handleReplaceCard({ card_id: cardId, reason });
-      } catch {
-        // The error modal tells the customer, who can try again.
+      } catch (error) {
         question.close();
+        const isRefused = typeof readMember(error, 'status') === 'number';
+        dispatch(showErrorModal({ ...explainFailure(isRefused), product: 'CreditCard' }));
         return;
       }
       question.close();

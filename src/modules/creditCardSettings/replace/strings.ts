@@ -35,4 +35,11 @@ addStrings({
     'Your new Cash Rewards card is on its way',
   creditCardReplaceCardConfirmationSuccessHeaderGrovaneSpend:
     'Your new Grovane Spend card is on its way',
+
+  creditCardReplaceFailedTitle: 'Your new card isn’t ordered',
+  creditCardReplaceFailedText:
+    'Your old card still works. Try again. If it’s missing, freeze it first.',
+  creditCardReplaceUnknownTitle: 'We didn’t hear back',
+  creditCardReplaceUnknownText:
+    'Your new card may be ordered already. Try again: you won’t get two.',
 });
