@@ -30,6 +30,8 @@ const TermsLink = ({ url, children, testID }: LinkProps) => (
   </InlineLink>
 );
 
+const NO_BREAK_HYPHEN = '\u2011';
+
 interface ContactTermsProps {
   phoneNumber: string;
   testID: string;
@@ -42,7 +44,8 @@ export const CreditCardOnboardingContactTermsText = ({
 }: ContactTermsProps) => (
   <TermsText testID={`${testID}-contact-terms`}>
     {templateTs1('creditCardOnboardingContactTerms', {
-      phoneNumber: formatPhoneNumberForDisplay(phoneNumber),
+      // Its dash would let it wrap.
+      phoneNumber: formatPhoneNumberForDisplay(phoneNumber).replaceAll('-', NO_BREAK_HYPHEN),
     })}
   </TermsText>
 );
