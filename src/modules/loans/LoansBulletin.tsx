@@ -50,11 +50,15 @@ function pausedLoansNotice(pausedLoans: LoanPocket[]) {
   const pausedUntil = getIsLoanPaused(loan) ? loan?.pos_loan_terms?.paused_until_date : undefined;
   if (!loan || !pausedUntil) return undefined;
   const dueDate = getShortFormPosLoanScheduledDueDate(loan);
+  const date = toDateFormatInLocalTimezone(pausedUntil, 'st_month_sn_day');
   return {
-    header: templateTs1('posMultiLoanPausedBulletinHeader', {
-      numberOfLoans: String(pausedLoans.length),
-      date: toDateFormatInLocalTimezone(pausedUntil, 'st_month_sn_day'),
-    }),
+    header:
+      pausedLoans.length === 1
+        ? templateTs1('posLoanPausedBulletinHeader', { name: loan.name, date })
+        : templateTs1('posMultiLoanPausedBulletinHeader', {
+            numberOfLoans: String(pausedLoans.length),
+            date,
+          }),
     subheader: dueDate
       ? templateTs1('posMultiLoanPausedBulletinSubHeader', { date: dueDate })
       : undefined,

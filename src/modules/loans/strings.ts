@@ -19,6 +19,7 @@ addStrings({
   posLoanRestrictedBulletinHeader: 'Payments are unavailable just now',
   posLoanRestrictedBulletinSubHeader:
     'You can’t pay your loans in the app at the moment. Please try again later.',
+  posLoanPausedBulletinHeader: 'Payments on ${name} are paused until ${date}',
   posMultiLoanPausedBulletinHeader: 'Payments paused until ${date} (loans: ${numberOfLoans})',
   posMultiLoanPausedBulletinSubHeader: 'Your next payment is due ${date}.',
   posLoanEmptyStateHeader: 'You’re all paid up',

@@ -4,4 +4,5 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   loanRepaymentTitle: 'Make a payment',
   loanAutopaySettingsTitle: 'Autopay',
+  loanTransactionTitle: 'Transaction',
 });

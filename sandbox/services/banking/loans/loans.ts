@@ -1,4 +1,4 @@
-import { addDays, addMonths, subMonths } from 'date-fns';
+import { addDays, addMonths, differenceInCalendarDays, subMonths } from 'date-fns';
 import type { PocketDispute } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
@@ -149,11 +149,19 @@ export type LoanChange = { name: string } & Partial<
     isNew?: boolean;
   };
 
+/** After a pause the next payment is due on its last day, and the others as long after it as before. */
+function postpone({ installments }: Loan, until: Date) {
+  const open = installments.filter(({ isPaid }) => !isPaid);
+  const days = open[0] ? differenceInCalendarDays(until, open[0].dueAt) : 0;
+  for (const each of open) each.dueAt = addDays(each.dueAt, Math.max(days, 0));
+}
+
 /** What tests and developers change of a loan from outside. */
 export function changeLoan(customer: Customer, { name, isNew, ...change }: LoanChange) {
   const loan = loansOf(customer).find((one) => one.name === name);
   if (!loan) throw notFound('LOAN_NOT_FOUND');
   Object.assign(loan, change);
+  if (change.pausedUntil) postpone(loan, new Date(change.pausedUntil));
   if (!isNew) return;
   loan.installments = loan.installments.filter(({ isPaid }) => !isPaid);
   loan.payments = [];

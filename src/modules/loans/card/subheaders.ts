@@ -21,6 +21,6 @@ export function getLoansCardSubheader(card: Card): Subheader | undefined {
   const hasLateFee = loans.some((loan) => (loan.loan_payment_summary?.late_fees ?? 0) > 0);
   if (hasLateFee && lateFeeConstant) return 'late fee';
   if (state.status === LoanStatus.Processing) return 'processing';
-  if (state.status === LoanStatus.DueNow) return 'due now';
-  return state.isMultiLoan ? undefined : 'remaining balance';
+  if (state.isMultiLoan) return undefined;
+  return state.status === LoanStatus.DueNow ? 'due now' : 'remaining balance';
 }
