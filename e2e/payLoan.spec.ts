@@ -104,7 +104,7 @@ test('a loan is paid by itself from a card, until the customer stops that', asyn
   await button(page, /^Autopay is on.*Visa Debit 4471/).click();
   await button(page, 'Turn off autopay').click();
   await dialog(page, 'Turn off autopay?').getByRole('button', { name: 'Turn off autopay' }).click();
-  await expect(button(page, /^Autopay is off/)).toBeVisible();
+  await expect(button(page, /^Autopay is off Never miss/)).toBeVisible();
   const changes = (await standIn.requests()).filter(({ path }) => path.endsWith('/autopay'));
   expect(changes.map(({ body }) => body)).toMatchObject([
     { autopay_status: 'AUTOPAY_ON' },

@@ -44,6 +44,8 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
 
   const { save, saving } = useSaveAutopay(useLoanKey(loan.loan_id), (saved) => {
     if (navigation.isFocused()) navigation.goBack();
+    // The one before may say the opposite.
+    toast.closeAll();
     toast.show({ ...describeSaved(saved, isOn, date), product: 'Loans' });
   });
   return (
