@@ -17,24 +17,11 @@ import {
   useSubmitCreditCardOnboardingApplicationMutation,
 } from './creditCardOnboardingApi';
 import { updateActiveApplicationId } from './creditCardOnboardingSlice';
-import type { CreditCardApplication, CreditCardApplicationState } from './endpoints';
-
-const findIn =
-  (...states: CreditCardApplicationState[]) =>
-  (applications?: CreditCardApplication[]) =>
-    applications?.find(({ state }) => states.includes(state))?.application_id;
+import type { CreditCardApplication } from './endpoints';
 
 /** The application that waits for an identity check is the one to go on with. */
-export const canContinueApplicationId = findIn('IDV_STEP_UP_REQUIRED');
-export const activeApplicationId = findIn(
-  'ACCEPTED',
-  'APPROVED',
-  'STARTED',
-  'IDV_STEP_UP_REQUIRED',
-  'DECISION_PENDED',
-  'CALL_OSN_STEP_UP_REQUIRED',
-  'DECLINED',
-);
+const canContinueApplicationId = (applications?: CreditCardApplication[]) =>
+  applications?.find(({ state }) => state === 'IDV_STEP_UP_REQUIRED')?.application_id;
 
 /** Gives a function that goes on with the application that may be, or makes one, and rejects when neither worked. */
 export function useCreateApplicationIfNeeded() {

@@ -1,45 +1,29 @@
 import type { ReactNode } from 'react';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
-import type { NavigationAction } from '@/core/header/leaveScreen';
 import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
 import { ProductLogos } from '@/core/header/ProductLogos';
 
-export const VantuCreditCardTitle = () => (
+const VantuCreditCardTitle = () => (
   <ProductLogos.VantuCreditCard size="m" testID="credit-card-screen-title" />
 );
 
 interface Options {
   navigation: HeaderRendererProps['navigation'];
-  canGoBack?: boolean;
-  /** What the close button does, unless `onClosePress` takes its place. */
-  navigationAction?: NavigationAction;
-  onClosePress?: () => void;
-  showCloseButton?: boolean;
-  showTitle?: boolean;
+  canGoBack: boolean;
+  onClosePress: () => void;
   /** In place of the card's name. */
   title?: string;
   headerTitle?: ReactNode;
 }
 
 /** The header of every page on the way to the card. */
-export const renderCreditCardNavigationHeader = ({
-  navigation,
-  canGoBack = true,
-  navigationAction = 'pop-to-top',
-  onClosePress,
-  showCloseButton = true,
-  showTitle = true,
-  title,
-  headerTitle = <VantuCreditCardTitle />,
-}: Options) =>
+export const renderCreditCardNavigationHeader = (options: Options) =>
   renderNavigationHeader({
-    canGoBack,
-    goBack: navigation.goBack,
+    canGoBack: options.canGoBack,
+    goBack: options.navigation.goBack,
     hideVantuLogo: true,
-    title,
-    headerTitle: showTitle && !title ? headerTitle : undefined,
+    title: options.title,
+    headerTitle: options.title ? undefined : (options.headerTitle ?? <VantuCreditCardTitle />),
     backgroundColor: 'backgroundSecondary',
-    headerRight: showCloseButton
-      ? createNavigationCloseButton({ navigation, navigationAction, onPress: onClosePress })
-      : undefined,
+    headerRight: createNavigationCloseButton({ onPress: options.onClosePress }),
   });
