@@ -1,5 +1,6 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
+import { confirmProfile, field, followCardLink, giveFacts } from './support/applyForCard.ts';
 import { heardByPartner, openInHostPage } from './support/hostPage.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
@@ -8,33 +9,12 @@ import { expect, test } from './support/test.ts';
 
 test.slow();
 
-const field = (page: Page | FrameLocator, label: string) =>
-  page.getByLabel(label).filter({ visible: true });
-
 /** A link leads a customer who is signed in to the card. */
 async function askForCard(app: TestedApp, page: Page) {
   await app.open();
   await signIn(page, 'checking only');
-  await page.evaluate(() =>
-    window.postMessage({ link: 'https://link.tamlo.example/link/credit-card/cross-sell' }),
-  );
+  await followCardLink(page);
   await button(page, 'See if you pre-qualify').click();
-}
-
-async function confirmProfile(page: Page) {
-  await expect(heading(page, 'Where can we reach you?')).toBeVisible();
-  await expect(field(page, 'First name')).toHaveValue('Carlos');
-  await button(page, 'Continue').click();
-}
-
-async function giveFacts(page: Page, taxId: string, income = '48000') {
-  await expect(heading(page, 'A few facts about you')).toBeVisible();
-  await expect(async () => {
-    await field(page, 'Date of birth (MM/DD/YYYY)').fill('01/31/1990');
-    await field(page, 'SSN or ITIN').fill(taxId);
-    await field(page, 'Yearly income before taxes').fill(income);
-    await expect(button(page, 'See if I pre-qualify')).toBeEnabled({ timeout: 2000 });
-  }).toPass();
 }
 
 const sent = async (standIn: StandIn, method: string, path: RegExp) =>
@@ -49,7 +29,7 @@ test('a customer answers the questions, reads the offer, and has the card', asyn
 }) => {
   await askForCard(app, page);
   await confirmProfile(page);
-  await giveFacts(page, '123454321', '0');
+  await giveFacts(page, '123454321', { income: '0' });
   await button(page, 'See if I pre-qualify').click();
   await expect(heading(page, 'Is your yearly income really $0?')).toBeVisible();
   await button(page, 'Change it').click();
