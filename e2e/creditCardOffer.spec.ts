@@ -1,5 +1,6 @@
+import type { Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
-import { answerForCard, followCardLink } from './support/applyForCard.ts';
+import { confirmProfile, followCardLink, giveFacts } from './support/applyForCard.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -7,6 +8,12 @@ import { expect, test } from './support/test.ts';
 test.slow();
 
 const CARD_SERVICE = '/halden/credit-card/v1';
+
+async function answer(page: Page, submit: string) {
+  await confirmProfile(page);
+  await giveFacts(page, '123454321', { submit });
+  await button(page, submit).click();
+}
 
 const sent = async (standIn: StandIn, method: string, path: RegExp) =>
   (await standIn.requests())
@@ -30,7 +37,7 @@ test('a firm offer on home is taken, whatever was begun before, and becomes the 
   await expect(heading(page, 'You’re preapproved')).toBeVisible();
   await expect(page.getByText('27.99%')).toBeVisible();
   await button(page, 'Continue with this offer').click();
-  await answerForCard(page, 'Continue');
+  await answer(page, 'Continue');
   await expect(heading(page, 'Your offer is ready')).toBeVisible();
   await button(page, 'Agree and apply').click();
   await expect(heading(page, 'The card is yours')).toBeVisible();
@@ -77,7 +84,7 @@ test('an offer is accepted with its terms on the page, and only once', async ({
   await signIn(page, 'checking only');
   await followCardLink(page, 'PRE_QUALIFICATION');
   await button(page, 'See if you pre-qualify').click();
-  await answerForCard(page, 'See if I pre-qualify');
+  await answer(page, 'See if I pre-qualify');
   await expect(page.getByText('We couldn’t load your offer')).toBeVisible();
   await expect(button(page, 'Accept offer')).toBeDisabled();
 
@@ -109,7 +116,7 @@ test('whoever applies directly reads the terms of both cards first', async ({
   await signIn(page, 'checking only');
   await followCardLink(page, 'DIRECT_APPLY');
   await button(page, 'Apply now').click();
-  await answerForCard(page, 'Continue');
+  await answer(page, 'Continue');
   await expect(heading(page, 'Read the terms, then apply')).toBeVisible();
   for (const card of ['Cash Rewards', 'Grovane Spend']) {
     await expect(heading(page, `If you receive the Tamlo ${card} Card`)).toBeVisible();
