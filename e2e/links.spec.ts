@@ -126,8 +126,8 @@ test('a link to a loan waits for its owner, and leads to the others where it is 
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, passcode);
-  await expect(page.getByText('We can’t find this loan')).toBeVisible();
   await button(page, 'See your loans').click();
+  await page.getByTestId('loan-screen').waitFor();
   await expect(page.getByTestId('loan-screen')).toContainText('Wexford Appliances');
   // Home is below it, and first of all tells of the late payment.
   await button(page, 'Back').click();

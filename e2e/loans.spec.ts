@@ -5,7 +5,7 @@ import { expect, test } from './support/test.ts';
 const LOANS = '/zarrow/*/loan-pockets';
 
 async function openLoans(page: Page) {
-  await page.getByTestId('loans-card').click();
+  await page.getByTestId('loans-card-balance').click();
   await page.getByTestId('loan-screen').waitFor();
 }
 
@@ -23,6 +23,7 @@ test('loans tell what is late, what is due and what is paid off', async ({
   });
   await app.open();
   await signIn(page, 'overdue loan');
+  await page.getByTestId('loans-card').waitFor();
   await expect(page.getByTestId('loans-card')).toContainText(/Late since \w+ \d+/);
   await openLoans(page);
   const screen = page.getByTestId('loan-screen-content');

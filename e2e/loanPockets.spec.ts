@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import type { StandIn } from './support/StandIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
+import type { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+const { phone } = demoCustomer('everything');
+const LOAN = 'Trailhead Cycles';
+const COMMAND = '/zarrow/*/command';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const amount = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
+const dialog = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name });
+const toast = (page: Page) => page.getByTestId('global-toast-header').first();
+const balance = (page: Page) =>
+  page.getByTestId('loan-details').getByTestId('loans-card-balance').filter({ visible: true });
+
+/** From home to the details of the loan, and from there to its payment. */
+async function openPayment(app: TestedApp, page: Page) {
+  await app.open();
+  await signIn(page, 'everything');
+  await page.getByTestId('loans-card-balance').click();
+  await button(page, new RegExp(`^${LOAN}`)).click();
+  await balance(page).waitFor();
+  await expect(balance(page)).toHaveText('$125.00');
+  await button(page, `Pay for ${LOAN}`).click();
+  await button(page, /^Pay from: /).waitFor();
+}
+
+async function payFrom(page: Page, account: string | RegExp) {
+  await button(page, /^Pay from: /).click();
+  await dialog(page, 'Pay from').getByRole('radio', { name: account }).click();
+  await expect(dialog(page, 'Pay from')).toHaveCount(0);
+}
+
+async function payOther(page: Page, dollars: string) {
+  await page.getByLabel('Amount in dollars').fill(dollars);
+  await button(page, `Pay $${dollars}`).click();
+}
+
+const commandsSent = async (standIn: StandIn, name: string) =>
+  (await standIn.requests())
+    .map(({ body }) => body as Record<string, unknown> | undefined)
+    .filter((body) => body?.command_name === name);
+
+test('the first payment of a loan is made once, and leads to autopay', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeBanking(phone, { loans: [{ name: LOAN, isNew: true }] });
+  await openPayment(app, page);
+  await expect(amount(page, /^Amount due, \$62.50, Due in 3 days/)).toBeChecked();
+  await expect(button(page, /^Pay from: Checking/)).toBeVisible();
+
+  await standIn.fail({ path: COMMAND, method: 'POST', loseReply: true, times: 1 });
+  await button(page, 'Pay $62.50').click();
+  const celebration = page.getByTestId('celebration');
+  await expect(celebration).toContainText('You paid $62.50');
+  await expect(balance(page)).toHaveText('$62.50');
+  expect(await commandsSent(standIn, 'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME')).toHaveLength(1);
+
+  await button(page, 'Set up autopay').click();
+  const autopay = page.getByRole('switch', { name: 'Autopay' });
+  await standIn.fail({ path: '/zarrow/*/**', method: 'POST', status: 422, times: 1 });
+  await autopay.click();
+  await dialog(page, 'Your autopay hasn’t changed').getByRole('button', { name: 'OK' }).click();
+  await expect(autopay).not.toBeChecked();
+  expect(await commandsSent(standIn, 'ENABLE_POCKET_AUTOPAY')).toHaveLength(0);
+
+  await autopay.click();
+  await expect(toast(page)).toContainText(/^Autopay is on. Your first payment is \w+ \d+/);
+  await expect(page.getByTestId('autopay-status')).toContainText('Autopay on');
+  const [saved] = await commandsSent(standIn, 'ENABLE_POCKET_AUTOPAY');
+  expect(saved).toMatchObject({ payment_source: 'POCKET', tc_version: 1 });
+});
+
+test('a card that is declined isn’t charged, and one whose bank doesn’t answer leaves it open', async ({
+  app,
+  page,
+}) => {
+  await openPayment(app, page);
+  await payFrom(page, /^Fairway debit card/);
+  await amount(page, 'Another amount').click();
+  await page.getByLabel('Amount in dollars').fill('125.01');
+  await expect(page.getByText(/^You have \$125.00 left to pay/).first()).toBeVisible();
+  await expect(button(page, 'Pay $125.01')).toBeDisabled();
+
+  await payOther(page, '10.04');
+  await dialog(page, 'Your card was declined').getByRole('button', { name: 'Go back' }).click();
+  await expect(page.getByLabel('Amount in dollars')).toHaveValue('10.04');
+  await payOther(page, '10.07');
+  await dialog(page, 'We can’t tell yet if you paid').getByRole('button', { name: 'OK' }).click();
+  await payOther(page, '10.00');
+  await expect(toast(page)).toHaveText('You paid $10.00');
+  await expect(balance(page)).toHaveText('$115.00');
+});
+
+test('money from another bank is on its way for a day, and isn’t paid twice', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openPayment(app, page);
+  await payFrom(page, /^Fairway Bank checking/);
+  await amount(page, /^Pay off the loan/).click();
+  await button(page, 'Pay $125.00').click();
+  await expect(toast(page)).toHaveText('Your $125.00 is on its way');
+  await expect(page.getByTestId('loan-activity-card')).toContainText('$125.00 on its way');
+
+  await button(page, `Pay for ${LOAN}`).click();
+  await expect(page.getByText(/^Your payment of \$125.00 is on its way/)).toBeVisible();
+  await expect(page.getByTestId('loan-repayment-pay')).toBeDisabled();
+  await standIn.moveClock({ advanceMs: 25 * 60 * 60_000 });
+  await page.reload();
+  await page.getByTestId('total-balance').waitFor();
+  await expect(page.getByTestId('loans-card-balance')).toHaveText('$416.25');
+});
+
+test('a link to a payment opens it once, over the loan that it pays', async ({ app, page }) => {
+  await app.open();
+  const reply = page.waitForResponse(/\/loan-pockets\?/);
+  await signIn(page, 'everything');
+  const [{ pocket_id }] = await (await reply).json();
+  const link = `https://link.tamlo.example/link/loan/${pocket_id}/repayment`;
+  await page.evaluate((received) => window.postMessage({ link: received }), link);
+  await button(page, 'Pay $62.50').waitFor();
+  await button(page, 'Back').click();
+  await balance(page).waitFor();
+  await expect(balance(page)).toHaveText('$125.00');
+  await expect(button(page, 'Pay $62.50')).toHaveCount(0);
+});
