@@ -20,7 +20,7 @@ export function PaySheetStack({ onClose }: { onClose: () => void }) {
         name="ChooseAmount"
         component={PaySheetChooseAmountScreen}
         options={({ navigation }) => ({
-          headerTitle: ChooseAmountHeaderTitle,
+          headerTitle: () => <ChooseAmountHeaderTitle />,
           headerLeft: () => <ChooseAmountHeaderLeftAction navigation={navigation} />,
         })}
       />

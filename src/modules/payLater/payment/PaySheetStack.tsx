@@ -17,7 +17,7 @@ export function PaySheetStack({ onClose }: { onClose: () => void }) {
       <Stack.Screen
         name="Payment"
         component={PaymentScreen}
-        options={{ headerTitle: PaymentHeaderTitle }}
+        options={{ headerTitle: () => <PaymentHeaderTitle /> }}
       />
       <Stack.Screen
         name="AccountSelection"
