@@ -1,8 +1,8 @@
 import type { AppDispatch } from '@/core/store/createStore';
 import { delay } from '@/core/time/delay';
-import type { LoansOverview, PayLaterLoanWithSchedule, PayLaterPaymentMethod } from './endpoints';
+import type { PayLaterLoanWithSchedule, PayLaterPaymentMethod } from './endpoints';
 import { injectedPayLaterHaldenApi } from './loanPaymentsApi';
-import { type PayLaterAccount, type PayLaterLoanKey, payLaterApi } from './payLaterApi';
+import { type PayLaterLoanKey, payLaterApi } from './payLaterApi';
 
 // What testers without a pay-later account see. Only `samples.ts` loads this file.
 
@@ -35,24 +35,6 @@ const FAKE_LOAN_DETAILS_WITH_SCHEDULE: PayLaterLoanWithSchedule = {
   })),
 };
 
-const { schedule: _, ...SAMPLE_LOAN } = FAKE_LOAN_DETAILS_WITH_SCHEDULE;
-
-const SAMPLE_LOANS = (
-  [
-    ['loan.1234', 'Sample bicycle', 'NORMAL'],
-    ['loan.2345', 'Sample sofa', 'DELINQUENT'],
-    ['loan.3456', 'Sample phone', 'PENDING'],
-    ['loan.4567', 'Sample oven', 'PAUSED'],
-    ['loan.5678', 'Sample desk', 'REFUNDED'],
-    ['loan.6789', 'Sample camera', 'SETTLED'],
-  ] as const
-).map(([loan_id, loan_name, state]) => ({ ...SAMPLE_LOAN, loan_id, loan_name, state }));
-
-const FAKE_LOANS_OVERVIEW: LoansOverview = {
-  pagination: { total: 6, count: 6, first_item: 'loan.1234', last_item: 'loan.6789' },
-  loans: SAMPLE_LOANS,
-};
-
 const FAKE_GET_AUTOPAY_FUNDING_SOURCES: PayLaterPaymentMethod[] = [
   {
     type: 'VOSTREL',
@@ -77,13 +59,6 @@ export async function fakeGetLoanById(dispatch: AppDispatch, loan: PayLaterLoanK
   const answer = { ...FAKE_LOAN_DETAILS_WITH_SCHEDULE, account_id, loan_id };
   await delay(ANSWER_MS);
   await dispatch(payLaterApi.util.upsertQueryData('getLoanById', loan, answer));
-  return answer;
-}
-
-export async function fakeGetLoansOverview(dispatch: AppDispatch, account: PayLaterAccount) {
-  await delay(ANSWER_MS);
-  const answer = FAKE_LOANS_OVERVIEW;
-  await dispatch(payLaterApi.util.upsertQueryData('getLoansOverview', account, answer));
   return answer;
 }
 

@@ -7,7 +7,6 @@ addStrings({
   loanMethodsNone: 'No cards or accounts yet',
   loanMethodsNoneText: 'Add one below to pay with it.',
   loanCardBillingAddress: 'Billing address',
-  loanCardBillingAddressMissing: 'Add the address your bank has',
   loanCardButton: 'Add card',
   loanCardText: 'Use a debit card in your name. Nothing is paid until you say so.',
   posLoanOnboardingAddDebitCardTitle: 'Add a debit card',
