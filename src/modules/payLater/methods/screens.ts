@@ -5,9 +5,13 @@ export const methodScreens = {
   LinkDebitCard: lazyScreen(() =>
     import('./LinkDebitCardScreen').then((module) => module.LinkDebitCardScreen),
   ),
-  LinkDebitCardBillingAddress: lazyScreen(() =>
-    import('./LinkDebitCardBillingAddressScreen').then(
-      (module) => module.LinkDebitCardBillingAddressScreen,
+  LinkDebitCardBillingAddress: {
+    screen: lazyScreen(() =>
+      import('./LinkDebitCardBillingAddressScreen').then(
+        (module) => module.LinkDebitCardBillingAddressScreen,
+      ),
     ),
-  ),
+    // The form brings its own.
+    options: { headerShown: false },
+  },
 };
