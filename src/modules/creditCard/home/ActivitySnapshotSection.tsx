@@ -2,8 +2,12 @@ import { CreditCardTransactionCell } from '@/components/creditCard/CreditCardTra
 import { ActivitySnapshot } from '@/components/transactions/ActivitySnapshot';
 import type { NullStateIcon } from '@/components/transactions/NoTransactionsCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetCreditCardTransactionsQuery } from '@/domain/creditCard/creditCardApi';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
-import { useTransactionsActivitySnapshot } from './useTransactionsActivitySnapshot';
+import {
+  useCreditCardAccountId,
+  useCreditCardUserFeatures,
+} from '@/domain/creditCard/useCreditCardAccount';
 import '@/core/layout/strings';
 import '@/domain/transactions/strings';
 import '../activity/titles';
@@ -59,4 +63,24 @@ export function ActivitySnapshotSection(props: ActivitySnapshotSectionProps) {
       testID={testID}
     />
   );
+}
+
+const LIMIT = 3;
+
+/** The latest that went over the card; nothing is asked for where the customer may not see it. */
+function useTransactionsActivitySnapshot() {
+  const accountId = useCreditCardAccountId();
+  const { feature: canView } = useCreditCardUserFeatures('can_view_cc_transactions');
+  const { data, isError, isFetching, refetch } = useGetCreditCardTransactionsQuery(
+    { account_id: accountId ?? '' },
+    { skip: !accountId || !canView, refetchOnMountOrArgChange: true },
+  );
+  const transactions = data?.transactions ?? [];
+  return {
+    data: transactions.slice(0, LIMIT),
+    hasMoreItems: transactions.length > LIMIT,
+    isLoading: isFetching && !data,
+    isError,
+    refetch,
+  };
 }

@@ -8,7 +8,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import { getBalanceCardFooter } from './balanceCardFooter';
 import { CreditCardPayFooter } from './CreditCardPayFooter';
-import { getCreditLimitProgress } from './creditLimitProgress';
 import { MultiProgressBar } from './MultiProgressBar';
 import './strings';
 
@@ -84,4 +83,18 @@ export function CreditCardBalanceCard(props: CreditCardBalanceCardProps) {
       </Box>
     </BankCard>
   );
+}
+
+type Balance = Pick<CreditCardAccount, 'total_balance' | 'pending_transactions'> & {
+  credit_limit?: number;
+};
+
+/** How much of the limit is used, without and with what isn't posted yet; above 1 where it is exceeded. */
+function getCreditLimitProgress(account: Balance) {
+  const { credit_limit, total_balance, pending_transactions } = account;
+  const shareOf = (amount: number) => (credit_limit ? amount / credit_limit : 0);
+  return {
+    mainProgress: shareOf(total_balance),
+    secondaryProgress: shareOf(total_balance + pending_transactions),
+  };
 }

@@ -1,22 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useOpenCreditCardTransaction } from '@/components/creditCard/useOpenCreditCardTransaction';
+import { HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG } from '@/core/api/constants/haldenConstants';
+import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectErrorModal } from '@/core/store/slices/appSelectors';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import { useSpendingInsightsFTUXControl } from '@/domain/creditCard/useSpendingInsightsFTUXControl';
 import { PaySheet } from '../payment/PaySheet';
+import { selectShouldOpenPaySheet } from '../payment/paySheetSlice';
 import { ActivitySnapshotSection } from './ActivitySnapshotSection';
 import { CreditCardBalanceCard } from './CreditCardBalanceCard';
 import { CreditCardHomeSkeleton } from './CreditCardHomeSkeleton';
 import { CreditCardSpendingInsightsCard } from './CreditCardSpendingInsightsCard';
-import { usePaySheetHandler } from './usePaySheetHandler';
-import { useRefetchCreditCardHome } from './useRefetchCreditCardHome';
 import './strings';
 
 const TEST_ID = 'credit-card-balance';
@@ -92,4 +99,26 @@ function Sections({ account, openPaySheet }: SectionsProps) {
       />
     </>
   );
+}
+
+/** Reads anew whatever the card's home shows of the account, and ends when all of it is there. */
+function useRefetchCreditCardHome() {
+  const dispatch = useAppDispatch();
+  return useRefetchOrDelay(async () => {
+    dispatch(vantuHaldenApi.util.invalidateTags([HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG]));
+    await Promise.all(dispatch(vantuHaldenApi.util.getRunningQueriesThunk()));
+  });
+}
+
+/** Opens the pay sheet, also when the customer comes back from adding an account to pay from. */
+function usePaySheetHandler() {
+  const { actionSheetRef: paySheetRef, openSheet: openPaySheet } = useSheet();
+  const shouldOpen = useAppSelector(selectShouldOpenPaySheet);
+  const isFocused = useIsFocused();
+  const hasBadNews = useAppSelector(selectErrorModal()).isVisible;
+  useEffect(() => {
+    // The sheet would cover what the customer is told of a failure.
+    if (shouldOpen && isFocused && !hasBadNews) openPaySheet();
+  }, [shouldOpen, isFocused, hasBadNews, openPaySheet]);
+  return { paySheetRef, openPaySheet };
 }

@@ -1,13 +1,15 @@
+import { startOfMonth } from 'date-fns/startOfMonth';
 import { Box } from 'vantu-ui/atoms/Box';
 import { CellChevron } from 'vantu-ui/atoms/CellChevron';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { CreditCardCategoryIcon } from '@/components/creditCard/CreditCardTransactionIcon';
+import { currentDate } from '@/core/dates/dateArithmetic';
 import { getMonthName } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardSpendingInsights } from '@/domain/creditCard/endpoints';
-import { useMonthOfSpending } from './useMonthOfSpending';
+import { useGetCreditCardSpendingInsights } from '@/domain/creditCard/useGetCreditCardSpendingInsights';
 import './strings';
 
 interface CreditCardSpendingInsightsCardProps {
@@ -66,3 +68,10 @@ const TopCategories = ({ insights }: { insights: CreditCardSpendingInsights }) =
       ))}
   </Box>
 );
+
+/** What was spent on the card from the first of the month until today. */
+function useMonthOfSpending() {
+  const endDate = currentDate();
+  const startDate = startOfMonth(endDate);
+  return { ...useGetCreditCardSpendingInsights({ startDate, endDate }), startDate };
+}

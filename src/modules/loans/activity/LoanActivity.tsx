@@ -1,5 +1,7 @@
+import { Box } from 'vantu-ui/atoms/Box';
+import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { CircleWell, RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -8,7 +10,6 @@ import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { isPaidInFull } from '@/domain/loans/loanRules';
-import { TimelineSkeleton } from './TimelineSkeleton';
 import { useLoanActivity } from './useLoanActivity';
 import './strings';
 
@@ -61,4 +62,21 @@ const NoActivity = () => (
     chevron={false}
     testID="loan-activity-no-activity"
   />
+);
+
+const ROWS = ['first', 'second', 'third', 'fourth', 'last'];
+
+/** Stands for a timeline of which not even the length is known. */
+const TimelineSkeleton = ({ testID }: { testID: string }) => (
+  <Box padding="m" gap="m" testID={testID}>
+    {ROWS.map((row) => (
+      <Box key={row} flexDirection="row" gap="s">
+        <RoundSkeleton size="l" testID={`${testID}-${row}`} />
+        <Box flex={1} gap="xs">
+          <Skeleton width="25%" height={16} borderRadius={4} />
+          <Skeleton width="30%" height={12} borderRadius={4} />
+        </Box>
+      </Box>
+    ))}
+  </Box>
 );

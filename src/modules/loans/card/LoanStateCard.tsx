@@ -8,7 +8,6 @@ import {
   isLoanWithAutopayOn,
   type LoanStatus,
 } from '@/domain/loans/loanStatus';
-import { numberToWord } from '@/domain/loans/numberToWord';
 import type { LoanHostScreen } from '../routes';
 import { LoanPaymentButton } from './LoanPaymentButton';
 import { getLoanLabel, isLate, type LoanState } from './loanState';
@@ -75,3 +74,8 @@ function LoanCardTitle({ status, numberOfLoans }: { status: LoanStatus; numberOf
     </Text>
   );
 }
+
+const WORDS = 'Zero One Two Three Four Five Six Seven Eight Nine Ten'.split(' ');
+
+/** A small number as a sentence begins with it; a larger one in digits. */
+const numberToWord = (count: number): string => WORDS[count] ?? String(count);

@@ -1,10 +1,14 @@
 import type { ReactNode } from 'react';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { TimelineSkeleton } from 'vantu-ui/molecules/timeline/TimelineSkeleton';
+import { ProductCardSkeleton } from '@/components/productCards/ProductCardSkeleton';
+import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
-import { PayLaterDetailsCardSkeleton } from './PayLaterDetailsCardSkeleton';
 import type { LoanQuery } from './useGetLoanById';
 import './strings';
+import '@/core/products/productStrings';
 
 interface LoadedLoanProps {
   query: LoanQuery;
@@ -24,4 +28,20 @@ export const LoadedLoan = ({ query, children }: LoadedLoanProps) => (
   >
     {query.loan ? children(query.loan) : null}
   </LoadedContent>
+);
+
+/** Keeps the place of a loan and its activity. */
+const PayLaterDetailsCardSkeleton = () => (
+  <>
+    <ProductCardSkeleton
+      name="Pay Later Details Card"
+      eyebrow="payLater"
+      borderColors={LOANS_CARD_GRADIENT}
+      rows={1}
+      testID="pay-later-details-card-skeleton"
+    />
+    <Card variant="flat">
+      <TimelineSkeleton timelineHeight="m" testID="loan-activity-skeleton" />
+    </Card>
+  </>
 );

@@ -6,6 +6,8 @@ import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
 import {
@@ -14,7 +16,7 @@ import {
   getPaymentMethodName,
   isBankAccount,
 } from '@/domain/payLater/paymentMethods';
-import { selectPosLoanAchLinkingEnabled } from '@/domain/payLater/selectPosLoanAchLinkingEnabled';
+import { payLaterApi } from '../../../domain/payLater/payLaterApi';
 import '@/core/layout/strings';
 import './strings';
 
@@ -113,3 +115,9 @@ function Methods({ methods, selected, onSelect }: Omit<PaymentMethodListProps, '
 const LoanIcon = ({ name }: { name: IconName }) => (
   <VANTUIcon name={name} size="sxl" color="productLoansPrimary" />
 );
+
+/** Whether loans can be paid from an account at another bank. Home keeps the answer loaded. */
+function selectPosLoanAchLinkingEnabled(state: RootState): boolean {
+  const select = payLaterApi.endpoints.getPosLoanFeatures.select({ userId: selectUserId(state) });
+  return select(state).data?.ACH_LINKING === 'AVAILABLE';
+}

@@ -4,12 +4,14 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { MerchantDetails } from '@/components/transactions/MerchantDetails';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectCreditCardSelectedTransaction } from '@/domain/creditCard/creditCardSlice';
 import type { CreditCardMerchantLocation } from '@/domain/creditCard/endpoints';
+import { useSearchCreditCardTransactions } from '@/domain/creditCard/useSearchCreditCardTransactions';
 import type { CreditCardRoutes } from '../../routes';
 import { CancelPaymentButton } from './CancelPaymentButton';
 import { DetailsSection, HeaderSection, PendingSection } from './sections';
-import { useShownTransaction } from './useShownTransaction';
 import './strings';
 
 type Props = { route: RouteProp<CreditCardRoutes, 'CreditCardTransactionDetail'> };
@@ -51,4 +53,14 @@ function locationToPosGeo(location?: CreditCardMerchantLocation) {
   if (!location) return undefined;
   const { address_line_1: address1, ...place } = location;
   return { address1, ...place };
+}
+
+/** The transaction that was pressed, or the one that a link names, which is looked for first. */
+function useShownTransaction(id?: string) {
+  const selected = useAppSelector(selectCreditCardSelectedTransaction);
+  const isSelected = !id || selected?.transaction_id === id;
+  const all = useSearchCreditCardTransactions({}, { skip: isSelected, wantsAll: true });
+  const found = all.transactions.find(({ transaction_id }) => transaction_id === id);
+  const transaction = isSelected ? selected : found;
+  return { transaction, hasFailed: !transaction && !all.isLoading, retry: all.retry };
 }

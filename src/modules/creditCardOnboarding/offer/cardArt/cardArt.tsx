@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
-import { type CardImageSize, useCardImageHeight } from './useCardImageHeight';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 
 /* The cards that may be offered, each as high as its page has room for. */
 
@@ -54,3 +54,21 @@ export const PreQualCashRewardsCoinCreditCard = () => (
 export const PreQualPLCCCoinCreditCard = () => <CardImage source={SPEND} size={APPLY} />;
 /** Before anything is decided, it may become either card. */
 export const CreditCardDirectApplyCard = () => <CardImage source={BOTH} size={APPLY} />;
+
+interface CardImageSize {
+  imageWidth: number;
+  imageHeight: number;
+  /** How wide it is drawn in a window wider than `imageWidth`; that by itself when absent. */
+  fullImageWidth?: number;
+}
+
+/** Shrinks a picture with the window, and keeps its proportions. */
+function useCardImageHeight({ imageWidth, imageHeight, fullImageWidth }: CardImageSize) {
+  const { width } = useThemedWindowDimensions();
+  const isMax = width > imageWidth;
+  return {
+    isMax,
+    width: isMax ? (fullImageWidth ?? imageWidth) : width,
+    height: isMax ? imageHeight : (width * imageHeight) / imageWidth,
+  };
+}

@@ -1,12 +1,14 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { RibbonOffer } from 'vantu-ui/molecules/RibbonOffer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { GrovaneSpendCard } from '@/components/cards/art/creditCards';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectChosenApplicationFlow } from '@/domain/creditCard/application/applicationSelectors';
@@ -15,9 +17,8 @@ import { toPercent } from '@/domain/transactions/transactionFormats';
 import { CashRewardsMoreCoinsCreditCard } from '../cardArt/cardArt';
 import { useBusy } from '../useBusy';
 import { DisclaimerSection } from './DisclaimerSection';
-import { GrovaneSpendCardSection } from './GrovaneSpendCardSection';
-import '../strings';
 import { WelcomeBonusSection } from './WelcomeBonusSection';
+import '../strings';
 
 interface InterstitialTemplateProps {
   /** Figures that aren't known are left out. */
@@ -108,5 +109,26 @@ const CreditCardBlurFooter = ({ onHeight, children }: BlurFooterProps) => (
   >
     {children}
     <Box height={useSafeInsets().bottom} />
+  </Box>
+);
+
+/** The card that may be offered in place of the one above. */
+const GrovaneSpendCardSection = () => (
+  <Box marginBottom="m">
+    <Box flexDirection="row" alignItems="center" margin="m" gap="xl">
+      <GrovaneSpendCard width={111} height={70} />
+      <Box flex={1}>
+        <Text variant="title-xs-medium">{templateTs1('grovaneSpendCard')}</Text>
+        <Text variant="title-s-bold" marginTop="xtiny" marginBottom="tiny">
+          {templateTs1('creditCardInterstitialGrovaneSpendCardTitle')}
+        </Text>
+        <Text variant="title-xs-regular">
+          {templateTs1('creditCardInterstitialGrovaneSpendCardSubtitle')}
+        </Text>
+      </Box>
+    </Box>
+    <Text variant="title-xs-regular" color="contentTertiary" marginHorizontal="m">
+      {templateTs1('creditCardInterstitialGrovaneSpendCardDisclaimer')}
+    </Text>
   </Box>
 );
