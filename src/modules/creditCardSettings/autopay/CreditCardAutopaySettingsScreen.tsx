@@ -1,4 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import { useState } from 'react';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -20,7 +21,10 @@ const TEST_ID = 'credit-card-autopay';
 export function CreditCardAutopaySettingsScreen() {
   const headerHeight = useHeaderHeight();
   const settings = useAutopaySettings();
-  if (settings.hasFailed || settings.isLoading) {
+  // Read again after a change, the settings don't take away what is said of it.
+  const [isShown, setIsShown] = useState(false);
+  if (!isShown && !settings.hasFailed && !settings.isLoading) setIsShown(true);
+  if (settings.hasFailed || (settings.isLoading && !isShown)) {
     return (
       <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
         {settings.hasFailed ? (

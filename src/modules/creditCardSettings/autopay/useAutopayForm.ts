@@ -13,8 +13,10 @@ export function useAutopayForm(saved?: CreditCardAutopay) {
   const [chosen, setChosen] = useState<Payment>();
   const { autopay_type, amount } = chosen ?? saved ?? SUGGESTED;
   const { device, isLoading } = useInitialFinancialDevice(saved?.financial_device_id);
+  // An account that can't pay any more isn't replaced behind the customer's back.
+  const isAsSaved = !saved || device?.financial_device_id === saved.financial_device_id;
   const picker = useSelectFinancialDeviceSheet({
-    initialSelectedDevice: device,
+    initialSelectedDevice: isAsSaved ? device : undefined,
     productConfiguration: 'CreditCard',
   });
   const deviceId = picker.selectedDevice?.financial_device_id;
