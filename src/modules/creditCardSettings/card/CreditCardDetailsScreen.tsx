@@ -18,27 +18,28 @@ interface Props {
 /** The credit card itself, and what can be done with it. */
 export function CreditCardDetailsScreen({ route }: Props) {
   const { cards, physicalCard, virtualCard, ...query } = useCreditCards();
-  const {
-    cardType,
-    feature: hasVirtualCard,
-    isLoading,
-  } = useCreditCardUserFeatures('can_view_virtual_pan');
+  // It says what can be done with the card: without it, nobody could freeze one.
+  const account = useCreditCardUserFeatures('can_view_virtual_pan');
+  const isAccountKnown = account.ccAccountId !== undefined;
+  const missing = [...(cards ? [] : [query]), ...(isAccountKnown ? [] : [account])];
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-card-details">
       <Box paddingVertical="m">
-        {cards && !isLoading ? (
+        {missing.length === 0 ? (
           <Cards
             // Whoever comes back from somewhere else sees the card that they are sent to.
             key={route.params?.selectedIndex}
             physicalCard={physicalCard}
-            virtualCard={hasVirtualCard ? virtualCard : undefined}
-            cardType={cardType}
+            virtualCard={account.feature ? virtualCard : undefined}
+            cardType={account.cardType}
             initialIndex={route.params?.selectedIndex}
           />
-        ) : query.isError && !query.isFetching ? (
+        ) : missing.some(({ isError, isFetching }) => isError && !isFetching) ? (
           <LoadFailedCard
             title={templateTs1('creditCardDetailsLoadFailed')}
-            onRetry={query.refetch}
+            onRetry={() => {
+              for (const { refetch } of missing) void refetch();
+            }}
             testID="credit-card-details-failed"
           />
         ) : (

@@ -10,12 +10,17 @@ import './strings';
 /** Leads whoever came for the card to what can be set for its account. */
 export function MoreSettings() {
   const navigation = useNavigation<NavigationProp<CreditCardSettingsRoutes>>();
-  const { feature: canSetUpAutopay } = useCreditCardUserFeatures('can_set_up_autopay');
-  if (!canSetUpAutopay) return null;
+  const { userFeatures } = useCreditCardUserFeatures();
+  const { can_set_up_autopay: canSetUpAutopay, can_link_grv_plus: canLink } = userFeatures ?? {};
+  if (!canSetUpAutopay && !canLink) return null;
   return (
     <Card>
       <SmallCell
-        leftColumnPrimaryLabel={templateTs1('creditCardMoreSettings')}
+        leftColumnPrimaryLabel={
+          canSetUpAutopay
+            ? templateTs1('creditCardMoreSettings')
+            : templateTs1('creditCardMoreSettingsWithoutAutopay')
+        }
         multilinePrimaryLabel
         LeftmostColumn={<VANTUIcon name="GenericSettings" size="sxl" product="CreditCard" />}
         // Back to the settings for whoever came from there.

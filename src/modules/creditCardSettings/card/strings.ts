@@ -12,6 +12,7 @@ addStrings({
   creditCardDetailsNone: 'No card yet',
   creditCardDetailsNoneText: 'Your card shows here as soon as it’s ordered.',
   creditCardMoreSettings: 'Autopay, benefits, and more',
+  creditCardMoreSettingsWithoutAutopay: 'Grovane Plus and more',
 
   creditCardFreezeCard: 'Freeze card',
   creditCardFreezePhysicalCard: 'Freeze physical card',
