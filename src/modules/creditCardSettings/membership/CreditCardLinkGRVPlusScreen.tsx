@@ -46,7 +46,8 @@ export function CreditCardLinkGRVPlusScreen({ navigation }: Props) {
         testID={`${TEST_ID}-success`}
       />
       <ConfirmDialog
-        visible={failure.isVisible}
+        // Where only the reply got lost, the account says that it is linked.
+        visible={failure.isVisible && !hasLinkedGrovaneAccount}
         icon="GenericWarningCircle"
         product="CreditCard"
         title={templateTs1('creditCardLinkGRVPlusErrorTitle')}

@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import { isFinalRefusal } from '@/core/api/isFinalRefusal';
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
 import { useModal } from '@/core/hooks/useModal';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useLinkGrovanePlusMutation } from '@/domain/creditCard/creditCardApi';
 import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
@@ -19,25 +20,28 @@ export function useLinkMembership() {
   });
   const account_id = useCreditCardAccountId();
   const [link] = useLinkGrovanePlusMutation();
+  const runAlone = useOneAtATime();
   const success = useModal();
   const failure = useModal();
   const [failureText, setFailureText] = useState('');
 
   const submit = () =>
-    void form.handleSubmit(async ({ email }) => {
-      if (!account_id) return;
-      try {
-        await link({ account_id, email }).unwrap();
-        success.open();
-      } catch (error) {
-        setFailureText(
-          isFinalRefusal(error)
-            ? templateTs1('creditCardLinkGRVPlusErrorBody')
-            : templateTs1('creditCardLinkGRVPlusUnreachableBody'),
-        );
-        failure.open();
-      }
-    })();
+    runAlone(
+      form.handleSubmit(async ({ email }) => {
+        if (!account_id) return;
+        try {
+          await link({ account_id, email }).unwrap();
+          success.open();
+        } catch (error) {
+          setFailureText(
+            isFinalRefusal(error)
+              ? templateTs1('creditCardLinkGRVPlusErrorBody')
+              : templateTs1('creditCardLinkGRVPlusUnreachableBody'),
+          );
+          failure.open();
+        }
+      }),
+    );
 
   const { errors, isSubmitting, isValid } = form.formState;
   return {
