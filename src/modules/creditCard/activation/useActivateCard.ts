@@ -11,7 +11,7 @@ import './strings';
 /** Activates the card in the customer's hands. `leave` runs at once for a card that is active already. */
 export function useActivateCard(isCvcValid: boolean, leave: () => void) {
   const dispatch = useAppDispatch();
-  const { physicalCard, isLoading, refetch } = useCreditCards();
+  const { physicalCard, isLoading, isError, refetch } = useCreditCards();
   const submit = useVGSActivateCardViaCvc();
   const runAlone = useOneAtATime();
   const [isActivating, setIsActivating] = useState(false);
@@ -43,6 +43,8 @@ export function useActivateCard(isCvcValid: boolean, leave: () => void) {
         success.open();
         return;
       }
+      // Without the card, trying again would lead nowhere.
+      if (!physicalCard && isError) void refetch();
       dispatch(
         showErrorModal({
           headerText: templateTs1('creditCardActivateCardViaCvcError'),
