@@ -44,14 +44,15 @@ const STRENGTH: readonly AccountAmount[] = [
   'pastDueBalance',
 ];
 
-/** The amounts to choose from. */
+/** The amounts to choose from. A bill keeps its amount when some of it is paid, so none may be above what is owed. */
 export function getAmountSelectorConfig(
   thresholds: PaymentThresholds,
   chosen?: AmountChoice,
 ): AmountOption[] {
+  const most = thresholds.currentBalance || Number.POSITIVE_INFINITY;
   const known = ACCOUNT_AMOUNTS.flatMap((key) => {
     const value = thresholds[key];
-    return value && value > 0 ? { key, value } : [];
+    return value && value > 0 && value <= most ? { key, value } : [];
   });
   const isStronger = (one: AccountAmount, other: AccountAmount) =>
     STRENGTH.indexOf(one) > STRENGTH.indexOf(other);

@@ -24,6 +24,11 @@ test.each<[string, PaymentThresholds, string[]]>([
     { minimumPaymentDue: 0, statementBalance: 0, currentBalance: 12 },
     ['currentBalance'],
   ],
+  [
+    'no more than is still owed',
+    { ...OWED, pastDueBalance: 25, currentBalance: 30 },
+    ['pastDueBalance', 'currentBalance'],
+  ],
   ['the balance alone before the first statement', { currentBalance: 12 }, ['currentBalance']],
 ])('offers %s', (_, thresholds, keys) => {
   expect(getAmountSelectorConfig(thresholds).map(({ key }) => key)).toEqual(keys);

@@ -35,7 +35,9 @@ function hintOfDueDate({ amountToPay, paymentDate, thresholds, dueDate, isPastDu
   if (paymentDate > dueDate.slice(0, paymentDate.length)) {
     return templateTs1('creditCardPayAfterDueDate', { date });
   }
-  return amountToPay.value < minimum
+  // Whoever pays all that they owe has nothing left to pay.
+  const mostDue = Math.min(minimum, thresholds.currentBalance || minimum);
+  return amountToPay.value < mostDue
     ? templateTs1('creditCardPayLessThanMinimum', { date, minimum: toCurrencyFormat(minimum) })
     : undefined;
 }
