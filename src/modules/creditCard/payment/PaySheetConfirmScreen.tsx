@@ -11,7 +11,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { formatDeviceNameWithNumber } from '@/domain/financialDevices/devices';
 import { ChooseADateModal } from './ChooseADateModal';
 import { usePaySheet } from './PaySheetContext';
-import { isPaidNow, namePaymentDay } from './paymentDays';
+import { formatPaymentDay, isPaidNow, namePaymentDay } from './paymentDays';
 import { getPaymentHints } from './paymentHints';
 import type { PaySheetRoutes } from './routes';
 import { useCreditCardMakeAPayment } from './useCreditCardMakeAPayment';
@@ -29,7 +29,6 @@ export function PaySheetConfirmScreen({ navigation }: Props) {
   const { pay, canPay, isMade } = useCreditCardMakeAPayment();
   const isNow = isPaidNow(paymentDate);
   const amount = toCurrencyFormat(amountToPay?.value ?? 0);
-  const day = namePaymentDay(paymentDate);
   return (
     <ActionSheetScrollLayout
       testID={TEST_ID}
@@ -62,7 +61,7 @@ export function PaySheetConfirmScreen({ navigation }: Props) {
         />
         <Row
           title={templateTs1('creditCardPayDateLabel')}
-          value={day}
+          value={namePaymentDay(paymentDate)}
           onPressValue={dateChoice.open}
           testID="date"
         />
@@ -88,7 +87,7 @@ export function PaySheetConfirmScreen({ navigation }: Props) {
           amount,
         })}
         subtitle={templateTs1(isNow ? 'creditCardPayMadeText' : 'creditCardPayScheduledText', {
-          day,
+          day: formatPaymentDay(paymentDate),
         })}
         primaryButtonTitle={templateTs1('done')}
         primaryButtonOnPress={closePaySheet}

@@ -23,10 +23,14 @@ export const getLastPaymentDate = (): string => toDay(addToDate(currentDate(), L
 /** A day that has come meanwhile means now. */
 export const isPaidNow = (paymentDate: string): boolean => paymentDate <= getInitialPaymentDate();
 
+/** The day with its weekday, as it stands within a sentence. */
+export const formatPaymentDay = (day: string): string =>
+  toDateFormat(day, 'st_day_st_month_sn_day');
+
 /** "Today", "Tomorrow" or the day with its weekday. */
 export function namePaymentDay(day: string): string {
   const today = currentDate();
   if (day === toDay(today)) return templateTs1('today');
   if (day === toDay(addToDate(today, { days: 1 }))) return templateTs1('tomorrow');
-  return toDateFormat(day, 'st_day_st_month_sn_day');
+  return formatPaymentDay(day);
 }

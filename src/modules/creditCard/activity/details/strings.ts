@@ -7,9 +7,10 @@ addStrings({
   creditCardTransactionPurchasePendingTitle: 'This purchase is pending',
   creditCardTransactionPurchasePendingDescription:
     'The store hasn’t finished charging your card, so the amount may still change. It usually takes up to 5 days.',
-  creditCardTransactionPaymentPendingTitle: 'Your payment is on its way',
+  /** Also of a payment that is scheduled. */
+  creditCardTransactionPaymentPendingTitle: 'This payment is pending',
   creditCardTransactionPaymentPendingDescription:
-    'It usually takes 1 to 3 business days until it lowers your balance.',
+    'It usually goes through 1 to 3 business days after its date.',
   creditCardTransactionStatementCreditPendingTitle: 'Your credit is on its way',
   creditCardTransactionStatementCreditPendingDescription:
     'It will lower your balance in a few days.',
