@@ -9,7 +9,7 @@ import { RowList } from 'vantu-ui/molecules/Row';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { LoadedContent } from '@/core/layout/LoadedContent';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import { AutopayCell } from './AutopayCell';
@@ -23,27 +23,35 @@ export function CreditCardBalanceDetailsScreen() {
   const { account, isError, refetch } = useCreditCardAccount();
   return (
     <ScrollLayout
+      withoutGutter
       headerHeight={useHeaderHeight()}
       product="CreditCard"
       enableRefresh
       onRefresh={refetch}
       testID={TEST_ID}
     >
-      {isError && !account ? (
-        <LoadFailedCard
-          title={templateTs1('creditCardSummaryFailed')}
-          onRetry={refetch}
-          testID={`${TEST_ID}-failed`}
-        />
-      ) : (
-        <>
-          <BalanceCard />
-          <StatementCard />
-        </>
-      )}
+      <LoadedContent
+        isKnown={account !== undefined}
+        hasFailed={isError}
+        onRetry={refetch}
+        failedTitle={templateTs1('creditCardSummaryFailed')}
+        outdatedText={templateTs1('creditCardSummaryOutdated')}
+        skeleton={CARDS}
+        testID={TEST_ID}
+      >
+        {CARDS}
+      </LoadedContent>
     </ScrollLayout>
   );
 }
+
+/** Until the account is known, they show skeletons. */
+const CARDS = (
+  <>
+    <BalanceCard />
+    <StatementCard />
+  </>
+);
 
 const dollars = (value?: number) => safeToCurrencyFormat({ value });
 
