@@ -165,7 +165,9 @@ async function readCardPayments(
   const { transactions } = await dispatch(request).unwrap();
   return (
     transactions
-      .filter(({ type, amount }) => type === 'PAYMENT' && dollarsToPennies(amount) === cents)
+      .filter(
+        ({ type, amount }) => type === 'PAYMENT' && dollarsToPennies(Math.abs(amount)) === cents,
+      )
       // A scheduled one bears the day on which it will be made.
       .map(({ transaction_id, transaction_date = '' }) => ({
         id: transaction_id,
