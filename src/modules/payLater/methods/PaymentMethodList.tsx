@@ -10,13 +10,13 @@ import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
+import { payLaterApi } from '@/domain/payLater/payLaterApi';
 import {
   getFundingSourceSecondaryLabel,
   getPayLaterPaymentMethodId,
   getPaymentMethodName,
   isBankAccount,
 } from '@/domain/payLater/paymentMethods';
-import { payLaterApi } from '../../../domain/payLater/payLaterApi';
 import '@/core/layout/strings';
 import './strings';
 

@@ -1,10 +1,10 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { RefObject } from 'react';
+import { type RefObject, useState } from 'react';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { PaySheetNavigationContainer } from '@/components/paySheet/PaySheetNavigationContainer';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { PaySheetProvider } from './PaySheetProvider';
+import { type PaySheetChoices, PaySheetProvider } from './PaySheetProvider';
 import { PaySheetStack } from './PaySheetStack';
 import './strings';
 
@@ -21,6 +21,8 @@ interface PaySheetProps {
  */
 export function PaySheet({ actionSheetRef, loanId }: PaySheetProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  // They outlast the sheet, which closes while the customer adds something to pay with.
+  const [choices, choose] = useState<PaySheetChoices>({});
   const closePaySheet = () => actionSheetRef.current?.close();
   return (
     <ActionSheet
@@ -32,7 +34,13 @@ export function PaySheet({ actionSheetRef, loanId }: PaySheetProps) {
       analytics={['PayLaterPaySheet']}
       testID="pay-sheet"
     >
-      <PaySheetProvider loanId={loanId} closePaySheet={closePaySheet} parentNavigation={navigation}>
+      <PaySheetProvider
+        loanId={loanId}
+        choices={choices}
+        choose={choose}
+        closePaySheet={closePaySheet}
+        parentNavigation={navigation}
+      >
         <PaySheetNavigationContainer>
           <PaySheetStack onClose={closePaySheet} />
         </PaySheetNavigationContainer>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type Dispatch, type ReactNode, type SetStateAction, useEffect } from 'react';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import {
@@ -14,23 +14,29 @@ import { getPayLaterPaymentMethodId } from '@/domain/payLater/paymentMethods';
 import { withoutRepeats } from './amountOptions';
 import { PaySheetContext, type PaySheetContextValue } from './PaySheetContext';
 
+/** By their ids. */
+export type PaySheetChoices = { optionId?: string; methodId?: string };
+
 interface PaySheetProviderProps
   extends Pick<PaySheetContextValue, 'loanId' | 'closePaySheet' | 'parentNavigation'> {
+  choices: PaySheetChoices;
+  choose: Dispatch<SetStateAction<PaySheetChoices>>;
   children: ReactNode;
 }
 
 /** What was true when the sheet was last open may have been paid since. */
 const ANEW = { refetchOnMountOrArgChange: true };
 
-/** Loads what can be paid and with what, and keeps the choices as long as the sheet is open. */
-export function PaySheetProvider({ children, loanId, ...sheet }: PaySheetProviderProps) {
+/** Loads what can be paid and with what, for the sheet to choose from. */
+export function PaySheetProvider(props: PaySheetProviderProps) {
+  const { children, loanId, choices, choose, ...sheet } = props;
+  const { optionId, methodId } = choices;
   const accountId = useAppSelector(selectLoansAccountId) ?? '';
   const key = { accountId, loanId };
   const loan = useGetLoanByIdQuery(key, { skip: !accountId });
   const options = useGetSettlementOptionsQuery(key, { ...ANEW, skip: !accountId });
   const sources = useGetAutopayFundingSourcesQuery(key, { ...ANEW, skip: !accountId });
-  const [optionId, setOptionId] = useState<string>();
-  const [methodId, setMethodId] = useAddedMethodFirst();
+  useChooseAddedMethod(choose);
 
   const amounts = withoutRepeats(options.currentData ?? []);
   const { currentData: methods = [] } = sources;
@@ -58,7 +64,8 @@ export function PaySheetProvider({ children, loanId, ...sheet }: PaySheetProvide
         settlementOption:
           amounts.find(({ settlement_option_id }) => settlement_option_id === optionId) ??
           amounts[0],
-        setSettlementOption: (option) => setOptionId(option.settlement_option_id),
+        setSettlementOption: ({ settlement_option_id }) =>
+          choose((others) => ({ ...others, optionId: settlement_option_id })),
         methods: {
           list: methods,
           isLoading: sources.isFetching && !paymentMethod,
@@ -66,7 +73,8 @@ export function PaySheetProvider({ children, loanId, ...sheet }: PaySheetProvide
           retry: sources.refetch,
         },
         paymentMethod,
-        setPaymentMethod: (method) => setMethodId(getPayLaterPaymentMethodId(method)),
+        setPaymentMethod: (method) =>
+          choose((others) => ({ ...others, methodId: getPayLaterPaymentMethodId(method) })),
       }}
     >
       {children}
@@ -74,12 +82,13 @@ export function PaySheetProvider({ children, loanId, ...sheet }: PaySheetProvide
   );
 }
 
-/** The id of the chosen method: at first the one that the customer left the sheet to add. */
-function useAddedMethodFirst() {
+/** Pays with what the customer has left the sheet to add. */
+function useChooseAddedMethod(choose: PaySheetProviderProps['choose']) {
   const store = useAppStore();
-  const choice = useState(() => selectSelectedPaymentMethodId(store.getState()));
   useEffect(() => {
+    const methodId = selectSelectedPaymentMethodId(store.getState());
+    if (!methodId) return;
+    choose((others) => ({ ...others, methodId }));
     store.dispatch(clearSelectedPaymentMethodId());
-  }, [store]);
-  return choice;
+  }, [store, choose]);
 }

@@ -34,6 +34,9 @@ addStrings({
   loanPayEarlierTitle: 'Your earlier payment went through',
   loanPayEarlierText:
     'It was for the same amount, so we didn’t send it again. If you want a second one, pay once more.',
+  loanPayAnsweredTitle: 'We already have this payment',
+  loanPayAnsweredText:
+    'We didn’t send it again. Look in your loan’s activity to see if it went through before you pay once more.',
   loanPayUnderWayTitle: 'We’re already making this payment',
   loanPayUnderWayText:
     'We didn’t send it a second time. Look for it in your loan’s activity in a moment.',

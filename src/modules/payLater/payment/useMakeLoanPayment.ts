@@ -3,10 +3,9 @@ import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getPaymentMethodName, isBankAccount } from '@/domain/payLater/paymentMethods';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
-import { explainPaymentError } from '@/domain/transfers/execution/explainPaymentError';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
 import { createLoanPaymentDesk } from './createLoanPaymentDesk';
-import { LoanPaymentRefusedError } from './LoanPaymentRefusedError';
+import { explainLoanPaymentError } from './explainLoanPaymentError';
 import { usePaySheet } from './PaySheetContext';
 import './strings';
 
@@ -18,15 +17,7 @@ export function useMakeLoanPayment() {
   const { make, isBusy, isMade } = usePaymentUnderWay({
     sendingText: templateTs1('loanPaySending'),
     checkingText: templateTs1('loanPayStillSending'),
-    explain: (error) =>
-      error instanceof LoanPaymentRefusedError
-        ? {
-            headerText: error.title,
-            subheaderText: error.text,
-            buttonText: templateTs1('ok'),
-            product: 'Loans',
-          }
-        : explainPaymentError(error, { texts: 'loanPay', product: 'Loans' }),
+    explain: explainLoanPaymentError,
     logger: payLaterLogger,
     failure: 'Pay Later Core - Failure - Payment',
   });
