@@ -14,11 +14,17 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useModal } from '@/core/hooks/useModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoan, PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
+import { getIsLoanDelinquent, getIsLoanInDebtCollection } from '@/domain/payLater/payLaterRules';
 import { getPaymentMethodName } from '@/domain/payLater/paymentMethods';
 import type { PayLaterRoutes } from '../routes';
 import { AutopayFooter } from './AutopayFooter';
-import { getAutopayPayer, isNextAmountOpen, isPaidEveryTwoWeeks } from './autopayDetails';
-import { useLoanKey } from './useAutopayFundingSources';
+import {
+  findSavedPayer,
+  getAutopayPayer,
+  isNextAmountOpen,
+  isPaidEveryTwoWeeks,
+} from './autopayDetails';
+import { useAutopayFundingSources, useLoanKey } from './useAutopayFundingSources';
 import { useSaveAutopay } from './useSaveAutopay';
 import './strings';
 
@@ -36,17 +42,23 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
   const toast = useToast();
   const turnOffDialog = useModal();
   const isOn = loan.autopay_enabled === true;
-  const payer = getAutopayPayer(loan.autopay_details, chosen);
+  const key = useLoanKey(loan.loan_id);
+  const sources = useAutopayFundingSources(key).list;
+  // Whoever had autopay before can turn it on again with the same.
+  const next = chosen ?? (isOn ? undefined : findSavedPayer(sources, loan.autopay_details));
+  const payer = getAutopayPayer(isOn ? loan.autopay_details : undefined, next);
   const amount = safeToCurrencyFormat({ value: loan.autopay_amount ?? loan.due_amount });
   const date = loan.due_date
     ? toDateFormatInLocalTimezone(loan.due_date, 'st_month_sn_day_ln_year')
     : '';
+  // Of a late payment the day is past, and nobody knows yet when the next one is due.
+  const nextDate = getIsLoanDelinquent(loan) || getIsLoanInDebtCollection(loan) ? '' : date;
 
-  const { save, saving } = useSaveAutopay(useLoanKey(loan.loan_id), (saved) => {
+  const { save, saving } = useSaveAutopay(key, (saved) => {
     if (navigation.isFocused()) navigation.goBack();
     // The one before may say the opposite.
     toast.closeAll();
-    toast.show({ ...describeSaved(saved, isOn, date), product: 'Loans' });
+    toast.show({ ...describeSaved(saved, isOn, nextDate), product: 'Loans' });
   });
   return (
     <ScrollLayout
@@ -54,9 +66,9 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
       footer={
         <AutopayFooter
           isOn={isOn}
-          isChanged={chosen !== undefined}
+          isChanged={next !== undefined}
           saving={saving}
-          onConfirm={() => chosen && save(chosen)}
+          onConfirm={() => next && save(next)}
           onDone={navigation.goBack}
           onTurnOff={turnOffDialog.open}
         />
@@ -100,7 +112,7 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
           onPress={() =>
             navigation.navigate('ManageLoanAutopayPaymentMethod', {
               loanId: loan.loan_id,
-              fundingSource: chosen,
+              fundingSource: next,
             })
           }
           analytics={['ManageLoanAutopayPaymentMethod']}
@@ -112,8 +124,8 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
         product="Loans"
         title={templateTs1('manageLoanAutopayTurnOffTitle')}
         body={
-          date && amount
-            ? templateTs1('manageLoanAutopayTurnOffBody', { amount, date })
+          nextDate && amount
+            ? templateTs1('manageLoanAutopayTurnOffBody', { amount, date: nextDate })
             : templateTs1('manageLoanAutopayTurnOffBodyShort')
         }
         confirmButtonText={templateTs1('manageLoanAutopayTurnOffText')}

@@ -1,6 +1,6 @@
 import type { LoanAutopayDetails, PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
 import { getPayLaterPaymentMethodId } from '@/domain/payLater/paymentMethods';
-import { getAutopayPayer, toAutopayMethod } from './autopayDetails';
+import { findSavedPayer, getAutopayPayer, toAutopayMethod } from './autopayDetails';
 
 const LENDERS_CARD: PayLaterPaymentMethod = {
   type: 'VOSTREL',
@@ -34,6 +34,15 @@ test('shows the payer that was just chosen in the place of the loan’s', () => 
   const payer = { name: 'Harbor Bank', last4: '6789', isBank: true };
   expect(getAutopayPayer(details, OWN_ACCOUNT)).toEqual(payer);
   expect(getAutopayPayer()).toBeUndefined();
+});
+
+test('finds the payer that a loan had before by its kind and last digits', () => {
+  const sources = [LENDERS_CARD, OWN_ACCOUNT];
+  const bank_account = { last_digits: '6789', bank_name: 'Harbor Bank' };
+  expect(findSavedPayer(sources, { display_name: 'x', bank_account })).toBe(OWN_ACCOUNT);
+  const card = { last_digits: '6789', brand: 'VISA' } as const;
+  expect(findSavedPayer(sources, { display_name: 'x', card })).toBeUndefined();
+  expect(findSavedPayer(sources, { display_name: 'x' })).toBeUndefined();
 });
 
 test('names a payer by the ids of whoever holds it', () => {

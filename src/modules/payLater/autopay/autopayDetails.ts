@@ -45,6 +45,19 @@ export function getAutopayPayer(
   };
 }
 
+/** The method that a loan's details speak of. They name it by its last digits alone. */
+export function findSavedPayer(
+  sources: PayLaterPaymentMethod[],
+  details?: LoanAutopayDetails,
+): PayLaterPaymentMethod | undefined {
+  const saved = getAutopayPayer(details);
+  if (!saved?.last4) return undefined;
+  return sources.find(
+    (source) =>
+      getPaymentMethodLast4(source) === saved.last4 && isBankAccount(source) === saved.isBank,
+  );
+}
+
 /** The name without the digits that end it. */
 export function extractBankNameFromDisplayName(name = ''): string {
   const end = name.lastIndexOf(' ');

@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useGetAutopayFundingSourcesQuery } from '@/domain/payLater/loanPaymentsApi';
 import type { PayLaterLoanKey } from '@/domain/payLater/payLaterApi';
 import { useSampleFirst } from '@/domain/payLater/samples';
+import { useLogQueryOutcome } from '@/domain/payLater/useLogQueryOutcome';
 import type { PaymentMethods } from '../methods/PaymentMethodList';
 
 export function useLoanKey(loanId: string): PayLaterLoanKey {
@@ -13,6 +14,7 @@ export function useLoanKey(loanId: string): PayLaterLoanKey {
 export function useAutopayFundingSources(key: PayLaterLoanKey): PaymentMethods {
   const canRead = useSampleFirst('fakeGetAutopayFundingSources', key);
   const query = useGetAutopayFundingSourcesQuery(key, { skip: !canRead });
+  useLogQueryOutcome('Get Autopay Funding Sources', query);
   const { currentData: list = [], isError, isFetching, isUninitialized, refetch } = query;
   return {
     list,
