@@ -26,6 +26,8 @@ test.each<[string, Partial<PayLaterLoan>, string]>([
     { state: 'DELINQUENT', days_past_due: 5, is_rolled_over: true },
     '$57.35 due Jan 8, 2031',
   ],
+  ['was canceled', { state: 'CANCELLED', due_date: undefined }, 'This purchase was canceled'],
+  ['is paid ahead', { due_amount: undefined }, 'Nothing is due right now'],
   ['is in collection', { state: 'DEBT_COLLECTION' }, '$57.35 due now'],
   [
     'has a payment on its way',

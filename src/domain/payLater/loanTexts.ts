@@ -34,6 +34,8 @@ export function getLoanStatusLabel(loan: PayLaterLoan): string {
   }
   if (getIsLoanPending(loan)) return templateTs1('loanOverviewCellPendingText');
   if (getIsLoanPaused(loan)) return templateTs1('loanOverviewCellDisputedText');
+  if (loan.state === 'CANCELLED') return templateTs1('loanOverviewCellCanceledText');
+  if (!loan.due_amount) return templateTs1('loanOverviewCellNothingDueText');
   const amount = safeToCurrencyFormat({ value: loan.due_amount });
   if (getIsLoanInDebtCollection(loan)) {
     return templateTs1('loanOverviewCellDebtCollectionText', { amount });

@@ -8,6 +8,8 @@ addStrings({
   loanOverviewCellDebtCollectionText: '${amount} due now',
   loanOverviewCellPendingText: 'Your purchase is being processed',
   loanOverviewCellDisputedText: 'Payments are paused',
+  loanOverviewCellCanceledText: 'This purchase was canceled',
+  loanOverviewCellNothingDueText: 'Nothing is due right now',
   loanOverviewCellCompletedText: 'Completed ${date}',
   /** Each completes "due". */
   loanOverviewCellDueTodayText: 'today',

@@ -28,9 +28,7 @@ export function describeLoan(loan: PayLaterLoan): LoanDescription {
     return {
       label: templateTs1('loanDetailsLeftToPay'),
       amount: left,
-      status: getIsLoanPayable(loan)
-        ? templateTs1('loanDetailsNothingDue')
-        : getLoanStatusLabel(loan),
+      status: getLoanStatusLabel(loan),
       notes: [],
     };
   }

@@ -10,7 +10,6 @@ addStrings({
   loanDetailsLeftToPay: 'Left to pay',
   loanDetailsDue: 'Due ${date}',
   loanDetailsDueNow: 'Due now',
-  loanDetailsNothingDue: 'Nothing is due right now',
   loanDetailsPay: 'Make a payment',
   loanDetailsLeftOfTotal: '${left} left to pay of ${total}',
   loanDetailsAutopayOn: 'Autopay is on',
