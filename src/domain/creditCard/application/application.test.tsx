@@ -77,13 +77,18 @@ const answers = {
 };
 
 test('only answers that differ from the profile are written, in their order', async () => {
-  const { hook: save, written } = await setUp(useCreditCardUpdateProfileInfoNonKyc);
+  const { hook: save, written, bodies } = await setUp(useCreditCardUpdateProfileInfoNonKyc);
   await act(() => save(answers, profile));
   expect(written).toEqual([]);
 
   const mailingAddress = { ...homeAddress, addressLine1: 'PO Box 9' };
   await act(() => save({ ...answers, lastName: 'Ruiz', mailingAddress }, profile));
   expect(written).toEqual(['onboarding/name', 'open/mailing-address']);
+
+  // Whoever comes back and wants the card at home after all gets it there.
+  await act(() => save(answers, profile));
+  expect(written.slice(2)).toEqual(['open/mailing-address']);
+  expect(bodies.at(-1)).toMatchObject({ address1: '218 Maple Street' });
 });
 
 const facts = { dateOfBirth: '01/31/1990', ssnOrItin: '123-45-4321', income: 48_000 };

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
 import { areAddressesEqual } from '@/core/forms/address/compareAddresses';
 import { isEmptyAddress } from '@/core/forms/address/getPreferredMailingAddress';
@@ -23,7 +24,8 @@ import { NO_APPLICATION, useSubmitIfPreQual } from './useCreditCardApplication';
 
 /*
  * Each gives a function that saves one page of answers. Only what differs from the profile is written,
- * one after the other: the first failure ends it, and nothing is submitted.
+ * one after the other: the first failure ends it, and nothing is submitted. The profile's copy doesn't
+ * follow every change, so whoever comes back to a page has such an answer written again.
  */
 
 type Profile = ProfileUser | undefined;
@@ -50,6 +52,7 @@ export function useCreditCardUpdateProfileInfoNonKyc() {
   const [updateEmail] = useUpdateProfileUserOnboardingEmailMutation();
   const [updateHomeAddress] = useUpdateProfileUserOpenHomeAddressMutation();
   const [updateMailingAddress] = useUpdateProfileUserOpenMailingAddressMutation();
+  const isMailingSent = useRef(false);
 
   return async ({ firstName, lastName, email, ...answers }: ProfileAnswers, profile: Profile) => {
     const isSameName =
@@ -59,8 +62,14 @@ export function useCreditCardUpdateProfileInfoNonKyc() {
     if (email && !doStringsMatch(email, profile?.email)) await updateEmail({ email }).unwrap();
     const home = changedAddress(answers.homeAddress, profile?.home_address);
     if (home) await updateHomeAddress(home).unwrap();
-    const mailing = changedAddress(answers.mailingAddress, profile?.mailing_address);
-    if (mailing) await updateMailingAddress(mailing).unwrap();
+    // An address that was saved and then given up would still get the card.
+    const mailing = isMailingSent.current
+      ? changedAddress(answers.mailingAddress ?? answers.homeAddress, undefined)
+      : changedAddress(answers.mailingAddress, profile?.mailing_address);
+    if (mailing) {
+      isMailingSent.current = true;
+      await updateMailingAddress(mailing).unwrap();
+    }
   };
 }
 
@@ -103,6 +112,7 @@ export function useCreditCardUpdatePersonalInfoKyc() {
   const getApplication = useLazySelector(selectCreditCardApplication);
   const [updateIncome] = useUpdateProfileUserOnboardingIncomeMutation();
   const [updateApplicationEmail] = useCreditCardUpdateApplicationEmailMutation();
+  const isEmailSent = useRef(false);
 
   return async ({ income, email }: { income: number; email: string }, profile: Profile) => {
     const application = getApplication();
@@ -111,8 +121,9 @@ export function useCreditCardUpdatePersonalInfoKyc() {
       await updateIncome({ annualIncomeDollars: income }).unwrap();
     }
     // The profile keeps the address it has: its details are locked.
-    if (email !== profile?.email) {
+    if (isEmailSent.current || email !== profile?.email) {
       const { application_id } = application;
+      isEmailSent.current = true;
       await updateApplicationEmail({ application_id, email }).unwrap();
     }
   };
@@ -121,10 +132,15 @@ export function useCreditCardUpdatePersonalInfoKyc() {
 export function useCreditCardUpdateProfileInfoKyc() {
   const [updateMailingAddress] = useUpdateProfileUserRestrictedMailingAddressMutation();
   const [submitIfPreQual, { isLoading }] = useSubmitIfPreQual();
+  const isMailingSent = useRef(false);
 
   const save = async ({ mailingAddress }: { mailingAddress?: FormAddress }, profile: Profile) => {
-    const mailing = changedAddress(mailingAddress, profile?.mailing_address);
-    if (mailing) await updateMailingAddress(mailing).unwrap();
+    const known = isMailingSent.current ? undefined : profile?.mailing_address;
+    const mailing = changedAddress(mailingAddress, known);
+    if (mailing) {
+      isMailingSent.current = true;
+      await updateMailingAddress(mailing).unwrap();
+    }
     return submitIfPreQual();
   };
   return [save, { isLoading }] as const;
