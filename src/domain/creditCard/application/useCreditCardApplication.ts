@@ -17,7 +17,11 @@ import {
   useSubmitCreditCardOnboardingApplicationMutation,
 } from './creditCardOnboardingApi';
 import { updateActiveApplicationId } from './creditCardOnboardingSlice';
-import type { CreditCardApplication } from './endpoints';
+import type {
+  CreditCardApplication,
+  CreditCardApplicationReply,
+  CreditCardApplicationState,
+} from './endpoints';
 
 /** The application that waits for an identity check is the one to go on with. */
 const canContinueApplicationId = (applications?: CreditCardApplication[]) =>
@@ -79,13 +83,36 @@ export function usePollPendingApplication() {
   );
 }
 
+/**
+ * Gives a function that hands on what the service answered to a step. Where only the reply got lost, the
+ * application has left the state from which the step leads on.
+ */
+export function useReplyOrRead() {
+  const [readApplication] = useLazyGetApplicationQuery();
+  return useCallback(
+    (
+      reply: Promise<CreditCardApplicationReply>,
+      application_id: string,
+      from: CreditCardApplicationState,
+    ) =>
+      reply.catch(async (error: unknown) => {
+        const current = await readApplication({ application_id })
+          .unwrap()
+          .catch(() => undefined);
+        if (!current || current.application.state === from) throw error;
+        return current;
+      }),
+    [readApplication],
+  );
+}
+
 export const NO_APPLICATION =
   'Credit card application empty, should not reach here without creating application';
 
 /** Ends the questions: whoever hasn't an offer yet is judged now. Elsewhere the offer's page submits. */
 export function useSubmitIfPreQual() {
   const [submit] = useSubmitCreditCardOnboardingApplicationMutation();
-  const [readApplication] = useLazyGetApplicationQuery();
+  const replyOrRead = useReplyOrRead();
   const awaitDecision = usePollPendingApplication();
   const getFlow = useLazySelector(selectCreditCardApplicationFlow);
   const getApplication = useLazySelector(selectCreditCardApplication);
@@ -99,21 +126,13 @@ export function useSubmitIfPreQual() {
     const { application_id } = application;
     setIsLoading(true);
     try {
-      const reply = await submit({ application_id, device_fingerprint })
-        .unwrap()
-        .catch(async (error: unknown) => {
-          // Where only the reply got lost, the application says that it was sent.
-          const current = await readApplication({ application_id })
-            .unwrap()
-            .catch(() => undefined);
-          if (!current || current.application.state === 'STARTED') throw error;
-          return current;
-        });
+      const sent = submit({ application_id, device_fingerprint }).unwrap();
+      const reply = await replyOrRead(sent, application_id, 'STARTED');
       return await awaitDecision(reply.application);
     } finally {
       setIsLoading(false);
     }
-  }, [getFlow, getApplication, submit, readApplication, awaitDecision]);
+  }, [getFlow, getApplication, submit, replyOrRead, awaitDecision]);
 
   return [submitIfPreQual, { isLoading }] as const;
 }

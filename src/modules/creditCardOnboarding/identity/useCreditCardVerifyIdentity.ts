@@ -7,7 +7,10 @@ import { useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectCreditCardApplication } from '@/domain/creditCard/application/applicationSelectors';
 import { useCreditCardPersonaSubmitMutation } from '@/domain/creditCard/application/creditCardOnboardingApi';
-import { usePollPendingApplication } from '@/domain/creditCard/application/useCreditCardApplication';
+import {
+  usePollPendingApplication,
+  useReplyOrRead,
+} from '@/domain/creditCard/application/useCreditCardApplication';
 import { GeneralSessionError } from '@/domain/onboarding/onboardingErrors';
 import './strings';
 
@@ -18,20 +21,21 @@ export function useCreditCardVerifyIdentity() {
   const getApplication = useLazySelector(selectCreditCardApplication);
   const { startPersonaIdentityInquiry, isPersonaInquiryInProgress } = usePersonaIdentityInquiry();
   const postIDVDecisioning = usePostIDVDecisioning();
-  const isChecked = useRef(false);
+  const passedInquiry = useRef<string>(undefined);
 
   const verifyIdentity = async () => {
     const application = getApplication();
     if (!application) throw new GeneralSessionError('Application is empty, should not be by now');
     const { application_id, persona_details } = application;
     if (!persona_details) throw new GeneralSessionError('Persona details are missing');
-    // The check is passed once: after it, only the decision may have to be asked for again.
-    if (!persona_details.submitted && !isChecked.current) {
+    const { inquiry_id, session_token, submitted } = persona_details;
+    // Each check is taken once: after it, only the decision may have to be asked for again.
+    if (!submitted && passedInquiry.current !== inquiry_id) {
       await startPersonaIdentityInquiry({
-        personaInquiryId: persona_details.inquiry_id,
-        personaSessionToken: persona_details.session_token,
+        personaInquiryId: inquiry_id,
+        personaSessionToken: session_token,
       });
-      isChecked.current = true;
+      passedInquiry.current = inquiry_id;
     }
     return postIDVDecisioning(application_id);
   };
@@ -40,10 +44,12 @@ export function useCreditCardVerifyIdentity() {
 
 function usePostIDVDecisioning() {
   const [submit] = useCreditCardPersonaSubmitMutation();
+  const replyOrRead = useReplyOrRead();
   const awaitDecision = usePollPendingApplication();
   const decide = async (application_id: string) => {
     try {
-      const { application } = await submit({ application_id }).unwrap();
+      const sent = submit({ application_id }).unwrap();
+      const { application } = await replyOrRead(sent, application_id, 'IDV_STEP_UP_REQUIRED');
       return await awaitDecision(application);
     } catch (error) {
       if (error instanceof PollingError) {
