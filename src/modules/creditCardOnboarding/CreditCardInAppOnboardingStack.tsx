@@ -23,13 +23,14 @@ const PROGRESS = {
   steps: PROGRESS_STEPS,
   totalSteps: 4,
   testID: 'credit-card-in-app-onboarding',
+  titleTestID: 'credit-card-cross-sell-navigation-header-title',
 };
 
 /** A customer applies for the credit card. */
 export function CreditCardInAppOnboardingStack() {
   const headers = useCreditCardHeaders({
     progress: PROGRESS,
-    leave: leaveInAppApplication,
+    leave: ({ navigation }) => leaveInAppApplication(navigation),
   });
   return (
     <Stack.Navigator

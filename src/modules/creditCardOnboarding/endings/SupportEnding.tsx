@@ -3,6 +3,7 @@ import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial
 import { SectionTitleInterstitial } from 'vantu-ui/organisms/interstitial/SectionTitleInterstitial';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { config } from '@/core/settings/config';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -53,6 +54,7 @@ interface Props extends EndingProps {
 
 function SupportEnding({ title, subtitle, analytics, onContinue, testID }: Props) {
   const dispatch = useAppDispatch();
+  const runOneAtATime = useOneAtATime();
   const leave = async () => {
     try {
       await onContinue();
@@ -77,7 +79,11 @@ function SupportEnding({ title, subtitle, analytics, onContinue, testID }: Props
       }
       Footer={
         <ButtonsContainer>
-          <PrimaryButton analytics={[analytics]} onPress={leave} testID={`${testID}-button`}>
+          <PrimaryButton
+            analytics={[analytics]}
+            onPress={() => runOneAtATime(leave)}
+            testID={`${testID}-button`}
+          >
             {templateTs1('done')}
           </PrimaryButton>
         </ButtonsContainer>

@@ -13,6 +13,13 @@ import { useOnboardingComplete } from './useOnboardingComplete';
 
 const Stack = createNativeStackNavigator<CreditCardOnboardingRoutes>();
 
+/** Who closes the page of a decision hasn't cancelled: a partner's page hears what was decided. */
+const ENDINGS: Partial<Record<string, keyof ReturnType<typeof useOnboardingComplete>>> = {
+  CreditCardOnboardingAcceptedScreen: 'onAccountCreated',
+  CreditCardOnboardingDeclinedScreen: 'onDeclined',
+  CreditCardOnboardingCallStepUpScreen: 'onCallStepUp',
+};
+
 /** People who aren't signed in apply for the credit card. */
 export const CreditCardOnboardingStack = () => (
   <AuthForOnboardingProvider>
@@ -21,10 +28,10 @@ export const CreditCardOnboardingStack = () => (
 );
 
 function Screens() {
-  const { onCancelled } = useOnboardingComplete();
+  const complete = useOnboardingComplete();
   const headers = useCreditCardHeaders({
     progress: { ...useNewcomerProgress(), testID: 'credit-card-onboarding' },
-    leave: onCancelled,
+    leave: ({ route }) => void complete[ENDINGS[route.name] ?? 'onCancelled'](),
   });
   useSignOutOnPageHide(useAppSelector(selectCreditCardEntryPoint) === 'ecom');
   return (

@@ -51,6 +51,7 @@ export function CreditCardOrganicOnboardingLandingScreen({
   );
 }
 
+/** No firm offer leads here: one whose link was followed earlier has no part in this application. */
 export function CreditCardOnboardingInterstitialScreen({
   navigation,
 }: Props<'CreditCardOnboardingInterstitialScreen'>) {
@@ -59,6 +60,9 @@ export function CreditCardOnboardingInterstitialScreen({
     <Introduction
       onContinue={() => {
         dispatch(updatePartner(Partner.VANTU));
+        dispatch(updateCreditCardApplicationFlow('PRE_QUALIFICATION'));
+        dispatch(updateQuickScreenUserId(undefined));
+        dispatch(updateQuickScreenSig(undefined));
         navigation.navigate('CreditCardOnboardingNameScreen');
       }}
     />

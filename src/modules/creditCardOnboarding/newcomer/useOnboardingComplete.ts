@@ -24,6 +24,7 @@ export function useOnboardingComplete() {
   };
   return {
     onCancelled: leaveAs('CANCELLED'),
+    onAccountCreated: leaveAs('CREDIT_CARD_ACCOUNT_CREATED'),
     onDeclined: leaveAs('FAILED_DECLINED'),
     onCallStepUp: leaveAs('FAILED_PENDING'),
     onOfferDeclined: leaveAs('FAILED_OFFER_DECLINED'),

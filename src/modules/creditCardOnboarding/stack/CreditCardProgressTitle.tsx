@@ -22,8 +22,9 @@ export interface Progress {
   /** At which step each route stands; counted from 0. */
   steps: Partial<Record<string, number>>;
   totalSteps: number;
-  /** Begins the test ids of the title and of the bars. */
+  /** Begins the test id of the bars, and of the title that has none of its own. */
   testID: string;
+  titleTestID?: string;
 }
 
 interface Props extends Progress {
@@ -33,11 +34,11 @@ interface Props extends Progress {
 }
 
 /** The same with how far the application has come. */
-export function CreditCardProgressTitle({ totalSteps, testID, ...step }: Props) {
+export function CreditCardProgressTitle({ totalSteps, testID, titleTestID, ...step }: Props) {
   const currentStep = useStepOfRoute(step);
   return (
     <Box alignItems="center">
-      <CreditCardHeaderTitle testID={`${testID}-navigation-header-title`} />
+      <CreditCardHeaderTitle testID={titleTestID ?? `${testID}-navigation-header-title`} />
       <NavigationPageIndicator
         currentStep={currentStep}
         totalSteps={totalSteps}

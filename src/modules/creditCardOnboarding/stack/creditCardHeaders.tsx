@@ -21,16 +21,16 @@ type Render = (props: HeaderRendererProps) => ReactNode;
 interface Options {
   progress: Progress;
   /** Closes the application as a whole. */
-  leave: (navigation: HeaderRendererProps['navigation']) => void;
+  leave: (props: HeaderRendererProps) => void;
 }
 
 /** Draws the header of each kind. */
 export function useCreditCardHeaders(options: Options): Record<CreditCardHeader, Render> {
+  const { progress, leave } = options;
   const { showDialog } = useSpeedBumpDialog();
   const askBeforeLeavingOffer = useAskBeforeLeavingOffer();
   const [stored, store] = useState<number>();
 
-  const leave = ({ navigation }: HeaderRendererProps) => options.leave(navigation);
   const askBeforeLeaving = (props: HeaderRendererProps) =>
     showDialog({
       icon: 'AccountSupport',
@@ -43,9 +43,7 @@ export function useCreditCardHeaders(options: Options): Record<CreditCardHeader,
         onPress: () => leave(props),
       },
     });
-  const progressTitle = (
-    <CreditCardProgressTitle {...options.progress} stored={stored} store={store} />
-  );
+  const progressTitle = <CreditCardProgressTitle {...progress} stored={stored} store={store} />;
   const page =
     (onClose: (props: HeaderRendererProps) => void, headerTitle?: ReactNode): Render =>
     (props) =>
