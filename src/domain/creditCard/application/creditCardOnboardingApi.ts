@@ -128,7 +128,7 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
         method: 'POST',
       }),
       extraOptions,
-      async onQueryStarted({ cc_quickscreen_user_id }, { dispatch, queryFulfilled }) {
+      async onQueryStarted(quickScreen, { dispatch, queryFulfilled }) {
         try {
           await queryFulfilled;
         } catch {
@@ -136,11 +136,7 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
         }
         // The places that offered it stop doing so at once.
         void dispatch(
-          creditCardOnboardingApi.util.upsertQueryData(
-            'getQuickScreenDetails',
-            { cc_quickscreen_user_id },
-            null,
-          ),
+          creditCardOnboardingApi.util.upsertQueryData('getQuickScreenDetails', quickScreen, null),
         );
       },
     }),

@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
   updateCreditCardApplicationFlow,
+  updateQuickScreenSig,
   updateQuickScreenUserId,
 } from '@/domain/creditCard/application/creditCardOnboardingSlice';
 import type { CreditCardInAppOnboardingRoutes } from '../../routes';
@@ -22,6 +23,8 @@ export function CreditCardInAppOnboardingFOOCScreen({ navigation }: Props) {
   useEffect(() => {
     dispatch(updateCreditCardApplicationFlow('QUICK_SCREEN'));
     dispatch(updateQuickScreenUserId(userId));
+    // Of a letter's link that was followed before the sign-in.
+    dispatch(updateQuickScreenSig(undefined));
   }, [dispatch, userId]);
   return (
     <FirmOfferPage

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -9,7 +9,11 @@ import {
   useDeclineQuickScreenOfferMutation,
   useGetQuickScreenDetailsQuery,
 } from '@/domain/creditCard/application/creditCardOnboardingApi';
-import { updateCreditCardApplicationFlow } from '@/domain/creditCard/application/creditCardOnboardingSlice';
+import {
+  updateCreditCardApplicationFlow,
+  updateQuickScreenSig,
+  updateQuickScreenUserId,
+} from '@/domain/creditCard/application/creditCardOnboardingSlice';
 import type {
   CreditCardQuickScreenDetails,
   QuickScreenAction,
@@ -41,7 +45,9 @@ export function FirmOfferPage(props: FirmOfferPageProps) {
     cc_quickscreen_user_id,
     ...(sig && { sig }),
   });
-  const isLoading = constants.isLoading || quickScreen.isFetching;
+  /** Stays on the page while that closes, although there is no offer any more. */
+  const [declined, setDeclined] = useState<CreditCardQuickScreenDetails>();
+  const isLoading = !declined && (constants.isLoading || quickScreen.isFetching);
   useLoader({ isLoading, variant: 'opaque' });
 
   const [sendAction] = useCreditCardOnboardingTrackFOOCActionMutation();
@@ -53,7 +59,7 @@ export function FirmOfferPage(props: FirmOfferPageProps) {
   }, [sendAction, cc_quickscreen_user_id]);
 
   const navigation = useNavigation();
-  const details = quickScreen.data;
+  const details = declined ?? quickScreen.data;
   const firstName = details?.first_name;
   useLayoutEffect(() => {
     const title = firstName && templateTs1('creditCardOnboardingFOOCTitle', { firstName });
@@ -63,6 +69,9 @@ export function FirmOfferPage(props: FirmOfferPageProps) {
   const apply = () => {
     dispatch(updateCreditCardApplicationFlow('PRE_QUALIFICATION'));
     props.onApply();
+    // Somebody else's name and address must not fill in this reader's forms.
+    dispatch(updateQuickScreenUserId(undefined));
+    dispatch(updateQuickScreenSig(undefined));
   };
   if (isLoading) return null;
   if (!details) {
@@ -78,8 +87,9 @@ export function FirmOfferPage(props: FirmOfferPageProps) {
         await onAccept(details);
       }}
       onNoThanks={async () => {
+        setDeclined(details);
         await tell('FOOC_DECLINED');
-        await decline({ cc_quickscreen_user_id });
+        await decline({ cc_quickscreen_user_id, sig });
         await onDeclined();
       }}
       onNotUser={props.canBeSomebodyElse ? apply : undefined}
