@@ -32,7 +32,13 @@ export function useCreditCardOffer() {
     if (isInDoubt.current) {
       const shown = JSON.stringify(getOffer());
       const { application_id } = application;
-      application = (await readApplication({ application_id }).unwrap()).application;
+      const reply = await readApplication({ application_id })
+        .unwrap()
+        .catch((cause: unknown) => {
+          // A refusal to tell doesn't mean that nothing was agreed to.
+          throw new Error('Nobody knows yet if the offer was taken', { cause });
+        });
+      application = reply.application;
       const isAsShown = JSON.stringify(getOffer()) === shown;
       const isOpen = application.state === 'STARTED' || application.state === 'APPROVED';
       // Nobody takes an offer that they haven't read, nor the same one twice.
@@ -57,7 +63,8 @@ function useSendAcceptance() {
       return (await accept({ application_id }).unwrap()).application;
     }
     const device_fingerprint = await getBlackbox();
-    const quickScreen = getQuickScreen();
+    // A firm offer that was only looked at is no part of another application.
+    const quickScreen = getFlow() === 'QUICK_SCREEN' ? getQuickScreen() : undefined;
     const reply = await submit({
       application_id,
       device_fingerprint,
