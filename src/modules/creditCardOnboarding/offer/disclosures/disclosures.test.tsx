@@ -90,6 +90,7 @@ test.each([
   const document = await read(offer);
   expect(cell('purchase-apr')).toMatch(/20\.00%.*30\.00%.*32\.00%/);
   expect(cell('cash-advance-apr')).toMatch(/31\.00%.*34\.00%.*N\/A$/);
+  expect(cell('annual-fee')).toBe(offer && 'None');
   const [, cashRewards = '', spend = ''] = document.split(/If you receive the Tamlo /);
   expect(cashRewards).toContain('wherever Mastercard is accepted');
   expect(spend).toContain('can’t be used for cash advances');

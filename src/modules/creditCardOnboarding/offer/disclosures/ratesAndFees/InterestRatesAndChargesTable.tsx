@@ -44,11 +44,14 @@ export function InterestRatesAndChargesTable(props: SchumerDocument & { testID: 
         ),
         row('tips', 'RatesTableTips', <Tips />),
         bandRow('fees', 'RatesTableFees'),
-        row(
-          'annual-fee',
-          'RatesTableAnnualFee',
-          annualFee ? <LegalText>{toCurrencyFormat(annualFee)}</LegalText> : 'RatesTableNoFee',
-        ),
+        // Before there is an offer, nobody knows that there is none.
+        annualFee === undefined
+          ? []
+          : row(
+              'annual-fee',
+              'RatesTableAnnualFee',
+              annualFee ? <LegalText>{toCurrencyFormat(annualFee)}</LegalText> : 'RatesTableNoFee',
+            ),
         !isSpend && cashAdvanceFee(fees)
           ? row(
               'cash-advance-fee',
