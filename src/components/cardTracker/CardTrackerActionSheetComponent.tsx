@@ -6,7 +6,7 @@ import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
 import type { TimelineItem } from 'vantu-ui/molecules/timeline/TimelineRow';
-import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
+import { ActionSheet, type ActionSheetProps } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -15,6 +15,8 @@ import './strings';
 interface Props {
   actionSheetRef: Ref<SheetHandle>;
   analytics: AnalyticsPair;
+  /** Where closing the sheet has a name of its own. */
+  headerCloseAction?: ActionSheetProps['headerCloseAction'];
   title: string;
   subheader?: ReactNode;
   /** A small picture of the card. */
@@ -33,6 +35,7 @@ export const CardTrackerActionSheetComponent = (props: Props) => (
   <ActionSheet
     actionSheetRef={props.actionSheetRef}
     analytics={props.analytics}
+    headerCloseAction={props.headerCloseAction}
     accessibilityLabel={props.title}
     enableDynamicSizing
     testID={`${props.testID}-actionsheet`}

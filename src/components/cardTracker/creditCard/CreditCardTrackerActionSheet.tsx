@@ -55,6 +55,10 @@ export function CreditCardTrackerActionSheet({ actionSheetRef, onViewVirtualCard
     <CardTrackerActionSheetComponent
       actionSheetRef={actionSheetRef}
       analytics={['CreditCardTrackerSheet']}
+      headerCloseAction={{
+        onCloseActionPress: () => actionSheetRef.current?.close(),
+        analytics: ['CardTrackerX'],
+      }}
       title={getStatusLook(status)?.title ?? ''}
       subheader={
         status === 'SHIPPED' && activate ? (
