@@ -14,7 +14,7 @@ export const selectAllActiveLoans = createSelector(selectAllLoans, (loans = []) 
   loans.filter(getIsLoanActive),
 );
 
-const selectAllInProgressLoans = createSelector(
+export const selectAllInProgressLoans = createSelector(
   (state: RootState) => selectAllLoans(state, { accountId: selectLoansAccountId(state) ?? '' }),
   (loans = []) => loans.filter(getIsLoanInProgress),
 );
