@@ -15,7 +15,10 @@ import { useModal } from '@/core/hooks/useModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoan, PayLaterPaymentMethod } from '@/domain/payLater/endpoints';
 import { getIsLoanDelinquent, getIsLoanInDebtCollection } from '@/domain/payLater/payLaterRules';
-import { getPaymentMethodName } from '@/domain/payLater/paymentMethods';
+import {
+  getPaymentMethodName,
+  getPayLaterPaymentMethodId as idOf,
+} from '@/domain/payLater/paymentMethods';
 import type { PayLaterRoutes } from '../routes';
 import { AutopayFooter } from './AutopayFooter';
 import {
@@ -45,8 +48,13 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
   const key = useLoanKey(loan.loan_id);
   const sources = useAutopayFundingSources(key).list;
   // Whoever had autopay before can turn it on again with the same.
-  const next = chosen ?? (isOn ? undefined : findSavedPayer(sources, loan.autopay_details));
-  const payer = getAutopayPayer(isOn ? loan.autopay_details : undefined, next);
+  const saved = findSavedPayer(sources, loan.autopay_details);
+  const next = chosen ?? saved;
+  const isChanged = idOf(next) !== (isOn ? idOf(saved) : '');
+  const payer = getAutopayPayer(
+    isOn ? loan.autopay_details : undefined,
+    isChanged ? next : undefined,
+  );
   const amount = safeToCurrencyFormat({ value: loan.autopay_amount ?? loan.due_amount });
   const date = loan.due_date
     ? toDateFormatInLocalTimezone(loan.due_date, 'st_month_sn_day_ln_year')
@@ -66,7 +74,7 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
       footer={
         <AutopayFooter
           isOn={isOn}
-          isChanged={next !== undefined}
+          isChanged={isChanged}
           saving={saving}
           onConfirm={() => next && save(next)}
           onDone={navigation.goBack}
