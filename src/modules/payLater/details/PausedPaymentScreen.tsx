@@ -25,15 +25,27 @@ export const PausedPaymentScreen = ({ route }: Props) => (
     headerHeight={HEADER_HEIGHT}
     product="Loans"
     footer={
-      <Button
-        color="productLoans"
-        accessibilityRole="link"
-        onPress={() => openUrlInBrowser(config.VOSTREL_PAUSED_LOAN_URL)}
-        analytics={['PausedPaymentGoToVostrel']}
-        testID={`${TEST_ID}-go-to-vostrel`}
-      >
-        {templateTs1('pausedPaymenGoToVostrelLink')}
-      </Button>
+      <>
+        <Button
+          color="productLoans"
+          accessibilityRole="link"
+          onPress={() => openUrlInBrowser(config.VOSTREL_PAUSED_LOAN_URL)}
+          analytics={['PausedPaymentGoToVostrel']}
+          testID={`${TEST_ID}-go-to-vostrel`}
+        >
+          {templateTs1('pausedPaymenGoToVostrelLink')}
+        </Button>
+        <Button
+          variant="tertiary"
+          color="productLoans"
+          accessibilityRole="link"
+          onPress={() => openUrlInBrowser(config.VANTU_SUPPORT_URL)}
+          analytics={['PausedPaymentContactSupportButton']}
+          testID={`${TEST_ID}-contact-support`}
+        >
+          {templateTs1('contactSupport')}
+        </Button>
+      </>
     }
     testID={TEST_ID}
   >

@@ -21,5 +21,7 @@ export function usePaySheetHandler() {
     openPaySheet();
     dispatch(clearGoBackToSheet());
   }, [shouldOpen, isFocused, hasBadNews, openPaySheet, dispatch]);
+  // Whoever leaves the loan altogether doesn't find the sheet open on the next one.
+  useEffect(() => () => void dispatch(clearGoBackToSheet()), [dispatch]);
   return { paySheetRef, openPaySheet };
 }
