@@ -44,7 +44,10 @@ const STRENGTH: readonly AccountAmount[] = [
   'pastDueBalance',
 ];
 
-/** The amounts to choose from. A bill keeps its amount when some of it is paid, so none may be above what is owed. */
+/**
+ * The amounts to choose from. A bill may keep its amounts after some of it is paid, so what is above
+ * all that is still owed isn't offered.
+ */
 export function getAmountSelectorConfig(
   thresholds: PaymentThresholds,
   chosen?: AmountChoice,

@@ -1,5 +1,6 @@
 import { type AmountChoice, getAmountSelectorConfig, type PaymentThresholds } from './amounts';
 import { getInitialPaymentDate, isPaidNow } from './paymentDays';
+import { getPaymentHints } from './paymentHints';
 
 const OWED = { minimumPaymentDue: 25, statementBalance: 42, currentBalance: 118.57 };
 
@@ -41,6 +42,25 @@ test('marks the chosen amount, and none that has changed since', () => {
   expect(isSelected(OWED)).toBe(true);
   expect(isSelected({ ...OWED, statementBalance: 30 })).toBe(false);
 });
+
+test.each([
+  ['less than the minimum', 10, '2099-01-05', [/^At least \$25\.00 is due/]],
+  ['the minimum on the last day', 25, '2099-01-09', []],
+  ['the minimum a day late', 25, '2099-01-10', [/late fee/]],
+  ['all that is owed, though the bill asked for more', 20, '2099-01-05', [], 20],
+])(
+  'says what is still due after paying %s',
+  (_, value, paymentDate, hints, currentBalance = 80) => {
+    const payment = {
+      amountToPay: { key: 'CUSTOM', value } as const,
+      paymentDate,
+      thresholds: { minimumPaymentDue: 25, currentBalance },
+      dueDate: '2099-01-09',
+      isPastDue: false,
+    };
+    expect(getPaymentHints(payment)).toEqual(hints.map((hint) => expect.stringMatching(hint)));
+  },
+);
 
 describe('a payment made now', () => {
   afterEach(() => jest.useRealTimers());

@@ -30,14 +30,14 @@ function hintOfCutoff({ paymentDate }: Payment) {
 /** Whoever is past due already knows that they are late. */
 function hintOfDueDate({ amountToPay, paymentDate, thresholds, dueDate, isPastDue }: Payment) {
   const date = formatCreditCardDueDate(dueDate);
-  const minimum = thresholds.minimumPaymentDue ?? 0;
+  const { minimumPaymentDue = 0, currentBalance = minimumPaymentDue } = thresholds;
+  // Whoever pays all that they owe has nothing left to pay.
+  const minimum = Math.min(minimumPaymentDue, currentBalance);
   if (!dueDate || !date || !amountToPay || minimum <= 0 || isPastDue) return undefined;
   if (paymentDate > dueDate.slice(0, paymentDate.length)) {
     return templateTs1('creditCardPayAfterDueDate', { date });
   }
-  // Whoever pays all that they owe has nothing left to pay.
-  const mostDue = Math.min(minimum, thresholds.currentBalance || minimum);
-  return amountToPay.value < mostDue
+  return amountToPay.value < minimum
     ? templateTs1('creditCardPayLessThanMinimum', { date, minimum: toCurrencyFormat(minimum) })
     : undefined;
 }
