@@ -30,7 +30,8 @@ export function CreditCardInAppOnboardingAcceptedScreen() {
     // The card is granted all the same, and shows up later.
     await awaitCard().catch(() => {});
     setIsLoading(false);
-    landOn(navigation, HOME_LANDING);
+    // A link or a notification may have led elsewhere meanwhile.
+    if (navigation.isFocused()) landOn(navigation, HOME_LANDING);
   };
   return (
     <CreditCardOnboardingAcceptedTemplate

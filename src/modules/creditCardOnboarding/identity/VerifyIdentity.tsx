@@ -5,7 +5,11 @@ import { SectionTitleInterstitial } from 'vantu-ui/organisms/interstitial/Sectio
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
-import { isIDVCancelledError, isIDVFailedError } from '@/core/identityCheck/idvErrors';
+import {
+  IDVFailedError,
+  isIDVCancelledError,
+  isIDVFailedError,
+} from '@/core/identityCheck/idvErrors';
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { PollingError } from '@/core/polling/PollingError';
@@ -36,7 +40,8 @@ export function VerifyIdentity({ onDecided, loggerNamespace, testID }: Props) {
   const verify = async () => {
     try {
       const decision = decisionOf(await verifyIdentity());
-      if (decision.page === 'VerifyIdentity') throw new Error('Invalid application state');
+      // The card's bank wants another check.
+      if (decision.page === 'VerifyIdentity') throw new IDVFailedError('Invalid application state');
       onDecided(decision);
     } catch (error) {
       if (isIDVCancelledError(error)) {
