@@ -26,7 +26,8 @@ export function useSpendingList({ start, end }: SpendingInsightPeriod, category:
     const items = search.transactions.map(
       (transaction): SpendInsightsCellItem => ({ type: 'TRANSACTION', transaction }),
     );
-    return { items, isLoading: search.isLoading, hasFailed: search.hasFailed, retry: search.retry };
+    const { isLoading, isHidden, hasFailed, retry } = search;
+    return { items, isLoading, isMissing: isHidden, hasFailed, retry };
   }
   const items = categories
     .filter(({ transaction_spend }) => transaction_spend > 0)
