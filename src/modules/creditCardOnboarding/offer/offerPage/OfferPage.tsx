@@ -25,14 +25,17 @@ export function OfferPage({ stack, testID }: OfferPageProps) {
   const application_id = useAppSelector(selectCreditCardActiveApplicationId) ?? '';
   const offer = useShownOffer();
   const constants = useGetConstantsQuery();
-  const [readApplication, application] = useLazyGetApplicationQuery();
+  const [readApplication] = useLazyGetApplicationQuery();
+  const [isRetrying, setIsRetrying] = useState(false);
   const accept = useCreditCardOffer();
   const showDecision = useShowDecision(stack);
-  const isReading = (!constants.data && constants.isFetching) || application.isFetching;
+  const isReading = isRetrying || (!constants.data && constants.isFetching);
   useLoader({ isLoading: isReading, variant: 'opaque' });
-  const retry = () => {
-    void constants.refetch();
-    void readApplication({ application_id });
+  const retry = async () => {
+    // The wait for a decision reads the application, too, but isn't to cover the page.
+    setIsRetrying(true);
+    await Promise.all([constants.refetch(), readApplication({ application_id })]);
+    setIsRetrying(false);
   };
   return (
     <CreditCardOnboardingOfferTemplate
