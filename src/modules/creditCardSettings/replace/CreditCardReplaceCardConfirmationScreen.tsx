@@ -6,7 +6,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { readMember } from '@/core/api/apiErrorPredicates';
+import { isFinalRefusal } from '@/core/api/isFinalRefusal';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -43,8 +43,8 @@ export function CreditCardReplaceCardConfirmationScreen({ navigation, route }: P
         await handleReplaceCard({ card_id: cardId, reason });
       } catch (error) {
         question.close();
-        const isRefused = typeof readMember(error, 'status') === 'number';
-        dispatch(showErrorModal({ ...explainFailure(isRefused), product: 'CreditCard' }));
+        const explanation = explainFailure(isFinalRefusal(error));
+        dispatch(showErrorModal({ ...explanation, product: 'CreditCard' }));
         return;
       }
       question.close();
