@@ -17,9 +17,10 @@ addStrings({
     'Your savings earn ${apy} up to a balance of ${cap}. Whatever lies above that earns ${splitApy}.',
 
   savePocketGoalCreatedHeader: 'Your goal is set',
-  savePocketGoalCreatedSubheader: 'The first money is on its way to ${pocketName}.',
+  savePocketGoalCreatedSubheader: 'Here you can watch ${pocketName} grow.',
 
   savePocketAutomaticTitle: 'Saving automatically',
+  savePocketAutomaticLoadFailed: 'We couldn’t load your automatic transfers',
   savePocketReachDate: 'You’ll reach your goal by ${date}',
   savePocketTransferFrom: 'From ${name}',
   savePocketNextTransfer: 'Next on ${date}',

@@ -7,6 +7,7 @@ import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { Task } from 'vantu-ui/molecules/Task';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingPocket, RecurringTransfer } from '@/domain/banking/endpoints';
@@ -16,7 +17,17 @@ import '../strings';
 
 /** What goes into a pocket by itself, when that reaches its goal, and the way to have more do so. */
 export function AutomaticTransfers({ pocket }: { pocket: BankingPocket }) {
-  const { transfers, reachDate, setUp } = useAutomaticTransfers(pocket);
+  const { transfers, hasFailed, retry, reachDate, setUp } = useAutomaticTransfers(pocket);
+  // Whoever took that for none might set up the same transfer again.
+  if (hasFailed) {
+    return (
+      <LoadFailedCard
+        title={templateTs1('savePocketAutomaticLoadFailed')}
+        onRetry={retry}
+        testID="save-pocket-automatic-failed"
+      />
+    );
+  }
   const isFirst = transfers.length === 0;
   if (isFirst && !setUp) return null;
   return (

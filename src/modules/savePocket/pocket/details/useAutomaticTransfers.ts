@@ -1,4 +1,5 @@
 import { selectFeatureShowNewGoalsExperience } from '@/core/bankingUser/bankingFeatureSelectors';
+import { toDateInLocalTimezone } from '@/core/dates/readDate';
 import { useHasRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -16,9 +17,17 @@ import { useSavePocketNavigation } from '../useSavePocketNavigation';
 /** The transfers that fill a pocket again and again; one more is set up where the pocket takes any. */
 export function useAutomaticTransfers(pocket: BankingPocket) {
   const userId = useAppSelector(selectUserId);
-  const { data = [] } = useGetBankingRecurringTransfersQuery({ userId });
-  const transfers = data.filter(({ destination_id }) => destination_id === pocket.pocket_id);
-  return { transfers, reachDate: findReachDate(pocket, transfers), setUp: useSetUp(pocket) };
+  const { data, isError, refetch } = useGetBankingRecurringTransfersQuery({ userId });
+  const transfers = (data ?? []).filter(
+    ({ destination_id }) => destination_id === pocket.pocket_id,
+  );
+  return {
+    transfers,
+    hasFailed: isError && !data,
+    retry: refetch,
+    reachDate: findReachDate(pocket, transfers),
+    setUp: useSetUp(pocket),
+  };
 }
 
 /** With several transfers it is even earlier than the best of them brings about. */
@@ -27,7 +36,8 @@ function findReachDate(pocket: BankingPocket, transfers: RecurringTransfer[]): D
   if (left <= 0) return undefined;
   const dates = transfers.flatMap(
     ({ amount, next_transfer_date, frequency }) =>
-      goalReachDateCalculator(left, amount, new Date(next_transfer_date), frequency) ?? [],
+      goalReachDateCalculator(left, amount, toDateInLocalTimezone(next_transfer_date), frequency) ??
+      [],
   );
   return dates.sort((one, other) => one.getTime() - other.getTime())[0];
 }
