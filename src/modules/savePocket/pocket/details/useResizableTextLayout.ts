@@ -15,7 +15,8 @@ export function useResizableTextLayout({ contentDiameter, initialFontSize }: Opt
   }
 
   function handleTextLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (!isPending || contentDiameter <= 0) return;
+    // Also later on: the balance may have grown by a digit.
+    if (contentDiameter <= 0) return;
     const { width, height } = layout;
     const most = initialFontSize;
     const next = fitFontSize({ width, height, diameter: contentDiameter, fontSize, most });
