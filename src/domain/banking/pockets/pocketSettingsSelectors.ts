@@ -29,9 +29,9 @@ export const selectIsCanDeleteGoal = makeSelectOfPocket(
   (pocket) => (requirementsOfOwner(pocket)?.length ?? 0) > 0,
 );
 /** Whether all of it is done. */
-export const selectIsGoalDeletable = makeSelectOfPocket(
-  (pocket) => requirementsOfOwner(pocket)?.every(({ is_met }) => is_met) ?? false,
-);
+export const isGoalDeletable = (pocket?: BankingPocket) =>
+  requirementsOfOwner(pocket)?.every(({ is_met }) => is_met) ?? false;
+export const selectIsGoalDeletable = makeSelectOfPocket(isGoalDeletable);
 
 export const selectOverdraftStatus = sharedSelector((userId: string) =>
   createSelector([selectDefaultSpendPocket(userId)], (pocket) =>

@@ -5,12 +5,10 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { MoneyMovementButtons } from '@/components/moneyButtons/MoneyMovementButtons';
 import { QuestionPage } from '@/components/QuestionPage';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingCommandDeletePocketMutation } from '@/domain/banking/commands/pocketCommands';
 import type { BankingPocket } from '@/domain/banking/endpoints';
-import { selectIsGoalDeletable } from '@/domain/banking/pockets/pocketSettingsSelectors';
+import { isGoalDeletable } from '@/domain/banking/pockets/pocketSettingsSelectors';
 import '../strings';
 import { useLeavePocket } from '../useLeavePocket';
 import { useSavePocketNavigation } from '../useSavePocketNavigation';
@@ -28,8 +26,8 @@ export const DeleteUserCreatedSavePocketScreen = ({
 /** Deletes a goal that holds nothing anymore; until then it leads to where the money is moved. */
 function DeletePage({ pocket }: { pocket: BankingPocket }) {
   const { pocket_id, name: pocketName, available_balance: balance, type } = pocket;
-  const userId = useAppSelector(selectUserId);
-  const canDelete = useAppSelector(selectIsGoalDeletable(userId, pocket_id));
+  // Not asked of the list, which lacks the goal a moment before the page has gone.
+  const canDelete = isGoalDeletable(pocket);
   const { navigate } = useSavePocketNavigation();
   const leavePocket = useLeavePocket();
   const { change, isBusy } = usePocketChange(pocket_id);

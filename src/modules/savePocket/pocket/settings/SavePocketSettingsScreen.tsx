@@ -1,5 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -42,12 +43,16 @@ export function SavePocketSettingsScreen({ route }: StaticScreenProps<{ pocketId
 
 function PocketSettings({ pocket }: { pocket: BankingPocket }) {
   const isOwner = pocket.context_user_relation === OwnerRelation.Owner;
+  const isShared = pocket.members.length > 1;
+  // The section stays to tell that the last of the others was removed.
+  const [wasShared, setWasShared] = useState(isShared);
+  if (isShared && !wasShared) setWasShared(true);
   return (
     <>
       <PocketTitle pocket={pocket} />
       {isOwner && isUserGeneratedPocket(pocket) ? <GoalSettings pocket={pocket} /> : null}
       {isOwner ? <AutomaticSaving pocket={pocket} /> : null}
-      {pocket.members.length > 1 ? <SettingsSharedSection pocket={pocket} /> : null}
+      {wasShared ? <SettingsSharedSection pocket={pocket} /> : null}
       {isOwner ? <AccountDetails pocket={pocket} /> : null}
     </>
   );

@@ -3,6 +3,7 @@ import { Link } from 'vantu-ui/atoms/Link';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { useModal } from '@/core/hooks/useModal';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -14,7 +15,9 @@ import '../strings';
 /** Who shares the pocket. The owner can remove the others, and these can leave. */
 export function SettingsSharedSection({ pocket }: { pocket: BankingPocket }) {
   const userId = useAppSelector(selectUserId);
+  // Still named while the dialog fades out.
   const [leaving, setLeaving] = useState<PocketMember>();
+  const dialog = useModal();
   const imOwner = pocket.context_user_relation === OwnerRelation.Owner;
   return (
     <>
@@ -26,7 +29,10 @@ export function SettingsSharedSection({ pocket }: { pocket: BankingPocket }) {
             imOwner={imOwner}
             member={member}
             userId={userId}
-            onRemovePress={setLeaving}
+            onRemovePress={(who) => {
+              setLeaving(who);
+              dialog.open();
+            }}
             borderBottom={index < pocket.members.length - 1}
           />
         ))}
@@ -35,7 +41,8 @@ export function SettingsSharedSection({ pocket }: { pocket: BankingPocket }) {
         pocket={pocket}
         member={leaving}
         isMe={leaving?.user_id === userId}
-        onClose={() => setLeaving(undefined)}
+        isVisible={dialog.isVisible}
+        onClose={dialog.close}
       />
     </>
   );

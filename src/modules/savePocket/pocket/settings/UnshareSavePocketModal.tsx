@@ -9,15 +9,16 @@ import '../strings';
 
 interface UnshareSavePocketModalProps {
   pocket: BankingPocket;
-  /** Who is about to leave; the dialog shows while there is someone. */
+  /** Who is about to leave. */
   member?: PocketMember;
   isMe: boolean;
+  isVisible: boolean;
   onClose: () => void;
 }
 
 /** Asks before someone loses a shared pocket. */
 export function UnshareSavePocketModal(props: UnshareSavePocketModalProps) {
-  const { pocket, member, isMe, onClose } = props;
+  const { pocket, member, isMe, isVisible, onClose } = props;
   const { pocket_id, name: pocketName } = pocket;
   const { change, isBusy } = usePocketChange(pocket_id);
   const [removeMember] = useBankingCommandRemovePocketMemberMutation();
@@ -41,7 +42,7 @@ export function UnshareSavePocketModal(props: UnshareSavePocketModalProps) {
 
   return (
     <SpeedBumpModal
-      isVisible={member !== undefined}
+      isVisible={isVisible}
       product="Savings"
       header={
         isMe
