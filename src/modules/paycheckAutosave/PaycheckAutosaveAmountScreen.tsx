@@ -21,7 +21,8 @@ const FORMATS = {
 /** Asks how much of each paycheck is put aside. */
 export function PaycheckAutosaveAmountScreen() {
   const { navigate } = usePaycheckAutosaveNavigation();
-  const [{ amount_type: type, amount }, setChoice] = useState(useAutosaveSettings().former);
+  const { former } = useAutosaveSettings();
+  const [{ amount_type: type, amount }, setChoice] = useState(former);
   const choice = { amount_type: type, amount };
   const setAmount = (next: number) => setChoice({ amount_type: type, amount: next });
   const isRefused = isTooMuch(choice);
@@ -29,7 +30,7 @@ export function PaycheckAutosaveAmountScreen() {
   const submit = () => {
     if (canContinue) navigate('PaycheckAutosaveReview', choice);
   };
-  useConfirmedExit(amount > 0);
+  useConfirmedExit(amount > 0 && (amount !== former.amount || type !== former.amount_type));
   return (
     <QuestionPage
       title={templateTs1('paycheckAutosaveAmountHeader')}

@@ -57,8 +57,8 @@ function useStandOnGoal() {
       if (!own) return CommonActions.reset(state);
       const routes = [
         { name: 'SavePocketDetails', params: { pocketId } },
-        // With its key the screen stays as it is.
-        { ...own, params: { ...own.params, toAccountId: pocketId } },
+        // With its key the screen stays as it is. Leaving it doesn't give up the goal anymore.
+        { ...own, params: { ...own.params, toAccountId: pocketId, isModal: false } },
       ];
       // The reset gives the new route its key.
       return CommonActions.reset({ ...state, index: 1, routes } as NavigationState);
