@@ -7,7 +7,9 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { toDateFormat } from '@/core/dates/formatDate';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   referralEndDate,
@@ -27,10 +29,25 @@ const TEST_ID = 'refer-a-friend-details';
 /** How an invitation turns into points, step by step. */
 export function BankingReferAFriendDetailsScreen({ route: { params } }: Props) {
   const headerHeight = useHeaderHeight();
-  const { campaign, isLoading } = useReferralCampaign(params);
+  const { campaign, isLoading, hasFailed, retry } = useReferralCampaign(params);
+  const permissions = useBankingPermissions();
   const isActive = useIsReferralActive();
   const dates = useCampaignDates();
-  if (isLoading) return null;
+  if (hasFailed || permissions.hasFailed) {
+    return (
+      <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
+        <LoadFailedCard
+          title={templateTs1('referralDetailsFailed')}
+          onRetry={() => {
+            if (hasFailed) void retry();
+            if (permissions.hasFailed) void permissions.retry();
+          }}
+          testID={`${TEST_ID}-failed`}
+        />
+      </ScrollLayout>
+    );
+  }
+  if (isLoading || !permissions.isKnown) return null;
   if (!campaign || !isActive) return <ProgramEnded />;
   const { header, steps, terms_url } = campaign.campaign_content;
   return (

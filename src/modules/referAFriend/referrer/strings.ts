@@ -54,6 +54,7 @@ addStrings({
   referralProgramEndedText:
     'There’s no offer for inviting friends right now. Points you’ve earned are yours to keep.',
 
+  referralDetailsFailed: 'We couldn’t load how it works',
   referralDetailsDates: 'Invitations count from ${start} to ${end}.',
   referralDetailsUntil: 'Invitations count until ${end}.',
   referralDetailsTerms: 'See the full terms',
