@@ -111,7 +111,7 @@ test('money from another bank is on its way for a day, and isn’t paid twice', 
 
   await button(page, `Pay for ${LOAN}`).click();
   await expect(page.getByText(/^Your payment of \$125.00 is on its way/)).toBeVisible();
-  await expect(page.getByTestId('loan-repayment-pay')).toBeDisabled();
+  await expect(page.getByTestId('loan-repayment-pay')).toHaveCount(0);
   await standIn.moveClock({ advanceMs: 25 * 60 * 60_000 });
   await page.reload();
   await page.getByTestId('total-balance').waitFor();

@@ -3,6 +3,7 @@ import { type StaticScreenProps, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -28,11 +29,27 @@ export const LoanRepaymentScreen = (props: Props) => (
 function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
   const headerHeight = useHeaderHeight();
   const repayment = useLoanRepayment(loan);
-  const { account, amount, canPay } = repayment;
+  const { account, amount, canPay, options, onItsWay } = repayment;
   const payment = usePayLoan();
   const arePaymentsOff = useBooleanFlag('money-movement-ui-features-disabled') === true;
   const leave = useLeaveRepayment(route.params.hostScreen);
   useTellOnceMade(payment.paid, leave);
+  // A payment that is being made may just have paid all.
+  if (options.length === 0 && !payment.isBusy && !payment.paid) {
+    return (
+      <ScrollLayout headerHeight={headerHeight} testID="loan-repayment">
+        <ListMessage
+          title={templateTs1('loanRepaymentNothingTitle')}
+          text={
+            onItsWay > 0
+              ? templateTs1('loanRepaymentAllOnItsWay', { amount: toCurrencyFormat(onItsWay) })
+              : undefined
+          }
+          testID="loan-repayment-nothing"
+        />
+      </ScrollLayout>
+    );
+  }
   return (
     <ScrollLayout
       headerHeight={headerHeight}

@@ -23,13 +23,10 @@ export function RepaymentChoices({ repayment, isBusy }: RepaymentChoicesProps) {
   const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy });
   return (
     <>
-      {repayment.options.length > 0 ? <AmountChoice {...repayment} /> : null}
+      <AmountChoice {...repayment} />
       {onItsWay > 0 ? (
         <Notice>
-          {templateTs1(
-            repayment.options.length > 0 ? 'loanRepaymentOnItsWay' : 'loanRepaymentAllOnItsWay',
-            { amount: toCurrencyFormat(onItsWay) },
-          )}
+          {templateTs1('loanRepaymentOnItsWay', { amount: toCurrencyFormat(onItsWay) })}
         </Notice>
       ) : null}
       {inDoubt ? <Notice>{inDoubt}</Notice> : null}

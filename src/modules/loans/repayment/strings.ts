@@ -11,8 +11,9 @@ addStrings({
   loanRepaymentAbove: 'You have ${amount} left to pay. Enter that or less.',
   loanRepaymentOnItsWay:
     'Your payment of ${amount} is on its way. It can take up to 3 business days to show on your loan.',
+  loanRepaymentNothingTitle: 'There’s nothing to pay now',
   loanRepaymentAllOnItsWay:
-    'Your payment of ${amount} is on its way and pays this loan off. There’s nothing more to pay.',
+    'Your payment of ${amount} is on its way. Once it arrives, this loan is paid off.',
   loanRepaymentSubmit: 'Pay ${amount}',
   loanRepaymentSubmitNone: 'Pay',
   loanRepaymentUnavailable: 'Payments are unavailable just now. Please try again later.',

@@ -24,7 +24,7 @@ import './strings';
 export function useLoanRepayment(loan: LoanPocket) {
   const userId = useAppSelector(selectUserId);
   const list = useLoanPaymentAccounts(loan);
-  const onItsWay = usePaymentsOnTheirWay(loan);
+  const { onItsWay, isLoading } = usePaymentsOnTheirWay(loan);
   const options = getAmountOptions(loan, onItsWay);
   const [chosenKey, setChosenKey] = useState<AmountOption['key']>();
   const [otherAmount, setOtherAmount] = useState('');
@@ -33,7 +33,7 @@ export function useLoanRepayment(loan: LoanPocket) {
   const selected = options.find(({ key, detail }) =>
     chosenKey ? key === chosenKey : detail !== undefined,
   );
-  const amount = selected?.key === 'other' ? Number(otherAmount) : (selected?.amount ?? 0);
+  const amount = selected?.key === 'other' ? Number(otherAmount) || 0 : (selected?.amount ?? 0);
 
   const suggested = useAppSelector(selectLoanDefaultPaymentMethod(userId, amount));
   const account =
@@ -68,21 +68,26 @@ export function useLoanRepayment(loan: LoanPocket) {
     /** Dollars that were sent from other banks and have yet to arrive. */
     onItsWay,
     refusal,
-    canPay: amount > 0 && !isAbove && rules.allow && account !== undefined,
+    // Until it is known what is on its way, that could be paid twice.
+    canPay: amount > 0 && !isAbove && rules.allow && account !== undefined && !isLoading,
     isFirstPayment: useIsFirstPayment(loan),
   };
 }
 
 export type LoanRepayment = ReturnType<typeof useLoanRepayment>;
 
-function usePaymentsOnTheirWay({ pocket_id: pocketId }: LoanPocket): number {
+function usePaymentsOnTheirWay({ pocket_id: pocketId }: LoanPocket) {
   const userId = useAppSelector(selectUserId);
   const request = usePocketTransactionsRequest({ userId, pocketId });
-  const { data } = useGetBankingPocketsPocketIdCombinedTransactionsQuery(request ?? skipToken, {
-    refetchOnMountOrArgChange: true,
-  });
+  const { data, isFetching } = useGetBankingPocketsPocketIdCombinedTransactionsQuery(
+    request ?? skipToken,
+    { refetchOnMountOrArgChange: true },
+  );
   const pending = data?.transactions.filter(({ type }) => type === 'PendingTransaction') ?? [];
-  return sumDollars(pending.map(({ amount }) => amount));
+  return {
+    onItsWay: sumDollars(pending.map(({ amount }) => amount)),
+    isLoading: !data && isFetching,
+  };
 }
 
 /** Where that isn't known, nothing is celebrated. */

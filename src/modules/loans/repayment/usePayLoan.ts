@@ -67,7 +67,11 @@ export function usePayLoan() {
       const paymentId = readMember(reply, 'debit_card_payment_id');
       if (typeof paymentId === 'string') {
         const status = await awaitCard({ userId, paymentId });
-        if (status !== 'COMPLETED') throw new CardLoanPaymentError(status);
+        if (status !== 'COMPLETED') {
+          // The customer may be asked to look for the payment in the loan's activity.
+          invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+          throw new CardLoanPaymentError(status);
+        }
       }
       await (fromAccount.isLinkedAccount ? awaitLoanPaidByBank : awaitLoan)(userId, loan);
       invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
