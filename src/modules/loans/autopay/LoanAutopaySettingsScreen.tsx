@@ -36,7 +36,9 @@ function LoanAutopaySettings({ loan }: { loan: LoanPocket }) {
           onRetry={refetch}
           testID="loan-autopay-agreement-failed"
         />
-      ) : (
+      ) : null}
+      {/* Turning it off takes no agreement. */}
+      {hasFailed && !loan.auto_pay ? null : (
         <LoanManageAutoPayWidget loan={loan} agreement={agreement} />
       )}
     </ScrollLayout>

@@ -30,7 +30,9 @@ export function LoanManageAutoPayWidget({ loan, agreement }: LoanManageAutoPayWi
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   const { list, account, choose } = useAutopayAccount(loan);
   const autopay = useLoanAutopay(loan);
-  const next = autopay.isOn ? loan.loan_payment_summary?.next_due_date : undefined;
+  // Until the store has taken the money, the dates may still change.
+  const hasDate = autopay.isOn && loan.pos_loan_terms?.is_fully_settled === true;
+  const next = hasDate ? loan.loan_payment_summary?.next_due_date : undefined;
   return (
     <>
       <Card variant="flat">
@@ -61,7 +63,8 @@ export function LoanManageAutoPayWidget({ loan, agreement }: LoanManageAutoPayWi
         <PaymentAccountCell
           transferAccount={account}
           isLoading={list.isLoading}
-          onPress={openSheet}
+          // Another account would pay only under the agreement.
+          onPress={autopay.isOn && !agreement ? undefined : openSheet}
           product="Loans"
           testID="loan-autopay-account"
         />

@@ -23,6 +23,7 @@ import {
 } from '@/domain/loans/loanAutopayCommands';
 import { useAcceptManyTermsAndConditionsMutation } from '@/domain/onboarding/terms';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { useLoans } from '../useLoans';
 import type { AutopayAgreement } from './useAutopayAgreement';
 import './strings';
 
@@ -39,6 +40,7 @@ export function useLoanAutopay(loan: LoanPocket) {
   const toast = useToast();
   const { showDialog } = useSpeedBumpDialog();
   const runAlone = useOneAtATime();
+  const { refetch } = useLoans();
   const [accept] = useAcceptManyTermsAndConditionsMutation();
   const [enable] = useBankingCommandEnablePocketAutopayMutation();
   const [update] = useBankingCommandUpdatePocketAutopayMutation();
@@ -61,6 +63,8 @@ export function useLoanAutopay(loan: LoanPocket) {
       } catch (error) {
         logger.error('Unable to change the autopay of a loan', { error });
         dispatch(showErrorModal({ ...explain(error), product: 'Loans' }));
+        // Where only the reply was lost, the loan tells.
+        void refetch();
       } finally {
         setWanted(undefined);
       }
@@ -85,6 +89,8 @@ export function useLoanAutopay(loan: LoanPocket) {
   const turnOff = () =>
     change(false, async () => {
       await disable({ pocket_id: loan.pocket_id }).unwrap();
+      // The screen stays, and its switch must not jump back.
+      await refetch();
       return templateTs1('loanAutopayOffToast');
     });
 
