@@ -5,6 +5,7 @@ import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { LoansPageSkeleton } from './LoansPage';
 import { useLoan } from './useLoan';
@@ -20,7 +21,9 @@ type LoadedLoanProps = {
 export function LoadedLoan({ pocketId, testID, children }: LoadedLoanProps) {
   const headerHeight = useHeaderHeight();
   const { navigate } = useNavigation();
-  const { loan, isKnown, hasFailed, refetch } = useLoan(pocketId);
+  const { userId, loan, isKnown, hasFailed, refetch } = useLoan(pocketId);
+  // What is due may have changed since the list was read.
+  useGetLoanPocketsQuery({ userId }, { skip: !userId, refetchOnMountOrArgChange: true });
   if (loan) return children(loan);
   return (
     <ScrollLayout headerHeight={headerHeight} testID={`${testID}-loading`}>

@@ -18,7 +18,7 @@ export function AllLoansScreen({ route }: Props) {
   const navigation = useNavigation<NativeStackNavigationProp<LoanDetailRoutes>>();
   const { showActiveLoans } = route.params;
   const headerHeight = useHeaderHeight();
-  const { activeLoans, completedLoans } = useLoans();
+  const { openLoans, completedLoans } = useLoans();
   const arePaymentsOff = useBooleanFlag('money-movement-ui-features-disabled') === true;
   const title = templateTs1(showActiveLoans ? 'loansTabActive' : 'posLoanPaidInFull');
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
@@ -26,7 +26,7 @@ export function AllLoansScreen({ route }: Props) {
     <ScrollLayout headerHeight={headerHeight} withoutGutter testID="all-loans">
       <LoansPage>
         <LoanPocketList
-          loans={showActiveLoans ? activeLoans : completedLoans}
+          loans={showActiveLoans ? openLoans : completedLoans}
           sortLoansBy={showActiveLoans ? 'oldest_overdue_payment_date' : undefined}
           onCellPress={(pocketId) => navigation.navigate('LoanDetails', { pocketId })}
           onPayPress={
