@@ -28,7 +28,9 @@ type LoanPocketCellProps = {
 
 export function LoanPocketCell(props: LoanPocketCellProps) {
   const { loan, isLast, onPress, testID } = props;
-  const onPayPress = isPaidInFull(loan) ? undefined : props.onPayPress;
+  // As on the loan's own page, nobody is asked to pay before the store has taken the money.
+  const isPayable = !isPaidInFull(loan) && loan.pos_loan_terms?.is_fully_settled !== false;
+  const onPayPress = isPayable ? props.onPayPress : undefined;
   const { status, isLate, amount } = describeLoan(loan);
   return (
     <Box

@@ -32,6 +32,12 @@ test.each<[string, LoanPocket[], number, string]>([
   ['how much is due and when', [due], 62.5, 'Due in 3 days'],
   ['since when all that is asked for is late', [due, late], 40, 'Late since Jan 3'],
   ['what pays itself', [{ ...due, auto_pay }], 62.5, '$62.50 will be paid on Mar 20'],
+  [
+    'only when the next payment is, while its amount isn’t known',
+    [{ ...due, auto_pay, loan_payment_summary: { next_due_date: '2030-03-20' } }],
+    0,
+    'Due March 20th',
+  ],
   ['nothing of a paused loan while another runs', [paused, due], 62.5, 'Due in 3 days'],
   ['until when all are paused', [paused], 40, 'Paused until Mar 20'],
   ['when payments begin', [loan({ due_status: 'NONE' })], 0, 'Next payment Mar 20'],

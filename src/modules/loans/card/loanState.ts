@@ -65,10 +65,12 @@ export function getLoanLabel({ loan, status, amount }: LoanState): string {
     case LoanStatus.AutopayNothingDue:
       return date ? templateTs1('posLoanWidgetNextPaymentHeader', { date }) : '';
     case LoanStatus.Autopay:
-      return templateTs1('paymentWillBeMade', {
-        date,
-        amount: safeToCurrencyFormat({ value: amount }),
-      });
+      return amount > 0
+        ? templateTs1('paymentWillBeMade', {
+            date,
+            amount: safeToCurrencyFormat({ value: amount }),
+          })
+        : getPosLoanDueDateDescription(loan);
     case LoanStatus.OverdueAndDue:
     case LoanStatus.MultiloanOverdueAndDue:
       return oldest_overdue_payment_date
