@@ -41,14 +41,17 @@ export function useBeginApplication() {
 
   return async (names: Names) => {
     if (await getSession()) return begin(names);
+    let failure: unknown;
+    // The page of the sign-in hears of it, too: it tells the applicant and lets them try again.
     const goOn = () =>
       begin(names).catch((error: unknown) => {
         logger.error('The application can’t begin after the sign-in', { error });
-        tellFailure(error);
+        failure = error;
+        throw error;
       });
     auth.setOnboardingCallbacks({
       onUserCreatedAndReadyToOnboard: goOn,
-      onUnrecoverableError: () => tellFailure(undefined),
+      onUnrecoverableError: () => tellFailure(failure),
       onExistingUserEnteredPasscode: goOn,
       onExistingUserEnteredNonPasscodeSecondFactor: goOn,
     });
