@@ -166,7 +166,8 @@ async function readCardPayments(
   return (
     transactions
       .filter(
-        ({ type, amount }) => type === 'PAYMENT' && dollarsToPennies(Math.abs(amount)) === cents,
+        ({ type, status, amount }) =>
+          type === 'PAYMENT' && status !== 'FAILED' && dollarsToPennies(Math.abs(amount)) === cents,
       )
       // A scheduled one bears the day on which it will be made.
       .map(({ transaction_id, transaction_date = '' }) => ({
