@@ -200,7 +200,7 @@ const PayLaterStack = lazyScreen(() =>
 );
 
 const ReferAFriendStack = lazyScreen(() =>
-  import('./ReferAFriendStack').then((module) => module.ReferAFriendStack),
+  import('@/modules/referAFriend/ReferAFriendStack').then((module) => module.ReferAFriendStack),
 );
 
 const CreditCardWelcome = lazyScreen(() =>

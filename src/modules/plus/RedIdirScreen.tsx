@@ -1,12 +1,15 @@
+import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { selectBankingUserHasCompletedDirectDepositSetup } from '@/core/bankingUser/bankingUserSelectors';
 import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { toCurrencyFormat } from '@/core/format/currency';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useLoader } from '@/core/loader/useLoader';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
@@ -31,7 +34,20 @@ export function RedIdirScreen({ route }: StaticScreenProps<GetPlusRoutes['RedIdi
   const isLoading = queries.some((query) => query.isLoading);
   useLoader({ isLoading, variant: 'opaque' });
   useScreenFocusTimer('RedIdir');
+  const headerHeight = useHeaderHeight();
   if (isLoading) return null;
+  // Who has the tier isn't told how to get it.
+  if (plus.isError && plus.isPlusUser === undefined) {
+    return (
+      <ScrollLayout headerHeight={headerHeight} testID="get-plus">
+        <LoadFailedCard
+          title={templateTs1('plusStatusFailed')}
+          onRetry={plus.refetch}
+          testID="get-plus-failed"
+        />
+      </ScrollLayout>
+    );
+  }
 
   const isPlusUser = plus.isPlusUser === true;
   return (

@@ -13,6 +13,7 @@ addStrings({
   plusBenefitOverdraft: 'Overdraft protection without fees',
   plusBenefitChecks: 'Check deposits by photo',
   plusSetUpDirectDeposit: 'Set up direct deposit',
+  plusStatusFailed: 'We couldn’t load whether you have Cash plus',
   plusTerms:
     'Cash plus is free. Whether you have it is decided anew each month. Rates and benefits can change.',
   plusRewardsTerms: 'You get ${percent} cash back at Grovane, up to ${cap} a month.',

@@ -16,41 +16,38 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { BankingReferAFriendDetailsScreen } from './referrer/BankingReferAFriendDetailsScreen';
 import { BankingReferAFriendReminderScreen } from './referrer/BankingReferAFriendReminderScreen';
 import { BankingReferAFriendScreen } from './referrer/BankingReferAFriendScreen';
-import { type ContactToolkit, ContactToolsProvider } from './referrer/ContactTools';
 import { ReferAFriendPhoneSelectorScreen } from './referrer/ReferAFriendPhoneSelectorScreen';
 import './referrer/strings';
 import type { ReferAFriendRoutes } from './routes';
 
 const Stack = createNativeStackNavigator<ReferAFriendRoutes>();
 
-/** Makes the screens where customers invite friends from their contacts. */
-export const makeReferAFriendStack = (contactTools: ContactToolkit) => () => (
-  <ContactToolsProvider value={contactTools}>
-    <Stack.Navigator
-      initialRouteName="BankingReferAFriendScreen"
-      screenOptions={{ header: baseNavigationHeaderOptions, orientation: 'portrait', title: ' ' }}
-    >
-      <Stack.Screen
-        name="BankingReferAFriendScreen"
-        component={BankingReferAFriendScreen}
-        options={mainOptions}
-      />
-      <Stack.Screen
-        name="BankingReferAFriendPhoneSelector"
-        component={ReferAFriendPhoneSelectorScreen}
-      />
-      <Stack.Screen
-        name="BankingReferAFriendDetails"
-        component={BankingReferAFriendDetailsScreen}
-        options={detailsOptions}
-      />
-      <Stack.Screen
-        name="BankingReferAFriendReminderInterstitial"
-        component={BankingReferAFriendReminderScreen}
-        options={reminderOptions}
-      />
-    </Stack.Navigator>
-  </ContactToolsProvider>
+/** Where customers invite friends from their contacts. */
+export const ReferAFriendStack = () => (
+  <Stack.Navigator
+    initialRouteName="BankingReferAFriendScreen"
+    screenOptions={{ header: baseNavigationHeaderOptions, orientation: 'portrait', title: ' ' }}
+  >
+    <Stack.Screen
+      name="BankingReferAFriendScreen"
+      component={BankingReferAFriendScreen}
+      options={mainOptions}
+    />
+    <Stack.Screen
+      name="BankingReferAFriendPhoneSelector"
+      component={ReferAFriendPhoneSelectorScreen}
+    />
+    <Stack.Screen
+      name="BankingReferAFriendDetails"
+      component={BankingReferAFriendDetailsScreen}
+      options={detailsOptions}
+    />
+    <Stack.Screen
+      name="BankingReferAFriendReminderInterstitial"
+      component={BankingReferAFriendReminderScreen}
+      options={reminderOptions}
+    />
+  </Stack.Navigator>
 );
 
 type Screen<Name extends keyof ReferAFriendRoutes> = NativeStackScreenProps<

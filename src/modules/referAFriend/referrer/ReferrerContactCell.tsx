@@ -1,12 +1,12 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { ContactAvatar } from '@/components/ContactAvatar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toShownPhoneNumber } from '@/domain/vantuToVantu/directory/phoneNumbers';
 import { getRecipientName } from '@/domain/vantuToVantu/directory/recipients';
 import type { DirectoryItem } from '@/domain/vantuToVantu/endpoints';
 import '@/domain/vantuToVantu/directory/strings';
-import { useContactTools } from './ContactTools';
 import './strings';
 
 interface ReferrerContactCellProps {
@@ -20,7 +20,6 @@ interface ReferrerContactCellProps {
 /** Someone from the phone's contacts. Who uses the app already can't be invited to it. */
 export function ReferrerContactCell(props: ReferrerContactCellProps) {
   const { contact, onPress, analytics, ...cell } = props;
-  const { ContactAvatar } = useContactTools();
   const name = contact.is_vantu_user
     ? getRecipientName({ vantuUser: contact }).fullName
     : contact.display_name;

@@ -1,5 +1,6 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { ContactAvatar } from '@/components/ContactAvatar';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -7,7 +8,6 @@ import {
   type ReferralInvitation,
   REFER_A_FRIEND_INVITED_STATUS as Status,
 } from '@/domain/referAFriend/endpoints';
-import { useContactTools } from './ContactTools';
 import './strings';
 
 interface ReferrerInvitedCellProps {
@@ -23,7 +23,6 @@ interface ReferrerInvitedCellProps {
 /** A friend who was invited, and how far that has come. */
 export function ReferrerInvitedCell(props: ReferrerInvitedCellProps) {
   const { invitation, isMaxRewardsReached, ...cell } = props;
-  const { ContactAvatar } = useContactTools();
   const { name, rewards_status } = invitation;
   const [firstName, lastName] = splitContactName(name);
   const isPending = rewards_status === Status.Invited;

@@ -6,8 +6,8 @@ import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { syncDeviceContacts } from '@/domain/vantuToVantu/contacts/syncDeviceContacts';
 import { AppPermission } from '@/platform/permissions/AppPermission';
-import { useContactTools } from './ContactTools';
 import './strings';
 
 type Status = Awaited<ReturnType<typeof checkAppPermission>>;
@@ -18,7 +18,6 @@ const mayRead = (status: Status) => status === 'granted' || status === 'limited'
 /** Reads the contacts at once where the app may, and otherwise when the customer asks for it. */
 export function useContactSync() {
   const store = useAppStore();
-  const { syncDeviceContacts } = useContactTools();
   const declined = useModal();
   const sync = useAsyncLoader(() => syncDeviceContacts(store));
 

@@ -3,12 +3,12 @@ import { selectUserEnabledAndOnboardedForVantuToVantuSend } from '@/core/banking
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { useUserManager } from '@/core/signIn/UserManager';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { syncDeviceContacts } from '@/domain/vantuToVantu/contacts/syncDeviceContacts';
 import {
   checkReadContactsPermission,
   mayReadContacts,
   useIsContactSyncingEnabled,
 } from './contactsAccess';
-import { syncDeviceContacts } from './syncDeviceContacts';
 
 /**
  * Keeps the contacts of a customer who pays people up to date: after signing in, and on every

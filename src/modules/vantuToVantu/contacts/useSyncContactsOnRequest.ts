@@ -5,14 +5,14 @@ import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { contactsSyncLogger as log } from '@/domain/vantuToVantu/contacts/contactsSyncLogger';
+import { syncDeviceContacts } from '@/domain/vantuToVantu/contacts/syncDeviceContacts';
 import { useCompleteExternalSendOnboarding } from '../onboarding/useCompleteOnboarding';
 import {
   checkReadContactsPermission,
   mayReadContacts,
   requestReadContactsPermission,
 } from './contactsAccess';
-import { contactsSyncLogger as log } from './contactsSyncLogger';
-import { syncDeviceContacts } from './syncDeviceContacts';
 import './strings';
 
 /** "refused" is the customer's own no; of "blocked" and "failed" they have been told. */

@@ -1,10 +1,10 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { ContactAvatar } from '@/components/ContactAvatar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toShownPhoneNumber } from '@/domain/vantuToVantu/directory/phoneNumbers';
 import { generateContactUserName } from '@/domain/vantuToVantu/directory/recipients';
-import { ContactAvatar } from './ContactAvatar';
 import './strings';
 
 interface ContactCellProps {

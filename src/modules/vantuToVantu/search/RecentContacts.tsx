@@ -6,10 +6,10 @@ import { Text } from 'vantu-ui/atoms/Text';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { positionKey } from 'vantu-ui/utils/positionKey';
+import { ContactAvatar } from '@/components/ContactAvatar';
 import { parseUserMonogramColor } from '@/components/PradelContactAvatar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
-import { ContactAvatar } from './ContactAvatar';
 import { ContactsTitle } from './UserContacts';
 import './strings';
 

@@ -7,12 +7,9 @@ import { setDeviceContacts } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
-import { getPayableNumbers } from '@/domain/vantuToVantu/directory/phoneNumbers';
-import {
-  onboardingCommands,
-  REFETCH_USER_CONTACTS_DELAY_IN_MS,
-} from '@/domain/vantuToVantu/onboardingCommands';
 import { readDeviceContacts } from '@/platform/contacts/readDeviceContacts';
+import { getPayableNumbers } from '../directory/phoneNumbers';
+import { onboardingCommands, REFETCH_USER_CONTACTS_DELAY_IN_MS } from '../onboardingCommands';
 import { contactsSyncLogger as log } from './contactsSyncLogger';
 
 /** When the back end last got the numbers, and a digest that tells whether they changed since. */
