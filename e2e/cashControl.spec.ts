@@ -27,7 +27,8 @@ test('the menu opens over the tabs, leads on, and gives the focus back', async (
   await app.open();
   await signIn(page, 'checking only');
   await menuButton(page).press('Enter');
-  await expect(menu(page)).toBeVisible();
+  // A sheet that is still coming up can't be closed yet.
+  await menu(page).getByRole('button', { name: 'Close' }).click({ trial: true });
   await page.keyboard.press('Escape');
   await expect(menu(page)).toHaveCount(0);
   await expect(menuButton(page)).toBeFocused();

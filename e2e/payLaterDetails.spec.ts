@@ -25,9 +25,10 @@ test('a link to a payment opens the loan and the pay sheet, once', async ({
   await standIn.changePayLaterLoans(phone, [
     { name: 'Television', cents: 66_20, payments: 6, paid: 3, stage: 'late', refundedCents: 20_00 },
   ]);
+  // Home reads the loan, too.
+  await standIn.fail({ path: LOAN, status: 500 });
   await app.open();
   await signIn(page, 'everything');
-  await standIn.fail({ path: LOAN, status: 500 });
   await follow(page, linkTo(0));
   const failure = page.getByTestId('loan-details-load-failed');
   await expect(failure).toContainText('We couldn’t load your loan');

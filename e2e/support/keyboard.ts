@@ -15,9 +15,9 @@ export async function tabTo(control: Locator) {
 export async function controlsOutOfReach(page: Page): Promise<string[]> {
   const unreached = await page.evaluateHandle(watchControls);
   const count = () => unreached.evaluate((controls) => controls.size);
-  // A list may fetch more of them on the way.
+  // A list may fetch more of them on the way; and whatever has the focus may go, which then starts over.
   const most = () => page.locator('a, button, input, select, textarea, [tabindex]').count();
-  for (let steps = 0; steps < 10 + (await most()) && (await count()) > 0; steps += 10) {
+  for (let steps = 0; steps < 10 + 2 * (await most()) && (await count()) > 0; steps += 10) {
     for (let step = 0; step < 10; step += 1) await page.keyboard.press('Tab');
   }
   // A toast may have gone by itself before its turn came.
