@@ -1,20 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useLoader } from '@/core/loader/useLoader';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCreditCardApplicationFlow } from '@/domain/creditCard/application/applicationSelectors';
 import { decisionAfter } from '@/domain/creditCard/application/decisionRoutes';
 import {
-  useCreditCardUpdatePersonalInfoKyc,
   useCreditCardUpdatePersonalInfoNonKyc,
-  useCreditCardUpdateProfileInfoKyc,
   useCreditCardUpdateProfileInfoNonKyc,
 } from '@/domain/creditCard/application/useSaveAnswers';
-import { useGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
 import { CreditCardOnboardingPersonalInformationTemplate } from '../questions/forms/PersonalInformation';
-import { CreditCardOnboardingPersonalInformationKycTemplate } from '../questions/forms/PersonalInformationKyc';
-import { CreditCardOnboardingProfileInformationKycTemplate } from '../questions/forms/ProfileInformationKyc';
 import { CreditCardOnboardingProfileInformationNonKycTemplate } from '../questions/forms/ProfileInformationNonKyc';
-import { useDecisionLoader } from '../questions/questionHooks';
+import { KnownApplicantAddress, KnownApplicantContact } from '../questions/KnownApplicantQuestions';
+import { useApplicantProfile, useDecisionLoader } from '../questions/questionHooks';
 import type { CreditCardOnboardingRoutes } from '../routes';
 import { useShowDecision } from '../stack/useShowDecision';
 import { useKnownApplicant } from './useKnownApplicant';
@@ -23,12 +18,6 @@ type Props<Name extends keyof CreditCardOnboardingRoutes> = NativeStackScreenPro
   CreditCardOnboardingRoutes,
   Name
 >;
-
-function useProfile() {
-  const { data: profile, isLoading } = useGetProfileUser();
-  useLoader({ isLoading });
-  return { profile, isLoading };
-}
 
 export function CreditCardOrganicOnboardingProfileInformationNonKycScreen({
   navigation,
@@ -52,7 +41,7 @@ export function CreditCardOrganicOnboardingProfileInformationNonKycScreen({
 }
 
 export function CreditCardOrganicOnboardingPersonalInformationNonKycScreen() {
-  const { profile, isLoading } = useProfile();
+  const { profile, isLoading } = useApplicantProfile();
   const [save, { isLoading: isDeciding }] = useCreditCardUpdatePersonalInfoNonKyc();
   const showDecision = useShowDecision('CreditCardOnboarding');
   const flow = useAppSelector(selectCreditCardApplicationFlow);
@@ -71,39 +60,15 @@ export function CreditCardOrganicOnboardingPersonalInformationNonKycScreen() {
   );
 }
 
-export function CreditCardOrganicOnboardingPersonalInformationKycScreen({
+export const CreditCardOrganicOnboardingPersonalInformationKycScreen = ({
   navigation,
-}: Props<'CreditCardOrganicOnboardingPersonalInformationKycScreen'>) {
-  const { profile, isLoading } = useProfile();
-  const save = useCreditCardUpdatePersonalInfoKyc();
-  if (isLoading) return null;
-  return (
-    <CreditCardOnboardingPersonalInformationKycTemplate
-      user={profile ?? {}}
-      onContinue={async (answers) => {
-        await save(answers, profile);
-        navigation.navigate('CreditCardOrganicOnboardingProfileInformationKycScreen');
-      }}
-      testID="credit-card-kyc"
-    />
-  );
-}
+}: Props<'CreditCardOrganicOnboardingPersonalInformationKycScreen'>) => (
+  <KnownApplicantContact
+    onSaved={() => navigation.navigate('CreditCardOrganicOnboardingProfileInformationKycScreen')}
+    testID="credit-card-kyc"
+  />
+);
 
-export function CreditCardOrganicOnboardingProfileInformationKycScreen() {
-  const { profile, isLoading } = useProfile();
-  const [save, { isLoading: isDeciding }] = useCreditCardUpdateProfileInfoKyc();
-  const showDecision = useShowDecision('CreditCardOnboarding');
-  const flow = useAppSelector(selectCreditCardApplicationFlow);
-  useDecisionLoader(isDeciding);
-  if (isLoading) return null;
-  return (
-    <CreditCardOnboardingProfileInformationKycTemplate
-      user={profile ?? {}}
-      flow={flow}
-      onContinue={async (answers) =>
-        showDecision(await decisionAfter(() => save(answers, profile)))
-      }
-      testID="credit-card-kyc"
-    />
-  );
-}
+export const CreditCardOrganicOnboardingProfileInformationKycScreen = () => (
+  <KnownApplicantAddress stack="CreditCardOnboarding" testID="credit-card-kyc" />
+);

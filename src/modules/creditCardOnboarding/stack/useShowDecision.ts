@@ -1,14 +1,14 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import type { Decision } from '@/domain/creditCard/application/decisionRoutes';
 
-/** What the routes of a flow's pages begin with. */
-type Flow = 'CreditCardInAppOnboarding' | 'CreditCardOnboarding';
+/** By its name, with which its pages' routes begin. */
+export type ApplicationStack = 'CreditCardInAppOnboarding' | 'CreditCardOnboarding';
 
 /** Opens the page of a decision. After a submit it stands alone, as what was sent can't be gone back to. */
-export function useShowDecision(flow: Flow) {
+export function useShowDecision(stack: ApplicationStack) {
   const navigation = useNavigation();
   return ({ page, isSubmitted }: Decision) => {
-    const name = `${flow}${page}Screen`;
+    const name = `${stack}${page}Screen`;
     const standsAlone = navigation.getState()?.index === 0;
     if (!isSubmitted) navigation.dispatch(CommonActions.navigate(name));
     // A reset would count as a step back from a page that has none.

@@ -11,16 +11,14 @@ import { ssnLastFourSchema } from '@/core/forms/schemas/codeSchemas';
 import { defaultDobSchema } from '@/core/forms/schemas/dobSchemas';
 import { incomeSchema } from '@/core/forms/schemas/personSchemas';
 import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import type { ProfileUser } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardApplicationFlow } from '@/domain/creditCard/application/endpoints';
 import type { PersonalAnswers } from '@/domain/creditCard/application/useSaveAnswers';
-import { useOrTell } from '../../stack/useTellFailure';
 import { CreditCardOnboardingPreQualTermsText } from '../../terms/applicationTerms';
 import { CardFormPage } from '../CardFormPage';
 import { IncomeControllerTextInput } from '../income/IncomeField';
-import { useZeroIncomeSpeedBump } from '../income/useZeroIncomeSpeedBump';
+import { useSubmitWithIncome } from '../income/useSubmitWithIncome';
 import { LastFourField } from '../LastFourField';
 import '@/components/onboarding/strings';
 
@@ -42,16 +40,12 @@ export function CreditCardOnboardingPersonalInformationTemplate(props: Props) {
   const isBirthDateKnown = Boolean(user?.dob);
   const { control, formState, handleSubmit, setFocus, setValue } = usePersonalForm(user, showLast4);
   const { errors, isSubmitting } = formState;
-  const { confirmIncome, speedBump } = useZeroIncomeSpeedBump(testID);
-  const send = useOrTell(onContinue);
-  const runOneAtATime = useOneAtATime();
-  const submit = () =>
-    runOneAtATime(
-      handleSubmit(async (answers) => {
-        if (await confirmIncome(answers.income)) await send(answers);
-        else setFocus('income');
-      }),
-    );
+  const { submit, speedBump } = useSubmitWithIncome({
+    handleSubmit,
+    onContinue,
+    focusIncome: () => setFocus('income'),
+    testID,
+  });
   return (
     <CardFormPage
       title={templateTs1('creditCardOnboardingPersonalInfoTitle')}

@@ -6,14 +6,12 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
 import { incomeSchema } from '@/core/forms/schemas/personSchemas';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import type { ProfileUser } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useOrTell } from '../../stack/useTellFailure';
 import { CreditCardOnboardingContactTermsText } from '../../terms/applicationTerms';
 import { CardFormPage } from '../CardFormPage';
 import { IncomeControllerTextInput } from '../income/IncomeField';
-import { useZeroIncomeSpeedBump } from '../income/useZeroIncomeSpeedBump';
+import { useSubmitWithIncome } from '../income/useSubmitWithIncome';
 
 type User = Partial<Pick<ProfileUser, 'annual_income_dollars' | 'email' | 'phone_number'>>;
 type Answers = { income: number; email: string };
@@ -32,16 +30,12 @@ export function CreditCardOnboardingPersonalInformationKycTemplate(props: Props)
   const { user, onContinue, testID } = props;
   const { control, formState, handleSubmit, setFocus, setValue } = useKycForm(user);
   const { errors, isSubmitting } = formState;
-  const { confirmIncome, speedBump } = useZeroIncomeSpeedBump(testID);
-  const send = useOrTell(onContinue);
-  const runOneAtATime = useOneAtATime();
-  const submit = () =>
-    runOneAtATime(
-      handleSubmit(async (answers) => {
-        if (await confirmIncome(answers.income)) await send(answers);
-        else setFocus('income');
-      }),
-    );
+  const { submit, speedBump } = useSubmitWithIncome({
+    handleSubmit,
+    onContinue,
+    focusIncome: () => setFocus('income'),
+    testID,
+  });
   return (
     <CardFormPage
       title={templateTs1('creditCardOnboardingPersonalInfoKycTitle')}

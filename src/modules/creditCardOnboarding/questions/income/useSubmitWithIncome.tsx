@@ -1,13 +1,38 @@
 import { useRef, useState } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialog';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useOrTell } from '../../stack/useTellFailure';
 import '../strings';
 
 type Answer = 'edit/close' | 'edit' | 'keepGoing';
 
+interface Options<Answers> {
+  handleSubmit: (send: (answers: Answers) => Promise<void>) => () => Promise<void>;
+  onContinue: (answers: Answers) => Promise<unknown>;
+  focusIncome: () => void;
+  testID: string;
+}
+
+/** Sends a form with an income in it, once, and says when that failed. */
+export function useSubmitWithIncome<Answers extends { income: number }>(options: Options<Answers>) {
+  const { handleSubmit, onContinue, focusIncome, testID } = options;
+  const { confirmIncome, speedBump } = useZeroIncomeSpeedBump(testID);
+  const send = useOrTell(onContinue);
+  const runOneAtATime = useOneAtATime();
+  const submit = () =>
+    runOneAtATime(
+      handleSubmit(async (answers) => {
+        if (await confirmIncome(answers.income)) await send(answers);
+        else focusIncome();
+      }),
+    );
+  return { submit, speedBump };
+}
+
 /** Has an income of nothing confirmed, which is mostly a slip. */
-export function useZeroIncomeSpeedBump(testID: string) {
+function useZeroIncomeSpeedBump(testID: string) {
   const [isVisible, setIsVisible] = useState(false);
   const decide = useRef<(isMeant: boolean) => void>(undefined);
 
