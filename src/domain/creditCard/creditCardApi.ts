@@ -275,7 +275,6 @@ export const {
   useGetAutopayEligibilityQuery,
   useSetUpAutopayMutation,
   useUnenrollAutopayMutation,
-  useCreditCardMakeAPaymentMutation,
   useCreditCardCancelPaymentMutation,
   useLinkGrovanePlusMutation,
 } = haldenOnboardingApi;

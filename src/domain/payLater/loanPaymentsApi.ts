@@ -115,8 +115,6 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
 export const {
   useGetSettlementOptionsQuery,
   useGetAutopayFundingSourcesQuery,
-  useLazyGetAutopayFundingSourcesQuery,
-  useMakeLoanPaymentMutation,
   useUpdateLoanAutopayMutation,
   useLinkPayLaterBankAccountPlaidMutation,
 } = injectedPayLaterHaldenApi;

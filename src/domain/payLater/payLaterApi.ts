@@ -75,8 +75,6 @@ export const {
   useGetLoansAccountSummaryQuery,
   useGetLoansOverviewQuery,
   useGetLoanByIdQuery,
-  useLazyGetLoanByIdQuery,
-  useLazyGetLoansOverviewQuery,
   useGetPurchasePowerQuery,
   useGetPosLoanFeaturesQuery,
 } = payLaterApi;

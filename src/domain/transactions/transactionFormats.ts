@@ -46,9 +46,6 @@ export const toUTCArrivalDate = (date: string, hasYear = false): string =>
 export const toPercent = (percentage: number | string): string =>
   `${toFormatValuePattern(Number(percentage))}%`;
 
-/** Of a fraction: 0.05 is "5". */
-export const toWholePercentage = (fraction: number): string => String(Math.round(fraction * 100));
-
 const monthAndDay = (date: Date): string =>
   toDateFormat(date, isThisYear(date) ? 'lt_month_sn_day' : 'lt_month_sn_day_ln_year');
 
