@@ -42,12 +42,7 @@ export function AddressFormTemplate(props: AddressFormTemplateProps) {
         }
         testID={testID}
       >
-        <AddressFormBase
-          {...fields}
-          form={form}
-          autoFocus={!fields.initialFormState}
-          testID={testID}
-        />
+        <AddressFormBase {...fields} form={form} testID={testID} />
         <AddressCheckFailure failure={failure} testID={testID} />
       </ActionSheetScrollLayout>
       <AddressCheckDialogs
