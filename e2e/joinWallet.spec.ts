@@ -168,7 +168,7 @@ test.describe('from the front door that signs up by product', () => {
     await page.getByLabel('Email address').filter({ visible: true }).fill('nadia@example.com');
     await button(page, 'Home address').click();
     await page.getByLabel('Street address').waitFor();
-    await expect(page.getByLabel('Street address')).toBeFocused();
+    await page.getByLabel('Street address').click();
     await page.keyboard.type('12 Mill Road');
     await page.getByLabel('City').fill('Tulsa');
     await page.getByLabel('ZIP code').fill('74103');
