@@ -4,21 +4,21 @@ import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { AppReviewRoutes } from '@/modules/appReview/routes';
 import type { BuilderCardStackRoutes } from '@/modules/banking/builderCard/routes';
-import type { BankingSettingsStackRoutes } from '@/modules/bankingSettings/routes';
+import type { BankingSettingsStackRoutes } from '@/modules/banking/settings/routes';
 import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
-import type { CardStackRoutes } from '@/modules/cards/routes';
 import type { CashAdvanceStackRoutes } from '@/modules/cashAdvance/routes';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
 import type { CreditCardStackRoutes } from '@/modules/creditCard/routes';
+import type { CardStackRoutes } from '@/modules/debitCard/routes';
 import '@/modules/creditCard/screens';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
-import type { CreditCardInAppOnboardingStackRoutes } from '@/modules/creditCardOnboarding/routes';
-import '@/modules/creditCardOnboarding/screens';
-import type { CreditCardSettingsStackRoutes } from '@/modules/creditCardSettings/routes';
+import type { CreditCardInAppOnboardingStackRoutes } from '@/modules/onboardCreditCard/routes';
+import '@/modules/onboardCreditCard/screens';
+import type { CreditCardSettingsStackRoutes } from '@/modules/creditCard/settings/routes';
 import type { CrewlineStackRoutes } from '@/modules/crewline/routes';
 import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
 import '@/modules/crossSell/screens';
-import type { DebitCardRoutes } from '@/modules/debitCard/routes';
+import type { DebitCardRoutes } from '@/modules/bankLinking/debitCard/routes';
 import type { LoanDetailStackRoutes } from '@/modules/loans/routes';
 import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
@@ -124,7 +124,7 @@ const Plaid = lazyScreen(() =>
 );
 
 const DebitCardStack = lazyScreen(() =>
-  import('@/modules/debitCard/DebitCardStack').then((module) => module.DebitCardStack),
+  import('@/modules/bankLinking/debitCard/DebitCardStack').then((module) => module.DebitCardStack),
 );
 
 const FinancialDevicesStack = lazyScreen(() =>
@@ -172,12 +172,12 @@ const CreditCardStack = lazyScreen(() =>
 );
 
 const CreditCardInAppOnboardingStack = lazyScreen(() =>
-  import('@/modules/creditCardOnboarding/CreditCardInAppOnboardingStack').then(
+  import('@/modules/onboardCreditCard/CreditCardInAppOnboardingStack').then(
     (module) => module.CreditCardInAppOnboardingStack,
   ),
 );
 
-const creditCardSettings = () => import('@/modules/creditCardSettings/CreditCardSettingsStack');
+const creditCardSettings = () => import('@/modules/creditCard/settings/CreditCardSettingsStack');
 const CreditCardSettingsStack = lazyScreen(
   async () => (await creditCardSettings()).CreditCardSettingsStack,
 );

@@ -6,7 +6,7 @@ import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import type { RefereeRoutes } from '@/modules/referAFriend/routes';
 import type { SignInRoutes } from '@/modules/signIn/routes';
 import { WelcomeScreen } from '@/modules/signIn/welcome/WelcomeScreen';
-import type { WalletOfferRoutes } from '@/modules/walletOffer/routes';
+import type { WalletOfferRoutes } from '@/modules/wallet/latestOffer/routes';
 import { loadAfterWelcome } from '../loadAfterWelcome';
 import type { authScreens } from './authScreens';
 

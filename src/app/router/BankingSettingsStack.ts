@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
-import { directDepositOptions } from '@/modules/bankingSettings/directDepositOptions';
-import { bankingSettingsScreens } from '@/modules/bankingSettings/screens';
+import { directDepositOptions } from '@/modules/banking/settings/directDepositOptions';
+import { bankingSettingsScreens } from '@/modules/banking/settings/screens';
 import { directDepositScreens } from '@/modules/directDeposit/screens';
 import { getPlusScreens } from '@/modules/plus/screens';
 

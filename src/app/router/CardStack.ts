@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
-import { CardStackLayout } from '@/modules/cards/CardStackLayout';
+import { CardStackLayout } from '@/modules/debitCard/CardStackLayout';
 import { cardScreens } from './cardScreens';
 
 export const CardStack = createNativeStackNavigator({

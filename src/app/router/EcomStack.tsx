@@ -10,8 +10,8 @@ import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
 import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
 import { useOnboardingClearWebSessionOnUnload } from '@/modules/onboarding/stack/useOnboardingClearWebSessionOnUnload';
 import type { WalletOnboardingRoutes } from '@/modules/onboardWallet/routes';
-import type { WalletEcomStackRoutes } from '@/modules/walletEcom/routes';
-import { WalletEcomStack } from '@/modules/walletEcom/WalletEcomStack';
+import type { WalletEcomStackRoutes } from '@/modules/wallet/checkout/routes';
+import { WalletEcomStack } from '@/modules/wallet/checkout/WalletEcomStack';
 
 const Stack = createNativeStackNavigator<
   WalletEcomStackRoutes & OnboardingStackRoutes & CrossSellStackRoutes

@@ -5,8 +5,8 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { billPayScreens } from '@/modules/billPay/screens';
 import { cashAtRegisterScreens } from '@/modules/cashAtRegister/screens';
 import { checkDepositScreens } from '@/modules/checkDeposit/screens';
+import { fennixScreens } from '@/modules/crewline/fennix/screens';
 import { directDepositScreens } from '@/modules/directDeposit/screens';
-import { fennixScreens } from '@/modules/fennix/screens';
 import { mailACheckScreens } from '@/modules/mailACheck/screens';
 import {
   cardCheckScreens,

@@ -74,7 +74,7 @@ export const authScreens = {
   ExitSpeedbumpModal: () =>
     import('./onboardingStacks').then((module) => module.ExitSpeedbumpModal),
   WalletLatestOffer: () =>
-    import('@/modules/walletOffer/WalletLatestOfferScreen').then(
+    import('@/modules/wallet/latestOffer/WalletLatestOfferScreen').then(
       (module) => module.WalletLatestOfferScreen,
     ),
   ReferAFriendWebMarketing: () =>

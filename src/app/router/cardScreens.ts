@@ -1,6 +1,6 @@
 import { setStackScreens } from '@/core/navigation/hasRoute';
-import { cardStackScreens } from '@/modules/cardActivation/cardStackScreens';
-import { cardScreens as ownCardScreens } from '@/modules/cards/screens';
+import { cardStackScreens } from '@/modules/debitCard/activation/cardStackScreens';
+import { cardScreens as ownCardScreens } from '@/modules/debitCard/screens';
 
 /** Every screen of the debit card. Modules beside the card's own add theirs here. */
 export const cardScreens = { ...ownCardScreens, ...cardStackScreens };

@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import type { ConfirmPermanentCardStackRoutes } from '@/modules/cardActivation/permanentCard/routes';
-import type { CardActivationStackRoutes } from '@/modules/cardActivation/routes';
 import type { CardSwitcherStackRoutes } from '@/modules/cardSwitcher/routes';
+import type { CardActivationStackRoutes } from '@/modules/debitCard/activation/routes';
+import type { ConfirmPermanentCardStackRoutes } from '@/modules/debitCard/permanentCard/routes';
 
 export type NewCardRoutes = CardActivationStackRoutes &
   CardSwitcherStackRoutes &
@@ -19,7 +19,7 @@ const CardSwitcher = lazyScreen(() =>
 );
 
 const ConfirmPermanentCard = lazyScreen(() =>
-  import('@/modules/cardActivation/permanentCard/ConfirmPermanentCardStack').then(
+  import('@/modules/debitCard/permanentCard/ConfirmPermanentCardStack').then(
     (module) => module.ConfirmPermanentCardStack,
   ),
 );

@@ -23,7 +23,7 @@ const OnboardingWalletStack = lazyScreen(() =>
 );
 
 const CreditCardOnboarding = lazyScreen(() =>
-  import('@/modules/creditCardOnboarding/newcomer/CreditCardOnboardingStack').then(
+  import('@/modules/onboardCreditCard/newcomer/CreditCardOnboardingStack').then(
     (module) => module.CreditCardOnboardingStack,
   ),
 );

@@ -2,7 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
 import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
 import type { PasscodeSignInRoutes, SignInRoutes } from '@/modules/signIn/routes';
-import type { WalletEcomStackRoutes } from '@/modules/walletEcom/routes';
+import type { WalletEcomStackRoutes } from '@/modules/wallet/checkout/routes';
 import type { WebViewRoutes } from '@/modules/webView/routes';
 import type { LandingRoutes } from '@/tabs/landing/routes';
 

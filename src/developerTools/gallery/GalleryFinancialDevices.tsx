@@ -3,11 +3,11 @@ import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Layout } from 'vantu-ui/templates/Layout';
-import { PaymentSourceSheet } from '@/components/creditCard/PaymentSourceSheet';
 import { useSelectFinancialDeviceSheet } from '@/components/financialDevices/useSelectFinancialDeviceSheet';
 import { formatDeviceNameWithNumber } from '@/domain/financialDevices/devices';
 import { useInitialFinancialDevice } from '@/domain/financialDevices/useFinancialDevices';
 import { FinancialDevicesStack } from '@/modules/bankLinking/financialDevices/FinancialDevicesStack';
+import { PaymentSourceSheet } from '@/modules/creditCard/autopay/PaymentSourceSheet';
 
 const Root = createNativeStackNavigator();
 

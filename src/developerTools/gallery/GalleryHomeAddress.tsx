@@ -12,9 +12,9 @@ import { AddressForm } from '@/core/forms/addressEntry/AddressForm';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { useAppSelector } from '@/core/store/hooks';
-import { PosLoanOnboardingEditAddressScreenV2 } from '@/modules/posLoanOnboarding/homeAddress/PosLoanOnboardingEditAddressScreenV2';
-import { selectPosLoanHomeAddressV2 } from '@/modules/posLoanOnboarding/posLoanOnboardingSlice';
-import type { PosLoanOnboardingRoutes } from '@/modules/posLoanOnboarding/routes';
+import { PosLoanOnboardingEditAddressScreenV2 } from '@/modules/onboardPosLoan/homeAddress/PosLoanOnboardingEditAddressScreenV2';
+import { selectPosLoanHomeAddressV2 } from '@/modules/onboardPosLoan/posLoanOnboardingSlice';
+import type { PosLoanOnboardingRoutes } from '@/modules/onboardPosLoan/routes';
 
 type Routes = PosLoanOnboardingRoutes & { Application: undefined; Plain: undefined };
 

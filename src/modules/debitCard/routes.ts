@@ -1,35 +1,22 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { ProductName } from 'vantu-ui/theme/productNames';
-import type { FormAddress } from '@/core/forms/address/addressShapes';
-import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 
-/** What a card is added for, and so what follows. */
-export type DebitCardFlow = {
-  /** Money can come from the card and go to it. */
-  role?: 'BOTH';
-  /** An instant transfer waits for the card. */
-  isDebitOCT?: boolean;
-  transferType?: TransferType;
-  isActivationChecklistFlow?: boolean;
-  product?: ProductName;
+/** What customers see of their debit card and do with it. */
+export type CardRoutes = {
+  CardDetails: { context?: 'wallet' } | undefined;
+  /** Of the checking pocket, unless another is named. */
+  VirtualCardDetails: { pocketId: string } | undefined;
+  ReplaceCard: undefined;
+  ReplaceDamagedCard: undefined;
+  ReplaceMissingCard: undefined;
+  ReplaceStolenCard: undefined;
+  CardOnItsWay: undefined;
+  ChangePin: undefined;
+  ChangePinWallet: { addWalletCardId: string };
+  AddToWallet: { cardId: string };
+  EnterRetailCardDetails: undefined;
+  LinkedRetailCardSetPin: undefined;
 };
 
-export type DebitCardRoutes = {
-  AddDebitCardScreen: DebitCardFlow | undefined;
-  /** The address is the one that the customer has entered on the next two screens. */
-  DebitCardAddressConfirmationScreen: DebitCardFlow & { address?: FormAddress };
-  EditDebitCardMailingAddress: { address?: FormAddress };
-  SelectAddress: {
-    billingAddress: FormAddress;
-    /** How the post writes it. */
-    verifiedUSPSAddress?: FormAddress;
-  };
+export type CardStackRoutes = {
+  Card: NavigatorScreenParams<CardRoutes> | undefined;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList {
-      DebitCard: NavigatorScreenParams<DebitCardRoutes> | undefined;
-    }
-  }
-}

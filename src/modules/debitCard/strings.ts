@@ -1,32 +1,33 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  debitCardEntryScreensTitle: 'Add a debit card',
-  debitCardHeader: 'Your debit card',
-  debitCardSubheader: 'Its details go straight to a secure vault.',
-  addDebitCardButton: 'Add card',
+  cardDetailsLoadFailed: 'We couldn’t load your card',
+  cardDetailsNoCardTitle: 'No card to use right now',
+  cardDetailsNoCardText: 'Your new card comes by mail. Activate it when it’s there.',
+  cardDetailsActivate: 'Activate new card',
+  cardDetailsCardlessTitle: 'You have no card right now',
+  cardDetailsCardlessText: 'Your money is safe. We’ll help you get a new card.',
+  cardDetailsLastFour: 'Debit card ending in ${lastFour}',
+  cardDetailsSettingsTitle: 'Card settings',
+  cardSettingsLoadFailed: 'We couldn’t load your card’s settings',
 
-  debitCardAddressHeader: 'Which address does your bank have?',
-  debitCardAddressSubheader: 'It has to match, or your bank may decline the card.',
-  debitCardAddressLabel: 'Billing address',
-  editDebitCardMailingAddressHeader: 'Your billing address',
-  debitCardSelectAddressHeader: 'Is this your address?',
+  temporaryCardNoticeExpired: 'Your temporary card has expired',
+  temporaryCardNoticeExpiringSoon: 'Your temporary card expires soon',
+  temporaryCardNoticeLink: 'Details',
 
-  debitCardAddedHeader: 'Debit card added',
-  debitCardNotAddedHeader: 'Your card wasn’t added',
-  debitCardNotAddedSubheader: 'Its bank turned it down. No money moved. Try another card.',
-  debitCardLateHeader: 'Your card needs a little longer',
-  debitCardLateSubheader: 'It’ll show up with your linked accounts soon. No money moved.',
-  debitCardNotConfirmedHeader: 'Your card isn’t confirmed',
-  debitCardNotConfirmedSubheader:
-    'You can’t use it without the code. Add the card again to get a new one. No money moved.',
+  cardFreezeLabel: 'Freeze card',
+  cardFreezeText: 'Stops purchases and cash withdrawals until you unfreeze it.',
+  frozenCardBannerTitle: 'Your card is frozen',
+  frozenCardBannerSubtitleAndroid:
+    'Purchases are declined, also with Google Pay. Unfreeze your card to use it again.',
+  frozenCardBannerSubtitleIOS:
+    'Purchases are declined, also with Apple Pay. Unfreeze your card to use it again.',
+  frozenCardBannerSubtitleDefault: 'Purchases are declined. Unfreeze your card to use it again.',
 
-  otpStepUpTitle: 'Confirm your card',
-  otpStepUpHeader: 'Enter your code',
-  otpStepUpSubheader: 'We texted you six digits to make sure that this card is yours.',
-  otpStepUpInputErrorText: 'That’s not the code. Check it and try again.',
-  otpStepUpExpiredErrorText: 'That code has expired. Send a new one.',
-  moneyMovementStepUpMaxInputAttemptsErrorText:
-    'That was one try too many. Close this and add the card again.',
-  moneyMovementStepUpGenericApiErrorText: 'We couldn’t check your code. Send a new one.',
+  cardChangePinLabel: 'Change PIN',
+  cardPocketVirtualCardLabel: '${pocketName} virtual card',
+  cardLinkRetailCardLabel: 'Add a card you bought in a store',
+  cardReplaceLabel: 'Replace card',
+  swithcPaymentsToVantuCash: 'Use this card for your subscriptions',
+  virtualCardDeletedToast: 'Your ${pocketName} virtual card is deleted',
 });

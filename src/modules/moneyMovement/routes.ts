@@ -4,8 +4,8 @@ import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import type { BillPayRoutes } from '@/modules/billPay/routes';
 import type { CashAtRegisterRoutes } from '@/modules/cashAtRegister/routes';
 import type { CheckDepositRoutes } from '@/modules/checkDeposit/routes';
+import type { FennixRoutes } from '@/modules/crewline/fennix/routes';
 import type { DirectDepositRoutes } from '@/modules/directDeposit/routes';
-import type { FennixRoutes } from '@/modules/fennix/routes';
 import type { MailACheckRoutes } from '@/modules/mailACheck/routes';
 import type { VantuToVantuRoutes } from '@/modules/vantuToVantu/routes';
 

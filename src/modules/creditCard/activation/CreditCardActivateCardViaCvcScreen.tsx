@@ -1,7 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { ConfirmationModal } from '@/components/creditCard/ConfirmationModal';
 import { useShowCardActivatedToast } from '@/components/creditCard/useShowCardActivatedToast';
 import { QuestionPage } from '@/components/QuestionPage';
 import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
@@ -17,6 +16,7 @@ import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import { useCreditCardSwitcherFeatureEnabled } from '@/domain/creditCard/useCreditCardSwitcherFeatureEnabled';
 import type { CardFieldState } from '@/platform/cardVault/cardVaultTypes';
 import { isAndroid } from '@/platform/os';
+import { ConfirmationModal } from '../parts/ConfirmationModal';
 import { useActivateCard } from './useActivateCard';
 import './strings';
 

@@ -1,14 +1,14 @@
-import {
-  CreditCardTransactionCell,
-  describeCreditCardTransaction,
-} from '@/components/creditCard/CreditCardTransactionCell';
-import { useOpenCreditCardTransaction } from '@/components/creditCard/useOpenCreditCardTransaction';
 import { SearchFailed } from '@/components/transactions/activityPage/SearchFailed';
 import { InfiniteTransactionListBase } from '@/components/transactions/list/InfiniteTransactionListBase';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardSearch } from '@/domain/creditCard/endpoints';
 import { useSearchCreditCardTransactions } from '@/domain/creditCard/useSearchCreditCardTransactions';
+import {
+  CreditCardTransactionCell,
+  describeCreditCardTransaction,
+} from './CreditCardTransactionCell';
+import { useOpenCreditCardTransaction } from './useOpenCreditCardTransaction';
 import './strings';
 
 interface CreditCardTransactionsProps {

@@ -2,11 +2,11 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import Checkmark from 'vantu-ui/atoms/Checkmark';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
-import { useAddCreditCardToWallet } from '@/components/cardTracker/creditCard/useAddCreditCardToWallet';
 import { hasRoute } from '@/core/navigation/hasRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ActivationChecklistCampaign } from '@/domain/points/endpoints';
 import { canAddCreditCardToWallet } from '@/platform/deviceWallet/addCreditCardToWallet';
+import { useAddCreditCardToWallet } from '../tracker/useAddCreditCardToWallet';
 import { findChecklistStep } from './knownSteps';
 import './strings';
 

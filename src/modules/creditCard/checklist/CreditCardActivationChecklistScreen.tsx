@@ -6,9 +6,9 @@ import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
-import { CellsSkeleton } from '@/components/creditCard/CellsSkeleton';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { CellsSkeleton } from '../parts/CellsSkeleton';
 import { useCreditCardActivationChecklist } from '../useCreditCardActivationChecklist';
 import { ChecklistSteps } from './ChecklistSteps';
 import './strings';

@@ -1,4 +1,3 @@
-import { CreditCardTransactionCell } from '@/components/creditCard/CreditCardTransactionCell';
 import { ActivitySnapshot } from '@/components/transactions/ActivitySnapshot';
 import type { NullStateIcon } from '@/components/transactions/NoTransactionsCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -8,6 +7,7 @@ import {
   useCreditCardAccountId,
   useCreditCardUserFeatures,
 } from '@/domain/creditCard/useCreditCardAccount';
+import { CreditCardTransactionCell } from '../activity/CreditCardTransactionCell';
 import '@/core/layout/strings';
 import '@/domain/transactions/strings';
 import '../activity/titles';

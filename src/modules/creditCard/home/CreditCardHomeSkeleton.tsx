@@ -1,7 +1,7 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { CellsSkeleton } from '@/components/creditCard/CellsSkeleton';
 import { BankCard } from '@/components/productCards/BankCard';
 import { CREDIT_CARD_GRADIENT } from '@/core/layout/cardGradients';
+import { CellsSkeleton } from '../parts/CellsSkeleton';
 import { CreditCardPayFooter } from './CreditCardPayFooter';
 
 /** Stands for the card's home until the account is known. */

@@ -3,13 +3,13 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { CellChevron } from 'vantu-ui/atoms/CellChevron';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { CreditCardCategoryIcon } from '@/components/creditCard/CreditCardTransactionIcon';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { getMonthName } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardSpendingInsights } from '@/domain/creditCard/endpoints';
 import { useGetCreditCardSpendingInsights } from '@/domain/creditCard/useGetCreditCardSpendingInsights';
+import { CreditCardCategoryIcon } from '../activity/CreditCardTransactionIcon';
 import './strings';
 
 interface CreditCardSpendingInsightsCardProps {

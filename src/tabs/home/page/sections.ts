@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { LoansCardSkeleton } from '@/modules/loans/LoansCardSkeleton';
-import { PayLaterCardSkeleton } from '@/modules/payLater/PayLaterCardSkeleton';
 import {
   CreditBuilderCardSkeleton,
   CreditCardProductCardSkeleton,
@@ -10,6 +9,7 @@ import {
   InvestCardSkeleton,
   WirelessPlanCardSkeleton,
 } from '../cards/cardSkeletons';
+import { PayLaterCardSkeleton } from '../cards/payLater/PayLaterCardSkeleton';
 import type { HomeScreenVisibleCards } from './useGetHomeScreenVisibleCards';
 
 type ProductSection = {

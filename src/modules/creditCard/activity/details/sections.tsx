@@ -3,15 +3,11 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { XSmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { Header } from 'vantu-ui/molecules/Header';
-import { CreditCardTransactionIcon } from '@/components/creditCard/CreditCardTransactionIcon';
-import {
-  getAmountFormatted,
-  getPointsFormatted,
-  isTransactionPurchase,
-} from '@/components/creditCard/transactionTexts';
 import { DetailsRow } from '@/components/transactions/DetailsRow';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
+import { CreditCardTransactionIcon } from '../CreditCardTransactionIcon';
+import { getAmountFormatted, getPointsFormatted, isTransactionPurchase } from '../transactionTexts';
 import './strings';
 
 type SectionProps = { transaction: CreditCardTransaction; testID: string };

@@ -5,7 +5,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { VectorAnimationView } from 'vantu-ui/molecules/VectorAnimationView';
 import { useReducedMotion } from 'vantu-ui/motion/useReducedMotion';
-import { getCreditCardTransactionCategoryIconProps } from '@/components/creditCard/transactionIcons';
+import { getCreditCardTransactionCategoryIconProps } from '../transactionIcons';
 
 const ARTWORK = require('../../../../../assets/images/spendingInsights/spending.json');
 

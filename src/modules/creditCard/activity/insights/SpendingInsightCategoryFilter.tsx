@@ -2,9 +2,9 @@ import { ScrollView } from 'react-native';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Pill } from 'vantu-ui/molecules/filters/Pill';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { getCreditCardTransactionCategoryIconProps } from '@/components/creditCard/transactionIcons';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { SPENDING_INSIGHT_CATEGORIES } from '../cardSearch';
+import { getCreditCardTransactionCategoryIconProps } from '../transactionIcons';
 import './strings';
 
 interface SpendingInsightCategoryFilterProps {

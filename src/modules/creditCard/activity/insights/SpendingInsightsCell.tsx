@@ -1,12 +1,9 @@
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CellHighlight } from 'vantu-ui/molecules/cells/Highlight';
-import {
-  CreditCardCategoryIcon,
-  CreditCardTransactionIcon,
-} from '@/components/creditCard/CreditCardTransactionIcon';
-import { isTransactionPurchase } from '@/components/creditCard/transactionTexts';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { transactionCellDate } from '@/domain/transactions/transactionFormats';
+import { CreditCardCategoryIcon, CreditCardTransactionIcon } from '../CreditCardTransactionIcon';
+import { isTransactionPurchase } from '../transactionTexts';
 import { formatReward } from './formatReward';
 import type { SpendInsightsCellItem } from './useSpendingList';
 

@@ -1,10 +1,10 @@
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { isSameWeek } from 'date-fns/isSameWeek';
-import { getCreditCardTransactionCategoryIconProps } from '@/components/creditCard/transactionIcons';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import type { SpendingInsight } from '@/domain/creditCard/endpoints';
 import { useGetCreditCardSpendingInsights } from '@/domain/creditCard/useGetCreditCardSpendingInsights';
 import { useSpendingInsightsFTUXControl } from '@/domain/creditCard/useSpendingInsightsFTUXControl';
+import { getCreditCardTransactionCategoryIconProps } from '../transactionIcons';
 import { buildChartPercentage } from './buildChartPercentage';
 import { type SpendingInsightPeriod, SpendingInsightViewType, type ViewType } from './periods';
 

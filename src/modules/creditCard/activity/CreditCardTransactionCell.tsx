@@ -1,0 +1,51 @@
+import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
+import { StruckAmount } from '@/components/transactions/TransactionCell';
+import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
+import { rdcTransactionCellDate } from '@/domain/transactions/transactionFormats';
+import { CreditCardTransactionIcon } from './CreditCardTransactionIcon';
+import { getAmountFormatted, getPointsFormatted } from './transactionTexts';
+
+interface CreditCardTransactionCellProps {
+  transaction: CreditCardTransaction;
+  onPress?: () => void;
+  borderBottom?: boolean;
+  testID: string;
+}
+
+/** One row of what went over the credit card. */
+export function CreditCardTransactionCell(props: CreditCardTransactionCellProps) {
+  const { transaction, onPress, borderBottom, testID } = props;
+  const { status, transaction_date, client_display } = transaction;
+  const { title, description } = client_display;
+  const hasFailed = status === 'FAILED';
+  const amount = getAmountFormatted(transaction);
+  return (
+    <BigCell
+      LeftmostColumn={<CreditCardTransactionIcon transaction={transaction} testID={testID} />}
+      leftColumnPrimaryLabel={title}
+      leftColumnSecondaryLabel={
+        description && { text: description, color: hasFailed ? 'red' : 'contentSecondary' }
+      }
+      leftColumnTertiaryLabel={transaction_date && rdcTransactionCellDate(transaction_date)}
+      RightColumnPrimary={hasFailed ? <StruckAmount amount={amount} testID={testID} /> : undefined}
+      rightColumnPrimaryLabel={amount}
+      rightColumnSecondaryLabel={getPointsFormatted(transaction)}
+      italicized={status === 'PENDING'}
+      chevron={onPress !== undefined}
+      borderBottom={borderBottom}
+      onPress={onPress}
+      testID={testID}
+    />
+  );
+}
+
+/** What a row says, for where there is no need to draw it. */
+export const describeCreditCardTransaction = (transaction: CreditCardTransaction): string =>
+  [
+    transaction.client_display.title,
+    transaction.client_display.description,
+    transaction.transaction_date && rdcTransactionCellDate(transaction.transaction_date),
+    getAmountFormatted(transaction),
+  ]
+    .filter(Boolean)
+    .join(' ');

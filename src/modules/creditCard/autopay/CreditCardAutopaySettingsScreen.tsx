@@ -1,0 +1,105 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useState } from 'react';
+import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { CellsSkeleton } from '../parts/CellsSkeleton';
+import { AutopayChoices } from './AutopayChoices';
+import { AutopayDialogs } from './AutopayDialogs';
+import { FooterAutopayOff, FooterAutopayOn } from './AutopayFooter';
+import { useAutopayForm } from './useAutopayForm';
+import { useAutopaySettings } from './useAutopaySettings';
+import { useSaveAutopay } from './useSaveAutopay';
+import './strings';
+
+const TEST_ID = 'credit-card-autopay';
+
+/** Has the card's bills paid by themselves. */
+export function CreditCardAutopaySettingsScreen() {
+  const headerHeight = useHeaderHeight();
+  const settings = useAutopaySettings();
+  // Read again after a change, the settings don't take away what is said of it.
+  const [isShown, setIsShown] = useState(false);
+  if (!isShown && !settings.hasFailed && !settings.isLoading) setIsShown(true);
+  if (settings.hasFailed || (settings.isLoading && !isShown)) {
+    return (
+      <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
+        {settings.hasFailed ? (
+          <LoadFailedCard
+            title={templateTs1('creditCardAutopayLoadFailed')}
+            onRetry={settings.retry}
+            testID={`${TEST_ID}-failed`}
+          />
+        ) : (
+          <Card marginTop="m">
+            <CellsSkeleton amount={2} />
+          </Card>
+        )}
+      </ScrollLayout>
+    );
+  }
+  return <Autopay headerHeight={headerHeight} settings={settings} />;
+}
+
+interface AutopayProps {
+  headerHeight: number;
+  settings: ReturnType<typeof useAutopaySettings>;
+}
+
+function Autopay({ headerHeight, settings }: AutopayProps) {
+  const { autopay, autopayEnabled } = settings;
+  const form = useAutopayForm(autopay);
+  const { save, isSaving, askToTurnOff, isTurningOff, ...dialogs } = useSaveAutopay(settings, form);
+  const otherAmountSelected = form.autopayType === 'CUSTOM';
+  return (
+    <ScrollLayout
+      headerHeight={headerHeight}
+      testID={TEST_ID}
+      footer={
+        autopayEnabled ? (
+          <FooterAutopayOn
+            onUpdatePress={save}
+            updating={isSaving}
+            updateDisabled={!form.isComplete || !form.isChanged}
+            onTurnOffPress={askToTurnOff}
+            disabling={isTurningOff}
+            otherAmountSelected={otherAmountSelected}
+          />
+        ) : (
+          <FooterAutopayOff
+            onTurnOnPress={save}
+            turnOnButtonDisabled={!form.isComplete}
+            isLoading={isSaving}
+            otherAmountSelected={otherAmountSelected}
+          />
+        )
+      }
+    >
+      <CopyHeader
+        title={
+          autopayEnabled
+            ? templateTs1('creditCardAutopayOnHeader')
+            : templateTs1('creditCardAutopayOffHeader')
+        }
+        subtitle={
+          autopayEnabled
+            ? nextPaymentText(autopay?.next_payment_date)
+            : templateTs1('creditCardAutopayOffSubheader')
+        }
+        titleVariant="title-xl-bold-corvel"
+        testID={`${TEST_ID}-header`}
+      />
+      <AutopayChoices form={form} disabled={isSaving || isTurningOff} />
+      <AutopayDialogs {...dialogs} />
+    </ScrollLayout>
+  );
+}
+
+const nextPaymentText = (date?: string) =>
+  date &&
+  templateTs1('creditCardAutopayNextPayment', {
+    date: toDateFormatInLocalTimezone(date, 'lt_month_sn_day'),
+  });

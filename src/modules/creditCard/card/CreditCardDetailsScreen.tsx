@@ -1,0 +1,51 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { CardDetailsSkeleton } from '@/components/cards/CardDetailsSkeleton';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardAccount';
+import { useCreditCards } from '@/domain/creditCard/useCreditCards';
+import type { CreditCardSettingsRoutes } from '../settings/routes';
+import { Cards } from './Cards';
+import './strings';
+
+interface Props {
+  route: RouteProp<CreditCardSettingsRoutes, 'CreditCardDetails'>;
+}
+
+/** The credit card itself, and what can be done with it. */
+export function CreditCardDetailsScreen({ route }: Props) {
+  const { cards, physicalCard, virtualCard, ...query } = useCreditCards();
+  // It says what can be done with the card: without it, nobody could freeze one.
+  const account = useCreditCardUserFeatures('can_view_virtual_pan');
+  const isAccountKnown = account.ccAccountId !== undefined;
+  const missing = [...(cards ? [] : [query]), ...(isAccountKnown ? [] : [account])];
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-card-details">
+      <Box paddingVertical="m">
+        {missing.length === 0 ? (
+          <Cards
+            // Whoever comes back from somewhere else sees the card that they are sent to.
+            key={route.params?.selectedIndex}
+            physicalCard={physicalCard}
+            virtualCard={account.feature ? virtualCard : undefined}
+            cardType={account.cardType}
+            initialIndex={route.params?.selectedIndex}
+          />
+        ) : missing.some(({ isError, isFetching }) => isError && !isFetching) ? (
+          <LoadFailedCard
+            title={templateTs1('creditCardDetailsLoadFailed')}
+            onRetry={() => {
+              for (const { refetch } of missing) void refetch();
+            }}
+            testID="credit-card-details-failed"
+          />
+        ) : (
+          <CardDetailsSkeleton />
+        )}
+      </Box>
+    </ScrollLayout>
+  );
+}

@@ -1,0 +1,69 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { Box } from 'vantu-ui/atoms/Box';
+import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { CellsSkeleton } from '../parts/CellsSkeleton';
+import { CardBenefitsHeader } from './CardBenefitsHeader';
+import type { CreditCardSettingsRoutes } from './routes';
+import { SwitchPaymentsToCardTask } from './SwitchPaymentsToCardTask';
+import { type SettingsRow, useSettingsRows } from './useSettingsRows';
+import { useSwitchPaymentsToCard } from './useSwitchPaymentsToCard';
+import './strings';
+
+/** What can be set for the credit card, and what it brings. */
+export function CreditCardSettingsScreen() {
+  const { navigate } = useNavigation<NavigationProp<CreditCardSettingsRoutes>>();
+  const { openSwitcher, displayType, markAsSeen } = useSwitchPaymentsToCard();
+  const settings = useSettingsRows(displayType === 'button' ? openSwitcher : undefined);
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-card-settings">
+      <Box paddingTop="m">
+        {settings.isCashRewards ? (
+          <CardBenefitsHeader onBenefitsPress={() => navigate('CreditCardBenefits')} />
+        ) : null}
+        {openSwitcher && displayType === 'task' ? (
+          <SwitchPaymentsToCardTask
+            onPress={() => {
+              markAsSeen();
+              openSwitcher();
+            }}
+          />
+        ) : null}
+        {settings.hasFailed ? (
+          <LoadFailedCard
+            title={templateTs1('creditCardSettingsLoadFailed')}
+            onRetry={settings.retry}
+            testID="credit-card-settings-failed"
+          />
+        ) : (
+          <Card testID="credit-card-settings-rows">
+            {settings.isLoading ? <CellsSkeleton amount={3} /> : <Rows rows={settings.rows} />}
+          </Card>
+        )}
+      </Box>
+    </ScrollLayout>
+  );
+}
+
+const Rows = ({ rows }: { rows: SettingsRow[] }) =>
+  rows.map(({ key, text, secondaryText, icon, disabled, onPress }, index) => (
+    <SmallCell
+      key={key}
+      leftColumnPrimaryLabel={text}
+      multilinePrimaryLabel
+      leftColumnSecondaryLabel={secondaryText}
+      multilineSecondaryLabel
+      LeftmostColumn={<VANTUIcon name={icon} size="sxl" color="productCreditCardPrimary" />}
+      chevron={!disabled}
+      disabled={disabled}
+      onPress={disabled ? undefined : onPress}
+      borderBottom={index < rows.length - 1}
+      analytics={['CreditCardSettingsRow', { row: key }]}
+      testID={`credit-card-settings-${key}`}
+    />
+  ));

@@ -1,0 +1,26 @@
+import { ProductCard } from '@/components/productCards/ProductCard';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useLoansL1Queries } from '@/domain/home/productL1Queries';
+import { LoansBalance } from '@/modules/loans/card/LoansBalance';
+import { LoansCardSkeleton } from '@/modules/loans/LoansCardSkeleton';
+import { useLoans } from '@/modules/loans/useLoans';
+
+/** The customer's loans on the home screen. */
+export function LoansCard() {
+  const { refetch } = useLoansL1Queries();
+  const { isKnown, hasFailed, activeLoans } = useLoans();
+  const open = useOpenRoute('Loan');
+  return (
+    <ProductCard
+      data={isKnown ? activeLoans : undefined}
+      hasFailed={hasFailed}
+      refetch={refetch}
+      eyebrow={templateTs1('loans')}
+      Skeleton={LoansCardSkeleton}
+      testID="loans-card"
+    >
+      {(loans) => <LoansBalance loans={loans} hostScreen="BalanceTab" onPress={open} />}
+    </ProductCard>
+  );
+}

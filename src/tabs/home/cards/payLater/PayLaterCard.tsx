@@ -1,0 +1,63 @@
+import { BankCard, CardAmount } from '@/components/productCards/BankCard';
+import { LoanProgressRing } from '@/components/productCards/LoanProgressRing';
+import { ProductCard } from '@/components/productCards/ProductCard';
+import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
+import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { usePayLaterL1Queries } from '@/domain/home/productL1Queries';
+import { useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
+import {
+  selectAllInProgressLoans,
+  selectAllInProgressLoansBalance,
+  selectAllInProgressLoansPercentage,
+} from '@/domain/payLater/payLaterSelectors';
+import { PayLaterCardSkeleton } from './PayLaterCardSkeleton';
+import '@/modules/payLater/strings';
+
+/** What the customer still owes on purchases to be paid later, on the home screen. */
+export function PayLaterCard() {
+  const { refetch } = usePayLaterL1Queries();
+  const accountId = useAppSelector(selectLoansAccountId) ?? '';
+  const { currentData, isError } = useGetLoansOverviewQuery({ accountId }, { skip: !accountId });
+  return (
+    <ProductCard
+      data={currentData}
+      hasFailed={isError}
+      refetch={refetch}
+      eyebrow={templateTs1('payLater')}
+      Skeleton={PayLaterCardSkeleton}
+      testID="pay-later-card"
+    >
+      {() => <LoadedCard />}
+    </ProductCard>
+  );
+}
+
+function LoadedCard() {
+  const balance = useAppSelector(selectAllInProgressLoansBalance);
+  const progress = useAppSelector(selectAllInProgressLoansPercentage);
+  const open = useOpenLoans();
+  return (
+    <BankCard
+      borderColors={LOANS_CARD_GRADIENT}
+      eyebrow={templateTs1('payLater')}
+      title={<CardAmount value={balance} />}
+      subheader={templateTs1('loanCardRemainingBalanceSubheader')}
+      rightNode={<LoanProgressRing progress={progress} />}
+      onPress={open}
+      analytics={['PayLaterCard']}
+      testID="pay-later-card"
+    />
+  );
+}
+
+/** Leads to all loans, or as long as the app has no page for them, to the only one. */
+function useOpenLoans() {
+  const [loan, ...others] = useAppSelector(selectAllInProgressLoans);
+  const openAll = useOpenRoute('PayLaterScreen');
+  const params = { loanId: loan?.loan_id };
+  const openOnly = useOpenRoute('PayLater', { screen: 'InProgressLoanDetails', params });
+  return openAll ?? (loan && others.length === 0 ? openOnly : undefined);
+}
