@@ -1,0 +1,19 @@
+import { readMember } from './apiErrorPredicates';
+
+/**
+ * What a repeat of a request may be told while the first one is still being worked on, or at the door.
+ * It says nothing of what became of the first.
+ */
+const TURNED_AWAY: unknown[] = [401, 409, 429];
+
+/**
+ * Whether a failure leaves open what the back end did. Its own answer is a refusal; no answer, a
+ * time-out, or the word of something that stands before it or broke within it says nothing.
+ */
+export function isReplyLost(error: unknown, { isRepeat = false } = {}): boolean {
+  const status = readMember(error, 'status');
+  // Signing out ends all requests, wherever they have got to.
+  if (readMember(error, 'name') === 'AbortError') return true;
+  if (isRepeat && TURNED_AWAY.includes(status)) return true;
+  return typeof status === 'string' || status === 408 || Number(status) >= 500;
+}
