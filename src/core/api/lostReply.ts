@@ -10,10 +10,17 @@ const TURNED_AWAY: unknown[] = [401, 409, 429];
  * Whether a failure leaves open what the back end did. Its own answer is a refusal; no answer, a
  * time-out, or the word of something that stands before it or broke within it says nothing.
  */
-export function isReplyLost(error: unknown, { isRepeat = false } = {}): boolean {
+export function isReplyLost(
+  error: unknown,
+  { isRepeat = readMember(error, 'isRepeat') === true } = {},
+): boolean {
   const status = readMember(error, 'status');
   // Signing out ends all requests, wherever they have got to.
   if (readMember(error, 'name') === 'AbortError') return true;
+  if (isNotSent(error)) return false;
   if (isRepeat && TURNED_AWAY.includes(status)) return true;
   return typeof status === 'string' || status === 408 || Number(status) >= 500;
 }
+
+/** Whether a command never left the device, as there was no network. */
+export const isNotSent = (error: unknown) => readMember(error, 'isNotSent') === true;

@@ -6,13 +6,17 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { customerLeft } from './customerLeft';
+import { readAnew } from './readAnew';
 import { type RootState, rootReducer } from './rootReducer';
 import { vantuStore } from './vantuStore';
 
 type SliceLike = { reducerPath: string; reducer: Reducer };
 type ApiFamily = SliceLike & {
   middleware: Middleware;
-  util: { resetApiState: () => UnknownAction };
+  util: {
+    resetApiState: () => UnknownAction;
+    invalidateTags: (tags: never[]) => UnknownAction;
+  };
 };
 
 const dynamicMiddleware = createDynamicMiddleware();
@@ -23,7 +27,7 @@ export function createStore() {
   return configureStore({
     reducer: appReducer,
     middleware: (getDefaultMiddleware) =>
-      getDefaultMiddleware().concat([stopRequestsOfCustomer, dynamicMiddleware.middleware]),
+      getDefaultMiddleware().concat([passToFamilies, dynamicMiddleware.middleware]),
   });
 }
 
@@ -58,11 +62,12 @@ function withoutCaches(state: RootState | undefined) {
   ) as typeof state;
 }
 
-/** Requests under way and timers live in the families' middleware, which only a reset of its own ends. */
-const stopRequestsOfCustomer: Middleware = (store) => (next) => (action) => {
+/** What all request caches have to hear of. Requests under way and timers only end with their reset. */
+const passToFamilies: Middleware = (store) => (next) => (action) => {
   const result = next(action);
-  if (customerLeft.match(action)) {
-    for (const api of customersFamilies) store.dispatch(api.util.resetApiState());
+  for (const { util } of customersFamilies) {
+    if (customerLeft.match(action)) store.dispatch(util.resetApiState());
+    if (readAnew.match(action)) store.dispatch(util.invalidateTags(action.payload as never[]));
   }
   return result;
 };

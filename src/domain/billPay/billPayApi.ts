@@ -9,7 +9,7 @@ import type { Biller } from './endpoints';
 /** The screens say themselves what went wrong, and what it means for the customer's bills. */
 const showErrorModal = false;
 /** Billers tell of payments, and payments of billers. */
-const invalidates: (typeof BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG)[] = [
+const touches: (typeof BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG)[] = [
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 ];
 
@@ -25,12 +25,12 @@ export const billPayApi = vantuApi.injectEndpoints({
           params: { user_id: userId },
         }),
         extraOptions: { showErrorModal },
-        providesTags: invalidates,
+        providesTags: touches,
       }),
-      billPayCommandAddBiller: command('ADD_BILLER', { showErrorModal, invalidates }),
-      billPayCommandUpdateBiller: command('UPDATE_BILLER', { showErrorModal, invalidates }),
-      billPayCommandRemoveBiller: command('REMOVE_BILLER', { showErrorModal, invalidates }),
-      billPayCommandPayBill: transfer('PAY_BILL', { showErrorModal }),
+      billPayCommandAddBiller: command('ADD_BILLER', { showErrorModal, touches }),
+      billPayCommandUpdateBiller: command('UPDATE_BILLER', { showErrorModal, touches }),
+      billPayCommandRemoveBiller: command('REMOVE_BILLER', { showErrorModal, touches }),
+      billPayCommandPayBill: transfer('PAY_BILL', ({ pocket_id }) => [pocket_id]),
     };
   },
 });

@@ -9,7 +9,7 @@ export const loanAutopayCommands = vantuApi.injectEndpoints({
     const { command } = bankingCommandsOf(build);
     const options: Parameters<typeof command>[1] = {
       showErrorModal: false,
-      invalidates: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     };
     return {
       bankingCommandEnablePocketAutopay: command('ENABLE_POCKET_AUTOPAY', options),

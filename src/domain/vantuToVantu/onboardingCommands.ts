@@ -19,7 +19,7 @@ export const onboardingCommands = vantuApi.injectEndpoints({
       ),
       bankingCommandSyncContacts: command('VANTU_TO_VANTU_SYNC_CONTACTS', {
         ...quietly,
-        invalidates: [BANKING_USER_CONTACTS_CACHE_TAG],
+        touches: [BANKING_USER_CONTACTS_CACHE_TAG],
       }),
     };
   },

@@ -3,9 +3,14 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
+import { readAnew } from '@/core/store/readAnew';
 import { hideErrorModal, showErrorModal } from '@/core/store/slices/appSlice';
+import { getNetworkState } from '@/platform/networkState';
+import { isReplyLost } from '../lostReply';
 import { type ApiRequestOptions, baseQueryWithErrorHandling } from './baseQueryWithErrorHandling';
+import type { ApiRequest } from './commands';
 
+jest.mock('@/platform/networkState', () => ({ getNetworkState: jest.fn(async () => ({})) }));
 jest.mock('@/core/session/getSession', () => ({
   getSession: jest.fn(),
   refreshSession: jest.fn(),
@@ -38,7 +43,7 @@ beforeEach(() => {
 });
 
 const query = baseQueryWithErrorHandling('https://back.end/base');
-const send = (request: string | FetchArgs, options: ApiRequestOptions = {}) => {
+const send = (request: string | ApiRequest, options: ApiRequestOptions = {}) => {
   const { signal } = new AbortController();
   const getState = () => ({ session: { session: held } });
   return query(request, { signal, dispatch, getState, type: 'mutation' } as never, options);
@@ -135,6 +140,60 @@ describe('the customer', () => {
     });
     expect(await send(command)).toMatchObject({ error: { status: 401 } });
     expect(dispatch).not.toHaveBeenCalled();
+  });
+});
+
+describe('a command', () => {
+  const gone: [number, string] = [404, '{}'];
+  const broken: [number, string] = [502, '<html>Bad gateway</html>'];
+  const conflict: [number, string] = [409, '{}'];
+  const unsure = 'We’re not sure that worked';
+
+  /** Removes a card of which the books know by then. */
+  async function remove(reply: [number, string] | 'lost', isGone?: boolean) {
+    if (reply === 'lost') {
+      jest.mocked(globalThis.fetch).mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    } else replies = [reply];
+    const isDone = isGone === undefined ? undefined : async () => isGone;
+    const { error } = await send({ ...command, isDone, touches: ['BankingCards'] });
+    const [touched, modal] = dispatch.mock.calls.flat();
+    expect(touched).toEqual(readAnew(['BankingCards']));
+    return { error, isLost: isReplyLost(error), header: modal?.payload?.headerText };
+  }
+
+  test.each<[string, [number, string] | 'lost', boolean | undefined, string | undefined]>([
+    ['is made where the books show it though the reply was lost', 'lost', true, 'made'],
+    ['is made where an earlier try has done it', gone, true, 'made'],
+    ['is refused by the service’s own answer', gone, false, undefined],
+    ['may be made where the reply was lost', 'lost', undefined, unsure],
+    ['may still be made where the books don’t show it yet', broken, false, unsure],
+  ])('%s', async (_, reply, isGone, ending) => {
+    const { error, isLost, header } = await remove(reply, isGone);
+    expect(error === undefined ? 'made' : header).toBe(ending);
+    expect(isLost).toBe(ending === unsure);
+  });
+
+  test('stays in doubt while its repeat is only turned away', async () => {
+    await send(command);
+    expect((await remove(conflict, false)).isLost).toBe(false);
+    dispatch.mockClear();
+    expect((await remove(broken, false)).isLost).toBe(true);
+    dispatch.mockClear();
+    expect((await remove(conflict, false)).isLost).toBe(true);
+  });
+
+  test('ends when the back end shows it, where that takes a moment', async () => {
+    const isDone = jest.fn().mockResolvedValue(true).mockResolvedValueOnce(false);
+    expect(await send({ ...command, isDone, showsLater: true })).toMatchObject({ data: {} });
+    expect(isDone).toHaveBeenCalledTimes(2);
+  });
+
+  test('never leaves a device without a network', async () => {
+    jest.mocked(getNetworkState).mockResolvedValueOnce({ isConnected: false });
+    const { error } = await send(command);
+    expect(isReplyLost(error)).toBe(false);
+    expect(sent).toHaveLength(0);
+    expect(dispatch.mock.calls[0]?.[0].payload.headerText).toBe('You’re offline');
   });
 });
 

@@ -1,6 +1,5 @@
 import {
   type BaseQueryFn,
-  type FetchArgs,
   type FetchBaseQueryError,
   type FetchBaseQueryMeta,
   retry,
@@ -10,7 +9,9 @@ import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { delay } from '@/core/time/delay';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
+import { explainFailure } from '../explainFailure';
 import { watchRequest } from './awaitedRequests';
+import { type ApiRequest, sendCommand } from './commands';
 import { fetchWithSession } from './fetchWithSession';
 import { isWorthRetrying } from './retryRules';
 
@@ -27,14 +28,17 @@ export type ApiRequestOptions = {
 };
 
 export type ApiBaseQuery = BaseQueryFn<
-  string | FetchArgs,
+  string | ApiRequest,
   unknown,
   FetchBaseQueryError,
   ApiRequestOptions,
   FetchBaseQueryMeta
 >;
 
-/** How an in-house API family reaches its back end. A failure goes to the caller, and to the customer who waits for the reply. */
+/**
+ * How an in-house API family reaches its back end. A failure goes to the caller, and to the customer who
+ * waits for the reply. A command fails only when it wasn't carried out, as far as anybody can tell.
+ */
 export function baseQueryWithErrorHandling(baseUrl: string): ApiBaseQuery {
   const send = retry(fetchWithSession(baseUrl), {
     backoff: (attempt) => delay(HALF_SEC_IN_MS * attempt * Math.random()),
@@ -47,11 +51,15 @@ export function baseQueryWithErrorHandling(baseUrl: string): ApiBaseQuery {
 
   return async (request, api, options) => {
     const isAwaited = watchRequest(api);
-    const result = await send(request, api, options);
+    const isCommand = api.type === 'mutation' && typeof request !== 'string';
+    const result = isCommand
+      ? await sendCommand(request, api, (sent) => send(sent, api, options))
+      : await send(request, api, options);
     const isTold = options?.showErrorModal !== false && !api.signal.aborted;
     if (result.error && isTold && isAwaited()) {
       const product = options?.errorModalProduct;
-      api.dispatch(showErrorModal(product ? { product } : undefined));
+      const texts = isCommand ? explainFailure(result.error, request.thing?.()) : undefined;
+      api.dispatch(showErrorModal(product || texts ? { product, ...texts } : undefined));
     }
     return result;
   };

@@ -1,5 +1,6 @@
 import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
 import type { ApiBaseQuery } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
+import type { ApiStore, CommandRules } from '@/core/api/baseQuery/commands';
 import {
   BANKING_BASE_URL,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
@@ -10,20 +11,22 @@ import {
 } from '@/core/api/constants/generalConstants';
 import type { vantuApi } from '@/core/api/families/vantuApi';
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
-import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { isReplyLost } from '@/core/api/lostReply';
 import { delay } from '@/core/time/delay';
 import type { BankingArguments, BankingCommandName, BankingReply } from './bankingCommands';
-
-const logger = new EnhancedLogger({ namespace: 'Banking', teamTag: 'MONEY' });
 
 type Tag = (typeof CACHE_TAGS)[number];
 type Build = EndpointBuilder<ApiBaseQuery, Tag, (typeof vantuApi)['reducerPath']>;
 
-type Options = {
+/** What the base query is told of a command, given its arguments. */
+type Rules<Args> = Pick<CommandRules, 'touches' | 'showsLater' | 'thing'> & {
+  isDone?: (args: Args, store: ApiStore) => ReturnType<NonNullable<CommandRules['isDone']>>;
+  touchedPockets?: (args: Args) => string[];
+};
+
+type Options<Args> = Rules<Args> & {
   /** False when the caller tells the customer of a failure itself. */
   showErrorModal?: boolean;
-  /** What is read again at once after a success. */
-  invalidates?: Tag[];
 };
 
 /** Makes endpoints that send one command each. */
@@ -37,53 +40,48 @@ export function bankingCommandsOf(build: Build) {
   return {
     command: <Name extends BankingCommandName>(
       name: Name,
-      { showErrorModal = true, invalidates = [] }: Options = {},
+      {
+        showErrorModal = true,
+        isDone,
+        touchedPockets,
+        ...rules
+      }: Options<BankingArguments<Name>> = {},
     ) =>
       build.mutation<BankingReply<Name>, BankingArguments<Name>>({
-        query: (args) => send(name, args),
+        query: (args) => ({
+          ...send(name, args),
+          ...rules,
+          isDone: isDone && ((store) => isDone(args, store)),
+          touchedPockets: touchedPockets?.(args),
+        }),
         extraOptions: { showErrorModal },
-        invalidatesTags: (_reply, error) => (error ? [] : invalidates),
       }),
 
-    /** Balances and activity are read again once the back end has posted what moved. */
+    /**
+     * Moves money. The accounts are read again once the back end has posted what moved, unless it has
+     * refused to. The caller tells the customer what became of it.
+     */
     transfer: <Name extends BankingCommandName>(
       name: Name,
-      { showErrorModal = true }: Pick<Options, 'showErrorModal'> = {},
+      touchedPockets: (args: BankingArguments<Name>) => string[],
     ) =>
       build.mutation<BankingReply<Name>, BankingArguments<Name>>({
         query: (args) => send(name, args),
-        extraOptions: { showErrorModal },
+        extraOptions: { showErrorModal: false },
         async onQueryStarted(args, { dispatch, queryFulfilled }) {
-          const result = await queryFulfilled.catch(() => undefined);
-          if (!result) return;
+          const isRefused = await queryFulfilled.then(
+            () => false,
+            ({ error }) => !isReplyLost(error),
+          );
+          if (isRefused) return;
           const forceRefresh = () =>
-            setForceRefreshFlagTrue({ dispatch, pocketIdArray: transferredPockets(args) });
+            setForceRefreshFlagTrue({ dispatch, pocketIdArray: touchedPockets(args) });
           forceRefresh();
           await delay(TRANSFER_POST_CREATE_DELAY_MS);
           // A screen that asked meanwhile took the mark away, but may have asked too early.
           forceRefresh();
-          try {
-            invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
-          } catch (error) {
-            logger.error(
-              `There was an error invalidating ${BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG}`,
-              { error },
-            );
-          }
+          invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
         },
       }),
   };
 }
-
-const POCKET_ARGUMENTS = [
-  'origin_pocket_id',
-  'destination_pocket_id',
-  'source_pocket_id',
-  'pocket_id',
-];
-
-/** Pockets whose balance a command changes, by the arguments that name them. */
-const transferredPockets = (args: object = {}): string[] =>
-  Object.entries(args)
-    .filter(([name]) => POCKET_ARGUMENTS.includes(name))
-    .map(([, pocketId]) => pocketId);

@@ -4,9 +4,8 @@ import { bankingCommandsOf } from './bankingCommandsOf';
 export const mailedCheckCommands = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
-    // Whoever sends the check tells the customer what became of it.
-    bankingCommandMailACheck: bankingCommandsOf(build).transfer('MAIL_A_CHECK', {
-      showErrorModal: false,
-    }),
+    bankingCommandMailACheck: bankingCommandsOf(build).transfer('MAIL_A_CHECK', ({ pocket_id }) => [
+      pocket_id,
+    ]),
   }),
 });

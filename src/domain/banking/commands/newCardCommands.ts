@@ -9,7 +9,7 @@ const newCardCommands = vantuApi.injectEndpoints({
     return {
       bankingCommandActivateCard: command('ACTIVATE_CARD', { showErrorModal: false }),
       bankingCommandOrderPermanentCard: command('ORDER_PERMANENT_CARD', {
-        invalidates: [BANKING_CARDS_CACHE_TAG],
+        touches: [BANKING_CARDS_CACHE_TAG],
       }),
     };
   },

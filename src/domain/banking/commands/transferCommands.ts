@@ -6,47 +6,53 @@ export const transferCommands = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints(build) {
     const { command, transfer } = bankingCommandsOf(build);
-    const quiet = { showErrorModal: false };
+    const both = (ends: { origin_pocket_id: string; destination_pocket_id: string }) => [
+      ends.origin_pocket_id,
+      ends.destination_pocket_id,
+    ];
+    const one = ({ pocket_id }: { pocket_id: string }) => [pocket_id];
     return {
       bankingCommandTransferFundsOwnedPocketOneTime: transfer(
         'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME',
-        quiet,
+        both,
       ),
       bankingCommandTransferFundsOwnedPocketRecurring: transfer(
         'TRANSFER_FUNDS_OWNED_POCKET_RECURRING',
-        quiet,
+        both,
       ),
       bankingCommandTransferFundsCreditBuilderV2OneTime: transfer(
         'TRANSFER_FUNDS_CREDIT_BUILDER_V2_ONE_TIME',
-        quiet,
+        both,
       ),
       bankingCommandCreditPocketFromLinkedAccountOneTime: transfer(
         'CREDIT_POCKET_FROM_LINKED_ACCOUNT_ONE_TIME',
-        quiet,
+        one,
       ),
       bankingCommandCreditPocketFromLinkedAccountRecurring: transfer(
         'CREDIT_POCKET_FROM_LINKED_ACCOUNT_RECURRING',
-        quiet,
+        one,
       ),
       bankingCommandDebitPocketToLinkedAccountOneTime: transfer(
         'DEBIT_POCKET_TO_LINKED_ACCOUNT_ONE_TIME',
-        quiet,
+        one,
       ),
       bankingCommandDebitPocketToLinkedAccountRecurring: transfer(
         'DEBIT_POCKET_TO_LINKED_ACCOUNT_RECURRING',
-        quiet,
+        one,
       ),
-      bankingCommandDebitCardToPocketStartSend: transfer('DEBIT_CARD_TO_POCKET_START_SEND', quiet),
+      bankingCommandDebitCardToPocketStartSend: transfer('DEBIT_CARD_TO_POCKET_START_SEND', one),
       bankingCommandDebitCardToPocketCapturePartial: transfer(
         'DEBIT_CARD_TO_POCKET_CAPTURE_PARTIAL',
-        quiet,
+        () => [],
       ),
-      bankingCommandDebitCardToLoanStartPayment: transfer(
-        'DEBIT_CARD_TO_LOAN_START_PAYMENT',
-        quiet,
+      bankingCommandDebitCardToLoanStartPayment: transfer('DEBIT_CARD_TO_LOAN_START_PAYMENT', one),
+      bankingCommandPocketToDebitCardStartSend: transfer(
+        'POCKET_TO_DEBIT_CARD_START_SEND',
+        ({ source_pocket_id }) => [source_pocket_id],
       ),
-      bankingCommandPocketToDebitCardStartSend: transfer('POCKET_TO_DEBIT_CARD_START_SEND', quiet),
-      bankingCommandCancelRecurringTransfer: command('CANCEL_RECURRING_TRANSFER', quiet),
+      bankingCommandCancelRecurringTransfer: command('CANCEL_RECURRING_TRANSFER', {
+        showErrorModal: false,
+      }),
     };
   },
 });

@@ -16,7 +16,7 @@ export const verificationCommands = vantuApi.injectEndpoints({
         {
           // The caller looks up what became of the payment before it speaks of a failure.
           showErrorModal: false,
-          invalidates: [
+          touches: [
             BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
             BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
           ],
@@ -32,7 +32,7 @@ export const verificationCommands = vantuApi.injectEndpoints({
       bankingCommandDebitOctCancelCustomerVerification: command(
         'DEBIT_OCT_CANCEL_CUSTOMER_VERIFICATION',
         {
-          invalidates: [
+          touches: [
             BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
             BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
           ],

@@ -1,8 +1,5 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
-import { BANKING_CARDS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateHaldenTags, invalidateTags } from '@/core/api/invalidateTags';
 import { useSavedSwitch } from '@/core/hooks/useSavedSwitch';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -38,19 +35,12 @@ function useSaveFrozen(card_id: string) {
   const [freeze] = useBankingCommandFreezeCardMutation();
   const [unfreeze] = useBankingCommandUnfreezeCardMutation();
   return async (isFrozen: boolean) => {
-    try {
-      await (isFrozen ? freeze : unfreeze)({ card_id }).unwrap();
-      dispatch(
-        bankingCardsApi.util.updateQueryData('getBankingCards', { userId }, (cards) => {
-          const card = cards.find((one) => one.card_id === card_id);
-          if (card) card.state = isFrozen ? CardState.Blocked : CardState.Active;
-        }),
-      );
-    } finally {
-      // After a failure too: only the reply may be lost.
-      invalidateTags(dispatch, [BANKING_CARDS_CACHE_TAG]);
-      // The wallet pays with this card too.
-      invalidateHaldenTags(dispatch, [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG]);
-    }
+    await (isFrozen ? freeze : unfreeze)({ card_id }).unwrap();
+    dispatch(
+      bankingCardsApi.util.updateQueryData('getBankingCards', { userId }, (cards) => {
+        const card = cards.find((one) => one.card_id === card_id);
+        if (card) card.state = isFrozen ? CardState.Blocked : CardState.Active;
+      }),
+    );
   };
 }

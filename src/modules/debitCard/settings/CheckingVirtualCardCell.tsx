@@ -20,7 +20,7 @@ export function CheckingVirtualCardCell() {
   const pocket = useAppSelector(selectDefaultSpendPocket(userId));
   const pocketName = pocket?.name ?? '';
   useTellDeleted(pocketName);
-  const openCard = useOpenRoute('VirtualCardDetails');
+  const openCard = useOpenRoute('Card', { screen: 'VirtualCardDetails' });
   return (
     <SettingsCell
       label={templateTs1('cardPocketVirtualCardLabel', { pocketName })}

@@ -18,8 +18,8 @@ export function ReplaceCardCell() {
     useAppSelector(userCanReportMissingCard),
     useAppSelector(userCanReportStolenCard),
   ];
-  const openReasons = useOpenRoute('ReplaceCard');
-  const openOrdered = useOpenRoute('CardOnItsWay');
+  const openReasons = useOpenRoute('Card', { screen: 'ReplaceCard' });
+  const openOrdered = useOpenRoute('Card', { screen: 'CardOnItsWay' });
   return (
     <SettingsCell
       label={templateTs1('cardReplaceLabel')}

@@ -18,7 +18,7 @@ import '../strings';
 
 export function ChangeCardPinCell() {
   const canChangePin = useAppSelector(userCanChangeCardPin);
-  const openPin = useOpenRoute('ChangePin');
+  const openPin = useOpenRoute('Card', { screen: 'ChangePin' });
   return (
     <SettingsCell
       label={templateTs1('cardChangePinLabel')}
@@ -36,7 +36,7 @@ export function LinkRetailCardCell() {
   const isFullCustomer = useAppSelector(selectIsBankingCompleteUser);
   const isLiteCustomer = useAppSelector(selectIsBankingLiteUser);
   const isOffered = useBooleanFlag('user-can-view-link-retail-card');
-  const openForm = useOpenRoute('EnterRetailCardDetails');
+  const openForm = useOpenRoute('Card', { screen: 'EnterRetailCardDetails' });
   return (
     <SettingsCell
       label={templateTs1('cardLinkRetailCardLabel')}

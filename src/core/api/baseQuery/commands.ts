@@ -1,0 +1,116 @@
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import type {
+  BaseQueryApi,
+  FetchArgs,
+  FetchBaseQueryError,
+  FetchBaseQueryMeta,
+  QueryReturnValue,
+} from '@reduxjs/toolkit/query/react';
+import type { AppStore } from '@/core/store/createStore';
+import { readAnew, type Tags } from '@/core/store/readAnew';
+import type { RootState } from '@/core/store/rootReducer';
+import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
+import { delay, waitAtMost } from '@/core/time/delay';
+import { HALF_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { getNetworkState } from '@/platform/networkState';
+import { isReplyLost } from '../lostReply';
+
+export type ApiStore = Pick<AppStore, 'dispatch' | 'getState'>;
+
+/** What an endpoint says of its command, beside where that is sent. */
+export type CommandRules = {
+  /** All that shows what the command changes: read anew when it has ended, however that was. */
+  touches?: Tags;
+  /** Pockets whose activity the bank must then look up anew. */
+  touchedPockets?: string[];
+  /**
+   * Whether the change is there, asked of the back end anew. Where no plain yes came back, this decides:
+   * the reply may be lost, or an earlier try has done it. Callers that need the reply get this one.
+   */
+  isDone?: (store: ApiStore) => Promise<boolean | { reply: unknown }>;
+  /** The back end shows the change a moment after its yes. The command ends only then. */
+  showsLater?: boolean;
+  /** What is changed, as it is called to the customer: "your card". */
+  thing?: () => string;
+};
+
+export type ApiRequest = FetchArgs & CommandRules;
+
+type Reply = QueryReturnValue<unknown, FetchBaseQueryError, FetchBaseQueryMeta>;
+
+/** What got lost is given a moment to arrive before anybody looks. */
+const PAUSE_BEFORE_LOOK_MS = ONE_SEC_IN_MS;
+const LONGEST_LOOK_MS = 5000;
+const MOST_LOOKS = 10;
+
+/** Endpoints whose last command ended without anybody knowing how. */
+const inDoubt = new Set<string>();
+
+/**
+ * Sends a command, which then ends in one of three ways: it's made, also where only the back end's books
+ * tell; it's refused; or nobody knows, for which `isReplyLost` holds.
+ */
+export async function sendCommand(
+  { touches, touchedPockets, isDone, showsLater, thing: _, ...request }: ApiRequest,
+  api: BaseQueryApi,
+  send: (request: FetchArgs) => Reply | PromiseLike<Reply>,
+): Promise<Reply> {
+  if (await isOffline()) return { error: NOT_SENT };
+  let result = await send(request);
+  const { error } = result;
+  if (error && !api.signal.aborted) {
+    const failure = inDoubt.has(api.endpoint) ? { ...error, isRepeat: true } : error;
+    const isOpen = isReplyLost(failure);
+    if (isOpen && isDone) await delay(PAUSE_BEFORE_LOOK_MS);
+    const found = isDone && (await look(isDone, api));
+    result = found
+      ? { data: found === true ? null : found.reply, meta: result.meta }
+      : { error: failure, meta: result.meta };
+    if (isOpen && !found) inDoubt.add(api.endpoint);
+    else inDoubt.delete(api.endpoint);
+  } else {
+    inDoubt.delete(api.endpoint);
+    if (isDone && showsLater) await waitUntilShown(isDone, api);
+  }
+  if (touchedPockets) {
+    const marks = touchedPockets.map((pocketId) => [pocketId, true]);
+    api.dispatch(setForcedUpdateTransactionFlag(Object.fromEntries(marks)));
+  }
+  if (touches) api.dispatch(readAnew(touches));
+  return result;
+}
+
+type Query<Args, Data> = {
+  initiate: (
+    args: Args,
+    options: { subscribe: false; forceRefetch: true },
+  ) => ThunkAction<{ unwrap: () => Promise<Data> }, RootState, unknown, UnknownAction>;
+};
+
+/** What the back end tells now; for `isDone`. */
+export const readNow = <Args, Data>(
+  { dispatch }: ApiStore,
+  query: Query<Args, Data>,
+  args: NoInfer<Args>,
+): Promise<Data> =>
+  dispatch(query.initiate(args, { subscribe: false, forceRefetch: true })).unwrap();
+
+const NOT_SENT = { status: 'FETCH_ERROR', error: 'offline', isNotSent: true } as const;
+
+async function isOffline(): Promise<boolean> {
+  const state = await getNetworkState().catch(() => undefined);
+  return state?.isConnected === false;
+}
+
+async function look(isDone: NonNullable<CommandRules['isDone']>, { dispatch, getState }: ApiStore) {
+  const answer = waitAtMost(LONGEST_LOOK_MS, isDone({ dispatch, getState }));
+  return (await answer.catch(() => undefined)) || undefined;
+}
+
+/** A yes is a yes, also where the books don't follow in time. */
+async function waitUntilShown(isDone: NonNullable<CommandRules['isDone']>, store: ApiStore) {
+  for (let looks = 0; looks < MOST_LOOKS; looks += 1) {
+    if (await look(isDone, store)) return;
+    await delay(HALF_SEC_IN_MS);
+  }
+}

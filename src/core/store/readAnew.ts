@@ -1,0 +1,11 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { CACHE_TAGS as VANTU_TAGS } from '@/core/api/constants/generalConstants';
+import type { CACHE_TAGS as HALDEN_TAGS } from '@/core/api/constants/haldenConstants';
+
+type TagType = (typeof VANTU_TAGS)[number] | (typeof HALDEN_TAGS)[number];
+
+/** What requests show, by the tags of their endpoints. */
+export type Tags = readonly (TagType | { type: TagType; id: string })[];
+
+/** Each request cache reads what bears one of the tags again, whichever family it belongs to. */
+export const readAnew = createAction<Tags>('readAnew');
