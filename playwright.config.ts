@@ -4,7 +4,7 @@ import { chromiumOptions } from './scripts/support/chromium.ts';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: '50%',
+  workers: '90%',
   forbidOnly: Boolean(process.env.CI),
   retries: process.env.CI ? 1 : 0,
   // Enough for a machine that does other work beside the tests.

@@ -2,9 +2,13 @@ import { existsSync } from 'node:fs';
 import { getChromePath } from 'chrome-launcher';
 import { UserError } from './UserError.ts';
 
+/** The same browser without a window's interface, which tests would have drawn for nobody. */
+export const HEADLESS_SHELL = '/usr/bin/chromium-headless-shell';
+
 /** How tests and measures start the browser: the installed one, making no requests of its own. */
 export const chromiumOptions = () => ({
-  executablePath: findChromium(),
+  executablePath:
+    !process.env.CHROME_PATH && existsSync(HEADLESS_SHELL) ? HEADLESS_SHELL : findChromium(),
   args: ['--disable-background-networking', '--disable-component-update', '--disable-quic'],
 });
 

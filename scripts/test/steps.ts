@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { cp, mkdtemp, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import { findChromium } from '../support/chromium.ts';
+import { findChromium, HEADLESS_SHELL } from '../support/chromium.ts';
 import { exportWeb } from '../support/exportWeb.ts';
 import type { Run } from '../support/run.ts';
 import { BROWSER_REPORT, UNIT_REPORT } from './reports.ts';
@@ -59,7 +59,7 @@ export const steps: Step[] = [
   {
     name: 'browser',
     after: ['web', 'chromium'],
-    cores: 6,
+    cores: 7,
     work: (run) =>
       run('playwright', ['test', '--reporter=dot,json'], {
         env: { PLAYWRIGHT_JSON_OUTPUT_FILE: BROWSER_REPORT },
@@ -81,15 +81,12 @@ async function makeAndroidProject(run: Run) {
 
 /** Makes sure that there is a browser to test in; on Debian, root may simply install one. */
 async function provideChromium(run: Run) {
-  try {
-    findChromium();
-  } catch (error) {
-    const canInstall = existsSync('/usr/bin/apt-get') && process.getuid?.() === 0;
-    if (!canInstall || process.env.CHROME_PATH) throw error;
+  const canInstall = existsSync('/usr/bin/apt-get') && process.getuid?.() === 0;
+  if (process.env.CHROME_PATH || !canInstall) findChromium();
+  else if (!existsSync(HEADLESS_SHELL)) {
     await run('apt-get', ['update']);
-    await run('apt-get', ['install', '-y', 'chromium'], {
+    await run('apt-get', ['install', '-y', 'chromium-headless-shell'], {
       env: { DEBIAN_FRONTEND: 'noninteractive' },
     });
-    findChromium();
   }
 }
