@@ -1,89 +1,22 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import type { AppReviewRoutes } from '@/modules/appReview/routes';
-import type { BuilderCardStackRoutes } from '@/modules/banking/builderCard/routes';
-import type { BankingSettingsStackRoutes } from '@/modules/banking/settings/routes';
-import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
-import type { CashAdvanceStackRoutes } from '@/modules/cashAdvance/routes';
-import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
-import type { CreditCardStackRoutes } from '@/modules/creditCard/routes';
-import type { CardStackRoutes } from '@/modules/debitCard/routes';
 import '@/modules/creditCard/screens';
-import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
-import type { CreditCardInAppOnboardingStackRoutes } from '@/modules/onboardCreditCard/routes';
 import '@/modules/onboardCreditCard/screens';
-import type { CreditCardSettingsStackRoutes } from '@/modules/creditCard/settings/routes';
-import type { CrewlineStackRoutes } from '@/modules/crewline/routes';
-import type { CrossSellStackRoutes } from '@/modules/crossSell/routes';
 import '@/modules/crossSell/screens';
-import type { DebitCardRoutes } from '@/modules/bankLinking/debitCard/routes';
-import type { LoanDetailStackRoutes } from '@/modules/loans/routes';
-import type { DelinquentLoanRoutes } from '@/modules/loans/takeover/routes';
-import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
-import type { InAppOnboardBankingStackRoutes } from '@/modules/onboardBanking/routes';
-import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
-import type { PaycheckAutosaveStackRoutes } from '@/modules/paycheckAutosave/routes';
-import type { PayLaterStackRoutes } from '@/modules/payLater/routes';
-import type { PlusRoutes } from '@/modules/plus/routes';
-import type { ReferAFriendStackRoutes } from '@/modules/referAFriend/routes';
-import type { SavePocketStackRoutes } from '@/modules/savePocket/routes';
-import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
-import type { TamloQRRoutes } from '@/modules/tamloQR/routes';
-import type { TransactionsRoutes } from '@/modules/transactions/routes';
 import { transactionScreens } from '@/modules/transactions/transactionScreens';
-import type { WalletStackRoutes } from '@/modules/wallet/routes';
 import '@/modules/wallet/screens';
 import { checklistScreenOptions } from '@/tabs/home/checklist/checklistScreenOptions';
-import type { ActivationChecklistRoutes } from '@/tabs/home/checklist/routes';
-import type { SignUpRoutes } from '@/tabs/home/signUp/routes';
 import { LandingTabs } from '@/tabs/landing/LandingTabs';
-import type { LandingRoutes } from '@/tabs/landing/routes';
-import type { ProfileRoutes } from '@/tabs/profile/routes';
 import './cardScreens';
 import './loanScreens';
 import { MoveMoneyStack } from './MoveMoneyStack';
-import { type NewCardRoutes, newCardScreens } from './newCardScreens';
+import { newCardScreens } from './newCardScreens';
 import './payLaterScreens';
+import type { AppRoutes } from './routes';
 import './savePocketScreens';
 
 export { preloadHome } from '@/tabs/home/page/HomeSections';
-
-type AppRoutes = LandingRoutes &
-  ActivationChecklistRoutes &
-  AppReviewRoutes &
-  BankLinkingRoutes &
-  BankingSettingsStackRoutes &
-  BuilderCardStackRoutes &
-  CardStackRoutes &
-  CashAdvanceStackRoutes &
-  CreditCardInAppOnboardingStackRoutes &
-  CreditCardSettingsStackRoutes &
-  CreditCardStackRoutes &
-  CreditCardWelcomeRoutes &
-  CrewlineStackRoutes &
-  CrossSellStackRoutes &
-  DelinquentLoanRoutes &
-  GraduationRoutes &
-  InAppOnboardBankingStackRoutes &
-  LoanDetailStackRoutes &
-  NewCardRoutes &
-  OnboardingStackRoutes &
-  PaycheckAutosaveStackRoutes &
-  PayLaterStackRoutes &
-  ReferAFriendStackRoutes &
-  SavePocketStackRoutes &
-  SignUpRoutes &
-  PlusRoutes &
-  TamloQRRoutes &
-  TransactionsRoutes &
-  WalletStackRoutes &
-  AccountRecoveryStackRoutes & {
-    DebitCard: NavigatorScreenParams<DebitCardRoutes> | undefined;
-    Profile: NavigatorScreenParams<ProfileRoutes> | undefined;
-    MoveMoney: NavigatorScreenParams<MoveMoneyRoutes> | undefined;
-  };
 
 const Stack = createNativeStackNavigator<AppRoutes>();
 

@@ -2,17 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { baseNavigationHeaderOptions, type ScreenOptions } from '@/core/header/navigationHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import type { OnboardingStackRoutes } from '@/modules/onboarding/routes';
-import type { RefereeRoutes } from '@/modules/referAFriend/routes';
-import type { SignInRoutes } from '@/modules/signIn/routes';
 import { WelcomeScreen } from '@/modules/signIn/welcome/WelcomeScreen';
-import type { WalletOfferRoutes } from '@/modules/wallet/latestOffer/routes';
 import { loadAfterWelcome } from '../loadAfterWelcome';
 import type { authScreens } from './authScreens';
+import type { AuthRoutes } from './routes';
 
-const Stack = createNativeStackNavigator<
-  SignInRoutes & OnboardingStackRoutes & WalletOfferRoutes & RefereeRoutes
->();
+const Stack = createNativeStackNavigator<AuthRoutes>();
 
 const options = {
   header: baseNavigationHeaderOptions,

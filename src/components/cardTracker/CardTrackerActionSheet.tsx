@@ -26,7 +26,7 @@ interface Props {
 /** Where the customer's new debit card is, and what they can do with it already. */
 export function CardTrackerActionSheet({ actionSheetRef, onViewCardDetails }: Props) {
   const card = useAppSelector(selectUnactivatedCard);
-  const cardId = card?.card_id;
+  const cardId = card?.card_id ?? '';
   const [canAddCardToWallet, setCanAddCardToWallet] = useState(false);
   const [, setIsWalletStatusFetching] = useState(false);
   useGetAddToWalletStatus({

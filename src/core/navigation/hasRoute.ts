@@ -1,3 +1,5 @@
+import { isLaterScreen } from './laterRoutes';
+
 const screensOf = new Map<string, readonly string[]>();
 
 /** A screen's navigator, as far as it knows of the app's routes. */
@@ -6,28 +8,27 @@ export interface Navigator {
   getParent(): Navigator | undefined;
 }
 
-/**
- * Whether the app has a route that can be opened from here, and the screen in it, so that nothing
- * leads to one it lacks.
- */
-export function hasRoute(from: Navigator, name: string, screen?: string): boolean {
+/** Whether a route can be opened from here, and the screen in it that its parameters name. */
+export function hasRoute(from: Navigator, name: string, params?: object): boolean {
   let navigator: Navigator | undefined = from;
   while (navigator) {
-    if (navigator.getState()?.routeNames.includes(name)) {
-      return screen === undefined || hasStackScreen(name, screen);
-    }
+    if (navigator.getState()?.routeNames.includes(name)) return hasScreenIn(name, params);
     navigator = navigator.getParent();
   }
   return false;
 }
 
-/** For stacks that many lead into while products still add their screens. */
+function hasScreenIn(stack: string, params: { screen?: string; params?: object } = {}): boolean {
+  const { screen, params: inner } = params;
+  return !screen || (hasStackScreen(stack, screen) && hasScreenIn(screen, inner));
+}
+
+/** For those whose screens aren't the same for every customer. */
 export const setStackScreens = (stack: string, screens: readonly string[]) => {
   screensOf.set(stack, screens);
 };
 
 export const hasToldItsScreens = (stack: string): boolean => screensOf.has(stack);
 
-/** A stack that never told its screens has them all. */
 export const hasStackScreen = (stack: string, screen: string): boolean =>
-  screensOf.get(stack)?.includes(screen) ?? true;
+  !isLaterScreen(screen) && (screensOf.get(stack)?.includes(screen) ?? true);

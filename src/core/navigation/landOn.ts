@@ -23,7 +23,7 @@ export interface LandingNavigation extends Navigator {
  * or on the tab that was open when they have no home either.
  */
 export function landOn(navigation: LandingNavigation, landing: Landing) {
-  const isThere = hasRoute(navigation, landing.name, landing.params.screen);
+  const isThere = hasRoute(navigation, landing.name, landing.params);
   const { name, params } = isThere ? landing : HOME_LANDING;
   const isOpen = isThere || hasStackScreen(name, params.screen);
   navigation.dispatch(StackActions.popTo(name, isOpen ? params : undefined));

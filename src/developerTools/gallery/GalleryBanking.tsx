@@ -4,10 +4,12 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { NAVIGATION_THEME } from '@/core/navigation/navigationTheme';
 import { BankingScreen } from '@/modules/banking/BankingScreen';
 import { bankingScreenOptions } from '@/modules/banking/bankingScreenOptions';
-import type { BankingRoutes, BankingTargets } from '@/modules/banking/routes';
+import type { BankingRoutes } from '@/modules/banking/routes';
 import { GalleryTarget } from './GallerySample';
 
-const Stack = createNativeStackNavigator<BankingRoutes & BankingTargets>();
+const Stack = createNativeStackNavigator<
+  BankingRoutes & { MoveMoney: undefined; SavePocket: undefined; PaycheckAutosave: undefined }
+>();
 
 /** The checking account with all its ways on. Needs a customer who is signed in. */
 export const GalleryBanking = () => (

@@ -1,3 +1,4 @@
+import type { Target } from '@/core/navigation/Target';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CarouselTaskCampaign, PromoTileCampaign } from '@/domain/points/endpoints';
 import { selectUserCampaignsPromoTiles, useUserCampaigns } from '@/domain/points/pointsApi';
@@ -32,6 +33,7 @@ export function useReferralCampaign(params: CampaignParams = {}) {
 /** What a task that invites to refer friends opens: the list for its own campaign. */
 export const toReferralPage = (task?: CarouselTaskCampaign) =>
   [
-    task?.setting_linked_page ?? '',
+    // The campaign names the route, and may know more of them than this version of the app.
+    task?.setting_linked_page as 'ReferAFriend',
     { screen: 'BankingReferAFriendScreen', params: { campaignName: task?.key } },
-  ] as const;
+  ] satisfies Target;

@@ -19,9 +19,3 @@ export type BankLinkingRoutes = {
   Plaid: { action: 'LINK' } | { action: 'VERIFY'; linkedAccountId: string };
   FinancialDevices: NavigatorScreenParams<FinancialDevicesRoutes> | undefined;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends BankLinkingRoutes {}
-  }
-}

@@ -6,7 +6,6 @@ import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { baseNavigationHeaderOptions, screenOptions } from '@/core/header/navigationHeader';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useBankingTargets } from './useBankingTargets';
 import '@/domain/banking/pockets/strings';
 
 export const bankingScreenOptions = screenOptions({
@@ -34,15 +33,14 @@ function CardAction() {
 /** The product's name; a press tells about its paid tier. */
 function VantuCashTitle() {
   const { isPlusUser } = useIsPlusUser({});
-  const { has, navigate } = useBankingTargets();
   const name = templateTs1(isPlusUser ? 'bankingCardPlus' : 'vantuCashSingle');
-  const openOffer = () => navigate('MoveMoney', { screen: 'RedIdir' });
+  const openOffer = useOpenRoute('MoveMoney', { screen: 'RedIdir' });
   return (
     <PressableContainer
       flexDirection="row"
       alignItems="center"
       gap="tiny"
-      onPress={has('MoveMoney', 'RedIdir') ? openOffer : undefined}
+      onPress={openOffer}
       analytics={['BankingScreenTitle']}
     >
       <Text

@@ -15,9 +15,3 @@ export type CreditCardRoutes = {
 export type CreditCardStackRoutes = {
   CreditCardStack: NavigatorScreenParams<CreditCardRoutes> | undefined;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends CreditCardStackRoutes {}
-  }
-}

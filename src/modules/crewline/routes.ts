@@ -9,9 +9,3 @@ export type CrewlineRoutes = {
 };
 
 export type CrewlineStackRoutes = { Crewline: NavigatorScreenParams<CrewlineRoutes> | undefined };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends CrewlineStackRoutes {}
-  }
-}

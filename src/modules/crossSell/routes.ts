@@ -54,9 +54,3 @@ export type CrossSellRoutes = OfferRoutes & ApplicationRoutes & KnownCustomerRou
 export type CrossSellStackRoutes = {
   CrossSell: NavigatorScreenParams<CrossSellRoutes> | undefined;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends CrossSellStackRoutes {}
-  }
-}

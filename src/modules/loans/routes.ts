@@ -32,9 +32,3 @@ export type LoanDetailRoutes = {
 export type LoanDetailStackRoutes = {
   LoanDetail: NavigatorScreenParams<LoanDetailRoutes> | undefined;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends LoanDetailStackRoutes {}
-  }
-}

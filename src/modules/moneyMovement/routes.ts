@@ -1,4 +1,3 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import type { BillPayRoutes } from '@/modules/billPay/routes';
@@ -7,6 +6,7 @@ import type { CheckDepositRoutes } from '@/modules/checkDeposit/routes';
 import type { FennixRoutes } from '@/modules/crewline/fennix/routes';
 import type { DirectDepositRoutes } from '@/modules/directDeposit/routes';
 import type { MailACheckRoutes } from '@/modules/mailACheck/routes';
+import type { GetPlusRoutes } from '@/modules/plus/routes';
 import type { VantuToVantuRoutes } from '@/modules/vantuToVantu/routes';
 
 /** How a screen that moves money between the customer's accounts is opened. */
@@ -35,6 +35,7 @@ export type MoveMoneyRoutes = BillPayRoutes &
   CheckDepositRoutes &
   DirectDepositRoutes &
   FennixRoutes &
+  GetPlusRoutes &
   MailACheckRoutes &
   VantuToVantuRoutes & {
     /** All on one page, for customers who don't have the two newer screens yet. */
@@ -50,11 +51,3 @@ export type MoveMoneyRoutes = BillPayRoutes &
     LinkedAccounts: undefined;
     LinkedAccountsPendingVerification: undefined;
   };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList {
-      MoveMoney: NavigatorScreenParams<MoveMoneyRoutes> | undefined;
-    }
-  }
-}

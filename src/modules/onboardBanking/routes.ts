@@ -71,9 +71,3 @@ export type InAppOnboardBankingRoutes = {
 export type InAppOnboardBankingStackRoutes = {
   InAppOnboardBanking: NavigatorScreenParams<InAppOnboardBankingRoutes> | undefined;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends InAppOnboardBankingStackRoutes {}
-  }
-}

@@ -54,9 +54,3 @@ export type CreditCardOnboardingRoutes = {
   CreditCardOnboardingCallStepUpScreen: undefined;
   CreditCardOnboardingSetPasscodeScreen: undefined;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends CreditCardInAppOnboardingStackRoutes {}
-  }
-}

@@ -104,9 +104,3 @@ export type OnboardingStackRoutes = {
   /** Stands beside the stack, as the onboardings of all products open it. */
   ExitSpeedbumpModal: ExitSpeedbumpParams | undefined;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends OnboardingStackRoutes {}
-  }
-}

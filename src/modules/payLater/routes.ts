@@ -35,9 +35,3 @@ export type PayLaterRoutes = {
 export type PayLaterStackRoutes = {
   PayLater: NavigatorScreenParams<PayLaterRoutes> | undefined;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends PayLaterStackRoutes {}
-  }
-}

@@ -8,9 +8,3 @@ export type GetPlusRoutes = {
   /** Disclosures are the small print. */
   RedIdir: { isModal?: boolean; showDisclosures?: boolean } | undefined;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends PlusRoutes {}
-  }
-}

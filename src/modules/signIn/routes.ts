@@ -36,9 +36,3 @@ export type SignInRoutes = OwnRoutes &
   PartnerSignInRoutes;
 
 export type PasscodeSignInRoutes = { PasscodeSignIn: undefined };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends SignInRoutes, PasscodeSignInRoutes {}
-  }
-}

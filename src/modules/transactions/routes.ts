@@ -18,9 +18,3 @@ export type TransactionsRoutes = {
   TransactionDisputeForm: undefined;
   RdcPendingTransactionDetails: { receiptNumber: string };
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends TransactionsRoutes {}
-  }
-}

@@ -53,9 +53,3 @@ export type WalletRoutes = {
 };
 
 export type WalletStackRoutes = { Wallet: NavigatorScreenParams<WalletRoutes> | undefined };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends WalletStackRoutes {}
-  }
-}

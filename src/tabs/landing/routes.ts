@@ -10,9 +10,3 @@ export type LandingTabRoutes = {
 };
 
 export type LandingRoutes = { Landing: NavigatorScreenParams<LandingTabRoutes> | undefined };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends LandingRoutes {}
-  }
-}

@@ -1,4 +1,3 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { AddressType } from '@/core/profile/types';
 import type { ContactEditError, VerifyOTPCodeParams } from '@/domain/profile/contactTypes';
 import type { CreditCardStatementsRoutes } from '@/modules/creditCard/statements/routes';
@@ -36,11 +35,3 @@ export type ProfileRoutes = CreditCardStatementsRoutes & {
 };
 
 export type ProfileTabRoutes = { ProfileLanding: undefined };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList {
-      Profile: NavigatorScreenParams<ProfileRoutes> | undefined;
-    }
-  }
-}

@@ -1,4 +1,3 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
@@ -25,11 +24,3 @@ export type DebitCardRoutes = {
     verifiedUSPSAddress?: FormAddress;
   };
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList {
-      DebitCard: NavigatorScreenParams<DebitCardRoutes> | undefined;
-    }
-  }
-}

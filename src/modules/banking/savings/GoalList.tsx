@@ -10,17 +10,13 @@ import {
   selectSavingsGoalsCommonInterestRate,
 } from '@/domain/banking/pockets/savingsSelectors';
 import { type SavingsCellData, SavingsList, toRateLabel } from './SavingsList';
-import { useOpenNewGoal } from './useOpenNewGoal';
 import '../strings';
 
-/** What the customer saves for, also together with others. */
+/** What the customer saves for, also together with others. The title alone leads on to the first goal. */
 export function GoalList() {
   const userId = useAppSelector(selectUserId);
   const goals = useAppSelector(selectSavingsGoals(userId));
   const commonRate = useAppSelector(selectSavingsGoalsCommonInterestRate(userId));
-  const canSetGoal = useOpenNewGoal() !== undefined;
-  // The title alone leads on to the card that sets the first goal.
-  if (goals.length === 0 && !canSetGoal) return null;
   return (
     <SavingsList
       name="goal"

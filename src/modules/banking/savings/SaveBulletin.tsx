@@ -1,9 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useBankingTargets } from '../useBankingTargets';
 import { SAVE_BULLETINS, useGetActiveSaveBulletinId } from './useGetActiveSaveBulletinId';
 import { useOpenNewGoal } from './useOpenNewGoal';
 import '../strings';
@@ -12,12 +12,12 @@ import '../strings';
 export function SaveBulletin({ testID }: { testID: string }) {
   const userId = useAppSelector(selectUserId);
   const id = useGetActiveSaveBulletinId();
-  const { navigate } = useBankingTargets();
+  const { navigate } = useNavigation();
   const openNewGoal = useOpenNewGoal();
   if (!id) return null;
   const { dismissedMarker, icon, header, body, button } = SAVE_BULLETINS[id];
   const open = {
-    'direct-deposit': () => navigate('MoveMoney', { screen: 'DirectDeposit', params: {} }),
+    'direct-deposit': () => navigate('MoveMoney', { screen: 'DirectDeposit' }),
     'savings-goal': openNewGoal,
     'pay-autosave': () => navigate('PaycheckAutosave', { screen: 'PaycheckAutosaveLanding' }),
   };

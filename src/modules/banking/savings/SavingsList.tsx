@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Fragment, type ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
@@ -9,7 +10,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingPocket } from '@/domain/banking/endpoints';
 import { getPocketInterestRate, toAPYWithLabel } from '@/domain/banking/pockets/pocketInterest';
 import { selectIsSavingsSplitApyVisible } from '@/domain/banking/pockets/savingsSelectors';
-import { useBankingTargets } from '../useBankingTargets';
 
 /** What a list tells each of its cells. */
 export type SavingsCellData = {
@@ -34,8 +34,7 @@ export function SavingsList(props: SavingsListProps) {
   const { name, title, pockets, commonRate, renderCell } = props;
   const userId = useAppSelector(selectUserId);
   const isSplit = useAppSelector(selectIsSavingsSplitApyVisible(userId));
-  const { has, navigate } = useBankingTargets();
-  const hasDetails = has('SavePocket', 'SavePocketDetails');
+  const { navigate } = useNavigation();
   const label = isSplit ? templateTs1('splitApy') : commonRate;
   const sectionID = `${name}-list-section`;
   return (
@@ -58,7 +57,7 @@ export function SavingsList(props: SavingsListProps) {
                 {index > 0 ? <Divider color="borderPrimary" /> : null}
                 {renderCell(pocket, {
                   interestRate: label ? undefined : getPocketInterestRate(pocket),
-                  onPress: hasDetails ? openDetails : undefined,
+                  onPress: openDetails,
                   testID: `${name}-list-cell-${pocket.pocket_id}`,
                 })}
               </Fragment>

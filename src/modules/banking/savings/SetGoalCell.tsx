@@ -15,7 +15,7 @@ export function SetGoalCell() {
   const count = useAppSelector(selectUserCreatedSavingsGoalsCount(userId));
   const most = useAppSelector(selectMaxNumberOfUserGeneratedPockets);
   const openNewGoal = useOpenNewGoal();
-  if (most === undefined || count >= most || !openNewGoal) return null;
+  if (most === undefined || count >= most) return null;
   return (
     <Card testID="set-goal-card">
       <SmallCell

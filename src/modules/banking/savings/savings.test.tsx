@@ -17,8 +17,9 @@ let mockIsPlusUser = false;
 jest.mock('@/core/bankingUser/useIsPlusUser', () => ({
   useIsPlusUser: () => ({ isPlusUser: mockIsPlusUser }),
 }));
-jest.mock('../useBankingTargets', () => ({
-  useBankingTargets: () => ({ has: () => true, navigate: jest.fn() }),
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: jest.fn() }),
 }));
 
 const pocket = (name: string, more: Partial<BankingPocket> = {}): BankingPocket => ({

@@ -8,18 +8,12 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { selectPayAutosavePocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
-import type { BankingTargets } from '../routes';
-import { useBankingTargets } from '../useBankingTargets';
-import { useOpenNewGoal } from './useOpenNewGoal';
 
 type SaveBulletinId = 'direct-deposit' | 'savings-goal' | 'pay-autosave';
 
 type SaveBulletinLook = {
   /** Under which it is kept that the customer has put the bulletin away. */
   dismissedMarker: string;
-  /** Behind its button. */
-  stack: keyof BankingTargets;
-  screen?: string;
   icon: IconName;
   /** Keys of its texts. */
   header: string;
@@ -31,8 +25,6 @@ type SaveBulletinLook = {
 export const SAVE_BULLETINS: Record<SaveBulletinId, SaveBulletinLook> = {
   'direct-deposit': {
     dismissedMarker: 'SAVE_BULLETIN_DIRECT_DEPOSIT_DISMISSED',
-    stack: 'MoveMoney',
-    screen: 'DirectDeposit',
     icon: 'CashControlDirectDeposit',
     header: 'saveBulletinDirectDepositHeader',
     body: 'saveBulletinDirectDepositBody',
@@ -40,7 +32,6 @@ export const SAVE_BULLETINS: Record<SaveBulletinId, SaveBulletinLook> = {
   },
   'savings-goal': {
     dismissedMarker: 'SAVE_BULLETIN_SET_GOAL_DISMISSED',
-    stack: 'SavePocket',
     icon: 'GoalsTarget',
     header: 'saveBulletinGoalHeader',
     body: 'saveBulletinGoalBody',
@@ -48,8 +39,6 @@ export const SAVE_BULLETINS: Record<SaveBulletinId, SaveBulletinLook> = {
   },
   'pay-autosave': {
     dismissedMarker: 'SAVE_BULLETIN_PAY_AUTOSAVE_DISMISSED',
-    stack: 'PaycheckAutosave',
-    screen: 'PaycheckAutosaveLanding',
     icon: 'GenericPayAutosave',
     header: 'saveBulletinAutosaveHeader',
     body: 'saveBulletinAutosaveBody',
@@ -62,10 +51,9 @@ export function useGetActiveSaveBulletinId(): SaveBulletinId | undefined {
   const userId = useAppSelector(selectUserId);
   const { isPlusUser } = useIsPlusUser({});
   const hasGoal = useAppSelector(selectSavingsGoals(userId)).length > 0;
-  const canSetGoal = useOpenNewGoal() !== undefined;
   const hasAutosave = useAppSelector(selectPayAutosavePocket(userId)) !== undefined;
   const directDeposit = useCandidate(userId, 'direct-deposit', !isPlusUser);
-  const goal = useCandidate(userId, 'savings-goal', !hasGoal && canSetGoal);
+  const goal = useCandidate(userId, 'savings-goal', !hasGoal);
   const autosave = useCandidate(userId, 'pay-autosave', !hasAutosave);
   const firstViewedKey = `${userId}:SAVE_BULLETIN_FIRST_VIEWED_DATE`;
   const firstViewed = useGetFromAsyncStorageQuery(firstViewedKey);
@@ -83,12 +71,11 @@ export function useGetActiveSaveBulletinId(): SaveBulletinId | undefined {
   return index === undefined ? undefined : candidates[index];
 }
 
-/** The bulletin unless it doesn't concern the customer, was put away or would lead nowhere. */
+/** The bulletin unless it doesn't concern the customer or was put away. */
 function useCandidate(userId: string, id: SaveBulletinId, isWanted: boolean) {
-  const { dismissedMarker, stack, screen } = SAVE_BULLETINS[id];
+  const { dismissedMarker } = SAVE_BULLETINS[id];
   const { data, isLoading } = useGetFromAsyncStorageQuery(`${userId}:${dismissedMarker}`);
-  const hasScreens = useBankingTargets().has(stack, screen);
-  return { id: isWanted && hasScreens && data === undefined ? id : undefined, isLoading };
+  return { id: isWanted && data === undefined ? id : undefined, isLoading };
 }
 
 const ROTATION_MS = 5 * DAY_IN_MS;

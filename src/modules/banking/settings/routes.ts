@@ -22,9 +22,3 @@ export type BankingSettingsNavigation = NativeStackNavigationProp<BankingSetting
 export type BankingSettingsStackRoutes = {
   BankingSettings: NavigatorScreenParams<BankingSettingsRoutes> | undefined;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends BankingSettingsStackRoutes {}
-  }
-}

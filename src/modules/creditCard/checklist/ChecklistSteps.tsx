@@ -1,8 +1,7 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import Checkmark from 'vantu-ui/atoms/Checkmark';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CellText } from 'vantu-ui/molecules/cells/CellText';
-import { hasRoute } from '@/core/navigation/hasRoute';
+import { useOpener } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ActivationChecklistCampaign } from '@/domain/points/endpoints';
 import { canAddCreditCardToWallet } from '@/platform/deviceWallet/addCreditCardToWallet';
@@ -60,15 +59,13 @@ export function ChecklistSteps({ steps }: Pick<ActivationChecklistCampaign, 'ste
 
 /** Gives what a press on a step does, if it is done in the app. */
 function useOpenChecklistStep() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const getOpen = useOpener();
   const addToWallet = useAddCreditCardToWallet();
   return (action: string): (() => void) | undefined => {
     if (action === 'ADD_TO_WALLET') {
       return canAddCreditCardToWallet() ? () => void addToWallet() : undefined;
     }
     const target = findChecklistStep(action)?.target;
-    if (!target || !hasRoute(navigation, target.stack, target.screen)) return undefined;
-    const { stack, ...place } = target;
-    return () => navigation.navigate(stack, place);
+    return target && getOpen(target);
   };
 }

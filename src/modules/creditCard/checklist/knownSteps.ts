@@ -1,13 +1,13 @@
+import type { Target } from '@/core/navigation/Target';
+
 /** Grovane's number with the service that tells merchants of a new card. */
 const KNOT_GROVANE_MERCHANT_ID = 45;
 
 type ChecklistStep = {
   titleKey: string;
   /** The screen where it is done, if there is one. */
-  target?: { stack: string; screen: string; params?: object };
+  target?: Target;
 };
-
-const settings = (screen: string) => ({ stack: 'CreditCardSettingsStack', screen });
 
 /** By what the campaign calls them. */
 const STEPS = new Map<string, ChecklistStep>([
@@ -15,28 +15,33 @@ const STEPS = new Map<string, ChecklistStep>([
     'ACTIVATE_CARD',
     {
       titleKey: 'creditCardChecklistActivate',
-      target: { stack: 'CreditCardStack', screen: 'CreditCardActivateCardViaCvc' },
+      target: ['CreditCardStack', { screen: 'CreditCardActivateCardViaCvc' }],
     },
   ],
   ['ADD_TO_WALLET', { titleKey: 'creditCardChecklistWallet' }],
   ['FIRST_PURCHASE', { titleKey: 'creditCardChecklistPurchase' }],
   [
     'SET_UP_AUTOPAY',
-    { titleKey: 'creditCardChecklistAutopay', target: settings('CreditCardAutopaySettings') },
+    {
+      titleKey: 'creditCardChecklistAutopay',
+      target: ['CreditCardSettingsStack', { screen: 'CreditCardAutopaySettings' }],
+    },
   ],
   [
     'LINK_GROVANE_PLUS',
-    { titleKey: 'creditCardChecklistMembership', target: settings('CreditCardLinkGRVPlus') },
+    {
+      titleKey: 'creditCardChecklistMembership',
+      target: ['CreditCardSettingsStack', { screen: 'CreditCardLinkGRVPlus' }],
+    },
   ],
   [
     'SWITCH_PAYMENTS',
     {
       titleKey: 'creditCardChecklistSwitch',
-      target: {
-        stack: 'CardSwitcher',
-        screen: 'CreditCardKnot',
-        params: { merchantId: String(KNOT_GROVANE_MERCHANT_ID) },
-      },
+      target: [
+        'CardSwitcher',
+        { screen: 'CreditCardKnot', params: { merchantId: String(KNOT_GROVANE_MERCHANT_ID) } },
+      ],
     },
   ],
 ]);

@@ -64,14 +64,12 @@ type SectionsProps = { account: CreditCardAccount; openPaySheet: () => void };
 
 function Sections({ account, openPaySheet }: SectionsProps) {
   const { can_set_up_autopay, can_view_spend_insights } = account.user_features ?? {};
-  const openCreditCard = (screen: string) => ({ screen });
   const { isFirstTime } = useSpendingInsightsFTUXControl();
-  const openBalance = useOpenRoute('CreditCardStack', openCreditCard('CreditCardBalanceDetails'));
-  const openAll = useOpenRoute('CreditCardStack', openCreditCard('CreditCardActivity'));
-  const openInsights = useOpenRoute(
-    'CreditCardStack',
-    openCreditCard(isFirstTime ? 'CreditCardSpendingInsightsFTUX' : 'CreditCardSpendingInsights'),
-  );
+  const openBalance = useOpenRoute('CreditCardStack', { screen: 'CreditCardBalanceDetails' });
+  const openAll = useOpenRoute('CreditCardStack', { screen: 'CreditCardActivity' });
+  const openInsights = useOpenRoute('CreditCardStack', {
+    screen: isFirstTime ? 'CreditCardSpendingInsightsFTUX' : 'CreditCardSpendingInsights',
+  });
   const openAutopay = useOpenRoute('CreditCardSettingsStack', {
     screen: 'CreditCardAutopaySettings',
   });

@@ -15,9 +15,3 @@ export type AccountRecoveryRoutes = {
 export type AccountRecoveryStackRoutes = {
   AccountRecovery: NavigatorScreenParams<AccountRecoveryRoutes>;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends AccountRecoveryStackRoutes {}
-  }
-}

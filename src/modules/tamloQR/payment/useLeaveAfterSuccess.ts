@@ -13,7 +13,7 @@ export function useLeaveAfterSuccess(navigation: TamloScreenProps['navigation'])
   const transactionAmount = useAppSelector(selectTamloSessionAmount(sessionId));
   useEffect(() => {
     const timer = setTimeout(() => {
-      if (!transactionAmount || !hasRoute(navigation, 'Landing', 'WalletTab')) {
+      if (!transactionAmount || !hasRoute(navigation, 'Landing', { screen: 'WalletTab' })) {
         navigation.popToTop();
         return;
       }

@@ -64,7 +64,7 @@ function BelowWindow({ isScanning }: { isScanning: boolean }) {
     screen: 'WelcomeBonusDetails',
     params: { isEcom: false },
   });
-  const openAbout = useOpenRoute('PayWithVANTUAboutScreen');
+  const openAbout = useOpenRoute('TamloQR', { screen: 'PayWithVANTUAboutScreen' });
   return (
     <ScrollView contentContainerStyle={{ paddingHorizontal: 16 }}>
       {isScanning ? (

@@ -18,7 +18,7 @@ export function useFollowBonusLink({ isEcom, fromDiscover }: WalletRoutes['Welco
   const navigation = useNavigation();
   const offerChecking = useCrossSellEntryPoint();
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
-  const hasDiscover = useHasRoute('Landing', DISCOVER_LANDING.params.screen);
+  const hasDiscover = useHasRoute('Landing', 'VantuUpsTab');
   const canUserViewPoints = useCanUserViewPoints();
   const pointsSummary = useAppSelector(selectPointsLedgerSummary);
   const runOneAtATime = useOneAtATime();

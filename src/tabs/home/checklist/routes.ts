@@ -9,9 +9,3 @@ export type ActivationChecklistRoutes = {
   AccountActivationChecklist: { product: ProductName; isModal?: boolean };
   ActivationCheckListAddCard: NavigatorScreenParams<AddCardRoutes>;
 };
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList extends ActivationChecklistRoutes {}
-  }
-}

@@ -1,16 +1,12 @@
-import {
-  type NavigationProp,
-  type NavigatorScreenParams,
-  useNavigation,
-} from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { selectFeatureShowNewGoalsExperience } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useBankingUserPartner } from '@/core/bankingUser/useBankingUser';
-import { hasRoute } from '@/core/navigation/hasRoute';
+import type { Target } from '@/core/navigation/Target';
+import { useOpener } from '@/core/navigation/useOpenRoute';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCardToAddToWallet } from '@/domain/banking/debitCardSelectors';
-import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { useTransferNavigation } from '@/domain/transfers/useTransferNavigation';
 
 /** Employees of these partners set up direct deposit with their employer. */
@@ -24,7 +20,8 @@ const DIRECT_DEPOSIT_TASKS = ['direct-deposit', 'unlock-vantu-cash-plus'];
 
 /** Gives what a press on a task's row does, if anything: the checklist closes and the task opens. */
 export function useCreateTaskOnPress() {
-  const navigation = useNavigation<NavigationProp<ChecklistTaskRoutes>>();
+  const navigation = useNavigation();
+  const getOpen = useOpener();
   const partner = useBankingUserPartner();
   const hasNewGoals = useAppSelector(selectFeatureShowNewGoalsExperience);
   const cardForPhone = useAppSelector(selectCardToAddToWallet)?.card_id;
@@ -44,43 +41,15 @@ export function useCreateTaskOnPress() {
     if (employerPage) return () => openUrlInBrowser(employerPage);
     if (FUNDING_TASKS.includes(taskType)) return canTransfer ? closeThen(navToTransfer) : undefined;
     const target = getChecklistTaskTarget(taskType, { hasNewGoals, cardForPhone });
-    if (!target || !hasRoute(navigation, target[0], target[1].screen)) return undefined;
-    return closeThen(() => navigation.navigate(...target));
+    const open = target && getOpen(target);
+    return open && closeThen(open);
   };
 }
 
-/** The screens behind the tasks, as the checklist opens them. */
-type ChecklistTaskRoutes = {
-  DebitCard: NavigatorScreenParams<{
-    AddDebitCardScreen: {
-      role: 'BOTH';
-      isDebitOCT: true;
-      transferType: TransferType;
-      isActivationChecklistFlow: true;
-    };
-  }>;
-  CardActivation: NavigatorScreenParams<{ ActivateCard: undefined }>;
-  Card: NavigatorScreenParams<{ AddToWallet: { cardId: string } }>;
-  MoveMoney: NavigatorScreenParams<{ DirectDeposit: Record<string, never> }>;
-  ConfirmPermanentCard: NavigatorScreenParams<{ ConfirmPermanentCardAddress: undefined }>;
-  Rewards: NavigatorScreenParams<{ RewardsOffersScreen: Record<string, never> }>;
-  SavePocket: NavigatorScreenParams<{
-    SavePocketGoalName: undefined;
-    CreateSavePocket: Record<string, never>;
-  }>;
-  PaycheckAutosave: NavigatorScreenParams<{ PaycheckAutosaveLanding: undefined }>;
-  CrossSell: NavigatorScreenParams<{ ActivateCreditInsights: undefined }>;
-  CardSwitcher: NavigatorScreenParams<{ CardSwitcherInterstitial: undefined }>;
-};
+const DIRECT_DEPOSIT: Target = ['MoveMoney', { screen: 'DirectDeposit' }];
+const OFFERS: Target = ['Rewards', { screen: 'RewardsOffersScreen' }];
 
-type Stack = keyof ChecklistTaskRoutes;
-
-type ChecklistTarget = { [Name in Stack]: [Name, ChecklistTaskRoutes[Name]] }[Stack];
-
-const DIRECT_DEPOSIT: ChecklistTarget = ['MoveMoney', { screen: 'DirectDeposit', params: {} }];
-const OFFERS: ChecklistTarget = ['Rewards', { screen: 'RewardsOffersScreen', params: {} }];
-
-const TARGETS = new Map<string, ChecklistTarget>([
+const TARGETS = new Map<string, Target>([
   [
     'debit-funding',
     [
@@ -111,7 +80,7 @@ const TARGETS = new Map<string, ChecklistTarget>([
 function getChecklistTaskTarget(
   taskType: string,
   { hasNewGoals, cardForPhone }: { hasNewGoals: boolean; cardForPhone?: string },
-): ChecklistTarget | undefined {
+): Target | undefined {
   if (taskType === 'add-native-card') {
     return cardForPhone
       ? ['Card', { screen: 'AddToWallet', params: { cardId: cardForPhone } }]
@@ -120,5 +89,5 @@ function getChecklistTaskTarget(
   if (taskType !== 'create-savings-goal') return TARGETS.get(taskType);
   return hasNewGoals
     ? ['SavePocket', { screen: 'SavePocketGoalName' }]
-    : ['SavePocket', { screen: 'CreateSavePocket', params: {} }];
+    : ['SavePocket', { screen: 'CreateSavePocket' }];
 }

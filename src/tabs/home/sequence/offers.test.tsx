@@ -35,6 +35,9 @@ import { useShowPostOnboardingCrossSell } from './useShowPostOnboardingCrossSell
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
+/** As once all products are there. */
+jest.mock('@/core/navigation/laterRoutes', () => ({ isLaterScreen: () => false }));
+
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 

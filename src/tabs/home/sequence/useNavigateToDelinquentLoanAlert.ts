@@ -1,6 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { selectShowPosLoanDpdInterstitialAlert } from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectIsLoansUser } from '@/core/enrollments/enrollmentSelectors';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { useLoansL1Queries } from '@/domain/home/productL1Queries';
@@ -13,14 +13,15 @@ export function useNavigateToDelinquentLoanAlert() {
   const late = useDelinquentLoanAlert();
   const marker = useSeenMarker(late?.seenKey ?? '');
   const isOn = useAppSelector(selectShowPosLoanDpdInterstitialAlert);
-  const openTakeover = useOpenRoute('DelinquentLoan', {
-    screen: 'DelinquentLoanTakeoverScreen',
-    params: { pocketId: late?.pocketId, delinquentLoanAlert: late?.alert },
-  });
+  const { navigate } = useNavigation();
   useOpenOnBalance({
     module: 'delinquent-loan-alert',
     isReady: isKnown && !marker.isLoading,
-    isDue: isOn && late !== undefined && marker.isFirstTime && openTakeover !== undefined,
-    open: () => openTakeover?.(),
+    isDue: isOn && late !== undefined && marker.isFirstTime,
+    open: () => {
+      if (!late) return;
+      const params = { pocketId: late.pocketId, delinquentLoanAlert: late.alert };
+      navigate('DelinquentLoan', { screen: 'DelinquentLoanTakeoverScreen', params });
+    },
   });
 }

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { CryptoTransactionCell } from '@/components/transactions/CryptoTransactionCell';
-import { useHasRoute } from '@/core/navigation/useOpenRoute';
+import { hasRoute } from '@/core/navigation/hasRoute';
 import type { CryptoOrder } from '@/domain/crypto/endpoints';
 import { RelatedCard } from './RelatedCard';
 
@@ -15,15 +15,16 @@ const SCREEN = 'CryptoTransactionDetails';
 /** The order behind money that went into a coin or came out of it. */
 export function CryptoLinkedTransactionCell(props: CryptoLinkedTransactionCellProps) {
   const { originalTransaction: order, detailsStack = 'CryptoStack' } = props;
-  const { dispatch } = useNavigation();
-  const canOpen = useHasRoute(detailsStack, SCREEN);
+  const navigation = useNavigation();
+  const canOpen = hasRoute(navigation, detailsStack, { screen: SCREEN });
   const params = {
     orderId: order.order_id,
     finxactTransactionId: order.finxact_transaction_id,
     // It would be the transaction that the customer comes from.
     showRelatedTransaction: false,
   };
-  const open = () => dispatch(StackActions.push(detailsStack, { screen: SCREEN, params }));
+  const open = () =>
+    navigation.dispatch(StackActions.push(detailsStack, { screen: SCREEN, params }));
   return (
     <RelatedCard hideHeader={props.hideHeader} onPress={canOpen ? open : undefined}>
       <CryptoTransactionCell

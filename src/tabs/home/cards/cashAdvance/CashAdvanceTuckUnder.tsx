@@ -5,6 +5,7 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
 import { safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
+import type { ParamsOf } from '@/core/navigation/Target';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -111,9 +112,9 @@ function useCashAdvanceNavigation(account: CashAdvanceAccountView): (() => void)
   return target && open;
 }
 
-const INTRODUCTION = { screen: 'CashAdvanceFTUXScreen' };
+const INTRODUCTION = { screen: 'CashAdvanceFTUXScreen' } as const;
 
-function targetOf(account: CashAdvanceAccountView) {
+function targetOf(account: CashAdvanceAccountView): ParamsOf<'CashAdvance'> {
   if (!account.cashAdvanceAccountId) {
     return account.canRequestCashAdvance ? INTRODUCTION : undefined;
   }

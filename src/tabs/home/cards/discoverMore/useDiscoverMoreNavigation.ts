@@ -1,58 +1,42 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { hasRoute } from '@/core/navigation/hasRoute';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import type { Target } from '@/core/navigation/Target';
+import { useOpener, useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppDispatch } from '@/core/store/hooks';
 import { addUTMS, type Utms } from '@/core/store/slices/utmsSlice';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import type { DiscoverMoreName } from './discoverMoreLooks';
 
-type Target = { route: string; screen?: string; params?: object };
-
 const TARGETS: Partial<Record<DiscoverMoreName, Target>> = {
-  CreditBuilder: {
-    route: 'CreditBuilderOnboarding',
-    screen: 'OnboardingCreditBuilderScreen',
-    params: { hostScreen: 'HomeTab' },
-  },
-  CreditCard: {
-    route: 'CreditCardInAppOnboarding',
-    screen: 'CreditCardInAppOnboardingFOOCScreen',
-  },
-  CreditScore: { route: 'CrossSell', screen: 'ActivateCreditInsights' },
-  VantuCash: { route: 'CrossSell', screen: 'DDACrossSellInterstitial' },
-  GlobalTransfer: { route: 'GlobalTransfer', screen: 'GlobalTransferCountrySelectScreen' },
-  Invest: { route: 'Invest', screen: 'InvestLanding' },
-  VantuCashPlus: { route: 'MoveMoney', screen: 'RedIdir', params: { showDisclosures: true } },
-  Crypto: { route: 'CryptoStack', screen: 'CryptoLanding' },
-  Wireless: { route: 'Wireless', screen: 'MarketingInterstitial' },
-  GRVFivePercent: { route: 'CreditCardGRVPlusInterstitial' },
-  PayLaterPurchasePower: { route: 'PayLater', screen: 'PayLaterPurchasePower' },
+  CreditBuilder: [
+    'CreditBuilderOnboarding',
+    { screen: 'OnboardingCreditBuilderScreen', params: { hostScreen: 'HomeTab' } },
+  ],
+  CreditCard: ['CreditCardInAppOnboarding', { screen: 'CreditCardInAppOnboardingFOOCScreen' }],
+  CreditScore: ['CrossSell', { screen: 'ActivateCreditInsights' }],
+  VantuCash: ['CrossSell', { screen: 'DDACrossSellInterstitial' }],
+  GlobalTransfer: ['GlobalTransfer', { screen: 'GlobalTransferCountrySelectScreen' }],
+  Invest: ['Invest', { screen: 'InvestLanding' }],
+  VantuCashPlus: ['MoveMoney', { screen: 'RedIdir', params: { showDisclosures: true } }],
+  Crypto: ['CryptoStack', { screen: 'CryptoLanding' }],
+  Wireless: ['Wireless', { screen: 'MarketingInterstitial' }],
+  GRVFivePercent: ['CreditCardGRVPlusInterstitial'],
+  PayLaterPurchasePower: ['PayLater', { screen: 'PayLaterPurchasePower' }],
 };
 
 /** Opens what a row stands for, and tells which rows lead to a screen that the app has. */
 export function useDiscoverMoreNavigation() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const getOpen = useOpener();
   const openCreditCardOffer = useCreditCardCrossSellEntryPoint();
   const offerChecking = useCrossSellEntryPoint();
-  const canOpen = (name: DiscoverMoreName) => {
+  const openerOf = (name: DiscoverMoreName) => {
     const target = TARGETS[name];
-    return target !== undefined && hasRoute(navigation, target.route, target.screen);
+    return target && getOpen(target);
   };
   const open = (name: DiscoverMoreName) => {
-    const target = TARGETS[name];
-    if (!target) return;
-    if (name === 'CreditCard') {
-      openCreditCardOffer('DISCOVER_MORE');
-      return;
-    }
-    if (name === 'VantuCash') {
-      void offerChecking({ trigger: 'DISCOVER_MORE_BANKING' });
-      return;
-    }
-    const { route, screen, params } = target;
-    navigation.navigate(route, screen ? { screen, params } : undefined);
+    if (name === 'CreditCard') openCreditCardOffer('DISCOVER_MORE');
+    else if (name === 'VantuCash') void offerChecking({ trigger: 'DISCOVER_MORE_BANKING' });
+    else openerOf(name)?.();
   };
-  return { canOpen, open };
+  return { canOpen: (name: DiscoverMoreName) => openerOf(name) !== undefined, open };
 }
 
 const toCreditCard = (utm_content: string): Utms => ({

@@ -57,7 +57,7 @@ function LoadedCard() {
 function useOpenLoans() {
   const [loan, ...others] = useAppSelector(selectAllInProgressLoans);
   const openAll = useOpenRoute('PayLaterScreen');
-  const params = { loanId: loan?.loan_id };
+  const params = { loanId: loan?.loan_id ?? '' };
   const openOnly = useOpenRoute('PayLater', { screen: 'InProgressLoanDetails', params });
   return openAll ?? (loan && others.length === 0 ? openOnly : undefined);
 }

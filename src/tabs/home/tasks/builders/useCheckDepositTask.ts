@@ -6,6 +6,7 @@ import {
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectIsGrovaneMoneyServicesCustomer } from '@/core/bankingUser/bankingUserSelectors';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
@@ -16,19 +17,17 @@ import { useBankingFeaturesAvailability } from '@/domain/banking/availability/us
 import { useGetBankingCheckDepositsQuery } from '@/domain/banking/bankingApi';
 import { isWeb } from '@/platform/os';
 import type { TaskResult } from '../BalanceTask';
-import { type CheckDepositScreen, useTaskScreens } from '../useTaskScreens';
 import '../strings';
 
 const KEY = 'check-deposit-task-cell';
 
 /** For customers who cash checks at Grovane and have never done it here. */
 export function useCheckDepositTask(): TaskResult {
-  const screen = useCheckDepositScreen();
-  const { hasScreens, navigate } = useTaskScreens('MoveMoney', screen);
+  const open = useOpenRoute('MoveMoney', { screen: useCheckDepositScreen() });
   const userId = useAppSelector(selectUserId);
   const canDeposit = useAppSelector(selectIsRdcFeatureAvailable);
   const cashesAtGrovane = useAppSelector(selectIsGrovaneMoneyServicesCustomer);
-  const isEligible = hasScreens && !isWeb() && Boolean(userId) && canDeposit && cashesAtGrovane;
+  const isEligible = open && !isWeb() && Boolean(userId) && canDeposit && cashesAtGrovane;
   const { hasCashedCheck, isLoading } = useHasCashedCheck({ skip: !isEligible });
   if (!isEligible || hasCashedCheck) return { isLoading };
   return {
@@ -39,13 +38,13 @@ export function useCheckDepositTask(): TaskResult {
       header: templateTs1('checkDepositTaskHeader'),
       subheader: templateTs1('checkDepositTaskSubheader'),
       analytics: ['TaskButtonCheckDeposit'],
-      onPress: () => navigate('MoveMoney', { screen }),
+      onPress: open,
     },
   };
 }
 
 /** Checks are for customers with the paid tier; the others are told of it. */
-function useCheckDepositScreen(): CheckDepositScreen {
+function useCheckDepositScreen() {
   const { isPlusUser } = useIsPlusUser({});
   const hasDownState = useAppSelector(selectFeatureBankingDownStateAvailabilityEnabled);
   const { flags } = useBankingFeaturesAvailability({ skip: !hasDownState });

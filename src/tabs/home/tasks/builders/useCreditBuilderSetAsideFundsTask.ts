@@ -1,5 +1,6 @@
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { safeToCurrencyFormat } from '@/core/format/currency';
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -7,21 +8,23 @@ import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBu
 import { selectDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
 import { useIsSetAsideFundsAvailable } from '@/domain/creditBuilder/useIsSetAsideFundsAvailable';
 import type { TaskResult } from '../BalanceTask';
-import { useTaskScreens } from '../useTaskScreens';
 import '../strings';
 
 /** For credit builder customers who could spare the sum now. */
 export function useCreditBuilderSetAsideFundsTask(): TaskResult {
-  const { hasScreens, navigate } = useTaskScreens('CreditBuilderDetail');
+  const open = useOpenRoute('CreditBuilderDetail', {
+    screen: 'CreditBuilderSetAsideFunds',
+    params: { isModal: true },
+  });
   const userId = useAppSelector(selectUserId);
   const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
   const { isLoading } = useGetCreditBuilderPocketsQuery(
     { pocketIds },
-    { skip: !hasScreens || !pocketIds },
+    { skip: !open || !pocketIds },
   );
   const isAvailable = useIsSetAsideFundsAvailable({ userId, pocketIds });
   const funds = useAppSelector(selectDefaultCreditBuilderPocket(pocketIds))?.set_aside_funds;
-  if (!hasScreens || isLoading || !isAvailable) return { isLoading };
+  if (!open || isLoading || !isAvailable) return { isLoading };
 
   const amount = safeToCurrencyFormat({
     value: funds?.amount,
@@ -37,11 +40,7 @@ export function useCreditBuilderSetAsideFundsTask(): TaskResult {
       subheader: templateTs1('creditBuilderSetAsideFundsTaskSubTitle'),
       analytics: ['CreditBuilderSetAsideFundsTask'],
       product: 'CreditBuilder',
-      onPress: () =>
-        navigate('CreditBuilderDetail', {
-          screen: 'CreditBuilderSetAsideFunds',
-          params: { isModal: true },
-        }),
+      onPress: open,
     },
   };
 }

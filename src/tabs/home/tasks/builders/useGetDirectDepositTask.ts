@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { selectFeatureUserCanViewDirectDepositCta } from '@/core/bankingUser/bankingFeatureSelectors';
 import {
   selectBankingUserHasCompletedDirectDepositSetup,
@@ -20,13 +20,11 @@ import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TaskResult } from '../BalanceTask';
-import { useTaskScreens } from '../useTaskScreens';
 import '../strings';
 
 const KEY = 'direct-deposit-task-cell';
 
 export function useGetDirectDepositTask(): TaskResult {
-  const { hasScreens } = useTaskScreens('MoveMoney', 'DirectDeposit');
   const userId = useAppSelector(selectUserId);
   const isAway = !useIsFocused();
   const hasNoFeatures = useAppSelector(selectHasNoBankingFeatures);
@@ -40,7 +38,7 @@ export function useGetDirectDepositTask(): TaskResult {
   const isHeldBack = invitation === 'hide' || (invitation === 'fallback' && isPaycheckUser);
 
   const isLoading = user.isLoading || features.isLoading || text.isLoading;
-  if (!hasScreens || !maySetUp || isHeldBack) return { isLoading };
+  if (!maySetUp || isHeldBack) return { isLoading };
   const { header, subheader, onPress } = text;
   return {
     isLoading,
@@ -84,7 +82,7 @@ const texts = () => [
 
 /** Says the same in other words each time the customer comes back. */
 function useGetDirectDepositRotatingHeader() {
-  const { navigate } = useTaskScreens('MoveMoney');
+  const { navigate } = useNavigation();
   const session = Math.max(useAppSelector(getSessionCount), 1);
   const all = texts();
   const { header = '', subheader = '' } = all[(session - 1) % all.length] ?? {};
@@ -92,6 +90,6 @@ function useGetDirectDepositRotatingHeader() {
     isLoading: false,
     header,
     subheader,
-    onPress: () => navigate('MoveMoney', { screen: 'DirectDeposit', params: {} }),
+    onPress: () => navigate('MoveMoney', { screen: 'DirectDeposit' }),
   };
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { selectFeatureUserIsCardCanReplace } from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectIsTempCardReplacementNotRequested } from '@/core/bankingUser/bankingUserSelectors';
 import { useGetBankingUserPhysicalCardQuery } from '@/core/bankingUser/bankingUsersApi';
@@ -6,23 +7,19 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TaskResult } from '../BalanceTask';
-import { useTaskScreens } from '../useTaskScreens';
 import '../strings';
 
 const KEY = 'permanent-card-task-cell';
 
 /** For customers who still pay with the temporary card. */
 export function useGetPermanentCardRequestTask(): TaskResult {
-  const { hasScreens, navigate } = useTaskScreens('ConfirmPermanentCard');
+  const { navigate } = useNavigation();
   const userId = useAppSelector(selectUserId);
   const isBankingActive = useAppSelector(selectIsBankingActiveUser);
-  const { isLoading } = useGetBankingUserPhysicalCardQuery(
-    { userId },
-    { skip: !hasScreens || !isBankingActive },
-  );
+  const { isLoading } = useGetBankingUserPhysicalCardQuery({ userId }, { skip: !isBankingActive });
   const isNotRequested = useAppSelector(selectIsTempCardReplacementNotRequested);
   const canReplace = useAppSelector(selectFeatureUserIsCardCanReplace);
-  if (!hasScreens || !isNotRequested || !canReplace) return { isLoading };
+  if (!isNotRequested || !canReplace) return { isLoading };
   return {
     isLoading,
     task: {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { selectFeatureShowNewGoalsExperience } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -5,7 +6,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
 import type { BalanceTask } from '../BalanceTask';
-import { useTaskScreens } from '../useTaskScreens';
 import '../strings';
 
 const GOAL_KEY = 'savings-goal-task-cell';
@@ -15,12 +15,9 @@ export function useGetSavingsTasks({ skip }: { skip: boolean }): {
   isLoading: boolean;
   tasks: BalanceTask[];
 } {
-  const { hasScreens, navigate } = useTaskScreens('SavePocket');
+  const { navigate } = useNavigation();
   const userId = useAppSelector(selectUserId);
-  const { isLoading, isSuccess } = useGetBankingPocketsQuery(
-    { userId },
-    { skip: skip || !hasScreens || !userId },
-  );
+  const { isLoading, isSuccess } = useGetBankingPocketsQuery({ userId }, { skip: skip || !userId });
   const hasGoals = useAppSelector(selectSavingsGoals(userId)).length > 0;
   const canSetGoals = useAppSelector(selectFeatureShowNewGoalsExperience);
   if (!isSuccess || hasGoals || !canSetGoals) return { isLoading, tasks: [] };

@@ -1,10 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { selectIsTamloUserOverEighteen } from '@/core/profile/selectIsTamloUserOverEighteen';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TaskResult } from '../BalanceTask';
-import { useTaskScreens } from '../useTaskScreens';
 import '../strings';
 
 export const useIsUpgradeBuilderCardEnabled = () =>
@@ -14,12 +14,12 @@ export const useIsUpgradeBuilderCardEnabled = () =>
 const KEY = 'upgrade-secrue-card-task-cell';
 
 export function useUpgradeSecureCardTask(): TaskResult {
-  const { hasScreens, navigate } = useTaskScreens('BuilderCard');
+  const { navigate } = useNavigation();
   const isEnabled = useIsUpgradeBuilderCardEnabled();
   // The card pays from the checking account.
   const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const isAdult = useAppSelector(selectIsTamloUserOverEighteen);
-  if (!hasScreens || !isEnabled || !hasChecking || !isAdult) return { isLoading: false };
+  if (!isEnabled || !hasChecking || !isAdult) return { isLoading: false };
   return {
     isLoading: false,
     task: {
