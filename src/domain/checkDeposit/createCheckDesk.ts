@@ -1,15 +1,9 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
+import { isReplyLost } from '@/core/api/lostReply';
 import type { AppStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { checkDepositCommands } from '@/domain/banking/commands/checkDepositCommands';
-import {
-  askAgain,
-  isCutOff,
-  isReplyLost,
-  isUnanswered,
-  LostReplyError,
-  replyInTime,
-} from '@/domain/transfers/execution/lostReplies';
+import { askAgain, getAnswer, LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import { type CheckInDoubt, forgetCheckInDoubt, keepCheckInDoubt } from './checkInDoubt';
 import type { RdcDepositResult, RdcSession } from './endpoints';
 import {
@@ -71,16 +65,13 @@ export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch
     };
     const command = endpoints.bankingCommandConfirmRdcDeposit;
     const send = () => dispatch(command.initiate(deposit, untracked)).unwrap();
-    return replyInTime(send()).catch((error) => {
-      if (!isReplyLost(error) || isCutOff(error)) throw error;
-      return askAgain(send);
-    });
+    return getAnswer(send(), { find: () => askAgain(send) });
   }
 
   /** Until the verdict is there, the device remembers that it is still to come. */
   async function awaitVerdict(
     doubt: CheckInDoubt,
-    isLost: (error: unknown) => boolean,
+    isRepeat: boolean,
     ask: () => Promise<RdcDepositResult>,
   ): Promise<PendingCheckDeposit> {
     const userId = selectUserId(getState());
@@ -93,7 +84,7 @@ export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch
       batch = canBeTakenAgain(result.processed_state) ? { id, sessionToken } : undefined;
       return toPendingCheckDeposit(id, result);
     } catch (error) {
-      unanswered = isLost(error) ? ask : undefined;
+      unanswered = isReplyLost(error, { isRepeat }) ? ask : undefined;
       if (unanswered) throw new LostReplyError();
       await forgetCheckInDoubt(userId);
       // The bank has no such check (any more), so it starts afresh.
@@ -113,7 +104,7 @@ export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch
         amount: check.amount,
         since: Date.now(),
       };
-      return awaitVerdict(doubt, isReplyLost, () =>
+      return awaitVerdict(doubt, false, () =>
         isSame(current.unjudged, check) ? confirm(current, check.pocketId) : update(current, check),
       );
     },
@@ -122,7 +113,7 @@ export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch
     ask(doubt: CheckInDoubt): Promise<PendingCheckDeposit> {
       const { depositBatchId: id, sessionToken, pocketId } = doubt;
       const ask = unanswered ?? (() => confirm({ id, sessionToken }, pocketId));
-      return awaitVerdict(doubt, isUnanswered, ask);
+      return awaitVerdict(doubt, true, ask);
     },
   };
 }

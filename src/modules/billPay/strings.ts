@@ -57,9 +57,6 @@ addStrings({
   billPayNotSavedHeader: 'We couldn’t save this biller',
   billPayNotSavedText:
     'The bank doesn’t know them by these details. Compare each one with your bill, or use their address.',
-  billPayNotRemovedHeader: 'This biller is still there',
-  billPayNotRemovedText: 'The bank couldn’t remove them. Please try again later.',
-  billPayUnreachedText: 'We couldn’t reach the bank. Check your connection and try again.',
 
   // A payment
   billPayAmountLabel: 'Amount to pay',
@@ -84,8 +81,6 @@ addStrings({
   billPayScheduleButton: 'Schedule ${amount}',
 
   // After paying
-  billPaySending: 'Sending your payment',
-  billPayStillSending: 'Making sure your payment went through',
   billPayPaidHeader: 'Your payment is on its way',
   billPayPaidText: 'Should get there by ${day}: ${amount} to ${name}.',
   billPayScheduledHeader: 'Your payment is scheduled',

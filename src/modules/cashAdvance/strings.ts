@@ -56,8 +56,6 @@ addStrings({
   cashAdvanceDirectDepositButton: 'Set up direct deposit',
 
   // While money moves, and afterwards
-  cashAdvanceMovingText: 'Moving your money',
-  cashAdvanceCheckingText: 'This takes longer than usual. We’re checking whether your money moved.',
   cashAdvanceReceivedText: '${amount} is in ${name}',
   cashAdvanceRepaidText: 'You paid back ${amount}',
   cashAdvanceUnavailableRefusalText: 'You can’t get an advance right now.',

@@ -29,17 +29,10 @@ addStrings({
   mailACheckSendButton: 'Send ${amount} check',
 
   // After sending
-  mailACheckSending: 'Sending your check',
-  mailACheckStillSending: 'Making sure your check went through',
   mailACheckSentHeader: 'Your check is on its way',
   mailACheckSentText: 'Follow it in your activity: ${amount} to ${name}.',
-  mailACheckRefusedHeader: 'Your check wasn’t sent',
-  mailACheckNoFundsText:
-    'Your money hasn’t moved. Your account doesn’t hold enough for it. Try a smaller amount.',
-  mailACheckDeclinedText:
-    'Your money hasn’t moved. To keep your account safe, we stopped this check. Try another amount, or contact us.',
-  mailACheckInvalidAddressText:
-    'Your money hasn’t moved. We can’t mail to this address. Check it and try again.',
+  mailACheckNoFundsText: 'Your account doesn’t hold enough for it. Try a smaller amount.',
+  mailACheckInvalidAddressText: 'We can’t mail to this address. Check it and try again.',
 
   mailACheckExitTitle: 'Leave without sending?',
   mailACheckExitDescription: 'What you’ve entered will be lost. No money has moved.',

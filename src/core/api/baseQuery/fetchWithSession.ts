@@ -5,6 +5,7 @@ import {
 } from '@reduxjs/toolkit/query/react';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
+import { noteBackEndTime } from '@/core/time/backEndTime';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { SKIP_AUTH_HEADER } from '../constants/headers';
 import { isRead } from './retryRules';
@@ -18,6 +19,7 @@ export function fetchWithSession(baseUrl: string): FetchBaseQueryFn {
 
   return async (request, api, options) => {
     const result = await send(request, api, options);
+    noteBackEndTime(result.meta?.response?.headers.get('date'));
     if (result.error?.status === 401) {
       const isRenewed = await renewSession(result.meta?.request.headers.get(AUTHORIZATION));
       if (isRenewed && isRead(request)) return withHttpStatus(await send(request, api, options));

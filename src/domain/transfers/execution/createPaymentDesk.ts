@@ -1,45 +1,217 @@
-import type { AppStore } from '@/core/store/createStore';
+import { isErrorOfType } from '@/core/api/apiErrorPredicates';
+import { isNotSent } from '@/core/api/lostReply';
+import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { getBackEndTime } from '@/core/time/backEndTime';
+import { waitAtMost } from '@/core/time/delay';
 import { createUuid } from '@/platform/createUuid';
-import { settleDoubt } from './doubts';
-import { idempotencyKeys } from './idempotencyKeys';
-import { EarlierTryError, makeOnce, type Payment } from './makeOnce';
-import { openVisit, RepeatedTransferError } from './openVisit';
+import { doAlone } from '@/platform/doAlone';
+import { amendDoubt, type Doubt, endDoubt, keepDoubt, readDoubts } from './doubts';
+import { askAgain, getAnswer, isOpen, LostReplyError } from './lostReplies';
+import { findEnding, paymentLock } from './settleDoubts';
+import { lookForTraces, readTraces, refreshTouched } from './traces/lookForTraces';
+import type { Store } from './traces/PaymentKind';
+import { isDebitAFTPartialAuthError, isDebitOCTSmsStepUpError } from './transferErrors';
 
-type KeyedPayment = Pick<
-  Payment<string, unknown>,
-  'name' | 'amount' | 'payee' | 'trail' | 'send' | 'onReplyLost'
->;
+/** A payment as its product describes it. */
+export type Payment<Reply = unknown> = Pick<Doubt, 'amount' | 'payee' | 'trail'> & {
+  /** The same each time the payment is tried. What may change between two tries is no part of it. */
+  name: string;
+  /** Takes the payment to its end; under one key it is made once, however often this runs. */
+  send: (key: string) => Promise<Reply>;
+  /** The back end knows no keys for it, so that only the accounts tell what became of a lost one. */
+  hasNoKey?: boolean;
+  /** Made when the screen was opened, for its first payment. Without it the desk makes one. */
+  screenKey?: string;
+  /** Tells apart tries that can't share a key. */
+  variant?: string;
+  /** Whether a reply says that the customer must confirm it elsewhere first. */
+  isHeld?: (reply: unknown) => boolean;
+};
+
+export type MadePayment<Reply> = {
+  /** Absent where only the accounts tell that it was made. */
+  reply?: Reply;
+  /** An earlier try was made, and this is the reply to that. */
+  isRepeat: boolean;
+};
+
+/** The payment is being made elsewhere, or was made and the customer didn't know. Nothing more was sent. */
+export class RepeatedTransferError extends Error {
+  constructor(readonly isMade: boolean) {
+    super('This payment was sent before');
+    this.name = 'RepeatedTransferError';
+  }
+}
+
+/** The back end has taken an earlier try that differed a little, such as in its note. */
+export class EarlierTryError extends Error {
+  constructor() {
+    super('An earlier try of this payment has reached the back end');
+    this.name = 'EarlierTryError';
+  }
+}
+
+/** Taken in at first and then refused, which answers its key for good. No money has moved. */
+export class RefusedPaymentError extends Error {
+  constructor(readonly explanation: ErrorModalPayload) {
+    super('The payment was refused');
+    this.name = 'RefusedPaymentError';
+  }
+}
+
+/** A payment that got through is worked off by then. */
+const LAST_ARRIVAL_MS = 5 * 60_000;
+/** Whoever asks the customer has given up by then, and what was confirmed has arrived. */
+const LONGEST_HOLD_MS = 30 * 60_000;
+/** Later on, the same amount to the same account may well be another payment. */
+const SAME_PAYMENT_MS = 15 * 60_000;
+/** Nobody waits longer for a list that is only needed if something goes wrong. */
+const LONGEST_WAIT_MS = 1500;
 
 /**
- * Makes the payments of one visit to a screen, each under a key: once, however often it is tried. Where
- * the screen was opened with a key, that is the first, and whoever opens it with the same again hears
- * that the payment is made.
+ * Makes the payments of one visit to a screen: each once, however often and in how many tabs it is
+ * tried. It is noted on the device before it is sent, and until the customer knows how it ended.
  */
-export function createPaymentDesk(
-  store: Pick<AppStore, 'dispatch' | 'getState'>,
-  screenKey?: string,
-) {
-  const keys = idempotencyKeys();
-  const visit = openVisit(store);
-  const firstKey = screenKey ?? createUuid();
+export function createPaymentDesk(store: Store) {
+  const userId = selectUserId(store.getState());
+  const openedAt = Date.now();
+  const keys = openKeyRing();
+  const tried = new Set<string>();
+  /** The customer knows of the last payment by this name: the same again is another one. */
+  const told = new Set<string>();
 
-  return async function pay(payment: KeyedPayment): Promise<void> {
-    const userId = selectUserId(store.getState());
-    const { name } = payment;
-    const settle = async (isMade: boolean) => {
-      keys.forget(name);
-      await settleDoubt(userId, name, { isMade });
-    };
-    const keyed = { ...payment, userId, key: keys.keyOf(name, firstKey) };
-    try {
-      await visit.alone(name, screenKey, (isOwnRetry) => makeOnce(store, keyed, isOwnRetry));
-      visit.rememberMade(name, screenKey);
-      await settle(true);
-    } catch (error) {
-      const isMade = error instanceof RepeatedTransferError && error.isMade;
-      if (isMade || error instanceof EarlierTryError) await settle(isMade);
-      throw error;
+  async function settle(name: string, { isMade }: { isMade: boolean }) {
+    told.add(name);
+    await endDoubt(userId, name, isMade ? 'told' : undefined);
+  }
+
+  /** Notes what is about to be sent before anything is waited for, then what the accounts show. */
+  async function note(payment: Payment): Promise<Doubt> {
+    const { name, amount, payee, trail, hasNoKey } = payment;
+    const sentAt = getBackEndTime();
+    const doubt: Doubt = { amount, payee, trail, since: Date.now(), sentAt };
+    if (!hasNoKey) doubt.key = keys.take(payment);
+    else if (sentAt !== undefined) doubt.lastArrival = sentAt + LAST_ARRIVAL_MS;
+    await keepDoubt(userId, name, doubt);
+    const reading = waitAtMost(LONGEST_WAIT_MS, readTraces(store, trail)).then((before) => {
+      doubt.before = before;
+      return amendDoubt(userId, name, { before });
+    });
+    // With a key there is no need to wait for them.
+    if (hasNoKey) await reading;
+    return doubt;
+  }
+
+  /** An earlier try that is still open; nothing where this is a new payment. */
+  async function findEarlier(
+    { name, amount }: Payment,
+    isOwnRetry: boolean,
+    onReplyLost: () => void,
+  ): Promise<Doubt | 'made' | undefined> {
+    const doubt = (await readDoubts(userId))[name];
+    // Another visit may have been opened with the same key.
+    if (doubt?.key) keys.spend(doubt.key);
+    const isKnown = told.has(name) || (doubt?.endedAt ?? openedAt) < openedAt;
+    if (!doubt || doubt.ending === 'never made' || (doubt.ending === 'told' && isKnown)) {
+      return undefined;
     }
+    const isRecent = isOwnRetry || Date.now() - doubt.since < SAME_PAYMENT_MS;
+    const canBeAskedFor = doubt.key !== undefined && doubt.lastArrival === undefined;
+    // The back end knows more than its accounts show.
+    if (!doubt.ending && canBeAskedFor && isRecent) return doubt;
+
+    if (!doubt.ending) onReplyLost();
+    const ending = doubt.ending ?? (await findEnding(store, doubt));
+    if (ending === 'never made') return undefined;
+    if (ending === 'made' || ending === 'told') {
+      if (isOwnRetry && doubt.amount === amount && ending === 'made') return 'made';
+      // Whoever comes back may want a second one, and must hear that this is the first.
+      await settle(name, { isMade: true });
+      throw new RepeatedTransferError(true);
+    }
+    if (doubt.key === undefined) throw new LostReplyError(ending === 'not seen');
+    return doubt;
+  }
+
+  async function makeOnce<Reply>(
+    payment: Payment<Reply>,
+    onReplyLost: () => void,
+  ): Promise<MadePayment<Reply>> {
+    const { name, trail, send, isHeld } = payment;
+    const isOwnRetry = tried.has(name);
+    tried.add(name);
+    const earlier = await findEarlier(payment, isOwnRetry, onReplyLost);
+    if (earlier === 'made') return { isRepeat: true };
+
+    const isRepeat = earlier !== undefined;
+    const doubt = earlier ?? (await note(payment));
+    told.delete(name);
+    const { key = '' } = doubt;
+    const request = send(key);
+    const noteLateRefusal = async (late: unknown) => {
+      if (!isOpen(late)) await endDoubt(userId, name, 'never made', doubt);
+    };
+    async function find(): Promise<Reply | undefined> {
+      onReplyLost();
+      if (key) return askAgain(() => send(key));
+      const sighting = await lookForTraces(store, trail, doubt);
+      if (sighting !== 'seen') throw new LostReplyError(sighting === 'not seen');
+      return undefined;
+    }
+    try {
+      const reply = await getAnswer<Reply | undefined>(request, { find, isRepeat });
+      const now = getBackEndTime();
+      if (isHeld?.(reply) && now !== undefined) {
+        await amendDoubt(userId, name, { lastArrival: now + LONGEST_HOLD_MS });
+      }
+      return { reply, isRepeat };
+    } catch (error) {
+      if (error instanceof LostReplyError) {
+        refreshTouched(store, trail);
+        if (!key) void request.catch(noteLateRefusal);
+      } else if (!isDebitOCTSmsStepUpError(error) && !(isRepeat && isNotSent(error))) {
+        await endDoubt(userId, name);
+        if (isKeyFree(error)) keys.giveBack(payment, key);
+      }
+      throw isRepeat && isKeyReused(error) ? new EarlierTryError() : error;
+    }
+  }
+
+  return {
+    /** Resolves once it is made. It then stays noted until it is settled. */
+    async pay<Reply>(payment: Payment<Reply>, onReplyLost = () => {}): Promise<MadePayment<Reply>> {
+      const lock = paymentLock(userId, payment.name);
+      const made = await doAlone(lock, () => makeOnce(payment, onReplyLost));
+      if (!made) throw new RepeatedTransferError(false);
+      return made.result;
+    },
+    /** For whoever has told the customer how a payment ended. */
+    settle,
+  };
+}
+
+const isKeyReused = (error: unknown) => isErrorOfType(error, 422, 'IDEMPOTENCY_KEY_REUSED');
+
+/** A part of a payment is taken under an id of its own: the same amount again is another payment. */
+const isKeyFree = (error: unknown) =>
+  !(error instanceof Error) && !isDebitAFTPartialAuthError(error) && !isKeyReused(error);
+
+/** Keys for payments: the first has that of the screen, and one that was refused keeps its own. */
+function openKeyRing() {
+  const deskKey = createUuid();
+  const taken = new Set<string>();
+  const refused = new Map<string, string>();
+  const nameOf = ({ name, variant = '' }: Payment) => name + variant;
+  return {
+    take(payment: Payment): string {
+      const { screenKey = deskKey } = payment;
+      const key = refused.get(nameOf(payment)) ?? (taken.has(screenKey) ? createUuid() : screenKey);
+      refused.delete(nameOf(payment));
+      taken.add(key);
+      return key;
+    },
+    spend: (key: string) => taken.add(key),
+    giveBack: (payment: Payment, key: string) => refused.set(nameOf(payment), key),
   };
 }

@@ -3,28 +3,34 @@ import {
   getItemFromAsyncStorage,
   setItemInAsyncStorage,
 } from '@/core/storage/asyncStorage';
-import type { Baseline, Trail } from './traces';
+import { getBackEndTime } from '@/core/time/backEndTime';
+import type { Trail } from './paymentKinds';
+import type { Baseline } from './traces/lookForTraces';
 
-/** A payment that was sent and whose end isn't known. Nothing in it is secret. */
+/** A payment that was sent and whose end the customer hasn't been told. Nothing in it is secret. */
 export type Doubt = Baseline & {
   /** Dollars. */
   amount: number;
   /** The account or person that gets the money, as the customer knows them. */
   payee: string;
   trail: Trail;
+  /** By the phone's clock, which the customer sees. Milliseconds since the epoch. */
+  since: number;
   /** Under its key a payment can be sent again without being made again. */
   key?: string;
-  /** From then on, what the accounts don't show was never made. Milliseconds since the epoch. */
+  /** From then on, by the back end's clock, what the accounts don't show was never made. */
   lastArrival?: number;
-  /** Found out in the background: whoever makes it again hears of it first. */
-  isMade?: boolean;
+  /** What was found out meanwhile. "told": it was made, and the customer has heard so. */
+  ending?: Ending;
+  endedAt?: number;
 };
+export type Ending = 'made' | 'never made' | 'told';
 export type Doubts = Record<string, Doubt>;
 
 /** Back ends forget a key after a day. */
 const KEPT_FOR_MS = 24 * 60 * 60_000;
 /** Whoever pays the same later on wants a second one. */
-const MADE_KEPT_FOR_MS = 60 * 60_000;
+const ENDED_KEPT_FOR_MS = 60 * 60_000;
 
 /** Each customer of a device has their own. */
 export const doubtsKey = (userId: string) => `${userId}:PAYMENTS_IN_DOUBT`;
@@ -41,15 +47,18 @@ export async function readDoubts(userId: string): Promise<Doubts> {
 export function parseDoubts(text: string | null | undefined): Doubts {
   try {
     const doubts: Doubts = JSON.parse(text ?? '{}');
-    return Object.fromEntries(
-      Object.entries(doubts).filter(
-        ([, { since, isMade }]) => Date.now() - since < (isMade ? MADE_KEPT_FOR_MS : KEPT_FOR_MS),
-      ),
-    );
+    return Object.fromEntries(Object.entries(doubts).filter(([, doubt]) => isKept(doubt)));
   } catch {
     // Nobody must be kept from paying for good.
     return {};
   }
+}
+
+function isKept({ endedAt, sentAt, since }: Doubt): boolean {
+  if (endedAt !== undefined) return Date.now() - endedAt < ENDED_KEPT_FOR_MS;
+  if (sentAt === undefined) return Date.now() - since < KEPT_FOR_MS;
+  // Whoever sets their phone's clock doesn't end a doubt.
+  return (getBackEndTime() ?? sentAt) - sentAt < KEPT_FOR_MS;
 }
 
 export const keepDoubt = (userId: string, name: string, doubt: Doubt) =>
@@ -57,21 +66,46 @@ export const keepDoubt = (userId: string, name: string, doubt: Doubt) =>
 
 /** Adds what was learned about a payment that is still in doubt. */
 export const amendDoubt = (userId: string, name: string, news: Partial<Doubt>) =>
-  change(userId, (doubts) =>
-    doubts[name] ? { ...doubts, [name]: { ...doubts[name], ...news } } : doubts,
-  );
+  change(userId, (doubts) => {
+    const doubt = doubts[name];
+    return doubt && !doubt.ending ? { ...doubts, [name]: { ...doubt, ...news } } : doubts;
+  });
+
+/**
+ * Without an ending there is nothing left to remember.
+ * @param noted Given by whoever has looked for a while: another payment may have taken its place.
+ */
+export const endDoubt = (userId: string, name: string, ending?: Ending, noted?: Doubt) =>
+  change(userId, (doubts) => {
+    const { [name]: ended, ...rest } = doubts;
+    if (!ended || (noted && (ended.ending || ended.since !== noted.since))) return doubts;
+    if (!ending) return rest;
+    const isNewlyMade = ending !== 'never made' && !ended.ending;
+    const others = isNewlyMade ? mapDoubts(rest, (other) => countTrace(other, ended)) : rest;
+    return { ...others, [name]: { ...ended, ending, endedAt: Date.now() } };
+  });
 
 /** The traces of a payment that was made say nothing of others that look the same. */
-export const settleDoubt = (userId: string, name: string, { isMade }: { isMade: boolean }) =>
-  change(userId, ({ [name]: settled, ...rest }) => {
-    const isAlike = ({ trail }: Doubt) => JSON.stringify(trail) === JSON.stringify(settled?.trail);
-    if (!isMade || !settled || settled.isMade) return rest;
-    return Object.fromEntries(
-      Object.entries(rest).map(([other, doubt]) => [
-        other,
-        isAlike(doubt) ? { ...doubt, others: (doubt.others ?? 0) + 1 } : doubt,
-      ]),
-    );
+const countTrace = (doubt: Doubt, made: Doubt): Doubt =>
+  JSON.stringify(doubt.trail) === JSON.stringify(made.trail)
+    ? { ...doubt, others: (doubt.others ?? 0) + 1 }
+    : doubt;
+
+const mapDoubts = (doubts: Doubts, toDoubt: (doubt: Doubt) => Doubt): Doubts =>
+  Object.fromEntries(Object.entries(doubts).map(([name, doubt]) => [name, toDoubt(doubt)]));
+
+/**
+ * The customer has taken back a payment of this kind: made again, it is a new one. Of several that look
+ * the same, the latest counts as the one.
+ */
+export const forgetCanceled = (userId: string, isCanceled: (trail: Trail) => boolean) =>
+  change(userId, (doubts) => {
+    const [canceled] = Object.entries(doubts)
+      .filter(([, { trail }]) => isCanceled(trail))
+      .sort(([, one], [, other]) => other.since - one.since);
+    if (!canceled) return doubts;
+    const { [canceled[0]]: _, ...rest } = doubts;
+    return rest;
   });
 
 let lastChange: Promise<void> = Promise.resolve();

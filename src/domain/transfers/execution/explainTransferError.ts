@@ -1,9 +1,10 @@
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { readMember } from '@/core/api/apiErrorPredicates';
+import { isNotSent } from '@/core/api/lostReply';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { EarlierTryError, RefusedPaymentError, RepeatedTransferError } from './createPaymentDesk';
 import { LostReplyError } from './lostReplies';
-import { EarlierTryError, OfflineError } from './makeOnce';
-import { RepeatedTransferError } from './openVisit';
-
 import {
   isDebitAFTTransferError,
   isDebitAFTTransferInsufficientFundsError,
@@ -12,44 +13,64 @@ import {
 } from './transferErrors';
 import './strings';
 
-/** What the error modal says of a transfer that failed, and always whether money moved. */
-export function explainTransferError(error: unknown): ErrorModalPayload {
-  if (isTransferRiskError(error)) {
-    return explain('transferRiskErrorHeader', 'transferRiskErrorSubHeader');
-  }
+/** A product's own words. */
+export type PaymentWords = {
+  /** What customers call it. */
+  name?: 'transferName' | 'paymentName' | 'checkName' | 'advanceName';
+  product?: ProductName;
+  /** Why the money hasn't moved: the keys of texts by the type of the refusal. */
+  refusals?: Record<string, string>;
+  /** The same for all that it can't explain. */
+  otherRefusal?: string;
+};
+
+/** What the error modal says of a payment that failed, and always whether money moved. */
+export function explainTransferError(error: unknown, words: PaymentWords = {}): ErrorModalPayload {
+  const { name = 'transferName', product = 'Cash' } = words;
+  if (error instanceof RefusedPaymentError) return { product, ...error.explanation };
+  const [header, subheader] = textKeysFor(error, words);
+  const variables = { name: templateTs1(name) };
+  return {
+    headerText: templateTs1(header, variables),
+    subheaderText: templateTs1(subheader, variables),
+    product,
+  };
+}
+
+function textKeysFor(
+  error: unknown,
+  { refusals = {}, otherRefusal = 'transferNotMadeErrorSubHeader' }: PaymentWords,
+): [header: string, subheader: string] {
+  const ownRefusal = refusals[String(readMember(error, 'data', 'type'))];
+  if (ownRefusal) return ['transferNotMadeErrorHeader', ownRefusal];
+  if (isTransferRiskError(error)) return ['transferRiskErrorHeader', 'transferRiskErrorSubHeader'];
   if (isDebitOCTTransferTimeoutError(error)) {
-    return explain('debitOCTTransferTimeoutErrorHeader', 'debitOCTTransferTimeoutErrorSubHeader');
+    return ['debitOCTTransferTimeoutErrorHeader', 'debitOCTTransferTimeoutErrorSubHeader'];
   }
   if (isDebitAFTTransferInsufficientFundsError(error)) {
-    return explain(
+    return [
       'debitAFTTransferInsufficientFundErrorHeader',
       'debitAFTTransferInsufficientFundErrorSubHeader',
-    );
+    ];
   }
   if (isDebitAFTTransferError(error)) {
-    return explain('debitAFTTransferErrorHeader', 'debitAFTTransferErrorSubHeader');
+    return ['debitAFTTransferErrorHeader', 'debitAFTTransferErrorSubHeader'];
   }
   if (error instanceof RepeatedTransferError) {
     return error.isMade
-      ? explain('transferAlreadyMadeErrorHeader', 'transferAlreadyMadeErrorSubHeader')
-      : explain('transferUnderWayErrorHeader', 'transferUnderWayErrorSubHeader');
+      ? ['transferAlreadyMadeErrorHeader', 'transferAlreadyMadeErrorSubHeader']
+      : ['transferUnderWayErrorHeader', 'transferUnderWayErrorSubHeader'];
   }
   if (error instanceof EarlierTryError) {
-    return explain('transferEarlierTryErrorHeader', 'transferEarlierTryErrorSubHeader');
-  }
-  if (error instanceof OfflineError) {
-    return explain('transferNotMadeErrorHeader', 'transferOfflineErrorSubHeader');
+    return ['transferEarlierTryErrorHeader', 'transferEarlierTryErrorSubHeader'];
   }
   if (error instanceof LostReplyError) {
     return error.isNotSeen
-      ? explain('transferNotSeenErrorHeader', 'transferNotSeenErrorSubHeader')
-      : explain('transferUnknownErrorHeader', 'transferUnknownErrorSubHeader');
+      ? ['transferNotSeenErrorHeader', 'transferNotSeenErrorSubHeader']
+      : ['transferUnknownErrorHeader', 'transferUnknownErrorSubHeader'];
   }
-  return explain('transferNotMadeErrorHeader', 'transferNotMadeErrorSubHeader');
+  return [
+    'transferNotMadeErrorHeader',
+    isNotSent(error) ? 'transferOfflineErrorSubHeader' : otherRefusal,
+  ];
 }
-
-const explain = (header: string, subheader: string): ErrorModalPayload => ({
-  headerText: templateTs1(header),
-  subheaderText: templateTs1(subheader),
-  product: 'Cash',
-});

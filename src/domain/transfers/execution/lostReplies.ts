@@ -1,33 +1,29 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { delay, waitAtMost } from '@/core/time/delay';
 import { isDebitOCTTransferTimeoutError } from './transferErrors';
 
-/** Nobody knows whether the transfer was made. */
+/** Nobody knows whether the payment was made. */
 export class LostReplyError extends Error {
+  /** By which `isReplyLost` knows it. */
+  readonly status = 'NO_ANSWER';
+
   /** @param isNotSeen The accounts were looked at, and don't show it: it may still come. */
   constructor(readonly isNotSeen = false) {
-    super('The reply to a transfer was lost');
+    super('The reply to a payment was lost');
     this.name = 'LostReplyError';
   }
 }
 
 /** Signing out ends all requests, wherever they have got to. */
-export const isCutOff = (error: unknown) => readMember(error, 'name') === 'AbortError';
+const isCutOff = (error: unknown) => readMember(error, 'name') === 'AbortError';
 
-/** The back end may have done the work all the same. A refusal, in contrast, is an answer. */
-export function isReplyLost(error: unknown): boolean {
-  const status = readMember(error, 'status');
-  if (isCutOff(error) || error instanceof LostReplyError) return true;
-  return typeof status === 'string' || (typeof status === 'number' && status >= 500);
-}
-
-/** The last one: the first try is still being worked on. */
-const TURNED_AWAY: unknown[] = [401, 408, 429, 409];
-
-/** A repeat that is turned away at the door says nothing of what became of the first try. */
-export const isUnanswered = (error: unknown): boolean =>
-  isReplyLost(error) ||
-  (TURNED_AWAY.includes(readMember(error, 'status')) && !isDebitOCTTransferTimeoutError(error));
+/**
+ * Whether a failure leaves open what became of a payment. A service that says itself that it gave up in
+ * time has answered.
+ */
+export const isOpen = (error: unknown, options?: { isRepeat: boolean }) =>
+  isReplyLost(error, options) && !isDebitOCTTransferTimeoutError(error);
 
 /** A request may take a minute to fail, and the customer can't leave meanwhile. */
 const LONGEST_REPLY_MS = 15_000;
@@ -36,14 +32,34 @@ export const LONGEST_LOOK_MS = 5000;
 /** Before each look: the back end needs a moment to post what moved. */
 export const PAUSES_MS = [1000, 2000, 4000];
 
-/** A reply that takes too long counts as lost, though the back end may still be at work. */
-export async function replyInTime<Reply>(request: Promise<Reply>): Promise<Reply> {
-  const answer = await waitAtMost(
-    LONGEST_REPLY_MS,
-    request.then((reply) => ({ reply })),
+type Search<Reply> = {
+  /** Looks for the answer elsewhere once it is late or lost. The request may still answer meanwhile. */
+  find?: () => Promise<Reply>;
+  /** An earlier request has asked for the same: being turned away says nothing of what became of it. */
+  isRepeat?: boolean;
+};
+
+async function giveUp(): Promise<never> {
+  throw new LostReplyError();
+}
+
+/** Gives the answer to a request, or a `LostReplyError`. */
+export async function getAnswer<Reply>(
+  request: Promise<Reply>,
+  { find = giveUp, isRepeat = false }: Search<Reply> = {},
+): Promise<Reply> {
+  const answer = request.then(
+    (reply) => ({ reply }),
+    (error) => {
+      if (isCutOff(error)) throw new LostReplyError();
+      if (!isOpen(error, { isRepeat })) throw error;
+      return undefined;
+    },
   );
-  if (!answer) throw new LostReplyError();
-  return answer.reply;
+  const heard = await waitAtMost(LONGEST_REPLY_MS, answer);
+  if (heard) return heard.reply;
+  const late = answer.then((lateAnswer) => lateAnswer?.reply ?? new Promise<Reply>(() => {}));
+  return Promise.race([late, find()]);
 }
 
 /** Asks again for the reply to a request that does its work once, however often it is sent. */
@@ -57,9 +73,9 @@ export async function askAgain<Reply>(send: () => Promise<Reply>): Promise<Reply
       );
       if (answer) return answer.reply;
     } catch (error) {
-      if (!isUnanswered(error)) throw error;
       if (isCutOff(error)) break;
+      if (!isOpen(error, { isRepeat: true }) && !isNotSent(error)) throw error;
     }
   }
-  throw new LostReplyError();
+  return giveUp();
 }

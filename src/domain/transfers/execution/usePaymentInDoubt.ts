@@ -1,53 +1,29 @@
-import { toDateFormat } from '@/core/dates/formatDate';
-import { toCurrencyFormat } from '@/core/format/currency';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
-import { type Doubt, doubtsKey, parseDoubts } from './doubts';
+import { describeDoubt } from './describeDoubt';
+import { doubtsKey, parseDoubts } from './doubts';
+import { PAYMENT_KINDS } from './paymentKinds';
+import type { PaymentKind } from './traces/PaymentKind';
 import { useSettleDoubts } from './useSettleDoubts';
-import './strings';
 
 type Options = {
   /** Where the money goes, or what it is drawn from or pays back. */
-  to:
-    | 'people'
-    | 'mail'
-    | 'biller'
-    | 'accounts'
-    | 'account from pay'
-    | 'cash advance'
-    | 'credit card'
-    | 'loan';
+  to: PaymentKind<unknown>['toldAt'];
   /** A payment is on its way, which the screen tells of itself. */
-  isBusy: boolean;
+  isBusy?: boolean;
 };
 
-/** Reminds customers of their latest payment in doubt where they would make it again. */
-export function usePaymentInDoubt({ to, isBusy }: Options): string | undefined {
+/**
+ * Reminds customers of their latest payment in doubt: where they would make it again, and before they
+ * leave that place.
+ */
+export function usePaymentInDoubt({ to, isBusy = false }: Options): string | undefined {
   useSettleDoubts();
   const { data } = useGetFromAsyncStorageQuery(doubtsKey(useAppSelector(selectUserId)));
   const latest = Object.values(parseDoubts(data))
-    .filter((doubt) => endOf(doubt) === to)
+    .filter(({ trail, ending }) => PAYMENT_KINDS[trail.type]?.toldAt === to && ending !== 'told')
     .sort((one, other) => one.since - other.since)
     .at(-1);
-  if (!latest || isBusy) return undefined;
-  return templateTs1(latest.isMade ? 'paymentMadeAfterAllText' : 'paymentInDoubtText', {
-    amount: toCurrencyFormat(latest.amount),
-    payee: latest.payee,
-    time: toDateFormat(new Date(latest.since), 'l_time'),
-  });
+  return latest && !isBusy ? describeDoubt(latest) : undefined;
 }
-
-const ENDS: Record<string, Options['to']> = {
-  'pocket-to-person': 'people',
-  'mailed-check': 'mail',
-  'bill-payment': 'biller',
-  'pay-to-pocket': 'account from pay',
-  'cash-advance': 'cash advance',
-  'credit-card-payment': 'credit card',
-  'loan-payment': 'loan',
-};
-
-const endOf = ({ trail }: Doubt): Options['to'] =>
-  ('type' in trail ? ENDS[trail.type] : undefined) ?? 'accounts';

@@ -1,18 +1,26 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { readDoubts } from './doubts';
 
-/** Finds out once, in the background, what became of payments that were in doubt before. */
-export function useSettleDoubts() {
+/**
+ * Finds out once, in the background, what became of payments that were in doubt before.
+ * @param tell Given what to say of each that was made.
+ */
+export function useSettleDoubts(tell: (text: string) => void = () => {}) {
   const store = useAppStore();
   const userId = useAppSelector(selectUserId);
+  const tellNow = useEffectEvent(tell);
   useEffect(() => {
     const settle = async () => {
       const doubts = await readDoubts(userId);
       if (Object.keys(doubts).length === 0) return;
-      const { settleDoubts } = await import('./makeOnce');
-      await settleDoubts(store);
+      const [{ settleDoubts }, { describeDoubt }] = await Promise.all([
+        import('./settleDoubts'),
+        import('./describeDoubt'),
+      ]);
+      const made = await settleDoubts(store);
+      for (const doubt of made) tellNow(describeDoubt(doubt));
     };
     if (userId) void settle();
   }, [store, userId]);

@@ -3,13 +3,14 @@ import { readMember } from '@/core/api/apiErrorPredicates';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
 import { isPosLoanPocket } from '../accounts/accountKinds';
-import type { TransferType } from '../accounts/transferTypes';
-import { createTransferDesk } from './createTransferDesk';
-import type { Transfer } from './Transfer';
+import { getTransferTypeAndThrowError, type TransferType } from '../accounts/transferTypes';
+import { createPaymentDesk } from './createPaymentDesk';
+import { type Transfer, transferNameOf } from './Transfer';
+import { isAwaitingBank, toPayment } from './transferPayment';
 
 const logger = new EnhancedLogger({ namespace: 'TRANSFER', teamTag: 'MONEY' });
 
-type TransferWithHandlers = Transfer & {
+type Handlers = {
   /** The money moved, or is on its way. */
   onSuccess: (transferType: TransferType) => unknown;
   /** Given the refusal, or a `LostReplyError`. */
@@ -25,7 +26,7 @@ type TransferWithHandlers = Transfer & {
 /** Moves money between the customer's accounts: one transfer at a time, and each only once. */
 export function useTransferMutation() {
   const store = useAppStore();
-  const [{ transferOnce, settle }] = useState(() => createTransferDesk(store));
+  const [desk] = useState(() => createPaymentDesk(store));
   const [status, setStatus] = useState({ isLoading: false });
   const isBusy = useRef(false);
 
@@ -34,47 +35,48 @@ export function useTransferMutation() {
     isBusy.current = status.isLoading;
   }, [status]);
 
-  const executeTransfer = async (transfer: TransferWithHandlers): Promise<void> => {
+  /** For a payment that the customer had to confirm, once that is over. */
+  const settle = (transfer: Transfer, ending: { isMade: boolean }) =>
+    desk.settle(transferNameOf(transfer), ending);
+
+  /** Gives the call that tells how it ended: what goes wrong there says nothing about the money. */
+  async function makeTransfer(
+    transfer: Transfer,
+    { onSuccess, onError, onDebitSuccess, onDebitPending, onReplyLost }: Handlers,
+  ): Promise<() => Promise<void>> {
+    try {
+      if (paysLoanByCard(transfer) && !onDebitSuccess) {
+        throw new Error('Nobody would learn how this card payment of a loan ends');
+      }
+      const transferType = getTransferTypeAndThrowError(transfer);
+      const { reply } = await desk.pay(toPayment(store.dispatch, transfer), onReplyLost);
+      const paymentId = readMember(reply, 'debit_card_payment_id');
+      if (typeof paymentId === 'string') return () => runSafely(() => onDebitSuccess?.(paymentId));
+      if (!isAwaitingBank(reply)) {
+        return async () => {
+          await runSafely(() => onSuccess(transferType));
+          await settle(transfer, { isMade: true });
+        };
+      }
+      const url = readMember(reply, 'redirect_url');
+      if (typeof url !== 'string' || !url || !onDebitPending) {
+        throw new Error('The card payment waits for a confirmation that nobody can give');
+      }
+      return () => runSafely(() => onDebitPending(url));
+    } catch (error) {
+      return () => runSafely(() => onError(error));
+    }
+  }
+
+  async function executeTransfer(transfer: Transfer & Handlers): Promise<void> {
     if (isBusy.current) return;
     isBusy.current = true;
     setStatus({ isLoading: true });
-    const report = await makeTransfer(transfer, transferOnce);
+    const report = await makeTransfer(transfer, transfer);
     setStatus({ isLoading: false });
     await report();
-  };
-  return { executeTransfer, isMutationLoading: status.isLoading, settle };
-}
-
-/** Gives the call that tells how it ended: what goes wrong there says nothing about the money. */
-async function makeTransfer(
-  {
-    onSuccess,
-    onError,
-    onDebitSuccess,
-    onDebitPending,
-    onReplyLost,
-    ...transfer
-  }: TransferWithHandlers,
-  transferOnce: ReturnType<typeof createTransferDesk>['transferOnce'],
-): Promise<() => Promise<void>> {
-  try {
-    if (paysLoanByCard(transfer) && !onDebitSuccess) {
-      throw new Error('Nobody would learn how this card payment of a loan ends');
-    }
-    const { transferType, reply } = await transferOnce(transfer, onReplyLost);
-    const paymentId = readMember(reply, 'debit_card_payment_id');
-    if (typeof paymentId === 'string') return () => runSafely(() => onDebitSuccess?.(paymentId));
-    if (readMember(reply, 'funding_response') !== 'pending') {
-      return () => runSafely(() => onSuccess(transferType));
-    }
-    const url = readMember(reply, 'redirect_url');
-    if (typeof url !== 'string' || !url || !onDebitPending) {
-      throw new Error('The card payment waits for a confirmation that nobody can give');
-    }
-    return () => runSafely(() => onDebitPending(url));
-  } catch (error) {
-    return () => runSafely(() => onError(error));
   }
+  return { executeTransfer, isMutationLoading: status.isLoading, settle };
 }
 
 const paysLoanByCard = ({ fromAccount, toAccount }: Transfer) =>

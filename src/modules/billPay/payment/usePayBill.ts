@@ -1,19 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { toCurrencyFormat } from '@/core/format/currency';
+import { dollarsToPennies, toCurrencyFormat } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
-import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import type { AppDispatch } from '@/core/store/createStore';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { billPayApi } from '@/domain/billPay/billPayApi';
 import { lastBillPayKey } from '@/domain/billPay/billPayIntroduction';
 import type { Biller } from '@/domain/billPay/endpoints';
+import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
 import type { Bill, BillPayRoutes } from '../routes';
-import { createBillDesk } from './createBillDesk';
-import { explainBillError } from './explainBillError';
 import { getArrivalDay, nameDay } from './paymentDays';
 import '../strings';
 
@@ -21,27 +21,39 @@ const logger = new EnhancedLogger({ namespace: 'Bill Pay', teamTag: 'MONEY' });
 
 /** Pays a bill or schedules that, and goes back to the billers, where it shows. */
 export function usePayBill() {
-  const store = useAppStore();
+  const dispatch = useAppDispatch();
   const userId = useAppSelector(selectUserId);
   const navigation = useNavigation<NativeStackNavigationProp<BillPayRoutes>>();
   const toast = useToast();
-  const [payOnce] = useState(() => createBillDesk(store));
-  const { make, isBusy, isMade } = usePaymentUnderWay({
-    sendingText: templateTs1('billPaySending'),
-    checkingText: templateTs1('billPayStillSending'),
-    explain: explainBillError,
+  const { pay, isBusy, isMade } = usePaymentUnderWay({
+    words: { name: 'paymentName', refusals: { INSUFFICIENT_FUNDS: 'billPayNoFundsText' } },
     logger,
     failure: 'Unable to pay a bill',
     leave: () => navigation.navigate('BillPay', undefined, { pop: true }),
   });
 
-  const pay = (bill: Bill, biller: Biller) =>
-    make(async (onReplyLost) => {
-      await payOnce(bill, biller.name, onReplyLost);
+  const payBill = (bill: Bill, biller: Biller) =>
+    pay(toPayment(dispatch, bill, biller), () => {
       void setItemInAsyncStorage(lastBillPayKey(userId), String(Date.now()));
       toast.show({ ...describeMade(bill, biller), product: 'Cash' });
     });
-  return { pay, isBusy, isMade };
+  return { pay: payBill, isBusy, isMade };
+}
+
+function toPayment(dispatch: AppDispatch, bill: Bill, biller: Biller): Payment {
+  const { billerId, pocketId, amount, paymentDate } = bill;
+  const cents = dollarsToPennies(amount);
+  const order = { biller_id: billerId, pocket_id: pocketId, amount, payment_date: paymentDate };
+  const command = billPayApi.endpoints.billPayCommandPayBill;
+  return {
+    // Another day after a lost reply must not make it a second payment.
+    name: JSON.stringify(['bill', billerId, pocketId, cents]),
+    amount,
+    payee: biller.name,
+    trail: { type: 'bill-payment', pocketId, isMoneyOut: true, cents },
+    send: (idempotency_key) =>
+      dispatch(command.initiate({ ...order, idempotency_key }, { track: false })).unwrap(),
+  };
 }
 
 function describeMade({ amount, paymentDate }: Bill, biller: Biller) {

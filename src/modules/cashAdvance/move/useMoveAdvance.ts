@@ -1,25 +1,33 @@
-import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
 import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import {
-  invalidateHaldenTags,
-  invalidateTags,
-  setForceRefreshFlagTrue,
-} from '@/core/api/invalidateTags';
+import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { dollarsToPennies } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import type { AppDispatch } from '@/core/store/createStore';
-import { useAppStore } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
+import { readAnew } from '@/core/store/readAnew';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { delay } from '@/core/time/delay';
+import { cashAdvanceApi } from '@/domain/cashAdvance/cashAdvanceApi';
+import type { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
-import { createMovementDesk, type Movement } from './createMovementDesk';
-import { explainMovementError } from './explainMovementError';
+import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
+import '../strings';
 
-const logger = new EnhancedLogger({ namespace: 'CashAdvance', teamTag: 'CORE_APP' });
+/** Money drawn from the advance into a pocket, or paid back from one. Amounts are dollars. */
+type Movement = {
+  accountId: string;
+  pocket: PocketTransferAccount;
+  amount: number;
+} & (
+  | { kind: 'advance' /** What the customer was told that it costs. */; fee: number }
+  | { kind: 'repayment' }
+);
 
 interface Options {
   /** Made when the screen was opened. */
@@ -27,31 +35,56 @@ interface Options {
   leave: () => void;
 }
 
+const logger = new EnhancedLogger({ namespace: 'CashAdvance', teamTag: 'CORE_APP' });
+
+const REFUSALS = {
+  ADVANCE_UNAVAILABLE: 'cashAdvanceUnavailableRefusalText',
+  AMOUNT_OUT_OF_LIMITS: 'cashAdvanceTermsChangedText',
+  FEE_CHANGED: 'cashAdvanceTermsChangedText',
+  AMOUNT_ABOVE_OWED: 'cashAdvancePaymentOverpayErrorText',
+  INSUFFICIENT_FUNDS: 'cashAdvancePaymentNotEnoughFundsErrorText',
+};
+
 /** Moves money between an advance and a pocket, and leaves for the page that shows what is owed. */
 export function useMoveAdvance({ idempotencyKey, leave }: Options) {
-  const store = useAppStore();
+  const dispatch = useAppDispatch();
   const toast = useToast();
-  const [moveOnce] = useState(() => createMovementDesk(store, idempotencyKey));
-  const { make, isBusy, isMade } = usePaymentUnderWay({
-    sendingText: templateTs1('cashAdvanceMovingText'),
-    checkingText: templateTs1('cashAdvanceCheckingText'),
-    explain: explainMovementError,
+  const { pay, isBusy, isMade } = usePaymentUnderWay({
+    words: { refusals: REFUSALS },
     logger,
     failure: 'Unable to move money of an advance',
     leave,
   });
 
   const move = (movement: Movement, notice: string) =>
-    make(async (onReplyLost) => {
-      try {
-        await moveOnce(movement, onReplyLost);
-        // In one line, which leaves what is owed in sight.
-        toast.show({ header: notice, product: 'Cash' });
-      } finally {
-        void refresh(store.dispatch, movement.pocket.id);
-      }
-    });
+    pay({ ...toPayment(dispatch, movement), screenKey: idempotencyKey }, () =>
+      // In one line, which leaves what is owed in sight.
+      toast.show({ header: notice, product: 'Cash' }),
+    );
   return { isMoving: isBusy || isMade, move };
+}
+
+function toPayment(dispatch: AppDispatch, movement: Movement): Payment {
+  const { kind, accountId, pocket, amount } = movement;
+  const isAdvance = kind === 'advance';
+  const cents = dollarsToPennies(amount);
+  const order = { account_id: accountId, amount, pocket_id: pocket.id };
+  const { requestCashAdvance, payCashAdvance } = cashAdvanceApi.endpoints;
+  return {
+    name: JSON.stringify([kind, accountId, pocket.id, cents]),
+    amount,
+    payee: isAdvance ? getAccountDisplayName(pocket) : templateTs1('cashAdvancePayeeName'),
+    trail: { type: 'cash-advance', pocketId: pocket.id, isMoneyOut: !isAdvance, cents },
+    async send(idempotency_key) {
+      const body = { ...order, idempotency_key };
+      const command = isAdvance
+        ? requestCashAdvance.initiate({ ...body, fee: movement.fee }, { track: false })
+        : payCashAdvance.initiate(body, { track: false });
+      await dispatch(command)
+        .unwrap()
+        .finally(() => void refresh(dispatch, pocket.id));
+    },
+  };
 }
 
 /** Both sides are read anew: at once, and when the back end has surely posted what moved. */
@@ -59,7 +92,6 @@ async function refresh(dispatch: AppDispatch, pocketId: string) {
   for (const pause of [0, TRANSFER_POST_CREATE_DELAY_MS]) {
     await delay(pause);
     setForceRefreshFlagTrue({ dispatch, pocketIdArray: [pocketId] });
-    invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
-    invalidateHaldenTags(dispatch, [HALDEN_CASH_ADVANCE_CACHE_TAG]);
+    dispatch(readAnew([BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, HALDEN_CASH_ADVANCE_CACHE_TAG]));
   }
 }

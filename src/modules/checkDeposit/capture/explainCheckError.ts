@@ -1,6 +1,7 @@
+import { isReplyLost } from '@/core/api/lostReply';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { isReplyLost, LostReplyError } from '@/domain/transfers/execution/lostReplies';
+import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import '../strings';
 
 /** What the customer hears when the bank gave no verdict on a check that was sent to it. */

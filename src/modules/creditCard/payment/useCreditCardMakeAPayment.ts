@@ -1,32 +1,31 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
+import { dollarsToPennies } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { useAppStore } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
 import type { CreditCardPayment } from '@/domain/creditCard/endpoints';
 import {
   useCreditCardAccountId,
   useCreditCardUserFeatures,
 } from '@/domain/creditCard/useCreditCardAccount';
-import { explainPaymentError } from '@/domain/transfers/execution/explainPaymentError';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
-import { createCardPaymentDesk } from './createCardPaymentDesk';
 import { usePaySheet } from './PaySheetContext';
 import './strings';
 
 const logger = new EnhancedLogger({ namespace: 'CreditCardMakeAPayment', teamTag: 'CRCD' });
 
+const { creditCardMakeAPayment } = haldenOnboardingApi.endpoints;
+
 /** Pays the card as the customer has chosen in the sheet: now, or on the chosen day. */
 export function useCreditCardMakeAPayment() {
-  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  /** The id under which the customer holds the card, and reads its activity. */
   const enrollmentId = useCreditCardAccountId();
   const { feature: mayPay } = useCreditCardUserFeatures('can_make_payment');
   const { accountId, amountToPay, paymentSource, paymentDate, setIsPaying } = usePaySheet();
-  const [payOnce] = useState(() => createCardPaymentDesk(store));
-  const { make, isBusy, isMade } = usePaymentUnderWay({
-    sendingText: templateTs1('creditCardPaySending'),
-    checkingText: templateTs1('creditCardPayStillSending'),
-    explain: (error) =>
-      explainPaymentError(error, { texts: 'creditCardPay', product: 'CreditCard' }),
+  const { pay, isBusy, isMade } = usePaymentUnderWay({
+    words: { name: 'paymentName', product: 'CreditCard' },
     logger,
     failure: 'Failed to make a credit card payment',
   });
@@ -43,13 +42,24 @@ export function useCreditCardMakeAPayment() {
       ? { accountId, enrollmentId, choice: { amount, financial_device_id } }
       : undefined;
 
-  const pay = (isNow: boolean) => {
+  async function payCard(isNow: boolean) {
     if (!order) return;
-    const { choice, ...accounts } = order;
+    const { choice, accountId, enrollmentId } = order;
+    const cents = dollarsToPennies(choice.amount);
     const payment: CreditCardPayment = isNow
       ? { payment_type: 'ONE_TIME', ...choice }
       : { payment_type: 'SCHEDULED', ...choice, date: paymentDate };
-    return make((onReplyLost) => payOnce({ ...accounts, payment }, onReplyLost));
-  };
-  return { pay, canPay: order !== undefined, isMade };
+    await pay({
+      // Another day or account after a lost reply must not make it a second payment.
+      name: JSON.stringify(['credit card', accountId, cents]),
+      amount: choice.amount,
+      payee: templateTs1('creditCardPayPayee'),
+      trail: { type: 'credit-card-payment', creditCardAccountId: enrollmentId, cents },
+      send: (idempotencyKey) =>
+        dispatch(
+          creditCardMakeAPayment.initiate({ accountId, payment, idempotencyKey }, { track: false }),
+        ).unwrap(),
+    });
+  }
+  return { pay: payCard, canPay: order !== undefined, isMade };
 }

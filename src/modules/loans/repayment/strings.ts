@@ -17,8 +17,6 @@ addStrings({
   loanRepaymentSubmit: 'Pay ${amount}',
   loanRepaymentSubmitNone: 'Pay',
   loanRepaymentUnavailable: 'Payments are unavailable just now. Please try again later.',
-  loanRepaymentSending: 'Making your payment',
-  loanRepaymentChecking: 'Checking if your payment went through',
 
   loanPaidToast: 'You paid ${amount}',
   loanPaidToastText: 'To ${name}',
@@ -32,9 +30,6 @@ addStrings({
   loanCardFailedHeader: 'Your payment didn’t go through',
   loanCardFailedSubheader:
     'Your card wasn’t charged, and your loan hasn’t changed. Try again, or pay from another account.',
-  loanCardUnknownHeader: 'We can’t tell yet if you paid',
-  loanCardUnknownSubheader:
-    'Your card’s bank hasn’t answered. Look for the payment in your loan’s activity before you try again.',
   debitCardDeclinedButton: 'Go back',
 
   loanFirstPaymentCelebrationTitle: 'Your first payment is made',

@@ -4,8 +4,10 @@ import { useLoader } from '@/core/loader/useLoader';
 import { useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { getBackEndTime } from '@/core/time/backEndTime';
 import type { Transfer } from '@/domain/transfers/execution/Transfer';
-import { watchForMoney } from '@/domain/transfers/execution/traces';
+import { lookForTraces, readTraces } from '@/domain/transfers/execution/traces/lookForTraces';
+import { trailOf } from '@/domain/transfers/execution/transferPayment';
 import '@/domain/transfers/execution/strings';
 import './strings';
 
@@ -33,13 +35,15 @@ export function useCardCheck() {
   });
 
   return async (transfer: Transfer, url: string): Promise<CardCheckEnding> => {
-    const watch = watchForMoney(store, transfer);
+    const trail = trailOf(transfer);
+    const sentAt = getBackEndTime();
+    const reading = readTraces(store, trail);
     const isOver = awaitCardCheck(url);
     navigation.navigate('MoveMoney', { screen: 'Checkout3ds', params: { url } });
     const result = await isOver;
     if (result === 'declined') return 'notMade';
     setIsLooking(true);
-    const sighting = await (await watch)();
+    const sighting = await lookForTraces(store, trail, { before: await reading, sentAt });
     setIsLooking(false);
     if (sighting === 'seen') return 'added';
     if (result === 'confirmed') return 'arriving';
@@ -79,5 +83,6 @@ const TEXT_KEYS = {
 /** What the error modal says when no money has come in after the check by the card's bank. */
 export function explainCardCheck(ending: Exclude<CardCheckEnding, 'added'>): ErrorModalPayload {
   const [header, subheader] = TEXT_KEYS[ending];
-  return { headerText: templateTs1(header), subheaderText: templateTs1(subheader) };
+  const variables = { name: templateTs1('paymentName') };
+  return { headerText: templateTs1(header), subheaderText: templateTs1(subheader, variables) };
 }

@@ -57,7 +57,11 @@ export function useCardPushStepUp(push: HeldPush, onEnd: OnEnd) {
   }
 
   function fail(header: string, subheader: string, isSent?: boolean) {
-    const texts = { headerText: templateTs1(header), subheaderText: templateTs1(subheader) };
+    const variables = { name: templateTs1('transferName') };
+    const texts = {
+      headerText: templateTs1(header),
+      subheaderText: templateTs1(subheader, variables),
+    };
     store.dispatch(showErrorModal({ ...texts, product: 'Cash' }));
     end(isSent);
   }

@@ -1,16 +1,14 @@
 import { useRef, useState } from 'react';
 import { useAppStore } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
 import { transferCommands } from '@/domain/banking/commands/transferCommands';
-import { settleDoubt } from '@/domain/transfers/execution/doubts';
-import { makeOnce } from '@/domain/transfers/execution/makeOnce';
+import { createPaymentDesk } from '@/domain/transfers/execution/createPaymentDesk';
 import {
   DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS,
   type Transfer,
   transferNameOf,
 } from '@/domain/transfers/execution/Transfer';
-import { trailOf } from '@/domain/transfers/execution/traces';
+import { trailOf } from '@/domain/transfers/execution/transferPayment';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 
 /** A part of a transfer, in dollars. */
@@ -27,6 +25,7 @@ const { bankingCommandDebitCardToPocketCapturePartial: capturePartial } =
 /** The part of an amount that a card's bank allows, until it is taken or given back. */
 export function usePartialDebit() {
   const store = useAppStore();
+  const [desk] = useState(() => createPaymentDesk(store));
   const [part, setPart] = useState<PartialAuthorization>();
   const isCapturing = useRef(false);
   const send = (debit_card_funding_id: string, capture: boolean) =>
@@ -36,21 +35,18 @@ export function usePartialDebit() {
   async function capture({ amount, debitCardFundingId, whole }: PartialAuthorization) {
     if (isCapturing.current) return false;
     isCapturing.current = true;
-    const userId = selectUserId(store.getState());
     // In doubt, it counts as a try of the whole: that must not be sent until this is known.
     const name = transferNameOf(whole);
-    const payment = {
-      userId,
-      name,
-      amount,
-      payee: getAccountDisplayName(whole.toAccount),
-      trail: trailOf({ ...whole, amount }),
-      key: undefined,
-      send: () => send(debitCardFundingId, true).unwrap(),
-    };
     try {
-      await makeOnce(store, payment, false);
-      await settleDoubt(userId, name, { isMade: true });
+      await desk.pay({
+        name,
+        amount,
+        payee: getAccountDisplayName(whole.toAccount),
+        trail: trailOf({ ...whole, amount }),
+        hasNoKey: true,
+        send: () => send(debitCardFundingId, true).unwrap(),
+      });
+      await desk.settle(name, { isMade: true });
       await delay(DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS);
       return true;
     } finally {

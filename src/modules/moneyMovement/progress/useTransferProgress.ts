@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { isNotSent } from '@/core/api/lostReply';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
@@ -11,7 +12,6 @@ import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccoun
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
-import { OfflineError } from '@/domain/transfers/execution/makeOnce';
 import { type Transfer, TransferStage } from '@/domain/transfers/execution/Transfer';
 import {
   isDebitAFTPartialAuthError,
@@ -145,7 +145,7 @@ export function useTransferProgress(options: Options) {
           return card.holdsPress ? isOver : undefined;
         }),
       onError(error) {
-        isAnswered = !(error instanceof LostReplyError || error instanceof OfflineError);
+        isAnswered = !(error instanceof LostReplyError || isNotSent(error));
         closeSheet?.();
         fail(sent, error);
       },
@@ -171,7 +171,7 @@ export function useTransferProgress(options: Options) {
     try {
       if (await capture(part)) complete(partOfIt, 'debit-card-to-pocket');
     } catch (error) {
-      if (error instanceof OfflineError) {
+      if (isNotSent(error)) {
         setStage(TransferStage.PartialAFT);
         return void tell(explainError(error));
       }

@@ -1,9 +1,6 @@
 import type { PayLaterLoan, SettlementOption } from '@/domain/payLater/endpoints';
-import { EarlierTryError } from '@/domain/transfers/execution/makeOnce';
-import { RepeatedTransferError } from '@/domain/transfers/execution/openVisit';
 import { getAmountSelectorConfig, withoutRepeats } from './amountOptions';
 import { describeDueDate } from './describeDueDate';
-import { explainLoanPaymentError } from './explainLoanPaymentError';
 
 const LOAN: PayLaterLoan = {
   loan_id: 'loan',
@@ -46,10 +43,4 @@ test('offers the last payment as all that is owed, and nothing to pay as no choi
     { label: '$0.00', disabled: true, selected: false },
     { label: '$57.35', secondaryLabel: 'All you owe', disabled: false, selected: true },
   ]);
-});
-
-test('calls an earlier try made only where that is known: the lender may have refused it', () => {
-  const titleOf = (error: Error) => explainLoanPaymentError(error).headerText;
-  expect(titleOf(new RepeatedTransferError(true))).toBe('Your earlier payment went through');
-  expect(titleOf(new EarlierTryError())).toBe('We already have this payment');
 });

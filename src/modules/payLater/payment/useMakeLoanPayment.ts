@@ -1,28 +1,29 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppStore } from '@/core/store/hooks';
+import { dollarsToPennies } from '@/core/format/currency';
+import type { AppDispatch } from '@/core/store/createStore';
+import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { PayLaterPaymentMethod, SettlementOption } from '@/domain/payLater/endpoints';
+import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
+import type { PayLaterLoanKey } from '@/domain/payLater/payLaterApi';
 import { getPaymentMethodName, isBankAccount } from '@/domain/payLater/paymentMethods';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
+import { type Payment, RefusedPaymentError } from '@/domain/transfers/execution/createPaymentDesk';
+import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
-import { createLoanPaymentDesk } from './createLoanPaymentDesk';
-import { explainLoanPaymentError } from './explainLoanPaymentError';
 import { usePaySheet } from './PaySheetContext';
 import './strings';
 
 /** Pays the loan as the customer has chosen in the sheet, and hands on to what says that it's done. */
 export function useMakeLoanPayment() {
   const { accountId, loanId, loan, settlementOption, paymentMethod, ...paySheet } = usePaySheet();
-  const store = useAppStore();
-  const [payOnce] = useState(() => createLoanPaymentDesk(store));
-  const { make, isBusy, isMade } = usePaymentUnderWay({
-    sendingText: templateTs1('loanPaySending'),
-    checkingText: templateTs1('loanPayStillSending'),
-    explain: explainLoanPaymentError,
+  const dispatch = useAppDispatch();
+  const { pay, isBusy, isMade } = usePaymentUnderWay({
+    words: { name: 'paymentName', product: 'Loans' },
     logger: payLaterLogger,
     failure: 'Pay Later Core - Failure - Payment',
   });
 
-  const leave = useEffectEvent(() => {
+  function leave() {
     payLaterLogger.info('Pay Later Core - Success - Payment', { loanId });
     const { closePaySheet, parentNavigation } = paySheet;
     closePaySheet();
@@ -34,23 +35,55 @@ export function useMakeLoanPayment() {
     } else {
       parentNavigation.setParams({ showLoanPaymentSuccessExperience: true });
     }
-  });
-  useEffect(() => {
-    if (isMade) leave();
-  }, [isMade]);
+  }
 
-  const order =
+  const payment =
     loan && settlementOption && settlementOption.amount > 0 && paymentMethod
-      ? {
+      ? toPayment(dispatch, {
           loan: { accountId, loanId },
           purchase: loan.loan_name,
           option: settlementOption,
           method: paymentMethod,
-        }
+        })
       : undefined;
   return {
-    pay: () => order && make((onReplyLost) => payOnce(order, onReplyLost)),
-    canPay: order !== undefined && !isMade,
+    pay: () => payment && pay(payment, leave),
+    canPay: payment !== undefined && !isMade,
     isBusy,
+  };
+}
+
+type Order = {
+  loan: PayLaterLoanKey;
+  /** What was bought, by which customers tell their loans apart. */
+  purchase: string;
+  option: SettlementOption;
+  method: PayLaterPaymentMethod;
+};
+
+function toPayment(dispatch: AppDispatch, { loan, purchase, option, method }: Order): Payment {
+  const { accountId: loansAccountId, loanId } = loan;
+  const { amount, settlement_option_id } = option;
+  const cents = dollarsToPennies(amount);
+  const { makeLoanPayment } = injectedPayLaterHaldenApi.endpoints;
+  return {
+    // Another card after a lost reply must not make it a second payment.
+    name: JSON.stringify(['loan', loansAccountId, loanId, cents]),
+    amount,
+    payee: templateTs1('loanPayPayee', { purchase }),
+    trail: { type: 'loan-payment', loansAccountId, loanId, cents },
+    async send(idempotency_key) {
+      const order = { ...loan, payment_method: method, settlement_option_id, idempotency_key };
+      const reply = await dispatch(makeLoanPayment.initiate(order, { track: false })).unwrap();
+      if (reply.status === 'SUCCESS') return;
+      if (reply.status === 'FAILED') {
+        throw new RefusedPaymentError({
+          headerText: reply.reason_title,
+          subheaderText: reply.reason_text,
+        });
+      }
+      // The lender may still be at it. Asked again under the key, it tells.
+      throw new LostReplyError();
+    },
   };
 }

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -27,6 +28,7 @@ const SENT = { vantu_to_vantu_id: 'payment', status: 'EXTERNAL_MOVE_FUND_IN_PROG
 /** Nothing is answered until a test says with what. */
 function openBank() {
   jest.useFakeTimers();
+  void AsyncStorage.clear();
   mockTell.mockClear();
   const bank = {
     keys: [] as string[],

@@ -1,17 +1,21 @@
 import { useState } from 'react';
-import { readMember } from '@/core/api/apiErrorPredicates';
 import { useAppStore } from '@/core/store/hooks';
-import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
-import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
+import {
+  createPaymentDesk,
+  RepeatedTransferError,
+} from '@/domain/transfers/execution/createPaymentDesk';
+import {
+  explainTransferError,
+  type PaymentWords,
+} from '@/domain/transfers/execution/explainTransferError';
 import type { SendReply, VantuToVantuStatus } from '@/domain/vantuToVantu/endpoints';
 import { cancelHeldPayment } from '../stepUp/cancelHeldPayment';
-import { createPaymentDesk } from './createPaymentDesk';
 import type { VantuToVantuTransferParams } from './getVantuToVantuTransferParams';
 import type { LogError, Payment, SendProgress, SendWork } from './Payment';
 import { awaitOutcome, outcomeOfStatus, readStatus, refreshAfterPayment } from './paymentStatus';
+import { nameOf, toPayment } from './toPayment';
 import { type SendEnding, useSendEndings } from './useSendEndings';
 import './strings';
 
@@ -34,15 +38,29 @@ export function useSendMoney(recipientName: string, logError: LogError) {
     if (selectUserId(store.getState()) !== payment.userId) return;
     const isNotMade = NOT_MADE.includes(ending);
     const isUnsettled = UNSETTLED.includes(ending);
-    if (!isUnsettled) void desk.settle(payment.transfer, { isMade: !isNotMade });
     setProgress({ stage: isNotMade || isUnsettled ? 'Initial' : 'Completed' });
     refreshAfterPayment(dispatch, payment.transfer.senderPocketId);
     tell(payment, ending);
+    if (!isUnsettled) void desk.settle(nameOf(payment.transfer), { isMade: !isNotMade });
   }
 
   async function follow(payment: Payment, status?: VantuToVantuStatus) {
     process('sending');
     end(payment, await awaitOutcome(() => readStatus(dispatch, payment), status));
+  }
+
+  async function sendOnce(transfer: VantuToVantuTransferParams): Promise<SendReply> {
+    const payment = toPayment(dispatch, transfer);
+    const { reply, isRepeat } = await desk.pay(payment, () => process('checking'));
+    if (!reply) {
+      // The accounts show that it has left.
+      await desk.settle(payment.name, { isMade: true });
+      throw new RepeatedTransferError(true);
+    }
+    if (!isRepeat) return reply;
+    // The reply is that to the first try, and the payment may have been taken back since.
+    const sent = { userId: transfer.senderUserId, vantuToVantuId: reply.vantu_to_vantu_id };
+    return { ...reply, status: (await readStatus(dispatch, sent)) ?? reply.status };
   }
 
   function accept(transfer: VantuToVantuTransferParams, reply: SendReply) {
@@ -63,19 +81,15 @@ export function useSendMoney(recipientName: string, logError: LogError) {
     });
     setProgress({ stage: 'Initial' });
     refreshAfterPayment(dispatch, transfer.senderPocketId);
-    dispatch(showErrorModal(explainSendError(error)));
+    dispatch(showErrorModal(explainTransferError(error, WORDS)));
   }
 
   return {
     progress,
-    send(transfer: VantuToVantuTransferParams) {
+    async send(transfer: VantuToVantuTransferParams) {
       process('sending');
-      return desk
-        .send(transfer, () => process('checking'))
-        .then(
-          (reply) => accept(transfer, reply),
-          (error) => refuse(transfer, error),
-        );
+      const reply = await sendOnce(transfer).catch((error) => refuse(transfer, error));
+      if (reply) await accept(transfer, reply);
     },
     follow,
     end,
@@ -97,21 +111,13 @@ export function useSendMoney(recipientName: string, logError: LogError) {
 
 export type SendMoney = ReturnType<typeof useSendMoney>;
 
-const NOT_MOVED = 'transferNotMadeErrorHeader';
-
-/** Header and text, by the type of the refusal. */
-const REFUSALS = new Map<unknown, [string, string]>([
-  ['LIMIT_EXCEEDED', [NOT_MOVED, 'sendLimitRefusedText']],
-  ['INSUFFICIENT_FUNDS', [NOT_MOVED, 'transferRuleExceedsFundsErrorText']],
-  ['RECIPIENT_NOT_FOUND', [NOT_MOVED, 'sendRecipientRefusedText']],
-  ['INVALID_PHONE_NUMBER', [NOT_MOVED, 'sendRecipientRefusedText']],
-  ['RECIPIENT_IS_SENDER', [NOT_MOVED, 'sendToSelfText']],
-]);
-
-/** What the error modal says of a payment that wasn't taken, and always whether money moved. */
-function explainSendError(error: unknown): ErrorModalPayload {
-  const refusal = REFUSALS.get(readMember(error, 'data', 'type'));
-  if (!refusal) return explainTransferError(error);
-  const [header, text] = refusal;
-  return { headerText: templateTs1(header), subheaderText: templateTs1(text), product: 'Cash' };
-}
+const WORDS: PaymentWords = {
+  name: 'paymentName',
+  refusals: {
+    LIMIT_EXCEEDED: 'sendLimitRefusedText',
+    INSUFFICIENT_FUNDS: 'transferRuleExceedsFundsErrorText',
+    RECIPIENT_NOT_FOUND: 'sendRecipientRefusedText',
+    INVALID_PHONE_NUMBER: 'sendRecipientRefusedText',
+    RECIPIENT_IS_SENDER: 'sendToSelfText',
+  },
+};

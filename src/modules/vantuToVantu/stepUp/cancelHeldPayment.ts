@@ -3,8 +3,10 @@ import type { AppDispatch } from '@/core/store/createStore';
 import { useAppStore } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { verificationCommands } from '@/domain/banking/commands/verificationCommands';
+import { endDoubt } from '@/domain/transfers/execution/doubts';
 import type { HeldPayment, Payment } from '../send/Payment';
 import { refreshAfterPayment } from '../send/paymentStatus';
+import { nameOf } from '../send/toPayment';
 
 const command = verificationCommands.endpoints.bankingCommandVantuToVantuCancelCustomerVerification;
 
@@ -22,7 +24,8 @@ export function useCancelOnLeaving(held: HeldPayment | undefined) {
     if (!held || held.stepUpVerificationType === 'SMS') return;
     // After signing out it is left to run out.
     if (selectUserId(getState()) !== held.userId) return;
-    await cancelHeldPayment(dispatch, held);
+    // The same again is then a new payment.
+    if (await cancelHeldPayment(dispatch, held)) await endDoubt(held.userId, nameOf(held.transfer));
     refreshAfterPayment(dispatch, held.transfer.senderPocketId);
   });
   useEffect(() => () => void cancel(), []);

@@ -5,6 +5,7 @@ import {
   TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { isReplyLost } from '@/core/api/lostReply';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -16,7 +17,7 @@ import type {
   DisputeIntakeSubmitResult,
   SubmittedAnswer,
 } from '@/domain/disputes/endpoints';
-import { askAgain, isReplyLost } from '@/domain/transfers/execution/lostReplies';
+import { askAgain } from '@/domain/transfers/execution/lostReplies';
 import { type DisputeAnswer, isPocketSelectAnswer, toPicks } from './answers';
 import type { TransactionDisputeFormState } from './formReducer';
 import { getAskedQuestions } from './questionTree';

@@ -5,16 +5,30 @@ import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/acco
 import { getNetworkState } from '@/platform/networkState';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
-import { createTransferDesk } from './createTransferDesk';
+import { createPaymentDesk } from './createPaymentDesk';
 import { explainTransferError } from './explainTransferError';
-import { settleDoubts } from './makeOnce';
+import { settleDoubts } from './settleDoubts';
 import type { Transfer } from './Transfer';
+import { toPayment } from './transferPayment';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/platform/networkState', () => ({
   getNetworkState: jest.fn(async () => ({ isConnected: true })),
 }));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+
+/** What is being done lasts as long as the app, unlike what is stored on the device. */
+const mockLocks = { held: new Set<string>() };
+jest.mock('@/platform/doAlone', () => ({
+  async doAlone(name: string, work: () => Promise<unknown>) {
+    const { held } = mockLocks;
+    if (held.has(name)) return undefined;
+    held.add(name);
+    return work()
+      .then((result) => ({ result }))
+      .finally(() => held.delete(name));
+  },
+}));
 
 const checking = pocketAccount();
 const goal = pocketAccount({ pocket_id: 'goal', type: 'Saving', is_default: false });
@@ -29,16 +43,20 @@ type Sent = Record<string, unknown> & { command_name: string };
 function openBank(...answers: Answer[]) {
   jest.useFakeTimers();
   void AsyncStorage.clear();
+  mockLocks.held = new Set();
   const sent: Sent[] = [];
   const rows: object[] = [{ trn_id: 'old', amount: 25, is_debit: true }];
   const plans: object[] = [];
-  const bankIs = { away: false, silent: false };
+  const bankIs = { away: false, silent: false, behindMs: 0 };
+  const now = () => new Date(Date.now() - bankIs.behindMs);
+  const answer = (body: object, status = 200) =>
+    Response.json(body, { status, headers: { date: now().toUTCString() } });
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
     if (bankIs.away) throw new TypeError('Network request failed');
     if (bankIs.silent) return silence(request);
-    if (request.url.includes('recurring')) return Response.json([...plans]);
-    if (request.method !== 'POST') return Response.json({ transactions: [...rows] });
+    if (request.url.includes('recurring')) return answer([...plans]);
+    if (request.method !== 'POST') return answer({ transactions: [...rows] });
     const body: Sent = await request.json();
     sent.push(body);
     const {
@@ -47,9 +65,11 @@ function openBank(...answers: Answer[]) {
       isLost,
       isMade = status === 200,
     } = answers.shift() ?? {};
-    if (isMade) rows.push({ trn_id: `new ${sent.length}`, amount: body.amount, is_debit: true });
+    const date = now().toISOString();
+    const row = { trn_id: `new ${sent.length}`, amount: body.amount, is_debit: true, date };
+    if (isMade) rows.push(row);
     if (isLost) throw new TypeError('Network request failed');
-    return Response.json(reply, { status });
+    return answer(reply, status);
   });
 
   const store = createStore();
@@ -57,7 +77,10 @@ function openBank(...answers: Answer[]) {
     move: openScreen(store),
     openScreen: () => openScreen(store),
     /** Only what is stored on the device is left. */
-    restart: () => openScreen(createStore()),
+    restart() {
+      mockLocks.held = new Set();
+      return openScreen(createStore());
+    },
     sent,
     bankIs,
     rows,
@@ -82,16 +105,25 @@ const transferOf = (fromAccount: TransferAccount, toAccount: TransferAccount): T
 });
 
 function openScreen(store: AppStore) {
-  const { transferOnce } = createTransferDesk(store);
+  const desk = createPaymentDesk(store);
   return async (from: TransferAccount, to: TransferAccount, rest: Partial<Transfer> = {}) => {
-    const ending = transferOnce({ ...transferOf(from, to), ...rest }).then(
-      ({ transferType }) => transferType,
+    const payment = toPayment(store.dispatch, { ...transferOf(from, to), ...rest });
+    const ending = desk.pay(payment).then(
+      async ({ reply }) => {
+        if (!payment.isHeld?.(reply)) await desk.settle(payment.name, { isMade: true });
+        return 'made';
+      },
       (error: unknown) => error,
     );
     await jest.runAllTimersAsync();
     return ending;
   };
 }
+
+const send = ({ store }: Bank, to: TransferAccount, onReplyLost?: () => void) =>
+  createPaymentDesk(store)
+    .pay(toPayment(store.dispatch, transferOf(checking, to)), onReplyLost)
+    .then(() => 'made', told);
 
 const neverAnswered: Answer[] = Array(4).fill({ isLost: true });
 const told = (error: unknown) => explainTransferError(error).headerText;
@@ -195,7 +227,7 @@ test('a push to a card without a key never leaves the phone', async () => {
 
 test('a lost reply is looked up in the activity and the transfer not sent again', async () => {
   const { move, sent } = openBank({ isLost: true });
-  expect(await move(checking, goal)).toBe('pocket-to-pocket');
+  expect(await move(checking, goal)).toBe('made');
   expect(sent).toHaveLength(1);
 });
 
@@ -205,7 +237,7 @@ test('a transfer that doesn’t show is only made again once it can’t arrive a
   expect(told(await move(checking, goal))).toBe(NOT_SEEN);
   expect(sent).toHaveLength(1);
   jest.advanceTimersByTime(5 * 60_000);
-  expect(await move(checking, goal)).toBe('pocket-to-pocket');
+  expect(await move(checking, goal)).toBe('made');
   expect(sent).toHaveLength(2);
 });
 
@@ -218,13 +250,13 @@ test('while nobody knows, trying again looks again before it sends', async () =>
   expect(await first).toMatchObject({ isNotSeen: false });
   expect(await move(checking, goal)).toMatchObject({ isNotSeen: false });
   bankIs.away = false;
-  expect(await move(checking, goal)).toBe('pocket-to-pocket');
+  expect(await move(checking, goal)).toBe('made');
   expect(sent).toHaveLength(1);
 });
 
 test('under a key the back end itself is asked again, until it answers', async () => {
   const { move, sent } = openBank({ isLost: true }, { status: 503, isMade: false }, {});
-  expect(await move(checking, card)).toBe('pocket-to-debit-card');
+  expect(await move(checking, card)).toBe('made');
   expect(sent.map(({ idempotency_key }) => idempotency_key)).toEqual([
     'screen',
     'screen',
@@ -262,7 +294,7 @@ describe.each([
       move(checking, to),
       openScreen()(checking, to, { idempotencyKey: 'other' }),
     ]);
-    expect(endings).toMatchObject([expect.stringMatching(/^pocket-to/), { isMade: false }]);
+    expect(endings).toMatchObject(['made', { isMade: false }]);
     expect(sent).toHaveLength(1);
   });
 
@@ -367,14 +399,14 @@ test('without a network nothing is sent, and the customer hears so', async () =>
   jest.mocked(getNetworkState).mockResolvedValueOnce({ isConnected: false });
   const { move, sent } = openBank();
   expect(told(await move(checking, goal))).toBe('Your money hasn’t moved');
-  expect(await move(checking, goal)).toBe('pocket-to-pocket');
+  expect(await move(checking, goal)).toBe('made');
   expect(sent).toHaveLength(1);
 });
 
 test.each([401, 408, 429])('a %i to a repeat says nothing about the first try', async (status) => {
   const { move, sent } = openBank({ isLost: true }, { status }, { status }, { status }, { status });
   expect(told(await move(checking, card))).toBe(UNKNOWN);
-  expect(await move(checking, card)).toBe('pocket-to-debit-card');
+  expect(await move(checking, card)).toBe('made');
   expect(new Set(sent.map(({ idempotency_key }) => idempotency_key)).size).toBe(1);
 });
 
@@ -384,22 +416,22 @@ test.each([
 ])(
   'a bank that falls silent about a transfer to %s is given up within 40 seconds',
   async (_, to) => {
-    const { store, bankIs } = openBank();
-    bankIs.silent = true;
-    const onError = jest.fn();
-    createTransferDesk(store).transferOnce(transferOf(checking, to)).catch(onError);
+    const bank = openBank();
+    bank.bankIs.silent = true;
+    const onEnd = jest.fn();
+    void send(bank, to).then(onEnd);
     await jest.advanceTimersByTimeAsync(40_000);
-    expect(onError.mock.calls.flat().map(told)).toEqual([UNKNOWN]);
+    expect(onEnd).toHaveBeenCalledWith(UNKNOWN);
   },
 );
 
 test('whoever is signed out while a transfer is on its way isn’t told that it failed', async () => {
-  const { store, bankIs } = openBank();
-  bankIs.silent = true;
-  const ending = createTransferDesk(store).transferOnce(transferOf(checking, card)).catch(told);
+  const bank = openBank();
+  bank.bankIs.silent = true;
+  const ending = send(bank, card);
   await jest.advanceTimersByTimeAsync(100);
   jest.mocked(fetch).mockClear();
-  store.dispatch(customerLeft());
+  bank.store.dispatch(customerLeft());
   await jest.runAllTimersAsync();
   expect(await ending).toBe(UNKNOWN);
   expect(fetch).not.toHaveBeenCalled();
@@ -414,8 +446,10 @@ test('a wallet that pays anew on another visit can’t repeat what nobody knew o
   });
   await move(card, checking, paid('first'));
   const comeBack = openScreen();
-  expect(told(await comeBack(card, checking, paid('second')))).toBe('We already have this payment');
-  expect(await comeBack(card, checking, paid('third'))).toBe('debit-card-to-pocket');
+  expect(told(await comeBack(card, checking, paid('second')))).toBe(
+    'We already have this transfer',
+  );
+  expect(await comeBack(card, checking, paid('third'))).toBe('made');
   expect(sent.slice(-2).map(({ idempotency_key }) => idempotency_key)).toEqual([
     'key of first',
     'key of third',
@@ -443,18 +477,17 @@ describe('the row of something else with the same amount doesn’t pass for a lo
 });
 
 test.each([
-  ['2027-01-04T09:00:00-05:00', 'pocket-to-pocket'],
+  ['2027-01-04T09:00:00-05:00', 'made'],
   ['2027-01-05T09:00:00-05:00', NOT_SEEN],
 ])('a lost plan that is to start on January 4 and one that starts on %s: %s', async (...row) => {
   const [first_transfer_date, expected] = row;
   const { store, plans } = openBank({ isLost: true, isMade: false });
   const transfer = { ...transferOf(checking, goal), recurringTransfer: weekly };
   const ends = { source_id: 'checking', destination_id: 'goal' };
-  const ending = createTransferDesk(store)
-    .transferOnce(transfer, () =>
-      plans.push({ id: 'plan', ...ends, amount: 25, frequency: 'WEEKLY', first_transfer_date }),
-    )
-    .then(({ transferType }) => transferType, told);
+  const plan = { id: 'plan', ...ends, amount: 25, frequency: 'WEEKLY', first_transfer_date };
+  const ending = createPaymentDesk(store)
+    .pay(toPayment(store.dispatch, transfer), () => plans.push(plan))
+    .then(() => 'made', told);
   await jest.runAllTimersAsync();
   expect(await ending).toBe(expected);
 });

@@ -1,0 +1,40 @@
+import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
+import { inCardActivity } from './traces/cardPayments';
+import { inLoanSchedule } from './traces/loanPayments';
+import type { PaymentKind } from './traces/PaymentKind';
+import { amongPlans } from './traces/plans';
+import { inPocket } from './traces/pocketRows';
+
+/** All kinds of payment: where customers are told of one in doubt, and how it is looked for. */
+export const PAYMENT_KINDS = {
+  'pocket-to-pocket': inPocket('accounts', { sources: ['POCKET_TRANSFER'] }),
+  'pocket-to-external': inPocket('accounts', { sources: ['ACH_TRANSFER'] }),
+  'external-to-pocket': inPocket('accounts', { sources: ['ACH_TRANSFER'] }),
+  'debit-card-to-pocket': inPocket('accounts', { sources: ['DEBIT_CARD_FUNDING'] }),
+  'pocket-to-debit-card': inPocket('accounts', {
+    sources: ['DEBIT_OCT_OUT'],
+    isHeldWhilePending: true,
+  }),
+  'recurring-transfer': amongPlans,
+  'pocket-to-person': inPocket('people', {
+    sources: ['VANTU_TO_VANTU'],
+    isHeldWhilePending: true,
+  }),
+  'mailed-check': inPocket('mail', { sources: ['CHECK'] }),
+  'bill-payment': inPocket('biller', { sources: ['BILL_PAY'] }),
+  'pay-to-pocket': inPocket('account from pay'),
+  'cash-advance': inPocket('cash advance', {
+    sources: ['CASH_ADVANCE_WITHDRAWAL', 'CASH_ADVANCE_PAYMENT'],
+    touches: [HALDEN_CASH_ADVANCE_CACHE_TAG],
+  }),
+  'credit-card-payment': inCardActivity,
+  'loan-payment': inLoanSchedule,
+};
+
+type Kinds = typeof PAYMENT_KINDS;
+type WhereOf<Kind> = Kind extends PaymentKind<infer Where> ? Where : never;
+
+/** Where a payment shows once it is made. */
+export type Trail = {
+  [Name in keyof Kinds]: { type: Name; cents: number } & WhereOf<Kinds[Name]>;
+}[keyof Kinds];

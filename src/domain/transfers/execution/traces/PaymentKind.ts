@@ -1,0 +1,31 @@
+import type { AppStore } from '@/core/store/createStore';
+import type { Tags } from '@/core/store/readAnew';
+
+export type Store = Pick<AppStore, 'dispatch' | 'getState'>;
+
+/** One payment as the back end lists it. */
+export type Trace = {
+  id: string;
+  /** Milliseconds since the epoch, by the back end's clock; absent where only a day is known, or less. */
+  madeAt?: number;
+};
+
+/** How fresh a list must be: always read anew, or no older than so many seconds. */
+export type ReadOptions = { subscribe: false; forceRefetch: true | number };
+
+export type PaymentKind<Where> = {
+  /** Where customers are told of one that is in doubt: where they would make it again. */
+  toldAt:
+    | 'accounts'
+    | 'people'
+    | 'mail'
+    | 'biller'
+    | 'account from pay'
+    | 'cash advance'
+    | 'credit card'
+    | 'loan';
+  /** Finds all that look like this payment. */
+  read: (store: Store, trail: Where & { cents: number }, options: ReadOptions) => Promise<Trace[]>;
+  /** What shows the payment, or what it leaves. */
+  touches: Tags;
+};

@@ -1,0 +1,33 @@
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import {
+  HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
+  HALDEN_FINANCIAL_DEVICES_TAG,
+} from '@/core/api/constants/haldenConstants';
+import { dollarsToPennies } from '@/core/format/currency';
+import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
+import type { PaymentKind } from './PaymentKind';
+
+/** Payments to the credit card: they may come from any bank, so the card's own activity tells. */
+export const inCardActivity: PaymentKind<{ creditCardAccountId: string }> = {
+  toldAt: 'credit card',
+  touches: [
+    HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
+    HALDEN_FINANCIAL_DEVICES_TAG,
+    BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  ],
+  async read({ dispatch }, { creditCardAccountId, cents }, options) {
+    const { initiate } = haldenOnboardingApi.endpoints.getCreditCardTransactions;
+    const request = initiate({ account_id: creditCardAccountId }, options);
+    const { transactions } = await dispatch(request).unwrap();
+    return transactions
+      .filter(
+        ({ type, status, amount }) =>
+          type === 'PAYMENT' && status !== 'FAILED' && dollarsToPennies(Math.abs(amount)) === cents,
+      )
+      .map(({ transaction_id, transaction_date = '' }) => ({
+        id: transaction_id,
+        // A scheduled one bears the day on which it will be made.
+        madeAt: Date.parse(transaction_date) || undefined,
+      }));
+  },
+};

@@ -1,0 +1,69 @@
+import { readAnew } from '@/core/store/readAnew';
+import { delay, waitAtMost } from '@/core/time/delay';
+import { LONGEST_LOOK_MS, PAUSES_MS } from '../lostReplies';
+import { PAYMENT_KINDS, type Trail } from '../paymentKinds';
+import type { PaymentKind, ReadOptions, Store, Trace } from './PaymentKind';
+
+/** What tells a new trace from those that were there. */
+export type Baseline = {
+  /** The traces that were there ahead of the payment. */
+  before?: string[];
+  /** By the back end's clock; counts where nobody has looked before. Milliseconds since the epoch. */
+  sentAt?: number;
+  /** How many payments were made since that leave the same traces. */
+  others?: number;
+};
+
+/** "not seen": the accounts were read, and it may still come. "unknown": nobody can tell. */
+export type Sighting = 'seen' | 'not seen' | 'unknown';
+
+const FRESH_FOR_SECONDS = 30;
+
+/** The ids of all that looks like this payment now; nothing where that can't be read. */
+export const readTraces = async (store: Store, trail: Trail): Promise<string[] | undefined> =>
+  // A list that a screen has read a moment ago is taken as it is.
+  (await read(store, trail, FRESH_FOR_SECONDS))?.map(({ id }) => id);
+
+/** Looks until a payment shows that wasn't there before. */
+export async function lookForTraces(
+  store: Store,
+  trail: Trail,
+  baseline: Baseline,
+  pauses = PAUSES_MS,
+): Promise<Sighting> {
+  let sighting: Sighting = 'unknown';
+  for (const pause of pauses) {
+    await delay(pause);
+    const traces = await read(store, trail, true);
+    if (traces) sighting = compare(traces, baseline);
+    if (sighting === 'seen') break;
+  }
+  refreshTouched(store, trail);
+  return sighting;
+}
+
+/** What customers are asked to look at must show what is true now. */
+export function refreshTouched({ dispatch }: Store, { type }: Trail) {
+  dispatch(readAnew(PAYMENT_KINDS[type].touches));
+}
+
+async function read(store: Store, trail: Trail, forceRefetch: ReadOptions['forceRefetch']) {
+  try {
+    const kind = PAYMENT_KINDS[trail.type] as PaymentKind<unknown>;
+    const reading = kind.read(store, trail, { subscribe: false, forceRefetch });
+    return await waitAtMost(LONGEST_LOOK_MS, reading);
+  } catch {
+    return undefined;
+  }
+}
+
+function compare(traces: Trace[], { before, sentAt, others = 0 }: Baseline): Sighting {
+  const isNew = ({ id, madeAt }: Trace) => {
+    if (before) return !before.includes(id);
+    return madeAt === undefined || sentAt === undefined ? undefined : madeAt >= sentAt;
+  };
+  const findings = traces.map(isNew);
+  if (findings.filter((finding) => finding === true).length > others) return 'seen';
+  // One that may have been there before says neither yes nor no.
+  return findings.filter((finding) => finding !== false).length > others ? 'unknown' : 'not seen';
+}

@@ -1,0 +1,65 @@
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
+import { dollarsToPennies } from '@/core/format/currency';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
+import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import type { PaymentKind, ReadOptions, Store } from './PaymentKind';
+
+type InPocket = { pocketId: string; isMoneyOut: boolean };
+type Row = Pick<
+  TransactionListTransaction,
+  'source_type' | 'type' | 'is_debit' | 'amount' | 'canceled_date'
+>;
+
+/** Sources of rows whose payments are known. Any other may be the row of any payment. */
+const KNOWN_SOURCES = new Set(['PHYSICAL_CARD', 'VIRTUAL_CARD']);
+
+type Rules = {
+  /** What the rows of these payments name as their source. */
+  sources?: string[];
+  /** A pending one waits for the customer's proof, and may never be sent. */
+  isHeldWhilePending?: boolean;
+  /** What these payments change beside the pocket. */
+  touches?: PaymentKind<InPocket>['touches'];
+};
+
+/** Payments that show in the activity of a pocket. */
+export function inPocket(
+  toldAt: PaymentKind<InPocket>['toldAt'],
+  { sources = [], isHeldWhilePending = false, touches = [] }: Rules = {},
+) {
+  for (const source of sources) KNOWN_SOURCES.add(source);
+
+  const isRowOf = (row: Row, trail: InPocket & { cents: number }) =>
+    (sources.includes(row.source_type ?? '') || !KNOWN_SOURCES.has(row.source_type ?? '')) &&
+    !(isHeldWhilePending && row.type === 'PendingTransaction') &&
+    !row.canceled_date &&
+    row.is_debit === trail.isMoneyOut &&
+    dollarsToPennies(row.amount) === trail.cents;
+
+  return {
+    toldAt,
+    touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...touches],
+    async read(store: Store, trail: InPocket & { cents: number }, options: ReadOptions) {
+      const rows = await readRows(store, trail.pocketId, options);
+      return rows
+        .filter((row) => isRowOf(row, trail))
+        .map(({ trn_id, date }) => ({ id: trn_id, madeAt: Date.parse(date) }));
+    },
+  } satisfies PaymentKind<InPocket>;
+}
+
+async function readRows({ dispatch, getState }: Store, pocketId: string, options: ReadOptions) {
+  if (options.forceRefetch === true) {
+    setForceRefreshFlagTrue({ dispatch, pocketIdArray: [pocketId] });
+  }
+  const request = latestTransactionsRequest(
+    { pocketId, userId: selectUserId(getState()) },
+    selectUsesTransactionRefreshEndpoint(getState()),
+  );
+  const { initiate } = bankingPocketsApi.endpoints.getBankingPocketsPocketIdCombinedTransactions;
+  return (await dispatch(initiate(request, options)).unwrap()).transactions;
+}

@@ -1,0 +1,49 @@
+import { readMember } from '@/core/api/apiErrorPredicates';
+import { dollarsToPennies } from '@/core/format/currency';
+import type { AppDispatch } from '@/core/store/createStore';
+import { getTransferTypeAndThrowError, isInstantTransfer } from '../accounts/transferTypes';
+import { isRepeated } from '../recurringTransfers';
+import { getAccountDisplayName } from '../texts/accountTexts';
+import type { Payment } from './createPaymentDesk';
+import type { Trail } from './paymentKinds';
+import { sendTransfer } from './sendTransfer';
+import { type Transfer, transferNameOf } from './Transfer';
+
+/** A transfer between the customer's accounts, as the payment desk takes it. */
+export function toPayment(dispatch: AppDispatch, transfer: Transfer): Payment {
+  const { amount, toAccount, idempotencyKey: screenKey, mobilePayPaymentData } = transfer;
+  const type = getTransferTypeAndThrowError(transfer);
+  const hasKey = screenKey !== undefined && isInstantTransfer(type);
+  return {
+    name: transferNameOf(transfer),
+    amount,
+    payee: getAccountDisplayName(toAccount),
+    trail: trailOf(transfer),
+    hasNoKey: !hasKey,
+    screenKey,
+    // Each payment of a wallet is a request of its own.
+    variant: mobilePayPaymentData?.token,
+    send: (key) =>
+      sendTransfer(dispatch, type, { ...transfer, idempotencyKey: hasKey ? key : undefined }),
+    isHeld: isAwaitingBank,
+  };
+}
+
+/** The card's bank has something to ask the customer. */
+export const isAwaitingBank = (reply: unknown) =>
+  readMember(reply, 'funding_response') === 'pending';
+
+export function trailOf(transfer: Transfer): Trail {
+  const { fromAccount, toAccount, amount, recurringTransfer } = transfer;
+  const type = getTransferTypeAndThrowError(transfer);
+  const cents = dollarsToPennies(amount);
+  // Cards are paid and charged at once.
+  if (isRepeated(recurringTransfer) && !isInstantTransfer(type)) {
+    const { frequency, startDate } = recurringTransfer;
+    const ends = { sourceId: fromAccount.id, destinationId: toAccount.id };
+    const startsAt = startDate.getTime();
+    return { type: 'recurring-transfer', cents, ...ends, frequency, startsAt };
+  }
+  const isMoneyOut = fromAccount.isPocketAccount;
+  return { type, cents, pocketId: isMoneyOut ? fromAccount.id : toAccount.id, isMoneyOut };
+}
