@@ -1,11 +1,7 @@
+import { readAnew } from '@/core/store/readAnew';
 import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
 import { BANKING_CARDS_CACHE_TAG } from './constants/generalConstants';
-import { vantuApi } from './families/vantuApi';
 import { delayTagInvalidationOnResponse, setForceRefreshFlagTrue } from './invalidateTags';
-
-jest.mock('./baseQuery/baseQueryWithErrorHandling', () => ({
-  baseQueryWithErrorHandling: jest.fn(),
-}));
 
 const dispatch = jest.fn();
 beforeEach(() => {
@@ -25,7 +21,7 @@ test('two commands in a row refresh what they changed twice, each after its own 
 
   await jest.advanceTimersByTimeAsync(1);
   await first;
-  expect(dispatch.mock.calls).toEqual([[vantuApi.util.invalidateTags([BANKING_CARDS_CACHE_TAG])]]);
+  expect(dispatch.mock.calls).toEqual([[readAnew([BANKING_CARDS_CACHE_TAG])]]);
 
   await jest.advanceTimersByTimeAsync(1000);
   await second;

@@ -1,18 +1,27 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { readAnew, type Tags } from '@/core/store/readAnew';
 import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
 import { delay } from '@/core/time/delay';
 import { TRANSFER_POST_CREATE_DELAY_MS } from './constants/generalConstants';
-import { vantuApi } from './families/vantuApi';
-import { vantuHaldenApi } from './families/vantuHaldenApi';
 
 /** What a mutation tells of its HTTP reply beside the data. */
 type ReplyMeta = { response?: { ok: boolean } };
 
-type Tags = Parameters<typeof vantuApi.util.invalidateTags>[0];
-
-/** Queries of the general back end that provide one of the tags are read again. */
+/** Queries that provide one of the tags are read again. Commands name theirs as `touches`. */
 export function invalidateTags(dispatch: Dispatch, tags: Tags) {
-  dispatch(vantuApi.util.invalidateTags(tags));
+  dispatch(readAnew(tags));
+}
+
+/** The same, where the tags are those of the Halden services. */
+export const invalidateHaldenTags = invalidateTags;
+
+export async function invalidateHaldenTagsWithDelay(
+  dispatch: Dispatch,
+  tags: Tags,
+  delayInMs = TRANSFER_POST_CREATE_DELAY_MS,
+) {
+  await delay(delayInMs);
+  invalidateTags(dispatch, tags);
 }
 
 /** Invalidates once the back end shows what a command changed; resolves after that. */
@@ -20,37 +29,16 @@ export async function delayTagInvalidationOnResponse(
   dispatch: Dispatch,
   tags: Tags,
   meta: ReplyMeta | undefined,
-  delayInMs = TRANSFER_POST_CREATE_DELAY_MS,
+  delayInMs?: number,
 ) {
-  if (!meta?.response?.ok) return;
-  await delay(delayInMs);
-  invalidateTags(dispatch, tags);
-}
-
-type HaldenTags = Parameters<typeof vantuHaldenApi.util.invalidateTags>[0];
-
-/** Queries of the Halden services that provide one of the tags are read again. */
-export function invalidateHaldenTags(dispatch: Dispatch, tags: HaldenTags) {
-  dispatch(vantuHaldenApi.util.invalidateTags(tags));
-}
-
-export async function invalidateHaldenTagsWithDelay(
-  dispatch: Dispatch,
-  tags: HaldenTags,
-  delayInMs = TRANSFER_POST_CREATE_DELAY_MS,
-) {
-  await delay(delayInMs);
-  invalidateHaldenTags(dispatch, tags);
+  if (meta?.response?.ok) await invalidateHaldenTagsWithDelay(dispatch, tags, delayInMs);
 }
 
 /** Unlike its general counterpart it doesn't keep the caller waiting for the delay. */
 export async function delayHaldenTagInvalidationOnResponse(
-  dispatch: Dispatch,
-  tags: HaldenTags,
-  meta: ReplyMeta | undefined,
-  delayInMs = TRANSFER_POST_CREATE_DELAY_MS,
+  ...args: Parameters<typeof delayTagInvalidationOnResponse>
 ) {
-  if (meta?.response?.ok) void invalidateHaldenTagsWithDelay(dispatch, tags, delayInMs);
+  void delayTagInvalidationOnResponse(...args);
 }
 
 /** Marks pockets whose transactions the back end must read anew. It never fails its caller. */

@@ -1,6 +1,15 @@
-import { COMMAND, POST, PROFILE_BASE_URL } from '@/core/api/constants/generalConstants';
+import { readMember } from '@/core/api/apiErrorPredicates';
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import {
+  BANKING_USER_CACHE_TAG,
+  COMMAND,
+  POST,
+  PROFILE_BASE_URL,
+} from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { AppDispatch } from '@/core/store/createStore';
+import { addStrings } from '@/core/strings/stringTable';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   type AddressVerificationRequest,
   type AddressVerificationResponse,
@@ -9,6 +18,8 @@ import {
 } from './endpoints';
 import { profileQueries } from './profileQueries';
 import type { ApplicationAddress, ProfileUser } from './types';
+
+addStrings({ commandThingDetails: 'your details' });
 
 type ProfileCopy = 'getProfileUser' | 'getProfileUserOnboarding';
 
@@ -44,6 +55,19 @@ const writeIntoCopies =
     }
   };
 
+/** Whether a copy that is read anew holds the edit. The back end may add to what it was sent. */
+async function isRecorded(store: ApiStore, copies: ProfileCopy[], edit: Partial<ProfileUser>) {
+  const { endpoints } = profileQueries;
+  const held = copies.find((copy) => endpoints[copy].select()(store.getState()).data);
+  const copy = held ?? copies[0];
+  return copy !== undefined && contains(await readNow(store, endpoints[copy], undefined), edit);
+}
+
+const contains = (whole: unknown, part: unknown): boolean =>
+  typeof part === 'object' && part !== null
+    ? Object.entries(part).every(([key, value]) => contains(readMember(whole, key), value))
+    : whole === part;
+
 /** An endpoint that changes fields of the profile. It sends what it writes, unless it says otherwise. */
 const profileUpdate = <Argument>(
   path: string,
@@ -55,6 +79,12 @@ const profileUpdate = <Argument>(
     url: `/${PROFILE_BASE_URL}${path}`,
     method: 'PATCH',
     body: bodyOf(argument),
+    // The checking account has its own copy of what its customers change.
+    touches: copies === ACCOUNT ? ([BANKING_USER_CACHE_TAG] as const) : [],
+    thing: () => templateTs1('commandThingDetails'),
+    isDone: async (store: ApiStore) =>
+      // A wrong tax id may have the right last digits.
+      path !== PROFILE_PATHS.UPDATE_SSN && isRecorded(store, copies, fieldsOf(argument)),
   }),
   onQueryStarted: writeIntoCopies(fieldsOf, copies),
 });

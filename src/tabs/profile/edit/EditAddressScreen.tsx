@@ -1,8 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { SafeAreaBox } from 'vantu-ui/atoms/SafeAreaBox';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { BANKING_USER_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { vantuApi } from '@/core/api/families/vantuApi';
 import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
 import { AddressFormTemplate } from '@/core/forms/addressEntry/AddressFormTemplate';
 import {
@@ -17,7 +15,6 @@ import {
   useUpdateProfileUserRestrictedMailingAddressMutation,
 } from '@/core/profile/profileMutations';
 import type { AddressType } from '@/core/profile/types';
-import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePersonalRecord } from '../details/usePersonalRecord';
 import type { ProfileRoutes } from '../routes';
@@ -59,7 +56,6 @@ function useAddressEdit(type: AddressType, onSaved: () => void) {
   const [verify] = useProfileCommandVerifyAddressMutation();
   const [updateHome, home] = useUpdateProfileUserRestrictedHomeAddressMutation();
   const [updateMailing, mailing] = useUpdateProfileUserRestrictedMailingAddressMutation();
-  const dispatch = useAppDispatch();
   const toast = useToast();
 
   const request = ({ address }: Pick<Parameters<typeof verify>[0], 'address'>) =>
@@ -76,8 +72,6 @@ function useAddressEdit(type: AddressType, onSaved: () => void) {
     const reply = await (isHome ? updateHome(address) : updateMailing(address));
     // A failure has been shown, and the form keeps what was entered.
     if (reply.error) return;
-    // The checking account has its own copy.
-    dispatch(vantuApi.util.invalidateTags([BANKING_USER_CACHE_TAG]));
     onSaved();
     toast.show({
       header: isHome ? templateTs1('homeAddressUpdated') : templateTs1('mailingAddressUpdated'),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { isAuthOTPInvalidCodeApiError } from '@/core/api/apiErrorPredicates';
-import { isFinalRefusal } from '@/core/api/isFinalRefusal';
+import { isReplyLost } from '@/core/api/lostReply';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -46,7 +46,7 @@ export function useMergeCode() {
     } catch (error) {
       trackMerge('completeAccountRecovery', { error });
       // Another code may be the right one.
-      if (isAuthOTPInvalidCodeApiError(error) || !isFinalRefusal(error)) throw error;
+      if (isAuthOTPInvalidCodeApiError(error) || isReplyLost(error)) throw error;
       logger.error('Failed to merge accounts', { error, origin });
       navigation.navigate('AccountRecoveryMergeTerminal');
       return 'more';
