@@ -154,3 +154,12 @@ test('payments go on as the customer scrolls, each listed once, also after a fai
   await payments.nth(2).click();
   await expect(page.getByTestId('wallet-transaction-header-points-row')).toContainText('+120');
 });
+
+test('a link opens a payment, however long ago it was made', async ({ app, page }) => {
+  const { phone, passcode } = demoCustomer('everything');
+  await app.open('/link/wallet/transaction/wallet-payment-24');
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await expect(page.getByTestId('wallet-transaction-details-card')).toBeVisible();
+});

@@ -5,48 +5,131 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
  * builds one moves its entry into the product's own `routes.ts`.
  */
 export type LaterRoutes = {
-  Points: NavigatorScreenParams<{
-    ShareableBoostInterstitial: { isModal: true };
-    RedeemPointsTransferScreen: { isModal: true };
-  }>;
-  Invest: NavigatorScreenParams<{
-    InvestLanding: undefined;
-    InvestTransactionDetail: object;
-  }>;
-  CryptoStack: NavigatorScreenParams<{
-    CryptoLanding: undefined;
-    CryptoCrossSellInterstitial: undefined;
-    CryptoTransactionDetails: object;
-  }>;
-  Wireless: NavigatorScreenParams<{ WirelessLanding: undefined; MarketingInterstitial: undefined }>;
-  Rewards: NavigatorScreenParams<{ RewardsOffersScreen: undefined }>;
-  GlobalTransfer: NavigatorScreenParams<{ GlobalTransferCountrySelectScreen: undefined }>;
+  // Credit builder and score.
   CreditBuilderOnboarding: NavigatorScreenParams<{
     OnboardingCreditBuilderScreen: { hostScreen: 'HomeTab' };
   }>;
-  CreditBuilderDetail: NavigatorScreenParams<{ CreditBuilderSetAsideFunds: { isModal: true } }>;
+  CreditBuilderPayment: undefined;
+  CreditBuilderDetail: NavigatorScreenParams<
+    Record<
+      | 'CreditBuilderSettings'
+      | 'CreditBuilderAutopaySettings'
+      | 'CreditBuilderPayoutMethod'
+      | 'CreditBuilderAutoCancelled',
+      { pocketId: string }
+    > & { CreditBuilderSetAsideFunds: { isModal: true } } & Record<
+        CreditScoreFactor,
+        { showNewAccount: boolean }
+      >
+  >;
+  CreditInsightsCrossSell: undefined;
 
-  // Pages of home, as it opens them.
-  CreditBuilder: { focusOnTab: number };
-  PayLaterScreen: undefined;
+  // Points, offers and the tab "Discover".
+  Points: NavigatorScreenParams<{
+    MilPointsGiveawayInterstitial: undefined;
+    PointsExplainerScreen: undefined;
+    PointsScreen: undefined;
+    PowerUpPointsInterstitial: { id: string };
+    PromoTilePointsInterstitial: { id: string };
+    RedeemPointsTransferScreen: { isModal: true };
+    ShareableBoostInterstitial: { isModal: true };
+    TamloCashStarterBonusInterstitial: undefined;
+  }>;
+  Rewards: NavigatorScreenParams<{
+    GasRewardsDetails: undefined;
+    RewardsOffersScreen: { isOfferSheetOpen: true } | undefined;
+    TileRewardsDetailsScreen: { rewardOfferId: string };
+    UpsideRewardsDetailsModal: { offerId: string; isModal: true };
+    UpsideRewardsScreen: undefined;
+    VantuTap: { id: string };
+  }>;
+
+  // Crypto, investing and transfers abroad.
+  CryptoStack: NavigatorScreenParams<{
+    CryptoCrossSellInterstitial: undefined;
+    CryptoDetails: { symbol: string };
+    CryptoLanding: undefined;
+    CryptoTransactionDetails: object;
+  }>;
+  Invest: NavigatorScreenParams<{ InvestLanding: undefined; InvestTransactionDetail: object }>;
+  GlobalTransfer: NavigatorScreenParams<{
+    GlobalTransferCountrySelectScreen: undefined;
+    GlobalTransferFTUXScreen: { canSeeFTUXScreenAgain: true } | undefined;
+  }>;
+
+  // The phone plan.
+  Wireless: NavigatorScreenParams<{
+    Checkout: undefined;
+    GigsPrimer: undefined;
+    MarketingInterstitial: undefined;
+    NumberConfirmation: { wirelessId: string };
+    PaymentDetail: { paymentId: string };
+    PlanRestored: { endDate: string };
+    TransferInProgress: undefined;
+    WelcomeNewNumber: { newPhoneNumber: string };
+    WelcomePortingNumber: { currentCarrier: string };
+    WirelessLanding: undefined;
+  }>;
+
+  // Support by chat and telephone.
+  SupportChat: NavigatorScreenParams<{
+    PayLaterChatSelectionPage: { origin: string };
+    SupportChat: { origin: string; productType: string; productId: string };
+    SupportChatSelectionPage: { origin: string };
+  }>;
+  CustomerSupport: NavigatorScreenParams<{
+    IVRIdentificationConfirmation: { commTypeUnhashed: string; idempotencyKey: string };
+  }>;
+
+  // Applying for a loan at a shop's till.
+  PosLoanOAuthCallback: object;
 
   // In stacks that are there.
   CrossSell: NavigatorScreenParams<Pick<LaterScreens, 'ActivateCreditInsights'>>;
+  InAppOnboarding: NavigatorScreenParams<Pick<LaterScreens, 'OnboardingPosLoanStack'>>;
   Landing: NavigatorScreenParams<{
+    HomeTab: NavigatorScreenParams<LaterHomePages>;
     VantuUpsTab: NavigatorScreenParams<{ Discover: object | undefined }>;
   }>;
   MoveMoney: NavigatorScreenParams<Pick<LaterScreens, 'CheckDeposit'>>;
+  Onboarding: NavigatorScreenParams<Pick<LaterScreens, 'CreditScoreOnboarding'>>;
+  PayLater: NavigatorScreenParams<Pick<LaterScreens, 'PosLoanInStoreBarcodeScreen'>>;
+} & LaterHomePages;
+
+/** Home opens its own pages by themselves. */
+type LaterHomePages = {
+  CreditBuilder:
+    | { focusOnTab: number; displayScoreIncreaseSheet?: boolean; displayTradelineSheet?: boolean }
+    | undefined;
+  PayLaterScreen: undefined;
 };
+
+export type CreditScoreFactor =
+  | 'CreditScorePaymentHistory'
+  | 'CreditScoreCreditUsage'
+  | 'CreditScoreCreditAge'
+  | 'CreditScoreCreditChecks'
+  | 'CreditScoreAvailableCredit';
 
 type LaterScreens = {
   ActivateCreditInsights: undefined;
   /** For customers who don't have the newer way yet. */
   CheckDeposit: undefined;
+  CreditScoreOnboarding:
+    | NavigatorScreenParams<{
+        CreditScoreOnboardingCREWLINESetupScreen: { prefilledPhoneNumber?: string };
+      }>
+    | undefined;
+  OnboardingPosLoanStack: NavigatorScreenParams<{ PosLoanPrequalDiscoverScreen: undefined }>;
+  PosLoanInStoreBarcodeScreen: { loanId: string };
 };
 
 const LATER_SCREENS: Record<keyof LaterScreens, true> = {
   ActivateCreditInsights: true,
   CheckDeposit: true,
+  CreditScoreOnboarding: true,
+  OnboardingPosLoanStack: true,
+  PosLoanInStoreBarcodeScreen: true,
 };
 
 export const isLaterScreen = (name: string): boolean => name in LATER_SCREENS;

@@ -1,13 +1,18 @@
+import type { RestOf, RouteName } from '@/core/navigation/Target';
+
 /** Where a link leads: screens that lie over one another, each perhaps with others in it. */
 export type LinkState = { index?: number; routes: LinkRoute[] };
 
 export type LinkRoute = { name: string; params?: object; path?: string; state?: LinkState };
 
-/** A state whose screens lie in one another; the last one gets the parameters. */
-export function nested(names: [string, ...string[]], params?: object): LinkState {
-  const [name, next, ...rest] = names;
-  if (next === undefined) return { routes: [params ? { name, params } : { name }] };
-  return { routes: [{ name, state: nested([next, ...rest], params) }] };
+/** Where a target lies, which is given as buttons give it. */
+export const leadTo = <Name extends RouteName>(name: Name, ...[params]: RestOf<Name>): LinkState =>
+  stateOf(name, params);
+
+function stateOf(name: string, params?: object): LinkState {
+  const { screen, params: inner }: { screen?: string; params?: object } = params ?? {};
+  if (screen) return { routes: [{ name, state: stateOf(screen, inner) }] };
+  return { routes: [params ? { name, params } : { name }] };
 }
 
 /** Puts screens over others, so that the way back leads through them. */
@@ -15,6 +20,12 @@ export const stacked = (...states: LinkState[]): LinkState => ({
   routes: states.flatMap(({ routes }) => routes),
 });
 
-export const WELCOME = nested(['Welcome']);
-export const BALANCE_PATH_DEFAULT = nested(['Landing', 'HomeTab', 'Balance']);
-export const DISCOVER_PATH_DEFAULT = nested(['Landing', 'VantuUpsTab', 'Discover']);
+export const WELCOME = leadTo('Welcome');
+export const BALANCE_PATH_DEFAULT = leadTo('Landing', {
+  screen: 'HomeTab',
+  params: { screen: 'Balance' },
+});
+export const DISCOVER_PATH_DEFAULT = leadTo('Landing', {
+  screen: 'VantuUpsTab',
+  params: { screen: 'Discover' },
+});

@@ -8,7 +8,7 @@ import {
 import { baseLogger } from '@/core/logger/baseLogger';
 import { updateOauth } from '@/core/store/slices/oauthSlice';
 import type { LinkDispatch } from './LinkContext';
-import { type LinkState, nested, WELCOME } from './LinkState';
+import { type LinkState, leadTo, WELCOME } from './LinkState';
 import {
   AUTH_RESET_PASSCODE_WITH_TOKEN_REGEX,
   BYPASS_WELCOME_DEEP_LINK_REGEX,
@@ -43,7 +43,7 @@ export function routeDeepLinkForBypassWelcome(
       error: getMessageFromError(error),
     });
   }
-  return nested(['StartPhonePasswordless'], { phoneNumber: '' });
+  return leadTo('StartPhonePasswordless', { phoneNumber: '' });
 }
 
 export function routeDeepLinkForPasscodeReset(path: string): LinkState {
@@ -57,12 +57,12 @@ export function routeDeepLinkForPasscodeReset(path: string): LinkState {
     logger.error('Missing token. Routing user to Welcome screen.');
     return WELCOME;
   }
-  return nested(['PasscodeReset'], { resetToken });
+  return leadTo('PasscodeReset', { resetToken });
 }
 
 /** Without a token its screen says that the link doesn't work, and offers another. */
 export const routeDeepLinkForMagicLink = (path: string): LinkState =>
-  nested(['MagicLink'], {
+  leadTo('MagicLink', {
     token: getParamIfValid(
       new URLSearchParams(path.match(MAGIC_LINK_STEP_UP_REGEX)?.[1]),
       TOKEN_QUERY_PARAM_KEY,
@@ -88,5 +88,5 @@ export function routeDeepLinkForOauth(path: string, dispatch: LinkDispatch): Lin
   }
   dispatch(updateOauth({ clientId, state, isInFlow: true }));
   logger.info('Successfully entered the plaid oauth flow');
-  return nested(['StartPhonePasswordless'], { phoneNumber: '' });
+  return leadTo('StartPhonePasswordless', { phoneNumber: '' });
 }

@@ -9,7 +9,7 @@ import {
   isBankingFeatureAvailable,
   isBankingFeatureLedgerOutage,
 } from '@/domain/banking/availability/availabilityStatuses';
-import { BALANCE_PATH_DEFAULT, type LinkState, nested } from './LinkState';
+import { BALANCE_PATH_DEFAULT, type LinkState, leadTo } from './LinkState';
 import {
   ADD_MONEY_LINK_REGEX,
   BANKING_REFER_A_FRIEND_REMINDER_DEEP_LINK_REGEX,
@@ -95,7 +95,7 @@ export function handleBillPayLink(link: BankingLink) {
     ...link,
     feature: 'BILL_PAY',
     defaultRouteResult: isPromo
-      ? nested(['MoveMoney', 'BillPayLanding'])
+      ? leadTo('MoveMoney', { screen: 'BillPayLanding' })
       : stateOfPlainLink(link.path),
   });
 }
@@ -111,7 +111,10 @@ function globalTransferState(link: BankingLink): LinkState | undefined {
   const path = withoutQuery(link.path);
   if (!link.isGlobalTransferEnabled) return BALANCE_PATH_DEFAULT;
   if (path === GLOBAL_TRANSFER_PROMO_LINK) {
-    return nested(['GlobalTransfer', 'GlobalTransferFTUXScreen'], { canSeeFTUXScreenAgain: true });
+    return leadTo('GlobalTransfer', {
+      screen: 'GlobalTransferFTUXScreen',
+      params: { canSeeFTUXScreenAgain: true },
+    });
   }
   if (!link.isGlobalTransferOnboardingCompleted) {
     return stateOfPlainLink(GLOBAL_TRANSFER_ONBOARDING_LINK);
@@ -131,9 +134,10 @@ export function handleRdcLink(link: BankingLink) {
 }
 
 function checkDepositState(link: BankingLink) {
-  if (!link.isRdcEnabled) return nested(['MoveMoney', 'CheckDepositCrossSellInterstitial']);
+  if (!link.isRdcEnabled)
+    return leadTo('MoveMoney', { screen: 'CheckDepositCrossSellInterstitial' });
   return link.isNewCheckDepositExperienceEnabled
-    ? nested(['MoveMoney', 'CheckDepositV2'])
+    ? leadTo('MoveMoney', { screen: 'CheckDepositV2' })
     : stateOfPlainLink(link.path);
 }
 
@@ -155,16 +159,13 @@ export const handleBankingReferAFriendLink = (link: BankingLink) =>
 function getBankingReferAFriendPath(path: string) {
   const query = queryOf(path);
   const isReminder = BANKING_REFER_A_FRIEND_REMINDER_DEEP_LINK_REGEX.test(path);
-  return nested(
-    [
-      'ReferAFriend',
-      isReminder ? 'BankingReferAFriendReminderInterstitial' : 'BankingReferAFriendScreen',
-    ],
-    {
+  return leadTo('ReferAFriend', {
+    screen: isReminder ? 'BankingReferAFriendReminderInterstitial' : 'BankingReferAFriendScreen',
+    params: {
       campaignId: getParamIfValid(query, REFERRER_CAMPAIGN_ID_QUERY_PARAM_KEY),
       campaignName: getParamIfValid(query, 'campaignName'),
     },
-  );
+  });
 }
 
 export const handleCashAdvanceLink = (link: BankingLink) =>
@@ -173,6 +174,6 @@ export const handleCashAdvanceLink = (link: BankingLink) =>
     feature: 'CASH_ADVANCE',
     defaultRouteResult:
       withoutQuery(link.path) === CASH_ADVANCE_ACTIVITY_LINK
-        ? nested(['CashAdvance', 'CashAdvanceActivityScreen'])
-        : nested(['CashAdvance', 'CashAdvanceFTUXScreen']),
+        ? leadTo('CashAdvance', { screen: 'CashAdvanceActivityScreen' })
+        : leadTo('CashAdvance', { screen: 'CashAdvanceFTUXScreen' }),
   });

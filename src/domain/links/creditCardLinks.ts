@@ -1,3 +1,4 @@
+import type { ParamsOf } from '@/core/navigation/Target';
 import { Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
@@ -7,7 +8,7 @@ import {
 } from '@/domain/creditCard/application/creditCardOnboardingSlice';
 import { CREDIT_CARD_APPLICATION_FLOWS } from '@/domain/creditCard/application/endpoints';
 import type { LinkDispatch } from './LinkContext';
-import { type LinkState, nested, stacked, WELCOME } from './LinkState';
+import { type LinkState, leadTo, stacked, WELCOME } from './LinkState';
 import {
   CREDIT_CARD_CROSS_SELL_DEEP_LINK_REGEX,
   CREDIT_CARD_ONBOARDING_DEEP_LINK_REGEX,
@@ -20,8 +21,10 @@ import { parseUtmsFromDeeplinkUrl } from './utms';
 
 const flowOf = (text?: string) => CREDIT_CARD_APPLICATION_FLOWS.find((flow) => flow === text);
 
-const onboarding = (screen: string, params?: object) =>
-  stacked(WELCOME, nested(['Onboarding', 'CreditCardOnboarding', screen], params));
+type Onboarding = Extract<ParamsOf<'Onboarding'>, { screen: 'CreditCardOnboarding' }>['params'];
+
+const onboarding = (params: Onboarding) =>
+  stacked(WELCOME, leadTo('Onboarding', { screen: 'CreditCardOnboarding', params }));
 
 /** For whoever comes from the card's own advertisements. */
 export function routeDeepLinkForCreditCardOnboardingOrganic(
@@ -44,12 +47,15 @@ export function routeDeepLinkForCreditCardOnboardingOrganic(
   });
   dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
   if (!creditCardApplicationFlow || creditCardApplicationFlow === 'PRE_QUALIFICATION') {
-    return onboarding('CreditCardOnboardingInterstitialScreen');
+    return onboarding({ screen: 'CreditCardOnboardingInterstitialScreen' });
   }
-  return onboarding('CreditCardOrganicOnboardingLandingScreen', {
-    creditCardApplicationFlow,
-    creditCardQuickscreenUserId: link.creditCardQuickscreenUserId,
-    creditCardQuickscreenSig: link.creditCardQuickscreenSig,
+  return onboarding({
+    screen: 'CreditCardOrganicOnboardingLandingScreen',
+    params: {
+      creditCardApplicationFlow,
+      creditCardQuickscreenUserId: link.creditCardQuickscreenUserId,
+      creditCardQuickscreenSig: link.creditCardQuickscreenSig,
+    },
   });
 }
 
@@ -69,13 +75,16 @@ export function routeDeepLinkForCreditCardOnboardingEcom(
   });
   dispatch(updateEntryPoint('ecom'));
   dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
-  return onboarding('CreditCardOrganicOnboardingLandingScreen', {
-    grvCode: link.creditCardGRVCode,
-    grvTransactionId: link.creditCardGRVTransactionId,
-    partner: link.creditCardPartner,
-    creditCardApplicationFlow,
-    creditCardQuickscreenUserId: link.creditCardQuickscreenUserId,
-    creditCardQuickscreenSig: link.creditCardQuickscreenSig,
+  return onboarding({
+    screen: 'CreditCardOrganicOnboardingLandingScreen',
+    params: {
+      grvCode: link.creditCardGRVCode,
+      grvTransactionId: link.creditCardGRVTransactionId,
+      partner: link.creditCardPartner,
+      creditCardApplicationFlow,
+      creditCardQuickscreenUserId: link.creditCardQuickscreenUserId,
+      creditCardQuickscreenSig: link.creditCardQuickscreenSig,
+    },
   });
 }
 
@@ -91,10 +100,11 @@ export function routeDeepLinkForCreditCardCrossSellOrganic(
   dispatch(updateCreditCardApplicationFlow(creditCardApplicationFlow));
   dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
   if (creditCardApplicationFlow === 'QUICK_SCREEN') {
-    return nested(['CreditCardInAppOnboarding', 'CreditCardInAppOnboardingFOOCScreen']);
+    return leadTo('CreditCardInAppOnboarding', { screen: 'CreditCardInAppOnboardingFOOCScreen' });
   }
-  return nested(
-    ['CreditCardInAppOnboarding', 'CreditCardInAppOnboardingInterstitialScreen'],
-    creditCardApplicationFlow === 'DIRECT_APPLY' ? { creditCardApplicationFlow } : undefined,
-  );
+  return leadTo('CreditCardInAppOnboarding', {
+    screen: 'CreditCardInAppOnboardingInterstitialScreen',
+    params:
+      creditCardApplicationFlow === 'DIRECT_APPLY' ? { creditCardApplicationFlow } : undefined,
+  });
 }

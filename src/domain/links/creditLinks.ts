@@ -1,6 +1,8 @@
+import type { CreditScoreFactor } from '@/core/navigation/laterRoutes';
+import type { ParamsOf } from '@/core/navigation/Target';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
 import type { LinkDispatch } from './LinkContext';
-import { type LinkState, nested, stacked } from './LinkState';
+import { type LinkState, leadTo, stacked } from './LinkState';
 import { parseUtmsFromDeeplinkUrl } from './utms';
 
 /** The second of the two pages that credit has on home. */
@@ -8,7 +10,8 @@ const CREDIT_SCORE_TAB = 1;
 
 type ScoreSheets = { displayScoreIncreaseSheet?: boolean; displayTradelineSheet?: boolean };
 
-const creditPage = (params: object) => nested(['Landing', 'HomeTab', 'CreditBuilder'], params);
+const creditPage = (params: ParamsOf<'CreditBuilder'>) =>
+  leadTo('Landing', { screen: 'HomeTab', params: { screen: 'CreditBuilder', params } });
 
 export const getCreditScoreRoute = ({
   displayScoreIncreaseSheet = false,
@@ -16,7 +19,7 @@ export const getCreditScoreRoute = ({
 }: ScoreSheets = {}): LinkState =>
   creditPage({ focusOnTab: CREDIT_SCORE_TAB, displayScoreIncreaseSheet, displayTradelineSheet });
 
-const FACTOR_SCREENS = new Map([
+const FACTOR_SCREENS = new Map<string, CreditScoreFactor>([
   ['payment-history', 'CreditScorePaymentHistory'],
   ['credit-usage', 'CreditScoreCreditUsage'],
   ['credit-age', 'CreditScoreCreditAge'],
@@ -27,15 +30,16 @@ const FACTOR_SCREENS = new Map([
 export const getCreditScoreFactorsRoute = (factor: string, showNewAccount = false): LinkState =>
   stacked(
     creditPage({ focusOnTab: CREDIT_SCORE_TAB }),
-    nested(['CreditBuilderDetail', FACTOR_SCREENS.get(factor) ?? 'CreditScorePaymentHistory'], {
-      showNewAccount,
+    leadTo('CreditBuilderDetail', {
+      screen: FACTOR_SCREENS.get(factor) ?? 'CreditScorePaymentHistory',
+      params: { showNewAccount },
     }),
   );
 
-export const ROUTE_CREDIT_BUILDER_ONBOARDING = nested(
-  ['CreditBuilderOnboarding', 'OnboardingCreditBuilderScreen'],
-  { hostScreen: 'HomeTab' },
-);
+export const ROUTE_CREDIT_BUILDER_ONBOARDING = leadTo('CreditBuilderOnboarding', {
+  screen: 'OnboardingCreditBuilderScreen',
+  params: { hostScreen: 'HomeTab' },
+});
 
 export function routeDeepLinkForCBOnboarding(path: string, dispatch: LinkDispatch): LinkState {
   dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
@@ -48,5 +52,5 @@ export function routeDeepLinkForCreditInsightsCrossSell(
   dispatch: LinkDispatch,
 ): LinkState {
   dispatch(addUTMS(parseUtmsFromDeeplinkUrl({ path })));
-  return nested(['CreditInsightsCrossSell']);
+  return leadTo('CreditInsightsCrossSell');
 }

@@ -1,6 +1,6 @@
 import { type Changes, follow } from './followForTests';
 import type { LinkDependencies } from './LinkContext';
-import { DEEP_LINK_NAV_STATE_CONFIG, type Screens } from './plainLinks';
+import { DEEP_LINK_NAV_STATE_CONFIG } from './plainLinks';
 
 jest.spyOn(console, 'log').mockImplementation(() => {});
 
@@ -146,6 +146,9 @@ test('a path that no one knows is for nobody', () => {
   expect(follow('link/no-such-screen').audience).toBeUndefined();
 });
 
+type Place = string | { path: string; alias: string[] } | { screens: Screens };
+type Screens = { [name: string]: Place };
+
 /** Each path of the table, with the screen that it stands beside. */
 const listPaths = (screens: Screens): [string, string][] =>
   Object.entries(screens).flatMap(([screen, place]) => {
@@ -162,7 +165,7 @@ const SWITCHES: Record<string, Changes['banking']> = {
 };
 
 /** A path that several families claim would open another screen than its own. */
-test.each(listPaths(DEEP_LINK_NAV_STATE_CONFIG.screens))('%s opens %s', (path, screen) => {
+test.each(listPaths(DEEP_LINK_NAV_STATE_CONFIG.screens as Screens))('%s opens %s', (path, screen) => {
   const link = path.replace(/:\w+/g, 'x').replace('*', 'onboarding');
   const { place } = follow(`${link}?utm_source=mail`, { banking: SWITCHES[screen] });
   expect(place?.split(' ')).toContain(screen);

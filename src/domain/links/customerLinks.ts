@@ -1,3 +1,4 @@
+import type { RouteName } from '@/core/navigation/Target';
 import {
   handleBankingFeatureAvailabilityLink,
   isBankingAvailabilityCheckReqLink,
@@ -10,7 +11,7 @@ import {
   routeDeepLinkForCreditInsightsCrossSell,
 } from './creditLinks';
 import type { LinkContext } from './LinkContext';
-import { type LinkState, nested } from './LinkState';
+import { type LinkState, leadTo } from './LinkState';
 import {
   buildPocketDetailPath,
   buildTransactionDetailsState,
@@ -32,7 +33,7 @@ import { buildSupportChatPath } from './supportChatLinks';
 type Family = {
   isLink: (path: string) => boolean;
   /** Where its screens stand, if that can't be seen from the link alone. */
-  stack?: string;
+  stack?: RouteName;
   route: (path: string, context: LinkContext) => LinkState | null | undefined;
 };
 
@@ -116,7 +117,7 @@ const FAMILIES: Family[] = [
   {
     isLink: matches(patterns.RETAIL_PATH_TO_YES_DEEP_LINK_REGEX),
     stack: 'InAppOnboardBanking',
-    route: () => nested(['InAppOnboardBanking', 'InAppOnboardBankingInterstitial']),
+    route: () => leadTo('InAppOnboardBanking', { screen: 'InAppOnboardBankingInterstitial' }),
   },
   {
     isLink: matches(patterns.CREDIT_CARD_CROSS_SELL_DEEP_LINK_REGEX),
@@ -158,7 +159,7 @@ export const isAuthenticatedLink = (path: string): boolean => find(path) !== und
 /** The screen that a link is after, as far as the link alone tells. */
 export const targetOfCustomerLink = (path: string): LinkState | undefined => {
   const stack = find(path)?.stack;
-  return stack ? nested([stack]) : stateOfPlainLink(path);
+  return stack ? { routes: [{ name: stack }] } : stateOfPlainLink(path);
 };
 
 export const routeCustomerLink = (path: string, context: LinkContext): LinkState | undefined =>

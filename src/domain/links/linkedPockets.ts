@@ -1,7 +1,8 @@
 import { withoutQuery } from '@/core/links/linkPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { type BankingPocket, PocketType } from '@/domain/banking/endpoints';
-import { type LinkState, nested, stacked } from './LinkState';
+import type { TransactionType } from '@/domain/transactions/endpoints';
+import { type LinkState, leadTo, stacked } from './LinkState';
 import { POCKET_DETAIL_DEEP_LINK_REGEX, TRANSACTION_DETAIL_DEEP_LINK_REGEX } from './linkPatterns';
 
 const logger = baseLogger.extend('LINKING');
@@ -53,27 +54,27 @@ export function buildTransactionDetailsState(
 ): LinkState | null {
   const match = TRANSACTION_DETAIL_DEEP_LINK_REGEX.exec(path);
   if (!match) return null;
-  const [, pocketPart = '', trnId, sequenceNumber, type] = match;
+  const [, pocketPart = '', trnId = '', sequenceNumber, type] = match;
   const pocket =
     pocketPart === 'spend'
       ? findSpendingPocket(pockets)
       : pockets.find(({ pocket_id }) => pocket_id === pocketPart);
   if (!pocket || !isPocketStatusActive(pocket)) return null;
 
-  const params = { trnId, sequenceNumber: Number(sequenceNumber), type };
+  const params = { trnId, sequenceNumber: Number(sequenceNumber), type: type as TransactionType };
   if (pocket.type === PocketType.Spending) {
     const details =
       type === 'GLOBAL_TRANSFER' ? 'GlobalTransferTransactionDetails' : 'TransactionDetails';
-    return stacked(accountPage('checking'), nested([details], params));
+    return stacked(accountPage('checking'), leadTo(details, params));
   }
   if (!isForSaving(pocket)) return null;
   return stacked(
     accountPage('savings'),
-    nested(['SavePocket', 'SavePocketDetails'], { pocketId: pocketPart }),
-    nested(['TransactionDetails'], params),
+    leadTo('SavePocket', { screen: 'SavePocketDetails', params: { pocketId: pocketPart } }),
+    leadTo('TransactionDetails', params),
   );
 }
 
 /** The account as home shows it, from where the customer would have come here. */
 const accountPage = (initPage: 'checking' | 'savings') =>
-  nested(['Landing', 'HomeTab', 'Banking'], { initPage });
+  leadTo('Landing', { screen: 'HomeTab', params: { screen: 'Banking', params: { initPage } } });

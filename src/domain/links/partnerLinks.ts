@@ -8,7 +8,7 @@ import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
 import { updateTamloWalletLatestDealAuthCode } from '@/domain/wallet/tamloSlice';
 import type { LinkDispatch } from './LinkContext';
-import { type LinkState, nested, stacked, WELCOME } from './LinkState';
+import { type LinkState, leadTo, stacked, WELCOME } from './LinkState';
 import {
   PARTNER_LEAD_OAUTH_CALLBACK_DEEP_LINK_REGEX,
   PREQUAL_POS_LOAN_OAUTH_CALLBACK_DEEP_LINK_REGEX,
@@ -33,18 +33,21 @@ export function routeDeepLinkForWebSlimOnboarding(path: string, dispatch: LinkDi
   const isFromServiceDesk = partner === Partner.GROVANE_MONEY_SERVICES;
   if (auth_code && !isFromServiceDesk) {
     dispatch(updateTamloWalletLatestDealAuthCode(auth_code));
-    return nested(['WalletLatestOffer']);
+    return leadTo('WalletLatestOffer');
   }
   if (match) updateStateWithDeepLinkParams(dispatch)({ productIntent, partner, consentId });
   if (isFromServiceDesk && consentId) {
-    return nested(['Onboarding', 'QuilletOnboardingGrantConsentScreen'], { consentId });
+    return leadTo('Onboarding', {
+      screen: 'QuilletOnboardingGrantConsentScreen',
+      params: { consentId },
+    });
   }
   if (isFromServiceDesk) {
     logger.error(
       'Attempted to route to Check Cashing Onboarding, but no consentId was provided. Routing to QuilletOnboardingConsentExpiredScreen',
     );
   } else logger.error('error parsing deep link', { path });
-  return nested(['Onboarding', 'QuilletOnboardingConsentExpiredScreen']);
+  return leadTo('Onboarding', { screen: 'QuilletOnboardingConsentExpiredScreen' });
 }
 
 export function routeDeepLinkForAutoLinkedVantuCashAccount(
@@ -61,7 +64,7 @@ export function routeDeepLinkForAutoLinkedVantuCashAccount(
     partner: getParamIfValid(query, PARTNER_QUERY_PARAM_KEY, partners),
     partnerOnboardingReturnUrl: getParamIfValid(query, PARTNER_RETURN_URL_QUERY_PARAM_KEY),
   });
-  return nested(['Onboarding', 'VantuCashAutoLinkedAccountScreen']);
+  return leadTo('Onboarding', { screen: 'VantuCashAutoLinkedAccountScreen' });
 }
 
 /** For whoever bought a card in a store. */
@@ -76,7 +79,7 @@ export function routeDeepLinkForCardLinkOnboarding(
   dispatch(
     addUTMS(parseUtmsFromDeeplinkUrl({ path, alternativeParams: { utm_source: 'source' } })),
   );
-  return stacked(WELCOME, nested(['Onboarding', 'OnboardingActivateCardLanding']));
+  return stacked(WELCOME, leadTo('Onboarding', { screen: 'OnboardingActivateCardLanding' }));
 }
 
 /** For customers whom a partner's page sends to open a checking account. */
@@ -103,7 +106,7 @@ export function routeForPartnerLeadOAuthCallback(
     );
     return undefined;
   }
-  return nested(['OAuthCallback'], {
+  return leadTo('OAuthCallback', {
     partner,
     productIntent: [productIntent],
     additionalSearchParams: `${queryOf(path)}`,
@@ -137,7 +140,7 @@ export function routeForPrequalPosLoanOAuthCallback(
     );
     return undefined;
   }
-  return nested(['PosLoanOAuthCallback'], {
+  return leadTo('PosLoanOAuthCallback', {
     partner,
     productIntent: [productIntent],
     additionalSearchParams: `${queryOf(path)}`,

@@ -2,7 +2,7 @@ import { withoutQuery } from '@/core/links/linkPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { LoanPauseReason, LoanPayableState, type PayLaterLoan } from '@/domain/payLater/endpoints';
 import { findLoanByPartnerLoanId } from '@/domain/payLater/payLaterRules';
-import { type LinkState, nested } from './LinkState';
+import { type LinkState, leadTo } from './LinkState';
 import {
   PAY_LATER_BARCODE_DEEP_LINK_REGEX,
   PAY_LATER_DEEP_LINK_REGEX,
@@ -40,7 +40,7 @@ export function routeDeepLinkForPayLater(
   loans?: PayLaterLoan[],
 ): LinkState | undefined {
   if (path.includes('link/landing/home/pay-later')) {
-    return nested(['Landing', 'HomeTab', 'PayLaterScreen']);
+    return leadTo('Landing', { screen: 'HomeTab', params: { screen: 'PayLaterScreen' } });
   }
   if (path.includes('link/pay-later/barcode')) return routeDeepLinkForPayLaterBarcode(path);
   if (path.includes('link/pay-later/purchase-power')) {
@@ -56,41 +56,53 @@ function screenOfLoan(loan: PayLaterLoan, path: string): LinkState | undefined {
   const asksForPayment = path.includes('make_payment=true');
   if (state === Hidden) return undefined;
   if (state === Paused && pause_reason === LoanPauseReason.Other) {
-    return nested(['PayLater', 'PausedPayment'], { loanId });
+    return leadTo('PayLater', { screen: 'PausedPayment', params: { loanId } });
   }
   if (asksForPayment && REPAYABLE.includes(state)) {
-    return nested(['PayLater', 'InProgressLoanDetails'], { triggerRepaymentSheet: true, loanId });
+    return leadTo('PayLater', {
+      screen: 'InProgressLoanDetails',
+      params: { triggerRepaymentSheet: true, loanId },
+    });
   }
   if (path.includes('manage') && MANAGEABLE.includes(state)) {
-    return nested(['PayLater', 'ManageLoan'], { loanId });
+    return leadTo('PayLater', { screen: 'ManageLoan', params: { loanId } });
   }
-  if (state === Settled) return nested(['PayLater', 'CompletedLoanDetails'], { loanId });
-  return nested(['PayLater', 'InProgressLoanDetails'], { triggerRepaymentSheet: false, loanId });
+  if (state === Settled)
+    return leadTo('PayLater', { screen: 'CompletedLoanDetails', params: { loanId } });
+  return leadTo('PayLater', {
+    screen: 'InProgressLoanDetails',
+    params: { triggerRepaymentSheet: false, loanId },
+  });
 }
 
 export function routeDeepLinkForPayLaterBarcode(path: string): LinkState | undefined {
   const loanId = firstSegment(PAY_LATER_BARCODE_DEEP_LINK_REGEX.exec(path)?.[1]);
-  return loanId ? nested(['PayLater', 'PosLoanInStoreBarcodeScreen'], { loanId }) : undefined;
+  return loanId
+    ? leadTo('PayLater', { screen: 'PosLoanInStoreBarcodeScreen', params: { loanId } })
+    : undefined;
 }
 
 export const routeDeepLinkForPayLaterPurchasePower = (path: string): LinkState | undefined =>
   PAY_LATER_PURCHASE_POWER_DEEP_LINK_REGEX.test(path)
-    ? nested(['PayLater', 'PayLaterPurchasePower'])
+    ? leadTo('PayLater', { screen: 'PayLaterPurchasePower' })
     : undefined;
 
 export function routeDeepLinkForPosLoanDetails(path: string): LinkState | undefined {
   const match = POS_LOAN_POCKET_DETAILS_PAYMENT_DEEP_LINK_REGEX.exec(path);
   if (!match) return undefined;
-  const [, pocketId, triggerRepaymentSheet] = match;
-  return nested(
-    ['LoanDetail', 'LoanDetails'],
-    triggerRepaymentSheet ? { pocketId, triggerRepaymentSheet } : { pocketId },
-  );
+  const [, pocketId = '', triggerRepaymentSheet] = match;
+  return leadTo('LoanDetail', {
+    screen: 'LoanDetails',
+    params: triggerRepaymentSheet ? { pocketId, triggerRepaymentSheet } : { pocketId },
+  });
 }
 
 export const routeDeepLinkForInAppPrequal = (path: string): LinkState | undefined =>
   withoutQuery(path) === 'link/pos-loan/in-app-prequal/discover'
-    ? nested(['InAppOnboarding', 'OnboardingPosLoanStack', 'PosLoanPrequalDiscoverScreen'])
+    ? leadTo('InAppOnboarding', {
+        screen: 'OnboardingPosLoanStack',
+        params: { screen: 'PosLoanPrequalDiscoverScreen' },
+      })
     : undefined;
 
 function firstSegment(rest = ''): string | undefined {

@@ -1,16 +1,40 @@
 import { getStateFromPath } from '@react-navigation/native';
 import { removeLeadingSlash, withoutQuery } from '@/core/links/linkPaths';
+import type { ParamsOf, RouteName } from '@/core/navigation/Target';
 import type { LinkState } from './LinkState';
 
+/** A path has a placeholder for each parameter that its screen needs, so that no link opens it without. */
+type PathTo<Params> = undefined extends Params
+  ? string
+  : AllOf<
+      { [Name in keyof Params & string]: PlaceholderOf<Name, Params[Name]> }[keyof Params & string]
+    >;
+type PlaceholderOf<Name extends string, Value> = undefined extends Value
+  ? string
+  : string extends Value
+    ? `${string}:${Name}${string}`
+    : 'A path can’t give its screen more than texts';
+type AllOf<Union> = (Union extends unknown ? (part: Union) => void : never) extends (
+  whole: infer Whole,
+) => void
+  ? Whole
+  : never;
+
 /** `alias` holds further paths of the same screen. */
-type Place = string | { path: string; alias: string[] } | { screens: Screens };
-export type Screens = { [name: string]: Place };
+type Place<Params> =
+  | PathTo<Params>
+  | { path: PathTo<Params>; alias: PathTo<Params>[] }
+  | { screens: { [Inside in Params as NameOf<Inside>]?: Place<ParamsIn<Inside>> } };
+type NameOf<Inside> = Inside extends { screen: infer Name extends string } ? Name : never;
+type ParamsIn<Inside> = Inside extends { params?: unknown } ? Inside['params'] : undefined;
+
+type Places = { [Name in RouteName]?: Place<ParamsOf<Name>> };
 
 /**
  * Which screen stands behind a path that says everything by itself. All are for signed-in customers.
  * Messages that were sent long ago still lead here, so a path stays as it is.
  */
-export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Screens } = {
+export const DEEP_LINK_NAV_STATE_CONFIG: { screens: Places } = {
   screens: {
     Landing: {
       screens: {

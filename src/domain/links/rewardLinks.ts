@@ -1,6 +1,6 @@
 import { withoutQuery } from '@/core/links/linkPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { BALANCE_PATH_DEFAULT, DISCOVER_PATH_DEFAULT, type LinkState, nested } from './LinkState';
+import { BALANCE_PATH_DEFAULT, DISCOVER_PATH_DEFAULT, type LinkState, leadTo } from './LinkState';
 import {
   CAMPAIGN_INTERSTITIAL_CONTEXT_DEEP_LINK_REGEX,
   CAMPAIGN_POWER_UP_DEEP_LINK_REGEX,
@@ -19,26 +19,28 @@ type DataLink = { path: string; deferLink: (link: string) => void };
 /** A link to one thing among many, which its query names by `id`. */
 type ItemLink = { pattern: RegExp; name: string; screenOf: (id: string) => LinkState };
 
-const discover = (params: object) => nested(['Landing', 'VantuUpsTab', 'Discover'], params);
+const discover = (params: object) =>
+  leadTo('Landing', { screen: 'VantuUpsTab', params: { screen: 'Discover', params } });
 
 export const getPowerUpTileInterstitial = (id: string) =>
-  nested(['Points', 'PowerUpPointsInterstitial'], { id });
+  leadTo('Points', { screen: 'PowerUpPointsInterstitial', params: { id } });
 export const getLandingVantuUpsTileSheet = (id: string) => discover({ tileSheetId: id });
 export const getPromoTileInterstitial = (id: string) =>
-  nested(['Points', 'PromoTilePointsInterstitial'], { id });
+  leadTo('Points', { screen: 'PromoTilePointsInterstitial', params: { id } });
 export const getRewardsUpsideOfferRoute = (offerId: string) =>
-  nested(['Rewards', 'UpsideRewardsDetailsModal'], { offerId, isModal: true });
+  leadTo('Rewards', { screen: 'UpsideRewardsDetailsModal', params: { offerId, isModal: true } });
 export const getRewardsTileRoute = (rewardOfferId: string) =>
-  nested(['Rewards', 'TileRewardsDetailsScreen'], { rewardOfferId });
-export const getRewardsVantuTapRoute = (id: string) => nested(['Rewards', 'VantuTap'], { id });
+  leadTo('Rewards', { screen: 'TileRewardsDetailsScreen', params: { rewardOfferId } });
+export const getRewardsVantuTapRoute = (id: string) =>
+  leadTo('Rewards', { screen: 'VantuTap', params: { id } });
 
 const POINTS_SCREENS = new Map<string, LinkState>([
   [
     'link/points/shareable-boost',
-    nested(['Points', 'ShareableBoostInterstitial'], { isModal: true }),
+    leadTo('Points', { screen: 'ShareableBoostInterstitial', params: { isModal: true } }),
   ],
   ['link/points/feature-tile', discover({ hasPointsFeatureSheet: true })],
-  ['link/points/starter-bonus', nested(['Points', 'TamloCashStarterBonusInterstitial'])],
+  ['link/points/starter-bonus', leadTo('Points', { screen: 'TamloCashStarterBonusInterstitial' })],
 ]);
 
 const CAMPAIGNS: ItemLink[] = [
@@ -107,10 +109,10 @@ const GAS_REWARDS = 'link/gasrewardsmay24';
 const REWARDS_SCREENS = new Map<string, LinkState>([
   [
     'link/spend/cashrewards/threePercentOfferSheet',
-    nested(['Rewards', 'RewardsOffersScreen'], { isOfferSheetOpen: true }),
+    leadTo('Rewards', { screen: 'RewardsOffersScreen', params: { isOfferSheetOpen: true } }),
   ],
-  ['link/rewards/near-you', nested(['Rewards', 'UpsideRewardsScreen'])],
-  [GAS_REWARDS, nested(['Rewards', 'GasRewardsDetails'])],
+  ['link/rewards/near-you', leadTo('Rewards', { screen: 'UpsideRewardsScreen' })],
+  [GAS_REWARDS, leadTo('Rewards', { screen: 'GasRewardsDetails' })],
 ]);
 
 type RewardsLink = DataLink & {

@@ -4,7 +4,7 @@ import type { Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES, type ProductType } from '@/core/products/productTypes';
 import { addUTMS } from '@/core/store/slices/utmsSlice';
 import type { DeepLinkFlags, LinkDispatch } from './LinkContext';
-import { type LinkState, nested, stacked, WELCOME } from './LinkState';
+import { type LinkState, leadTo, stacked, WELCOME } from './LinkState';
 import {
   ONBOARDING_DEEP_LINK_REGEX,
   WEB_ONLY_ONBOARDING_DEEP_LINK_REGEX,
@@ -58,10 +58,9 @@ export function routeDeepLinkForOnboarding(
 const partnerOnboarding = (partner: Partner, productIntent?: ProductType, phoneNumber?: string) =>
   stacked(
     WELCOME,
-    nested(['Onboarding', 'StartPhonePasswordlessOnboardingScreen'], {
-      phoneNumber,
-      partner,
-      productIntent,
+    leadTo('Onboarding', {
+      screen: 'StartPhonePasswordlessOnboardingScreen',
+      params: { phoneNumber, partner, productIntent },
     }),
   );
 
@@ -77,25 +76,28 @@ export const getRoutesForNonPartnerOnboardingDeepLink = (link: OwnOnboarding): L
     WELCOME,
     link.onboardingV2Enabled
       ? startOfProduct(link)
-      : nested(['Onboarding', 'StartPhonePasswordlessOnboardingScreen'], {
-          phoneNumber: link.incomingPhoneNumber,
+      : leadTo('Onboarding', {
+          screen: 'StartPhonePasswordlessOnboardingScreen',
+          params: { phoneNumber: link.incomingPhoneNumber },
         }),
   );
 
 function startOfProduct({ productIntent, frontDoorEnabled }: OwnOnboarding): LinkState {
   switch (productIntent) {
     case PRODUCT_TYPES.TAMLO:
-      return nested([
-        'Onboarding',
-        'OnboardingWalletStack',
-        'WalletOrganicOnboardingFirstLastNameScreen',
-      ]);
+      return leadTo('Onboarding', {
+        screen: 'OnboardingWalletStack',
+        params: { screen: 'WalletOrganicOnboardingFirstLastNameScreen' },
+      });
     case PRODUCT_TYPES.VANTU_CREDIT_INSIGHTS:
-      return nested(['Onboarding', 'CreditScoreOnboarding']);
+      return leadTo('Onboarding', { screen: 'CreditScoreOnboarding' });
     default:
       return frontDoorEnabled && productIntent !== PRODUCT_TYPES.VANTU_BANKING
-        ? nested(['Onboarding', 'OnboardingFrontDoorV2Screen'])
-        : nested(['Onboarding', 'OnboardBanking', 'OnboardBankingName']);
+        ? leadTo('Onboarding', { screen: 'OnboardingFrontDoorV2Screen' })
+        : leadTo('Onboarding', {
+            screen: 'OnboardBanking',
+            params: { screen: 'OnboardBankingName' },
+          });
   }
 }
 
@@ -116,5 +118,5 @@ export function routeDeepLinkForRAF(path: string, dispatch: LinkDispatch): LinkS
     meta: { product_intent: productIntent, referrer_campaign_id: campaignId },
   });
   updateStateWithDeepLinkParams(dispatch)({ productIntent, referralCode, campaignId });
-  return nested(['ReferAFriendWebMarketing'], { campaignId, product: productIntent, referralCode });
+  return leadTo('ReferAFriendWebMarketing', { campaignId, product: productIntent, referralCode });
 }

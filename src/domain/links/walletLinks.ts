@@ -14,7 +14,7 @@ import {
 } from '@/domain/wallet/tamloSlice';
 import { isWeb } from '@/platform/os';
 import type { LinkDispatch } from './LinkContext';
-import { type LinkState, nested, stacked, WELCOME } from './LinkState';
+import { type LinkState, leadTo, stacked, WELCOME } from './LinkState';
 import {
   CREDIT_INSIGHTS_CS_DEEP_LINK_REGEX,
   TAMLO_DEEP_LINK_REGEX,
@@ -65,13 +65,14 @@ export function routeDeepLinkForWalletEcom(
     return WELCOME;
   }
   noteCheckout(dispatch, { code, source, crewlineData, mode });
-  return nested([
-    'Onboarding',
-    'OnboardingWalletStack',
-    hasLanding
-      ? 'WalletEcomOnboardingLandingScreen'
-      : 'WalletOnboardingStartPhonePasswordlessScreen',
-  ]);
+  return leadTo('Onboarding', {
+    screen: 'OnboardingWalletStack',
+    params: {
+      screen: hasLanding
+        ? 'WalletEcomOnboardingLandingScreen'
+        : 'WalletOnboardingStartPhonePasswordlessScreen',
+    },
+  });
 }
 
 /** The same for the second version of the checkout, which always brings a code. */
@@ -93,7 +94,10 @@ export function routeDeepLinkForWalletEcomV2(
     return WELCOME;
   }
   noteCheckout(dispatch, { code, source, crewlineData, mode });
-  return nested(['Onboarding', 'OnboardingWalletStack', 'WalletEcomOnboardingLandingScreen']);
+  return leadTo('Onboarding', {
+    screen: 'OnboardingWalletStack',
+    params: { screen: 'WalletEcomOnboardingLandingScreen' },
+  });
 }
 
 function logTransaction(id?: string) {
@@ -131,12 +135,14 @@ export function routeDeepLinkForWalletOnboarding(
   return stacked(
     WELCOME,
     startsWithName
-      ? nested([
-          'Onboarding',
-          'OnboardingWalletStack',
-          'WalletOrganicOnboardingFirstLastNameScreen',
-        ])
-      : nested(['Onboarding', 'StartPhonePasswordlessOnboardingScreen'], { productIntent }),
+      ? leadTo('Onboarding', {
+          screen: 'OnboardingWalletStack',
+          params: { screen: 'WalletOrganicOnboardingFirstLastNameScreen' },
+        })
+      : leadTo('Onboarding', {
+          screen: 'StartPhonePasswordlessOnboardingScreen',
+          params: { productIntent },
+        }),
   );
 }
 
@@ -149,7 +155,7 @@ export function routeDeepLinkForTamloLatestDeal(path: string, dispatch: LinkDisp
   const match = path.match(TAMLO_LATEST_DEAL_DEEP_LINK_REGEX);
   if (!match) return WELCOME;
   dispatch(updateTamloWalletLatestDealAuthCode(parseEcommUrlParams(match).code));
-  return nested(['WalletLatestOffer']);
+  return leadTo('WalletLatestOffer');
 }
 
 /** For employees of a partner who want to see their credit score. */
@@ -166,8 +172,11 @@ export function routeDeepLinkForCreditScoreOnboarding(
   }
   updateStateWithDeepLinkParams(dispatch)({ productIntent: PRODUCT_TYPES.VANTU_CREDIT_INSIGHTS });
   if (crewlineData) dispatch(updateCreditScoreOnboardingCREWLINEData(crewlineData));
-  return nested(
-    ['Onboarding', 'CreditScoreOnboarding', 'CreditScoreOnboardingCREWLINESetupScreen'],
-    { prefilledPhoneNumber: read('phoneNumber') },
-  );
+  return leadTo('Onboarding', {
+    screen: 'CreditScoreOnboarding',
+    params: {
+      screen: 'CreditScoreOnboardingCREWLINESetupScreen',
+      params: { prefilledPhoneNumber: read('phoneNumber') },
+    },
+  });
 }

@@ -3,6 +3,9 @@ import type { FormAddress } from '@/core/forms/address/addressShapes';
 import type { PiiField } from '@/core/onboarding/OnboardingApplication';
 import type { ProductType } from '@/core/products/productTypes';
 import type { ExitSpeedbumpParams } from '@/domain/onboarding/useExitOnboarding';
+import type { GrovaneShopperRoutes, OnboardBankingRoutes } from '@/modules/onboardBanking/routes';
+import type { CreditCardOnboardingRoutes } from '@/modules/onboardCreditCard/routes';
+import type { WalletOnboardingRoutes } from '@/modules/onboardWallet/routes';
 import type { AccountRecoveryStackRoutes } from '@/modules/signIn/recovery/routes';
 
 type EditMode = { editMode?: boolean } | undefined;
@@ -97,10 +100,18 @@ export type OnboardingRoutes = SignUpRoutes &
   WalletRoutes &
   AccountRecoveryStackRoutes;
 
+/** The products that have an onboarding of their own, in the same stack. */
+type ProductStackRoutes = {
+  OnboardBanking: NavigatorScreenParams<OnboardBankingRoutes> | undefined;
+  GrovaneShopper: NavigatorScreenParams<GrovaneShopperRoutes> | undefined;
+  OnboardingWalletStack: NavigatorScreenParams<WalletOnboardingRoutes> | undefined;
+  CreditCardOnboarding: NavigatorScreenParams<CreditCardOnboardingRoutes> | undefined;
+};
+
 /** The stack's name where nobody is signed in, and over the signed-in app. */
 export type OnboardingStackRoutes = {
-  Onboarding: NavigatorScreenParams<OnboardingRoutes> | undefined;
-  InAppOnboarding: NavigatorScreenParams<OnboardingRoutes> | undefined;
+  Onboarding: NavigatorScreenParams<OnboardingRoutes & ProductStackRoutes> | undefined;
+  InAppOnboarding: NavigatorScreenParams<OnboardingRoutes & ProductStackRoutes> | undefined;
   /** Stands beside the stack, as the onboardings of all products open it. */
   ExitSpeedbumpModal: ExitSpeedbumpParams | undefined;
 };

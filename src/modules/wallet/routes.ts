@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ApplicationAddress } from '@/core/profile/types';
-import type { WalletCard, WalletTransaction } from '@/domain/wallet/endpoints';
+import type { WalletCard } from '@/domain/wallet/endpoints';
 import type { IntroAction } from '@/domain/wallet/useShowWalletFTUXIntroInterstitial';
 
 /** A card of the wallet as its settings take it. */
@@ -37,7 +37,7 @@ export type WalletRoutes = {
     address: ApplicationAddress;
     cardId: string;
   };
-  WalletTransactionDetails: { transaction: WalletTransaction };
+  WalletTransactionDetails: { transactionId: string };
   WalletFTUXIntroInterstitial: { actionType: IntroAction };
   WalletOnlyFTUXScreen: undefined;
   WalletOnlyReferral: undefined;

@@ -5,7 +5,6 @@ import {
   BALANCE_PATH_DEFAULT,
   type LinkRoute,
   type LinkState,
-  nested,
   WELCOME,
 } from '@/domain/links/LinkState';
 
@@ -14,11 +13,6 @@ const START_SCREENS = ['Landing', 'Welcome'];
 
 /** Home's own first page stays below what a link opens in it. */
 const STACKS_WITH_START = ['HomeTab'];
-
-/** Products whose screens aren't there yet, and the page that tells of them until then. */
-const STAND_INS = new Map<string, LinkState>([
-  ['SavePocket', nested(['Landing', 'HomeTab', 'Banking'], { initPage: 'savings' })],
-]);
 
 /**
  * Opens a link's screens over what the stack shows, as the customer would have come there. Tells
@@ -36,13 +30,12 @@ export function openLinkState(state: LinkState, stack: NavigationState): boolean
   return place !== undefined;
 }
 
-/** The link's screens, or the page that tells of the same until the app has them. */
+/** The link's screens, without those below the last that the app lacks. */
 function findPlace({ routes }: LinkState, stack: NavigationState): LinkRoute[] | undefined {
   const target = routes.at(-1);
-  if (!target) return undefined;
-  if (hasScreens(target, stack)) return routes.filter((route) => hasScreens(route, stack));
-  const standIn = STAND_INS.get(target.name)?.routes;
-  return standIn?.every((route) => hasScreens(route, stack)) ? standIn : undefined;
+  return target && hasScreens(target, stack)
+    ? routes.filter((route) => hasScreens(route, stack))
+    : undefined;
 }
 
 function findPlaceBelow({ routes }: LinkState, stack: NavigationState): LinkRoute[] {

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -35,7 +35,7 @@ export function WalletActivityList(activity: WalletActivityListProps) {
 
 function Activity(activity: WalletActivityListProps) {
   const { transactions, isLoading, isError, refetch, hasNextPage } = activity;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   if (isLoading) {
     return <CardSectionSkeleton numberOfCells={3} testID="wallet-activity-skeleton" />;
   }
@@ -65,7 +65,7 @@ function Activity(activity: WalletActivityListProps) {
           onPress={() =>
             navigation.navigate('Wallet', {
               screen: 'WalletTransactionDetails',
-              params: { transaction },
+              params: { transactionId: transaction.transaction_id },
             })
           }
           testID={`wallet-activity-${transaction.transaction_id}`}

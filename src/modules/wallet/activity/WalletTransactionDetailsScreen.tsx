@@ -1,9 +1,13 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import type { WalletTransaction } from '@/domain/wallet/endpoints';
 import type { WalletRoutes } from '../routes';
+import { useWalletPayment } from './useWalletActivity';
 import { WalletCashBackCard } from './WalletCashBackCard';
 import { WalletTransactionDetailsList } from './WalletTransactionDetailsList';
 import { WalletTransactionHeader } from './WalletTransactionHeader';
@@ -12,12 +16,33 @@ import './strings';
 type Props = NativeStackScreenProps<WalletRoutes, 'WalletTransactionDetails'>;
 
 export function WalletTransactionDetailsScreen({ route }: Props) {
-  const { transaction } = route.params;
-  const { merchant, pre_refund_amount, total_points, cashback = 0, state } = transaction;
+  const { payment, hasFailed, retry } = useWalletPayment(route.params.transactionId);
+  return (
+    <ScrollLayout headerHeight={useHeaderHeight()} testID="wallet-transaction-details">
+      {payment ? (
+        <Details payment={payment} />
+      ) : hasFailed ? (
+        <LoadFailedCard
+          title={templateTs1('walletPaymentLoadFailed')}
+          onRetry={retry}
+          testID="wallet-transaction-failed"
+        />
+      ) : (
+        <TransactionDetailsListSkeleton
+          numberOfCells={2}
+          testID="wallet-transaction-details-list"
+        />
+      )}
+    </ScrollLayout>
+  );
+}
+
+function Details({ payment }: { payment: WalletTransaction }) {
+  const { merchant, pre_refund_amount, total_points, cashback = 0, state } = payment;
   const isPending = state === 'PENDING';
   const offerChecking = useCrossSellEntryPoint();
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="wallet-transaction-details">
+    <>
       <WalletTransactionHeader
         title={merchant || templateTs1('tamloWalletActivityTransactionCellFallbackMerchant')}
         amount={pre_refund_amount}
@@ -30,7 +55,7 @@ export function WalletTransactionDetailsScreen({ route }: Props) {
         isPending={isPending}
         onPressDebitRewardsLink={() => void offerChecking({ trigger: 'DEBIT_REWARDS' })}
       />
-      <WalletTransactionDetailsList transaction={transaction} />
-    </ScrollLayout>
+      <WalletTransactionDetailsList transaction={payment} />
+    </>
   );
 }

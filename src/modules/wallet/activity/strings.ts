@@ -10,6 +10,7 @@ addStrings({
   walletActivityMore: 'Show more payments',
   walletActivityMoreFailed: 'We couldn’t load more payments. Try again',
   walletActivityLoadFailed: 'We couldn’t load your payments',
+  walletPaymentLoadFailed: 'We couldn’t load this payment',
   tamloWalletActivityTransactionCellFallbackMerchant: 'Payment',
 
   tamloWalletTransactionTypeTitle: 'Type',

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useScrollLayoutOnEndReached } from 'vantu-ui/templates/useScrollLayoutOnEndReached';
 import { selectActiveWalletId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -28,6 +28,24 @@ export function useWalletActivity() {
     [data],
   );
   return { ...activity, transactions, scrollHandler };
+}
+
+/** One payment. A link may name one that stands on a page further on. */
+export function useWalletPayment(id: string) {
+  const wallet_id = useAppSelector(selectActiveWalletId) ?? '';
+  const { data, hasNextPage, isFetching, isError, fetchNextPage, refetch } =
+    useGetCardTransactionsInfiniteQuery(
+      { wallet_id, limit: PAGE, excludeFailed: true },
+      { skip: !wallet_id },
+    );
+  const payment = data?.pages
+    .flatMap(({ payments }) => payments.data)
+    .find(({ transaction_id }) => transaction_id === id);
+  const isOnNextPage = !payment && hasNextPage && !isFetching && !isError;
+  useEffect(() => {
+    if (isOnNextPage) void fetchNextPage();
+  }, [isOnNextPage, fetchNextPage]);
+  return { payment, hasFailed: !payment && !isFetching && !isOnNextPage, retry: refetch };
 }
 
 export type WalletActivity = ReturnType<typeof useWalletActivity>;
