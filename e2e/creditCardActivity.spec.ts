@@ -107,7 +107,7 @@ test('the spending insights introduce themselves once, and lead to each purchase
   await expect(purchases).toContainText('Categories');
 });
 
-test('a scheduled payment is canceled, although the bank didn’t answer at first', async ({
+test('a scheduled payment is canceled, although the bank’s answer got lost', async ({
   app,
   page,
   standIn,
@@ -123,16 +123,9 @@ test('a scheduled payment is canceled, although the bank didn’t answer at firs
   await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
 
   await button(page, /^Scheduled payment/).click();
-  const cancel = async () => {
-    await button(page, 'Cancel payment').click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Cancel payment' }).click();
-  };
   await standIn.fail({ path: `${ACCOUNT}/payments/:id`, method: 'DELETE', loseReply: true });
-  await cancel();
-  const doubt = page.getByRole('dialog', { name: 'We’re not sure your payment is canceled' });
-  await doubt.getByRole('button').first().click();
-  await standIn.endFaults();
-  await cancel();
+  await button(page, 'Cancel payment').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel payment' }).click();
   await expect(page.getByTestId('global-toast-header').first()).toHaveText(
     'Your $42.00 payment is canceled',
   );

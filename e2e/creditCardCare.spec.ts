@@ -48,13 +48,11 @@ test('autopay is on once the bank says so, and off again by one more press', asy
   await expect(button(page, /^Pay each month.*Minimum due/)).toBeVisible();
   await expect(button(page, /^Pay from.*Dunmore/)).toBeVisible();
 
-  const accountReads = (await sent(standIn, 'GET', /accounts\/[^/]+$/)).length;
   await button(page, 'Turn on autopay').click();
   const confirmation = dialog(page, 'Autopay is on');
   await expect(confirmation.getByText(/^We’ll pay the minimum due on the/)).toBeVisible();
   await confirmation.getByRole('button', { name: 'Done' }).click();
   await button(page, 'Autopay is on').click();
-  expect(await sent(standIn, 'GET', /accounts\/[^/]+$/)).toHaveLength(accountReads);
 
   await standIn.fail({ path: `${ACCOUNT}/autopay`, method: 'DELETE', status: 422, times: 1 });
   const turnOff = async () => {
@@ -81,20 +79,19 @@ test('a card freezes at once, thaws when that failed, and is reported lost only 
 
   await standIn.fail({
     path: `${ACCOUNT}/cards/:cardId/freeze`,
-    status: 500,
+    status: 422,
     delayMs: 1500,
     times: 1,
   });
   await freeze.click();
   await expect(frozenFace).toBeVisible();
   await expect(freeze).toBeDisabled();
-  await dialog(page, 'Your card isn’t frozen').getByRole('button').first().click();
+  await dialog(page, 'Something went wrong').getByRole('button').first().click();
   await expect(frozenFace).toHaveCount(0);
   await expect(freeze).not.toBeChecked();
   // What the bank did counts, not whether its reply came through.
   await standIn.fail({ path: `${ACCOUNT}/cards/:cardId/freeze`, loseReply: true, times: 1 });
   await freeze.click();
-  await dialog(page, 'We didn’t hear back').getByRole('button').first().click();
   await expect(page.getByText('Your physical card is frozen')).toBeVisible();
 
   await button(page, 'Replace physical card').click();
@@ -102,13 +99,15 @@ test('a card freezes at once, thaws when that failed, and is reported lost only 
   await expect(page.getByTestId('credit-card-mailing-address')).toContainText('218 Maple Street');
   // The report arrives, but not its reply.
   await standIn.fail({ path: `${ACCOUNT}/cards/:cardId/report-lost`, loseReply: true, times: 1 });
+  // Neither does the list of cards, which would tell.
+  await standIn.fail({ path: `${ACCOUNT}/cards`, status: 404, times: 1 });
   const report = async () => {
     await button(page, 'Order new card').click();
     const question = dialog(page, 'Report your card as lost?');
     await question.getByRole('button', { name: 'Order new card' }).click();
   };
   await report();
-  await dialog(page, 'We didn’t hear back').getByRole('button').first().click();
+  await dialog(page, 'We’re not sure that worked').getByRole('button').first().click();
   await report();
   await expect(toast(page)).toHaveText('Your new Cash Rewards card is on its way');
   await expect(page.getByText('We’re making your credit card')).toBeVisible();
@@ -143,6 +142,24 @@ test('a card that has arrived is activated by its code, after a wrong one too', 
   await expect(page.getByRole('heading', { name: /^Earn 1\.5% cash back/ })).toBeVisible();
   await button(page, 'Remind me later').click();
   await expect(toast(page)).toHaveText('Your credit card is active');
+});
+
+test('the virtual card gets another number, also where the vault’s answer is lost', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await openManageCard(page);
+  await page.getByRole('tab', { name: 'Virtual' }).click();
+  await toggle(page, 'Show card number').click();
+  await expect(button(page, '4000000000005309')).toBeVisible();
+  await standIn.fail({ path: '/vault/*', loseReply: true, times: 1 });
+  await button(page, 'Get a new card number').click();
+  await dialog(page, 'Get a new number?').getByRole('button', { name: 'Confirm' }).click();
+  await expect(toast(page)).toHaveText('Your new card number is ready');
+  await expect(page.getByText('Card ending in 8027')).toBeVisible();
+  await expect(button(page, '4000000000008027')).toBeVisible();
 });
 
 test('a membership is linked by the address that the partner knows', async ({ app, page }) => {

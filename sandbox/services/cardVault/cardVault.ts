@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { ApplicationAddress } from '@/core/profile/types';
+import type { CreditCardCard } from '@/domain/creditCard/endpoints';
 import type { OnboardingArguments, OnboardingReply } from '@/domain/onboarding/endpoints';
 import {
   BANKING_BASE_URL,
@@ -12,7 +13,7 @@ import { type CustomerCall, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { holdForCode } from '../banking/outside/cardVerification.ts';
 import { addWalletDevice } from '../banking/outside/walletDevices.ts';
-import { cardOf } from '../creditCard/cardAccount.ts';
+import { cardOf, renewVirtualCard } from '../creditCard/cardAccount.ts';
 import { linkRetailCard, linkStoreCard } from '../onboarding/storeCards.ts';
 import { addPaymentMethod } from '../payLater/payLaterLoans.ts';
 import { addWalletCard } from '../wallet/walletCards.ts';
@@ -56,6 +57,13 @@ function addBankingCard(call: CustomerCall<CardFields>) {
   return card;
 }
 
+/** What the vault's labels show. */
+const numberOf = ({ card_last_4 }: CreditCardCard) => ({
+  pan: `400000000000${card_last_4}`,
+  expiry: '12/31',
+  cvc: '123',
+});
+
 const CREDIT_CARD = '/credit-card/v1/accounts/:accountId/cards';
 
 /** Passes card data on to the back ends and gives back what they answer. */
@@ -91,12 +99,12 @@ export const cardVault: Service = {
         display_name: 'Debit card',
       }),
     ),
-    post(`${CREDIT_CARD}/:cardId/pan`, () => ({
-      pan: '4000000000005309',
-      expiry: '12/31',
-      cvc: '123',
-    })),
-    post(`${CREDIT_CARD}/generate-new-virtual-card`, () => ({ card_id: randomUUID() })),
+    post(`${CREDIT_CARD}/:cardId/pan`, ({ customer, params }: CustomerCall) =>
+      numberOf(cardOf(customer, params.cardId)),
+    ),
+    post(`${CREDIT_CARD}/generate-new-virtual-card`, ({ customer }: CustomerCall) =>
+      numberOf(renewVirtualCard(customer)),
+    ),
     post<CardFields>(`${CREDIT_CARD}/:cardId/activate-with-cvv`, ({ customer, params, body }) => {
       if (!body.CARD_CVC || body.CARD_CVC === REFUSED_CVC) {
         throw refuse('Card not activated', 'Check the three digits on the back of your card.');

@@ -102,6 +102,14 @@ export function replaceCard(customer: Customer, id?: string) {
   state.orderedAt = customer.clock.now();
 }
 
+/** For the vault, which alone tells the customer the whole number. */
+export function renewVirtualCard(customer: Customer): CreditCardCard {
+  const card = cardsOf(customer).find(({ card_type }) => card_type === 'VIRTUAL');
+  if (!card) throw notFound('CARD_NOT_FOUND');
+  card.card_last_4 = String((Number(card.card_last_4) + 2718) % 10_000).padStart(4, '0');
+  return card;
+}
+
 export const autopayOf = (customer: Customer) => stateOf(customer).autopay;
 
 export function setAutopay(customer: Customer, autopay?: CreditCardAutopay) {

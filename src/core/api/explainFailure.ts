@@ -11,15 +11,18 @@ addStrings({
   commandUnknownThingText: 'We didn’t get an answer. Check ${thing} before you try again.',
 });
 
+type Explanation = Pick<ErrorModalPayload, 'headerText' | 'subheaderText'>;
+
 /**
- * What the error modal says of a command that failed. A flow adds words of its own only where it knows
- * more, such as why it was refused.
+ * What the error modal says of a command that failed.
  * @param thing What the command was to change: "your card".
+ * @param refusal The words of a flow that knows more of a refusal, such as what may be wrong.
  */
 export function explainFailure(
   error: unknown,
   thing?: string,
-): Pick<ErrorModalPayload, 'headerText' | 'subheaderText'> | undefined {
+  refusal?: Explanation,
+): Explanation | undefined {
   if (isNotSent(error)) {
     return {
       headerText: templateTs1('connectionErrorModalHeader'),
@@ -34,5 +37,6 @@ export function explainFailure(
         : templateTs1('commandUnknownText'),
     };
   }
+  if (refusal) return refusal;
   return thing ? { subheaderText: templateTs1('commandRefusedText', { thing }) } : undefined;
 }

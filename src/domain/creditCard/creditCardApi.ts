@@ -1,18 +1,25 @@
-import { readMember } from '@/core/api/apiErrorPredicates';
+import { subDays } from 'date-fns/subDays';
+import { type ApiRequest, type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
   HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
   HALDEN_CREDIT_CARD_CARDS_CACHE_TAG,
+  HALDEN_REWARDS_CAMPAIGNS_TAG,
+  HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { isFinalRefusal } from '@/core/api/isFinalRefusal';
+import { sendThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
+import { toDateFormat } from '@/core/dates/formatDate';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { AppDispatch } from '@/core/store/createStore';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/domain/banking/commands/strings';
 import {
   type AutopayType,
   CREDIT_CARD_BASE_URL,
   CREDIT_CARD_PATHS,
   type CreditCardAccountReply,
   type CreditCardAutopay,
+  type CreditCardCard,
   type CreditCardPayment,
   type CreditCardProfileReply,
   type CreditCardSearch,
@@ -36,28 +43,45 @@ const extraOptions = { showErrorModal: false };
 
 const logger = baseLogger.extend('Credit Card');
 
-/** Whether it may have been done all the same. */
-const isInDoubt = (error: unknown) => error !== undefined && !isFinalRefusal(error);
+/** Shows the card's figures, what was paid to it, and how. */
+const ACCOUNT = [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG] as const;
+/** The wallet pays with the card too. */
+const CARDS = [HALDEN_CREDIT_CARD_CARDS_CACHE_TAG, HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG] as const;
 
-const hasNoReply = (error: unknown) =>
-  error !== undefined && typeof readMember(error, 'status') !== 'number';
+async function readCard(
+  { account_id, card_id }: Card,
+  store: ApiStore,
+): Promise<CreditCardCard | undefined> {
+  const { getCreditCards } = haldenOnboardingApi.endpoints;
+  const { cards } = await readNow(store, getCreditCards, { account_id });
+  return cards.find(({ cc_card_id }) => cc_card_id === card_id);
+}
 
-/** A command about one card. Whoever sends it says what a failure means for the card. */
-const cardCommand = (path: string) => ({
-  query: (card: Card) => ({ url: urlOf(path, card), method: 'POST' }),
+/** A command about one card; `isDone` is told of it as it is then, or that it's gone. */
+const cardCommand = (path: string, isDone: (card?: CreditCardCard) => boolean) => ({
+  query: (card: Card): ApiRequest => ({
+    url: urlOf(path, card),
+    method: 'POST',
+    touches: CARDS,
+    isDone: async (store) => isDone(await readCard(card, store)),
+    thing: () => templateTs1('commandThingCard'),
+  }),
+});
+
+type ThroughVault = Card & { submit: VaultSubmission };
+
+/** Closes a card, for which the customer gets another one. What is said of a failure hangs on the reason. */
+const replaceCommand = (path: string) => ({
+  ...cardCommand(path, (card) => card === undefined),
   extraOptions,
-  invalidatesTags: (_reply: unknown, error: unknown) =>
-    error && !isInDoubt(error) ? [] : ([HALDEN_CREDIT_CARD_CARDS_CACHE_TAG] as const),
 });
 
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 
-/** Shows the card frozen or not before the answer is there, and takes it back when there is none or another. */
+/** Shows the card frozen or not before the answer is there, and takes it back when it failed. */
 const freezeCommand = (path: string, frozen: boolean) => ({
-  query: (card: Card) => ({ url: urlOf(path, card), method: 'POST' }),
-  extraOptions,
-  invalidatesTags: (_reply: unknown, error: unknown) =>
-    hasNoReply(error) ? ([HALDEN_CREDIT_CARD_CARDS_CACHE_TAG] as const) : [],
+  ...cardCommand(path, (card) => card?.frozen === frozen),
+  extraOptions: { errorModalProduct: 'CreditCard' as const },
   async onQueryStarted({ account_id, card_id }: Card, { dispatch, queryFulfilled }: Request) {
     const show = (isFrozen: boolean) =>
       dispatch(
@@ -76,10 +100,34 @@ const freezeCommand = (path: string, frozen: boolean) => ({
   },
 });
 
-/** After a success the account is known without another request. */
-const accountIfInDoubt = (_reply: unknown, error: unknown) =>
-  isInDoubt(error) ? ([HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG] as const) : [];
+async function readAccount(
+  account: Account,
+  store: ApiStore,
+): Promise<CreditCardAccountReply['account']> {
+  const { getCreditCardAccount } = haldenOnboardingApi.endpoints;
+  return (await readNow(store, getCreditCardAccount, account)).account;
+}
 
+const readAutopay = (account: Account, store: ApiStore): Promise<CreditCardAutopay> =>
+  readNow(store, haldenOnboardingApi.endpoints.getAccountAutopay, account);
+
+/** Whether a payment is gone from the days since then; a list that goes on tells nothing. */
+async function isGone(
+  payment: { id: string; date: string },
+  account: Account,
+  store: ApiStore,
+): Promise<boolean> {
+  const { searchCreditCardTransactions } = haldenOnboardingApi.endpoints;
+  // The bank's day may have begun after the phone's.
+  const start_date = toDateFormat(subDays(payment.date, 1), 'ln_year_ln_month_ln_day');
+  const { pages } = await readNow(store, searchCreditCardTransactions, { ...account, start_date });
+  return pages.every(
+    ({ next_cursor, transactions }) =>
+      !next_cursor && transactions.every(({ transaction_id }) => transaction_id !== payment.id),
+  );
+}
+
+/** What is shown at once of autopay, before the account is read anew. */
 const showAutopay = (dispatch: AppDispatch, account_id: string, isEnrolled: boolean) =>
   dispatch(
     haldenOnboardingApi.util.updateQueryData(
@@ -123,9 +171,34 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
     unfreezeCreditCard: build.mutation<void, Card>(
       freezeCommand(CREDIT_CARD_PATHS.UNFREEZE, false),
     ),
-    replaceCard: build.mutation<void, Card>(cardCommand(CREDIT_CARD_PATHS.REPLACE)),
-    reportCardLost: build.mutation<void, Card>(cardCommand(CREDIT_CARD_PATHS.REPORT_LOST)),
-    reportCardStolen: build.mutation<void, Card>(cardCommand(CREDIT_CARD_PATHS.REPORT_STOLEN)),
+    replaceCard: build.mutation<void, Card>(replaceCommand(CREDIT_CARD_PATHS.REPLACE)),
+    reportCardLost: build.mutation<void, Card>(replaceCommand(CREDIT_CARD_PATHS.REPORT_LOST)),
+    reportCardStolen: build.mutation<void, Card>(replaceCommand(CREDIT_CARD_PATHS.REPORT_STOLEN)),
+
+    /** Activating a card may also be one of a campaign's steps. */
+    activateCreditCard: build.mutation<unknown, ThroughVault>({
+      queryFn: ({ submit, ...card }, api) =>
+        sendThroughVault(
+          {
+            touches: [...CARDS, ...ACCOUNT, HALDEN_REWARDS_CAMPAIGNS_TAG],
+            isDone: async (store) => (await readCard(card, store))?.active === true,
+          },
+          api,
+          submit,
+        ),
+    }),
+    /** Gives the virtual card another number; the last four digits are those that it has now. */
+    renewCreditCardNumber: build.mutation<unknown, ThroughVault & { lastFour: string }>({
+      queryFn: ({ submit, lastFour, ...card }, api) =>
+        sendThroughVault(
+          {
+            touches: CARDS,
+            isDone: async (store) => (await readCard(card, store))?.card_last_4 !== lastFour,
+          },
+          api,
+          submit,
+        ),
+    }),
 
     /** The latest ones; the rest is read by the search. */
     getCreditCardTransactions: build.query<
@@ -190,9 +263,17 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(CREDIT_CARD_PATHS.AUTOPAY, { account_id }),
         method: 'PUT',
         body,
+        touches: ACCOUNT,
+        isDone: async (store) => {
+          const reply = await readAutopay({ account_id }, store);
+          const isAsAsked =
+            reply.financial_device_id === body.financial_device_id &&
+            reply.autopay_type === body.autopay_type &&
+            reply.amount === body.amount;
+          return isAsAsked && { reply };
+        },
       }),
       extraOptions,
-      invalidatesTags: accountIfInDoubt,
       async onQueryStarted({ account_id }, { dispatch, queryFulfilled }) {
         try {
           const { data } = await queryFulfilled;
@@ -206,8 +287,14 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
       },
     }),
     unenrollAutopay: build.mutation<void, Account>({
-      query: (account) => ({ url: urlOf(CREDIT_CARD_PATHS.AUTOPAY, account), method: 'DELETE' }),
-      invalidatesTags: accountIfInDoubt,
+      query: (account) => ({
+        url: urlOf(CREDIT_CARD_PATHS.AUTOPAY, account),
+        method: 'DELETE',
+        touches: ACCOUNT,
+        isDone: async (store) => !(await readAccount(account, store)).is_autopay_enrolled,
+        thing: () => templateTs1('commandThingAutopay'),
+      }),
+      extraOptions: { errorModalProduct: 'CreditCard' },
       async onQueryStarted({ account_id }, { dispatch, queryFulfilled }) {
         try {
           await queryFulfilled;
@@ -231,16 +318,21 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
       // Also after a lost reply: the payment may have been made.
       invalidatesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
     }),
-    creditCardCancelPayment: build.mutation<void, { accountId: string; paymentId: string }>({
-      query: ({ accountId, paymentId }) => ({
+    creditCardCancelPayment: build.mutation<
+      void,
+      { accountId: string; paymentId: string; date?: string }
+    >({
+      query: ({ accountId, paymentId, date }) => ({
         url: urlOf(CREDIT_CARD_PATHS.PAYMENT, { account_id: accountId }).replace(
           ':paymentId',
           encodeURIComponent(paymentId),
         ),
         method: 'DELETE',
+        touches: ACCOUNT,
+        isDone: async (store) =>
+          date !== undefined && isGone({ id: paymentId, date }, { account_id: accountId }, store),
       }),
       extraOptions,
-      invalidatesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
     }),
     /** Ties the customer's membership to the card, which then earns more. */
     linkGrovanePlus: build.mutation<void, Account & GrovanePlusLink>({
@@ -248,10 +340,11 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(CREDIT_CARD_PATHS.GROVANE_PLUS, { account_id }),
         method: 'POST',
         body,
+        touches: ACCOUNT,
+        isDone: async (store) =>
+          (await readAccount({ account_id }, store)).has_linked_grovane_account,
       }),
       extraOptions,
-      // Also after a lost reply: the membership may be linked.
-      invalidatesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
     }),
   }),
 });
@@ -267,6 +360,8 @@ export const {
   useReplaceCardMutation,
   useReportCardLostMutation,
   useReportCardStolenMutation,
+  useActivateCreditCardMutation,
+  useRenewCreditCardNumberMutation,
   useGetCreditCardTransactionsQuery,
   useSearchCreditCardTransactionsInfiniteQuery,
   useGetCreditCardTransactionsMerchantsQuery,

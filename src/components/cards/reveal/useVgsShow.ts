@@ -36,8 +36,11 @@ export function useVgsShow(onVpanCopied?: () => void) {
         { accessToken, path: makePath(accountId), appVersion: getAppVersionNumber() },
         standInUrl(STAND_IN_PATHS.CARD_VAULT),
       );
-      if (code !== 200) throw new Error(`The card vault answered ${code}`);
+      if (code !== 200) {
+        throw Object.assign(new Error(`The card vault answered ${code}`), { status: code });
+      }
       hasRevealed.current = true;
+      return { code };
     } catch (error) {
       logger.error(failure, { error });
       throw error;
@@ -54,8 +57,14 @@ export function useVgsShow(onVpanCopied?: () => void) {
         'Error revealing card data',
       );
     },
-    requestNewCardNumber: () =>
-      ask(makeCreditCardRequestNewCardNumberDynamicVgsPath, 'Error requesting new card number'),
+    requestNewCardNumber: () => {
+      // Whatever becomes of this, the number that is shown may be void.
+      hasRevealed.current = false;
+      return ask(
+        makeCreditCardRequestNewCardNumberDynamicVgsPath,
+        'Error requesting new card number',
+      );
+    },
     isLoading: requests > 0,
   };
 }

@@ -3,14 +3,11 @@ import { useCallback, useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { useShowCardActivatedToast } from '@/components/creditCard/useShowCardActivatedToast';
 import { QuestionPage } from '@/components/QuestionPage';
-import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateHaldenTags } from '@/core/api/invalidateTags';
 import { VGSTokensCvcTextField } from '@/core/cardData/vgsTextFields';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { leaveScreen } from '@/core/header/leaveScreen';
 import { useLoader } from '@/core/loader/useLoader';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import { useCreditCardSwitcherFeatureEnabled } from '@/domain/creditCard/useCreditCardSwitcherFeatureEnabled';
@@ -85,7 +82,6 @@ export function CreditCardActivateCardViaCvcScreen() {
 
 /** Goes on to have subscriptions charge the new card, where that is offered. */
 function useFinish(leave: () => void) {
-  const dispatch = useAppDispatch();
   const showActivated = useShowCardActivatedToast();
   const canSwitch = useCreditCardSwitcherFeatureEnabled();
   const openSwitcher = useOpenRoute('CardSwitcher', {
@@ -93,8 +89,6 @@ function useFinish(leave: () => void) {
     params: { isCardActivationFlow: true, entryPoint: 'credit_card' },
   });
   return () => {
-    // Activating the card may be one of a campaign's steps.
-    invalidateHaldenTags(dispatch, [HALDEN_REWARDS_CAMPAIGNS_TAG]);
     if (canSwitch && openSwitcher) {
       openSwitcher();
       return;

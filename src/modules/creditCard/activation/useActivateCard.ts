@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { explainFailure } from '@/core/api/explainFailure';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -24,35 +25,25 @@ export function useActivateCard(isCvcValid: boolean, leave: () => void) {
     if (isActive && !wasSent.current) leave();
   }, [isActive, leave]);
 
-  /** Only the reply may have been lost. */
-  const isActiveByNow = async () => {
-    const { data } = await refetch();
-    return data?.cards.some(({ card_type, active }) => card_type === 'PHYSICAL' && active) === true;
-  };
-
   const activate = () =>
     runAlone(async () => {
-      let isDone = false;
-      if (isCvcValid && physicalCard) {
+      setIsActivating(true);
+      try {
+        if (!isCvcValid || !physicalCard) throw new Error('There is no card to activate');
         wasSent.current = true;
-        setIsActivating(true);
-        isDone = await submit(physicalCard.cc_card_id).then(() => true, isActiveByNow);
-        setIsActivating(false);
-      }
-      if (isDone) {
+        await submit(physicalCard.cc_card_id);
         success.open();
-        return;
-      }
-      // Without the card, trying again would lead nowhere.
-      if (!physicalCard && isError) void refetch();
-      dispatch(
-        showErrorModal({
+      } catch (error) {
+        // Without the card, trying again would lead nowhere.
+        if (!physicalCard && isError) void refetch();
+        const explanation = explainFailure(error, templateTs1('commandThingCard'), {
           headerText: templateTs1('creditCardActivateCardViaCvcError'),
           subheaderText: templateTs1('creditCardActivateCardViaCvcErrorSubheader'),
-          buttonText: templateTs1('tryAgain'),
-          product: 'CreditCard',
-        }),
-      );
+        });
+        const buttonText = templateTs1('tryAgain');
+        dispatch(showErrorModal({ ...explanation, buttonText, product: 'CreditCard' }));
+      }
+      setIsActivating(false);
     });
 
   return { activate, isActivating, isLoading, success };

@@ -49,7 +49,4 @@ addStrings({
   creditCardAutopayErrorTitle: 'Your autopay hasn’t changed',
   creditCardAutopayErrorBody:
     'We couldn’t save it. Your choices are still here, so you can try again.',
-  creditCardAutopayUnsureTitle: 'We lost the connection',
-  creditCardAutopayUnsureBody:
-    'We don’t know yet if your autopay was saved. Save it again to be sure: you’ll only be charged once.',
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { isFinalRefusal } from '@/core/api/isFinalRefusal';
+import { explainFailure } from '@/core/api/explainFailure';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -53,19 +53,23 @@ export function useSaveAutopay(settings: Settings, form: AutopayForm) {
         }).unwrap();
         confirmation.tell(messages(operation));
       } catch (error) {
-        failure.tell(failureOf(error));
+        const explanation = explainFailure(error, templateTs1('commandThingAutopay'), {
+          headerText: templateTs1('creditCardAutopayErrorTitle'),
+          subheaderText: templateTs1('creditCardAutopayErrorBody'),
+        });
+        failure.tell({
+          title: explanation?.headerText ?? '',
+          body: explanation?.subheaderText ?? '',
+        });
       }
     });
 
   const turnOff = () =>
     runAlone(async () => {
       if (!account_id) return;
-      try {
-        await unenroll({ account_id }).unwrap();
-        toast.show({ header: templateTs1('creditCardAutopayIsOff'), product: 'CreditCard' });
-      } catch {
-        // The error modal tells the customer.
-      }
+      const { error } = await unenroll({ account_id });
+      if (error) return;
+      toast.show({ header: templateTs1('creditCardAutopayIsOff'), product: 'CreditCard' });
     });
 
   return {
@@ -90,14 +94,3 @@ function useMessage() {
   };
   return { ...message, isVisible, tell, close };
 }
-
-const failureOf = (error: unknown): Message =>
-  isFinalRefusal(error)
-    ? {
-        title: templateTs1('creditCardAutopayErrorTitle'),
-        body: templateTs1('creditCardAutopayErrorBody'),
-      }
-    : {
-        title: templateTs1('creditCardAutopayUnsureTitle'),
-        body: templateTs1('creditCardAutopayUnsureBody'),
-      };

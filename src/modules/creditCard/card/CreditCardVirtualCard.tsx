@@ -20,7 +20,7 @@ interface CreditCardVirtualCardProps {
 
 /** The card for online shops, which exists in the app alone. */
 export function CreditCardVirtualCard({ card, cardType }: CreditCardVirtualCardProps) {
-  const number = useVirtualCardNumber(card.cc_card_id);
+  const number = useVirtualCardNumber(card);
   return (
     <>
       <CreditMyCard

@@ -17,14 +17,6 @@ addStrings({
   creditCardFreezeCard: 'Freeze card',
   creditCardFreezePhysicalCard: 'Freeze physical card',
   creditCardFreezeText: 'Declines purchases for now.',
-  creditCardFreezeFailedTitle: 'Your card isn’t frozen',
-  creditCardFreezeFailedText:
-    'It can still be used. Try again, or replace it if you don’t know where it is.',
-  creditCardUnfreezeFailedTitle: 'Your card is still frozen',
-  creditCardUnfreezeFailedText: 'Its purchases are declined. Try again in a moment.',
-  creditCardFreezeUnknownTitle: 'We didn’t hear back',
-  creditCardFreezeUnknownText:
-    'Check the switch: it shows whether your card is frozen. If it isn’t as you want it, try again.',
   creditCardReplaceCard: 'Replace card',
   creditCardReplacePhysicalCard: 'Replace physical card',
 
@@ -45,6 +37,6 @@ addStrings({
   creditCardRequestNewCardNumberConfirmationDescription:
     'The old one stops working right away. Update it where you pay for subscriptions.',
   creditCardNewNumberReady: 'Your new card number is ready',
-  creditCardNewNumberFailedTitle: 'We couldn’t get you a new number',
-  creditCardNewNumberFailedText: 'Look at your card number before you use it again.',
+  /** In the middle of a sentence. */
+  creditCardNumberThing: 'your card number',
 });

@@ -18,7 +18,7 @@ const TEST_ID = 'credit-card-link-grv-plus';
 export function CreditCardLinkGRVPlusScreen({ navigation }: Props) {
   const headerHeight = useHeaderHeight();
   const { hasLinkedGrovaneAccount } = useCreditCardAccount();
-  const { success, failure, failureText, ...membership } = useLinkMembership();
+  const { success, failure, explanation, ...membership } = useLinkMembership();
   return (
     <>
       {hasLinkedGrovaneAccount ? (
@@ -46,12 +46,11 @@ export function CreditCardLinkGRVPlusScreen({ navigation }: Props) {
         testID={`${TEST_ID}-success`}
       />
       <ConfirmDialog
-        // Where only the reply got lost, the account says that it is linked.
-        visible={failure.isVisible && !hasLinkedGrovaneAccount}
+        visible={failure.isVisible}
         icon="GenericWarningCircle"
         product="CreditCard"
-        title={templateTs1('creditCardLinkGRVPlusErrorTitle')}
-        body={failureText}
+        title={explanation?.headerText ?? ''}
+        body={explanation?.subheaderText}
         confirmButtonText={templateTs1('creditCardLinkGRVPlusErrorTryAgain')}
         onConfirmPress={() => {
           failure.close();

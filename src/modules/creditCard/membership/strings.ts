@@ -17,6 +17,7 @@ addStrings({
   creditCardLinkGRVPlusErrorTitle: 'Your membership isn’t linked',
   creditCardLinkGRVPlusErrorBody:
     'Check that it’s the email address of your Grovane account, then try again.',
-  creditCardLinkGRVPlusUnreachableBody: 'We couldn’t reach Grovane. Try again in a moment.',
+  /** In the middle of a sentence. */
+  creditCardLinkGRVPlusThing: 'your membership',
   creditCardLinkGRVPlusErrorTryAgain: 'Try again',
 });

@@ -1,7 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { isFinalRefusal } from '@/core/api/isFinalRefusal';
+import { explainFailure } from '@/core/api/explainFailure';
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -23,7 +23,7 @@ export function useLinkMembership() {
   const runAlone = useOneAtATime();
   const success = useModal();
   const failure = useModal();
-  const [failureText, setFailureText] = useState('');
+  const [explanation, setExplanation] = useState<ReturnType<typeof explainFailure>>();
 
   const submit = () =>
     runAlone(
@@ -33,10 +33,11 @@ export function useLinkMembership() {
           await link({ account_id, email }).unwrap();
           success.open();
         } catch (error) {
-          setFailureText(
-            isFinalRefusal(error)
-              ? templateTs1('creditCardLinkGRVPlusErrorBody')
-              : templateTs1('creditCardLinkGRVPlusUnreachableBody'),
+          setExplanation(
+            explainFailure(error, templateTs1('creditCardLinkGRVPlusThing'), {
+              headerText: templateTs1('creditCardLinkGRVPlusErrorTitle'),
+              subheaderText: templateTs1('creditCardLinkGRVPlusErrorBody'),
+            }),
           );
           failure.open();
         }
@@ -52,6 +53,6 @@ export function useLinkMembership() {
     submit,
     success,
     failure,
-    failureText,
+    explanation,
   };
 }

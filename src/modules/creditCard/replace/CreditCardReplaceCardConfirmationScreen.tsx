@@ -6,7 +6,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { isFinalRefusal } from '@/core/api/isFinalRefusal';
+import { explainFailure } from '@/core/api/explainFailure';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -17,7 +17,6 @@ import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import type { CreditCardSettingsRoutes } from '../settings/routes';
 import { MailingAddress } from './MailingAddress';
 import {
-  explainFailure,
   getReasonBullets,
   getReplaceReasonConfimationProps,
   getReplaceReasonTitle,
@@ -43,7 +42,10 @@ export function CreditCardReplaceCardConfirmationScreen({ navigation, route }: P
         await handleReplaceCard({ card_id: cardId, reason });
       } catch (error) {
         question.close();
-        const explanation = explainFailure(isFinalRefusal(error));
+        const explanation = explainFailure(error, templateTs1('commandThingCard'), {
+          headerText: templateTs1('creditCardReplaceFailedTitle'),
+          subheaderText: templateTs1('creditCardReplaceFailedText'),
+        });
         dispatch(showErrorModal({ ...explanation, product: 'CreditCard' }));
         return;
       }

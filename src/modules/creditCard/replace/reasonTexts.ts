@@ -43,14 +43,3 @@ export function getReasonBullets(reason: CreditCardReplaceReason, cardType?: Cre
     .filter((key) => key !== false)
     .map((key) => ({ testID: key, text: templateTs1(key) ?? '' }));
 }
-
-export const explainFailure = (isRefused: boolean) =>
-  isRefused
-    ? {
-        headerText: templateTs1('creditCardReplaceFailedTitle'),
-        subheaderText: templateTs1('creditCardReplaceFailedText'),
-      }
-    : {
-        headerText: templateTs1('creditCardReplaceUnknownTitle'),
-        subheaderText: templateTs1('creditCardReplaceUnknownText'),
-      };

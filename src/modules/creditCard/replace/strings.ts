@@ -38,8 +38,5 @@ addStrings({
 
   creditCardReplaceFailedTitle: 'Your new card isn’t ordered',
   creditCardReplaceFailedText:
-    'Your old card still works. Try again. If it’s missing, freeze it first.',
-  creditCardReplaceUnknownTitle: 'We didn’t hear back',
-  creditCardReplaceUnknownText:
-    'Your new card may be ordered already. Try again: you won’t get two.',
+    'Your old card is still open. Try again. If it’s missing, freeze it first.',
 });

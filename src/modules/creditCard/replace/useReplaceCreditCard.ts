@@ -5,7 +5,6 @@ import {
   useReportCardStolenMutation,
 } from '@/domain/creditCard/creditCardApi';
 import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
-import { useCreditCards } from '@/domain/creditCard/useCreditCards';
 import type { CreditCardReplaceReason } from '../settings/routes';
 
 const logger = baseLogger.extend('useReplaceCreditCard');
@@ -15,15 +14,12 @@ type Order = { card_id: string; reason: CreditCardReplaceReason };
 /** Orders a new card in the way that suits the reason. Rejects when that failed. */
 export function useReplaceCreditCard() {
   const account_id = useCreditCardAccountId();
-  const { cards } = useCreditCards();
   const [replace, replacing] = useReplaceCardMutation();
   const [reportLost, reportingLost] = useReportCardLostMutation();
   const [reportStolen, reportingStolen] = useReportCardStolenMutation();
   const requests = { damaged: replace, lost: reportLost, stolen: reportStolen };
 
   async function handleReplaceCard({ card_id, reason }: Order) {
-    // The order before this one went through, and only its reply got lost.
-    if (cards && !cards.some(({ cc_card_id }) => cc_card_id === card_id)) return;
     try {
       if (!account_id) throw new Error('Account ID is required');
       await requests[reason]({ account_id, card_id }).unwrap();

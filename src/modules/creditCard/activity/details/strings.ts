@@ -22,7 +22,5 @@ addStrings({
   creditCardCancelPaymentToastTitle: 'Your ${amount} payment is canceled',
   creditCardCancelPaymentRefusedHeader: 'Your payment wasn’t canceled',
   creditCardCancelPaymentRefusedText: 'It’s too late to stop it, so it will go through as planned.',
-  creditCardCancelPaymentUnconfirmedHeader: 'We’re not sure your payment is canceled',
-  creditCardCancelPaymentUnconfirmedText:
-    'We didn’t hear back in time. Check your connection and try again.',
+  creditCardCancelPaymentThing: 'your payment',
 });
