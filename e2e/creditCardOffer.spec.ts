@@ -99,9 +99,6 @@ test('an offer is accepted with its terms on the page, and only once', async ({
     times: 1,
   });
   await button(page, 'Accept offer').click();
-  const message = page.getByRole('dialog', { name: 'We don’t know yet if that arrived' });
-  await message.getByRole('button', { name: 'OK' }).click();
-  await button(page, 'Accept offer').click();
   await expect(heading(page, 'The card is yours')).toBeVisible();
   expect(await sent(standIn, 'POST', /\/accept$/)).toHaveLength(1);
 });

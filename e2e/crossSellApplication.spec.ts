@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
+import { loseReply } from './support/loseReply.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
@@ -92,15 +93,7 @@ test('what is corrected on the review counts, and a lost reply sends no second a
   await button(page, 'Next').click();
 
   await field(page, 'Last name').fill('Lin');
-  let isLost = false;
-  await page.route('**/onboarding/command', async (route) => {
-    if (isLost || !route.request().postData()?.includes('SUBMIT_APPLICATION')) {
-      return route.fallback();
-    }
-    isLost = true;
-    await route.fetch();
-    await route.abort();
-  });
+  await loseReply(page, 'SUBMIT_APPLICATION');
   await submit(page);
   await isInAccount(page);
   expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, giveNameAndEmail, heading } from './support/apply.ts';
 import { giveContactInfo, giveIdentity, signUpForChecking } from './support/applyForChecking.ts';
+import { loseReply } from './support/loseReply.ts';
 import type { StandIn } from './support/StandIn.ts';
 import { demoCustomer, enterCode, enterLastFour, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -74,6 +75,25 @@ test('a submission that fails leaves everything as it was, and the next one open
   await isOn.identity(page);
   await button(page, 'Agree and submit').click();
   await expect(heading(page, 'Choose a passcode')).toBeVisible();
+  expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);
+});
+
+test('a mistyped tax id is said at its field, corrected there, and then opens the account', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await apply(page, '123450099');
+  const taxId = visible(page, 'SSN or ITIN');
+  await expect(taxId).toHaveAttribute('aria-invalid', 'true');
+  await expect(page.getByText('That number isn’t valid. Check it for typos.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await taxId.click();
+  await taxId.fill('123454321');
+  await loseReply(page, 'SUBMIT_APPLICATION');
+  await button(page, 'Agree and submit').click();
+  await expect(heading(page, 'Choose a passcode')).toBeVisible({ timeout: 30_000 });
   expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);
 });
 

@@ -18,6 +18,7 @@ import { applicationsOf, readApplication } from './applications.ts';
 import { onboardingCommands, openOnboardingCommands } from './commands.ts';
 import { consentRoutes, leadOf } from './consents.ts';
 import { readPartnerBank } from './partnerBank.ts';
+import { walletDecisionOf } from './referrals.ts';
 
 const { APPLICATIONS, APPLICATION_LEADS, METADATA, RECIPIENT } = ONBOARDING_PATHS;
 
@@ -72,7 +73,7 @@ function whoIs(customer: Customer): WhoAmI {
         ...(applied && !('vantu_banking' in held) && { status: stageOf(applied) }),
       },
       pos_loan: { has_app_access: 'vantu_pos_loan' in held, active_applications: [] },
-      vantu_wallet: entryOf('vantu_wallet' in held),
+      vantu_wallet: { ...entryOf('vantu_wallet' in held), ...walletDecisionOf(customer) },
     },
   };
 }

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { OnboardingReply } from '@/domain/onboarding/endpoints';
+import { WhoAmIStatus } from '../../../src/domain/onboarding/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { customerSeeds } from '../../customers/customerSeeds.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
-import { perState } from '../../framework/perState.ts';
+import { perCustomer, perState } from '../../framework/perState.ts';
 import type { SandboxState } from '../../framework/SandboxState.ts';
 import { enroll } from './applications.ts';
 
@@ -45,9 +46,15 @@ export function claimReferral(state: SandboxState, customer: Customer, id: strin
   return { claim_status: 'CLAIMED' };
 }
 
+/** What was decided on a customer who applied for the wallet. */
+export const walletDecisionOf = perCustomer((): { status?: WhoAmIStatus } => ({}));
+
 /** Decided at once; the wallet opens a little later. */
 export function applyForWallet(state: SandboxState, customer: Customer, id: string | undefined) {
-  if (find(state, id)?.proof.includes('denied')) return { application_status: 'DENIED' };
+  const isDenied = find(state, id)?.proof.includes('denied');
+  const { Denied, OnboardingComplete } = WhoAmIStatus;
+  walletDecisionOf(customer).status = isDenied ? Denied : OnboardingComplete;
+  if (isDenied) return { application_status: 'DENIED' };
   enroll(customer, 'vantu_wallet', { afterReads: 1 });
   return { application_status: 'APPROVED' };
 }

@@ -9,10 +9,6 @@ import './strings';
 interface Props {
   control: Control<Partial<IdentityInfo>, unknown, IdentityInfo>;
   editable: boolean;
-  /** The back end didn't take the number. */
-  isRefused?: boolean;
-  /** Another number may be right. */
-  onEdit?: () => void;
   /** In place of the usual words under the field. */
   helperText?: string;
   /** Offered where the applicant can do without one. */
@@ -25,12 +21,12 @@ interface Props {
 
 /** Asks for the whole tax id. Of one that is on file only the last four digits show. */
 export function TaxIdField(props: Props) {
-  const { control, editable, isRefused = false, onEdit, onNoSsnPress, product } = props;
+  const { control, editable, onNoSsnPress, product } = props;
   const { helperText = templateTs1('onboardingSsnOrItinHelperText') } = props;
   const { field, fieldState, formState } = useController({ control, name: 'ssnOrItin' });
   // A number that was given before shows its last digits only, and is replaced as a whole.
   const isKept = Boolean(field.value) && field.value === formState.defaultValues?.ssnOrItin;
-  const errorText = isRefused ? templateTs1('ssnOrItinRefusedText') : fieldState.error?.message;
+  const errorText = fieldState.error?.message;
   return (
     <SsnOrItinControllerTextInput
       control={control}
@@ -44,13 +40,7 @@ export function TaxIdField(props: Props) {
       tooltipLink={onNoSsnPress && templateTs1('onboardingNoSsnLink')}
       tooltipLinkColor={getProductColor({ product, variant: 'Primary' }).themeColorKey}
       onTooltipLinkPress={onNoSsnPress}
-      onChangeText={(text) => {
-        if (text !== field.value) onEdit?.();
-      }}
-      onClearPress={() => {
-        field.onChange('');
-        onEdit?.();
-      }}
+      onClearPress={() => field.onChange('')}
       product={product}
       autoFocusWithDelay={props.autoFocusWithDelay}
       onEnterKeyPress={props.onEnterKeyPress}

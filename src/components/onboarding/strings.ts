@@ -24,6 +24,9 @@ addStrings({
 
 /** Steps that several products' applications share. */
 addStrings({
+  onboardingIdentityTitle: 'Who are you?',
+  onboardingIdentitySubtitle:
+    'Federal law requires us to check the identity of everyone who applies.',
   dateOfBirthPlaceholderText: 'Date of birth (MM/DD/YYYY)',
   ssnOrItinPlaceholderText: 'SSN or ITIN',
   onboardingSsnOrItinHelperText: 'This won’t affect your credit score.',

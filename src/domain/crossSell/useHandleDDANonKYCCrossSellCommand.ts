@@ -14,6 +14,7 @@ import {
   useStartCrossSellApplicationMutation,
   useStartLeadApplicationMutation,
 } from '@/domain/onboarding/onboardingCommandsApi';
+import { failedToSend } from '@/domain/onboarding/submission/applicationInDoubt';
 import { useGetApplicationLeadId } from './applicationLead';
 
 const logger = baseLogger.extend('Onboarding');
@@ -42,7 +43,9 @@ export function useHandleDDANonKYCCrossSellCommand() {
         ...referral,
         partner_bank: selectDDAPartnerBank(store.getState()),
         referrer_details: toReferrer(selectReferralDetails(store.getState())),
-      }).unwrap();
+      })
+        .unwrap()
+        .catch(failedToSend);
       dispatch(updateApplicationId(application_id));
       return (await awaitDecision(application_id)).application;
     } catch (error) {

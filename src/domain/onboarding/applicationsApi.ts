@@ -26,7 +26,7 @@ const ofLead = ({ application_lead_id }: LeadArgument, path: string) =>
 /** Flows wait for these and say themselves what became of the wait. */
 const QUIET = { showErrorModal: false };
 
-const applicationsApi = vantuApi.injectEndpoints({
+export const applicationsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getApplication: build.query<OnboardingApplication, { application_id: string }>({

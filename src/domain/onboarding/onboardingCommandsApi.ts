@@ -1,5 +1,6 @@
 import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
 import type { ApiBaseQuery } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
+import type { ApiStore, CommandRules } from '@/core/api/baseQuery/commands';
 import {
   type CACHE_TAGS,
   COMMAND,
@@ -10,6 +11,7 @@ import {
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { ProductType } from '@/core/products/productTypes';
 import type { Utms } from '@/core/store/slices/utmsSlice';
+import { findCrossSellApplication, findWalletDecision, isApplicationSent } from './arrivals';
 import type {
   OnboardingArguments,
   OnboardingCommandName,
@@ -27,10 +29,13 @@ type Build = EndpointBuilder<
 type Options<Argument, Body> = {
   /** What is sent, where callers pass something else. */
   bodyOf?: (argument: Argument) => Body;
-  /** Most callers tell the customer of a failure themselves. */
-  showErrorModal?: boolean;
   /** Where the customer stands with the products is read again after a success. */
   changesWhoAmI?: boolean;
+  /** Looks for what was sent when no yes came back, so that nobody applies twice. */
+  isDone?: (
+    argument: NoInfer<Argument>,
+    store: ApiStore,
+  ) => ReturnType<NonNullable<CommandRules['isDone']>>;
 };
 
 /** Makes endpoints that send one command each. */
@@ -38,15 +43,17 @@ const commandsOf =
   (build: Build) =>
   <Name extends OnboardingCommandName, Argument = OnboardingArguments<Name>>(
     name: Name,
-    options: Options<Argument, OnboardingArguments<Name>> = {},
+    { isDone, ...options }: Options<Argument, OnboardingArguments<Name>> = {},
   ) =>
     build.mutation<OnboardingReply<Name>, Argument>({
       query: (argument) => ({
         url: `/${ONBOARDING_BASE_URL}/${COMMAND}`,
         method: POST,
         body: { command_name: name, ...(options.bodyOf?.(argument) ?? argument) },
+        isDone: isDone && ((store) => isDone(argument, store)),
       }),
-      extraOptions: { showErrorModal: options.showErrorModal ?? false },
+      // Callers tell the customer of a failure themselves.
+      extraOptions: { showErrorModal: false },
       invalidatesTags: (_reply, error) =>
         options.changesWhoAmI && !error ? [ONBOARDING_WHO_AM_I_CACHE_TAG] : [],
     });
@@ -113,6 +120,7 @@ export const onboardingCommandsApi = vantuApi.injectEndpoints({
       startCrossSellApplication: command('START_CROSS_SELL_APPLICATION', {
         bodyOf: startCrossSellBody,
         changesWhoAmI: true,
+        isDone: findCrossSellApplication,
       }),
       assignDDAPartnerBank: command('ASSIGN_DDA_PARTNER_BANK'),
       startLeadApplication: command('START_LEAD_APPLICATION'),
@@ -128,15 +136,17 @@ export const onboardingCommandsApi = vantuApi.injectEndpoints({
       verifyAddress: command('VERIFY_ADDRESS'),
 
       acceptTermsAndConditions: command('ACCEPT_TERMS_AND_CONDITIONS'),
-      // Not every flow has a message of its own when these two fail.
       submitApplication: command('SUBMIT_APPLICATION', {
-        showErrorModal: true,
         changesWhoAmI: true,
+        isDone: isApplicationSent,
       }),
-      submitAdditionalPiiStepup: command('SUBMIT_ADDITIONAL_PII_STEPUP', { showErrorModal: true }),
+      submitAdditionalPiiStepup: command('SUBMIT_ADDITIONAL_PII_STEPUP'),
       cancelDocumentReview: command('CANCEL_DOCUMENT_REVIEW'),
 
-      submitTamloApply: command('SUBMIT_TAMLO_APPLY', { changesWhoAmI: true }),
+      submitTamloApply: command('SUBMIT_TAMLO_APPLY', {
+        changesWhoAmI: true,
+        isDone: findWalletDecision,
+      }),
       claimTamloGrovaneReferral: command('CLAIM_TAMLO_GROVANE_REFERRAL'),
       claimTamloCrewlineReferral: command('CLAIM_TAMLO_CREWLINE_REFERRAL'),
       createTamloGrovaneAnonymousReferral: command('CREATE_TAMLO_GROVANE_ANONYMOUS_REFERRAL'),

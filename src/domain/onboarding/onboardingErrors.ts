@@ -33,8 +33,14 @@ export class AuthenticationCreateUserError extends StepError {
   }
 }
 
-/** The back end knows that nobody can have the number. */
+/** The back end knows that nobody can have the number. Its reply may repeat that, so it goes no further. */
 export class TaxIdRefusedError extends StepError {}
+
+/** For the failure of whatever saves a tax id. */
+export function failedToSaveTaxId(error: unknown): never {
+  if (!JSON.stringify(error).includes('INVALID_SSN_OR_ITIN_FORMAT')) throw error;
+  throw new TaxIdRefusedError('The tax id was refused for its format');
+}
 
 /** The person has an account already, but no e-mail by which to get it back. */
 export class NoAccountRecoveryEmailError extends StepError {}

@@ -3,6 +3,7 @@ import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { explainUnsent } from './submission/applicationInDoubt';
 
 const logger = baseLogger.extend('Onboarding');
 
@@ -23,7 +24,7 @@ export function useStepTask<Arguments extends unknown[]>(
         await task(...values);
       } catch (error) {
         logger.error('A step of the application failed', { error });
-        dispatch(showErrorModal());
+        dispatch(showErrorModal(explainUnsent(error)));
       } finally {
         setIsBusy(false);
       }

@@ -8,7 +8,7 @@ import { ONBOARDING_PATHS, type WhoAmI } from './endpoints';
 
 type Argument = { user_id: string };
 
-const whoAmIApi = vantuApi.injectEndpoints({
+export const whoAmIApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getOnboardingWhoAmI: build.query<WhoAmI, Argument>({

@@ -1,4 +1,4 @@
-import { useFormContext } from 'react-hook-form';
+import { useFormContext, useFormState } from 'react-hook-form';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import type { FormAddress } from '@/core/forms/address/addressShapes';
 import type { AddressValidation } from '@/core/forms/addressVerification/useAddressValidation';
@@ -25,7 +25,9 @@ const TOUCHED = { shouldDirty: true, shouldValidate: true };
 
 /** The addresses of the form around it. */
 export function AddressCollectionFields({ product = 'Cash', testID, ...validations }: Props) {
-  const { formState, getValues, setValue } = useFormContext<AddressesForm>();
+  const { control, getValues, setValue } = useFormContext<AddressesForm>();
+  // The form's own record never changes, so nothing would be drawn anew by what it says of its state.
+  const { isSubmitting } = useFormState({ control });
   return (
     <AddressCollectionCells
       {...validations}
@@ -35,7 +37,7 @@ export function AddressCollectionFields({ product = 'Cash', testID, ...validatio
       onConfirmHomeAddress={(address) => setValue('homeAddress', address, TOUCHED)}
       onMailingAddressToggle={(isOn) => setValue('sendCardToDifferentAddress', isOn, TOUCHED)}
       onConfirmMailingAddress={(address) => setValue('mailingAddress', address, TOUCHED)}
-      disabled={formState.isSubmitting}
+      disabled={isSubmitting}
       product={product}
       testID={`${testID}-address-collection-cells`}
     />

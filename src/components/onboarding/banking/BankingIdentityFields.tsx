@@ -1,4 +1,4 @@
-import { useFormContext } from 'react-hook-form';
+import { useFormContext, useFormState } from 'react-hook-form';
 import { Box } from 'vantu-ui/atoms/Box';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
@@ -21,12 +21,13 @@ const ALL = { ssn: true, dob: true };
 /** The tax id and the date of birth in the form around it. */
 export function BankingIdentityFields(props: Props) {
   const { isEditable = ALL, autoFocusWithDelay, onSubmit, product = 'Cash', testID } = props;
-  const { control, formState, setFocus, setValue } = useFormContext<
+  const { control, setFocus, setValue } = useFormContext<
     Partial<IdentityInfo>,
     unknown,
     IdentityInfo
   >();
-  const { isSubmitting } = formState;
+  // The form around it stays the same record, so what it says of its state is as old as the first page.
+  const { isSubmitting } = useFormState({ control });
   return (
     <Box gap="s">
       <TaxIdField

@@ -8,6 +8,7 @@ import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { IdentityInfo } from '@/domain/onboarding/banking/useUpdateIdentityInfo';
+import { sendWithTaxId } from '../refusedTaxId';
 import { BankingIdentityFields } from './BankingIdentityFields';
 import { BankingStep, type BankingStepProps } from './BankingStep';
 import './strings';
@@ -45,13 +46,13 @@ export function BankingIdentityStep(props: Props) {
   const { isSubmitting, isValid } = form.formState;
   const runOneAtATime = useOneAtATime();
   const submit = () => {
-    if (!isWaiting) runOneAtATime(form.handleSubmit((identity) => onSubmit(identity)));
+    if (!isWaiting) runOneAtATime(form.handleSubmit(sendWithTaxId(onSubmit, form.setError)));
   };
   return (
     <BankingStep
       {...step}
-      title={title ?? templateTs1('onboardBankingIdentityTitle')}
-      subtitle={templateTs1('onboardBankingIdentitySubtitle')}
+      title={title ?? templateTs1('onboardingIdentityTitle')}
+      subtitle={templateTs1('onboardingIdentitySubtitle')}
       buttonText={buttonText}
       isReady={isValid}
       isWaiting={isWaiting}

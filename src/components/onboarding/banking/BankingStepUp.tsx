@@ -1,4 +1,3 @@
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import type { PiiField } from '@/core/onboarding/OnboardingApplication';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CorrectedDetails } from '@/domain/onboarding/banking/useVerifyPIIAndResubmit';
@@ -15,7 +14,6 @@ interface Props {
 
 /** Asks once more for one detail of a submitted application, to which there is no way back. */
 export function BankingStepUp({ detail, onSubmit, testID }: Props) {
-  useDisableBackNavigation();
   const form = { buttonText: templateTs1('continue'), onSubmit, testID };
   switch (detail) {
     case 'name':

@@ -10,6 +10,7 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePollForApplicationDecisioning } from '@/domain/onboarding/decisions';
+import { explainUndecided } from '@/domain/onboarding/submission/applicationInDoubt';
 import { IdentityVerificationTemplate } from '../IdentityVerificationTemplate';
 import { useIdentityCheck } from '../stepUps/useIdentityCheck';
 import './strings';
@@ -35,7 +36,7 @@ export function IdentityStepUp({ onDecided }: Props) {
         if (!(error instanceof PollingError)) throw error;
         logger.error('Polling for application decisioning failed', { error });
         if (error.type !== 'REACHED_MAX_ITERATION') throw error;
-        dispatch(showErrorModal(notDecidedYet()));
+        dispatch(showErrorModal(explainUndecided()));
       }
     },
   });
@@ -54,8 +55,3 @@ function useAwaitDecision() {
     return (await poll(id, ApplicationStatus.IdentityVerificationRequired)).application;
   };
 }
-
-const notDecidedYet = () => ({
-  headerText: templateTs1('onboardBankingNotDecidedYetHeader'),
-  subheaderText: templateTs1('onboardBankingNotDecidedYetSubheader'),
-});

@@ -23,25 +23,16 @@ addStrings({
   addressCollectionHomeLabel: 'Home address',
   addressCollectionMailingToggle: 'Send my card somewhere else',
   addressCollectionMailingLabel: 'Mailing address',
-  onboardBankingIdentityTitle: 'Who are you?',
-  onboardBankingIdentitySubtitle: 'Federal law asks every bank to check who opens an account.',
 });
 
 /** While it is submitted. */
 addStrings({
   onboardBankingSubmittingText: 'Sending your application',
   onboardBankingApprovedText: 'You’re approved!',
-  onboardBankingTaxIdRefusedHeader: 'Check your SSN or ITIN',
-  onboardBankingTaxIdRefusedSubheader: 'That number isn’t valid. Nothing was sent yet.',
 });
 
 /** After an identity check. */
-addStrings({
-  processing: 'Waiting for the bank’s answer',
-  onboardBankingNotDecidedYetHeader: 'There’s no answer yet',
-  onboardBankingNotDecidedYetSubheader:
-    'Your application is in, and the bank needs more time. We’ll email you as soon as it’s decided.',
-});
+addStrings({ processing: 'Waiting for the bank’s answer' });
 
 /** How an application ends without an account. */
 addStrings({

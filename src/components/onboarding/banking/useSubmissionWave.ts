@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
+import { explainUnsent } from '@/domain/onboarding/submission/applicationInDoubt';
 import './strings';
 
 /** What became of a submission. */
@@ -14,6 +15,8 @@ type Ending = {
   isApproved?: boolean;
   /** Opens what follows, once the wave has ended. */
   goOn: () => unknown;
+  /** What the form that was sent says at its field. */
+  refusal?: TaxIdRefusedError;
 };
 
 interface Options {
@@ -33,7 +36,8 @@ export function useSubmissionWave({ logger, onTimedOut }: Options) {
   const endingOfFailure = (err: unknown): Ending => {
     logger.error(isClientError(err) ? err.message : 'Submit application failed', { err });
     if (err instanceof PollingError) return { goOn: onTimedOut };
-    return { goOn: () => dispatch(showErrorModal(explain(err))) };
+    if (err instanceof TaxIdRefusedError) return { goOn: () => {}, refusal: err };
+    return { goOn: () => dispatch(showErrorModal(explainUnsent(err))) };
   };
 
   return async (submit: () => Promise<Ending>): Promise<void> => {
@@ -42,7 +46,7 @@ export function useSubmissionWave({ logger, onTimedOut }: Options) {
       finishedText: templateTs1('onboardBankingApprovedText'),
       color: 'productCashPrimary',
     });
-    const { isApproved = false, goOn } = await submit().catch(endingOfFailure);
+    const { isApproved = false, goOn, refusal } = await submit().catch(endingOfFailure);
     if (!isApproved) setWaveLoaderFinishedText('');
     await new Promise<void>((resolve) => {
       hideWaveLoader(() => {
@@ -50,14 +54,6 @@ export function useSubmissionWave({ logger, onTimedOut }: Options) {
         resolve();
       });
     });
+    if (refusal) throw refusal;
   };
 }
-
-/** Nothing where another try may do. */
-const explain = (err: unknown) =>
-  err instanceof TaxIdRefusedError
-    ? {
-        headerText: templateTs1('onboardBankingTaxIdRefusedHeader'),
-        subheaderText: templateTs1('onboardBankingTaxIdRefusedSubheader'),
-      }
-    : undefined;

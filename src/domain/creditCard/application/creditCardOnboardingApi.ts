@@ -1,5 +1,7 @@
+import { type ApiStore, type CommandRules, readNow } from '@/core/api/baseQuery/commands';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import type { AppDispatch } from '@/core/store/createStore';
+import type { RootState } from '@/core/store/rootReducer';
 import type { Utms } from '@/core/store/slices/utmsSlice';
 import { CREDIT_CARD_BASE_URL } from '../endpoints';
 import {
@@ -43,12 +45,33 @@ async function keepApplication(_argument: unknown, { dispatch, queryFulfilled }:
   }
 }
 
+type Looked = ReturnType<NonNullable<CommandRules['isDone']>>;
+
+/** Where only the reply got lost, the application has left the state from which a step leads on. */
+async function findNextState(application: Application, store: ApiStore): Looked {
+  const { getApplication } = creditCardOnboardingApi.endpoints;
+  const before = getApplication.select(application)(store.getState() as RootState).data;
+  const reply = await readNow(store, getApplication, application);
+  return reply.application.state !== before?.application.state && { reply };
+}
+
+/** The newest one that waits for its questions, as nobody needs two. */
+async function findBegunApplication(flow: CreditCardApplicationFlow, store: ApiStore): Looked {
+  const { getApplications } = creditCardOnboardingApi.endpoints;
+  const { applications } = await readNow(store, getApplications, undefined);
+  const application = applications.findLast(
+    ({ application_flow, state }) => application_flow === flow && state === 'STARTED',
+  );
+  return application ? { reply: { application } } : false;
+}
+
 /** A step of the application; its reply says where it stands now. */
 const step = <Body = void>(path: string) => ({
   query: ({ application_id, ...body }: Application & Body) => ({
     url: urlOf(path, application_id),
     method: 'POST',
     body,
+    isDone: (store: ApiStore) => findNextState({ application_id }, store),
   }),
   extraOptions,
   onQueryStarted: keepApplication,
@@ -76,7 +99,12 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
         attribution: Utms;
       }
     >({
-      query: (body) => ({ url: urlOf(APPLICATION_PATHS.APPLICATIONS), method: 'POST', body }),
+      query: (body) => ({
+        url: urlOf(APPLICATION_PATHS.APPLICATIONS),
+        method: 'POST',
+        body,
+        isDone: (store) => findBegunApplication(body.application_flow, store),
+      }),
       extraOptions,
       onQueryStarted: keepApplication,
     }),

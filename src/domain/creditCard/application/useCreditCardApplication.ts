@@ -17,11 +17,7 @@ import {
   useSubmitCreditCardOnboardingApplicationMutation,
 } from './creditCardOnboardingApi';
 import { updateActiveApplicationId } from './creditCardOnboardingSlice';
-import type {
-  CreditCardApplication,
-  CreditCardApplicationReply,
-  CreditCardApplicationState,
-} from './endpoints';
+import type { CreditCardApplication } from './endpoints';
 
 /** The application that waits for an identity check is the one to go on with. */
 const canContinueApplicationId = (applications?: CreditCardApplication[]) =>
@@ -83,36 +79,12 @@ export function usePollPendingApplication() {
   );
 }
 
-/**
- * Gives a function that hands on what the service answered to a step. Where only the reply got lost, the
- * application has left the state from which the step leads on.
- */
-export function useReplyOrRead() {
-  const [readApplication] = useLazyGetApplicationQuery();
-  return useCallback(
-    (
-      reply: Promise<CreditCardApplicationReply>,
-      application_id: string,
-      from: CreditCardApplicationState,
-    ) =>
-      reply.catch(async (error: unknown) => {
-        const current = await readApplication({ application_id })
-          .unwrap()
-          .catch(() => undefined);
-        if (!current || current.application.state === from) throw error;
-        return current;
-      }),
-    [readApplication],
-  );
-}
-
 export const NO_APPLICATION =
   'Credit card application empty, should not reach here without creating application';
 
 /** Ends the questions: whoever hasn't an offer yet is judged now. Elsewhere the offer's page submits. */
 export function useSubmitIfPreQual() {
   const [submit] = useSubmitCreditCardOnboardingApplicationMutation();
-  const replyOrRead = useReplyOrRead();
   const awaitDecision = usePollPendingApplication();
   const getFlow = useLazySelector(selectCreditCardApplicationFlow);
   const getApplication = useLazySelector(selectCreditCardApplication);
@@ -126,13 +98,12 @@ export function useSubmitIfPreQual() {
     const { application_id } = application;
     setIsLoading(true);
     try {
-      const sent = submit({ application_id, device_fingerprint }).unwrap();
-      const reply = await replyOrRead(sent, application_id, 'STARTED');
+      const reply = await submit({ application_id, device_fingerprint }).unwrap();
       return await awaitDecision(reply.application);
     } finally {
       setIsLoading(false);
     }
-  }, [getFlow, getApplication, submit, replyOrRead, awaitDecision]);
+  }, [getFlow, getApplication, submit, awaitDecision]);
 
   return [submitIfPreQual, { isLoading }] as const;
 }

@@ -1,6 +1,7 @@
 import { baseLogger } from '@/core/logger/baseLogger';
 import { PollingError } from '@/core/polling/PollingError';
 import { useUpdatePersonDobMutation, useUpdatePersonSsnMutation } from '../onboardingCommandsApi';
+import { failedToSaveTaxId } from '../onboardingErrors';
 import { useAwaitApplication } from './useAwaitApplication';
 
 const logger = baseLogger.extend('Onboarding');
@@ -24,6 +25,7 @@ export function useUpdatePersonIdentity() {
     if (ssnOrItin) {
       await updateSsn({ ...applicant, ssn: ssnOrItin })
         .unwrap()
+        .catch(failedToSaveTaxId)
         .catch(logged('Update ssn command failed'));
     }
     await updateDob({ ...applicant, dob: dateOfBirth })

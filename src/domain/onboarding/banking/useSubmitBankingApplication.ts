@@ -8,11 +8,12 @@ import { updateAcceptedTermsAndConditions } from '@/core/onboarding/onboardingSl
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { setShouldShowAttPrompt } from '@/core/store/slices/appSlice';
 import { PATIENT, useAwaitApplication } from '../answers/useAwaitApplication';
+import { isSubmitted } from '../arrivals';
 import { APIError } from '../onboardingErrors';
+import { useSendApplication } from '../submission/useSendApplication';
 import { useAcceptManyTermsAndConditionsMutation } from '../terms';
 import { applicantOf } from './applicantOf';
 import { logger } from './applicationRules';
-import { useSendApplication } from './useSendApplication';
 
 type Submission = {
   application?: OnboardingApplication;
@@ -39,16 +40,12 @@ export function useSubmitBankingApplication() {
     if (!acceptedTCs) throw new APIError({ message: error.error, status: error.status });
     dispatch(updateAcceptedTermsAndConditions(acceptedTCs));
 
-    await send({ ...ids, tcs: acceptedTCs }, isSubmitted);
+    await send(application, acceptedTCs);
     const submitted = await awaitTaken(ids.application_id);
     if (submitted.status === ApplicationStatus.Approved && !isCrossSell) await noteApproval();
     return submitted;
   };
 }
-
-const OPEN: ApplicationStatus[] = [ApplicationStatus.Started, ApplicationStatus.TCsRequired];
-
-const isSubmitted = ({ status }: OnboardingApplication) => !OPEN.includes(status);
 
 /** Gives a function that waits until the back end has taken an application on. */
 function useAwaitTaken() {

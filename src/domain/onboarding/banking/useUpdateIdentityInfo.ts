@@ -8,7 +8,7 @@ import {
 } from '@/core/profile/profileMutations';
 import { useAwaitApplication } from '../answers/useAwaitApplication';
 import { useUpdatePersonDobMutation, useUpdatePersonSsnMutation } from '../onboardingCommandsApi';
-import { APIError, TaxIdRefusedError } from '../onboardingErrors';
+import { APIError, failedToSaveTaxId, TaxIdRefusedError } from '../onboardingErrors';
 import { accountHolderOf } from './applicantOf';
 import { isApplicationFieldEditable } from './applicationRules';
 import { dobsMatch, ssnsMatch } from './matching';
@@ -39,17 +39,17 @@ export function useUpdateIdentityInfo() {
     if (isEditable.dob && !dob) throw incomplete('No dob', ErrorType.UpdateDOB);
     try {
       if (isEditable.ssn) {
-        await updatePersonSsn({ ...ids, ssn }).unwrap();
-        await updateProfileSsn({ ssn }).unwrap();
+        await updatePersonSsn({ ...ids, ssn })
+          .unwrap()
+          .catch(failedToSaveTaxId);
+        await updateProfileSsn({ ssn }).unwrap().catch(failedToSaveTaxId);
       }
       if (isEditable.dob) {
         await updatePersonDob({ ...ids, dob }).unwrap();
         await updateProfileDob({ dob }).unwrap();
       }
     } catch (error) {
-      if (JSON.stringify(error).includes('INVALID_SSN_OR_ITIN_FORMAT')) {
-        throw new TaxIdRefusedError('The tax id was refused for its format');
-      }
+      if (error instanceof TaxIdRefusedError) throw error;
       const { message = 'Update SSN/DOB failed', status } = error as Partial<APIError>;
       throw new APIError({ message, status });
     }

@@ -1,16 +1,14 @@
 import { formatDisplayDateForApplication } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { formatDisplaySsnOrItinForApplication } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
-import {
-  ApplicationStatus,
-  type OnboardingApplication,
-} from '@/core/onboarding/OnboardingApplication';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { PATIENT, useAwaitApplication } from '../answers/useAwaitApplication';
 import type { AcceptedDocument } from '../endpoints';
 import { useSubmitAdditionalPiiStepupMutation } from '../onboardingCommandsApi';
 import { APIError } from '../onboardingErrors';
+import { ApplicationInDoubtError } from '../submission/applicationInDoubt';
+import { useSendApplication } from '../submission/useSendApplication';
 import { applicantOf } from './applicantOf';
 import { isApplicationStatusUpdatedAfterPIIUpdate } from './applicationRules';
-import { useSendApplication } from './useSendApplication';
 
 /** What was asked for once more, as typed. */
 export type CorrectedDetails = {
@@ -30,13 +28,20 @@ type Correction = CorrectedDetails & {
 /** Gives a function that sends a corrected detail, submits the application again, and ends once it has moved on. */
 export function useVerifyPIIAndResubmit() {
   const [sendDetails] = useSubmitAdditionalPiiStepupMutation();
-  const resubmit = useResubmitApplication();
+  const send = useSendApplication();
+  const awaitApplication = useAwaitApplication(PATIENT);
 
   return async ({ application, acceptedTCs, ...details }: Correction) => {
     const { ids } = applicantOf(application);
     await sendDetails({ ...ids, verify_pii: toVerifyPii(details) }).unwrap();
+    await send(application, acceptedTCs).catch((error: unknown) => {
+      if (error instanceof ApplicationInDoubtError) throw error;
+      throw new APIError({ message: 'Submit application mutation failed' });
+    });
     const lastStepUp = application?.step_up_data?.pii_fields?.[0];
-    return resubmit({ ...ids, acceptedTCs, lastStepUp });
+    return awaitApplication(ids.application_id, (current) =>
+      isApplicationStatusUpdatedAfterPIIUpdate({ application: current, lastStepUp }),
+    );
   };
 }
 
@@ -48,30 +53,5 @@ export function toVerifyPii({ firstName, lastName, dateOfBirth, ssnOrItin }: Cor
     ...(first_name && last_name && { first_name, last_name }),
     ...(dateOfBirth && { dob: formatDisplayDateForApplication(dateOfBirth) }),
     ...(ssnOrItin && { tin: formatDisplaySsnOrItinForApplication(ssnOrItin) }),
-  };
-}
-
-type Resubmission = {
-  application_id: string;
-  person_id: string;
-  acceptedTCs: AcceptedDocument[];
-  lastStepUp: Parameters<typeof isApplicationStatusUpdatedAfterPIIUpdate>[0]['lastStepUp'];
-};
-
-function useResubmitApplication() {
-  const send = useSendApplication();
-  const awaitApplication = useAwaitApplication(PATIENT);
-
-  return async ({ acceptedTCs, lastStepUp, ...ids }: Resubmission) => {
-    const hasMovedOn = (application: OnboardingApplication) =>
-      isApplicationStatusUpdatedAfterPIIUpdate({ application, lastStepUp });
-    await send(
-      { ...ids, tcs: acceptedTCs },
-      (application) =>
-        application.status === ApplicationStatus.Submitted || hasMovedOn(application),
-    ).catch(() => {
-      throw new APIError({ message: 'Submit application mutation failed' });
-    });
-    return awaitApplication(ids.application_id, hasMovedOn);
   };
 }

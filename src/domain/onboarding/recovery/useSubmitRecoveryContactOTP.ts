@@ -5,10 +5,7 @@ import {
   useAuthenticationCommandVerifyEmailOwnershipMutation,
   useAuthenticationCommandVerifyPhoneNumberOwnershipMutation,
 } from '@/core/authUser/authUserCommands';
-import { useWaitForNewContact } from '@/core/authUser/changeContact';
 import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 
 /*
  * How a recovered account gets a new e-mail or phone number: `redeem` turns the code that went there
@@ -16,34 +13,26 @@ import { selectUserId } from '@/core/store/slices/userSlice';
  */
 
 export function useSubmitRecoveryEmailOTP({ email }: { email: string }) {
-  const userId = useAppSelector(selectUserId);
   const [verify] = useAuthenticationCommandVerifyEmailOwnershipMutation();
   const [update] = useAuthenticationCommandUpdateEmailMutation();
-  const { waitForEmail } = useWaitForNewContact();
   const withPasscode = useWithPasscode();
   return {
     redeem: (passwordless: string) => verify({ otp: passwordless, email }).unwrap(),
-    goOn: async ({ ownership_token }: { ownership_token: string }) => {
-      await withPasscode(() => update({ ownership_token }).unwrap());
-      return waitForEmail(userId, email);
-    },
+    goOn: ({ ownership_token }: { ownership_token: string }) =>
+      withPasscode(() => update({ ownership_token, contact: email }).unwrap()),
   };
 }
 
 /** Takes the number in E.164 form. */
 export function useSubmitRecoveryPhoneOTP({ phoneNumber }: { phoneNumber: string }) {
-  const userId = useAppSelector(selectUserId);
   const [verify] = useAuthenticationCommandVerifyPhoneNumberOwnershipMutation();
   const [update] = useAuthenticationCommandUpdatePhoneNumberMutation();
-  const { waitForPhoneNumber } = useWaitForNewContact();
   const withPasscode = useWithPasscode();
   return {
     redeem: (passwordless: string) =>
       verify({ otp: passwordless, phone_number: phoneNumber }).unwrap(),
-    goOn: async ({ ownership_token }: { ownership_token: string }) => {
-      await withPasscode(() => update({ ownership_token }).unwrap());
-      return waitForPhoneNumber(userId, phoneNumber);
-    },
+    goOn: ({ ownership_token }: { ownership_token: string }) =>
+      withPasscode(() => update({ ownership_token, contact: phoneNumber }).unwrap()),
   };
 }
 

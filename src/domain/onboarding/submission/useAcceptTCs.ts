@@ -1,7 +1,11 @@
 import { baseLogger, type Logger } from '@/core/logger/baseLogger';
-import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
+import type {
+  OnboardingApplication,
+  TermsReference,
+} from '@/core/onboarding/OnboardingApplication';
+import { selectOnboardingState } from '@/core/onboarding/onboardingSelectors';
 import { updateAcceptedTermsAndConditions } from '@/core/onboarding/onboardingSlice';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import type { AcceptedDocument } from '../endpoints';
 import { AcceptTermsAndConditionsFailedError } from '../onboardingErrors';
 import { useAcceptManyTermsAndConditionsMutation } from '../terms';
@@ -24,4 +28,14 @@ export function useAcceptTCs(logger: Pick<Logger, 'error'> = ownLogger) {
     dispatch(updateAcceptedTermsAndConditions(data));
     return data;
   };
+}
+
+/** The same for who submits an application once more: what they accepted then still holds. */
+export function useGetAcceptedTCs() {
+  const getOnboarding = useLazySelector(selectOnboardingState);
+  const accept = useAcceptTCs();
+  // They may have accepted it before the app was closed.
+  return async (application?: OnboardingApplication) =>
+    getOnboarding().acceptedTermsAndConditions ??
+    accept(application?.people[0]?.tcs_required ?? []);
 }

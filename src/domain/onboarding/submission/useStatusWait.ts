@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { useGetPartner } from '../onboardingProducts';
 import { useExitOnboarding } from '../useExitOnboarding';
+import { explainUndecided } from './applicationInDoubt';
 import { getLoadingText } from './getLoadingText';
 import { usePollForApplicationStatus } from './usePollForApplicationStatus';
 
@@ -45,7 +46,7 @@ export function useStatusWait({ isOver, onOver }: Options) {
 
   const giveUp = useLatestRef(() => {
     setIsPolling(false);
-    dispatch(showErrorModal());
+    dispatch(showErrorModal(explainUndecided()));
     exitOnboarding();
   });
   const isTooLong = isPolling && iteration >= LAST_FETCH;

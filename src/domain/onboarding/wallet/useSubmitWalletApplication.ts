@@ -1,4 +1,4 @@
-import { isFinalRefusal } from '@/core/api/isFinalRefusal';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { BaseError } from '@/core/errors/ClientError';
 import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
 import { formatDisplayDateForApplication } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
@@ -17,6 +17,7 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useSubmitTamloApplyMutation } from '../onboardingCommandsApi';
+import { failedToSend } from '../submission/applicationInDoubt';
 import '../strings';
 
 /** What isn't given is on file already. */
@@ -81,7 +82,7 @@ export function useSubmitWalletApplication() {
       logger.error(`Update ${field} command failed`, { error: result.reason });
       return [{ field, error: result.reason }];
     });
-    const refused = failed.filter(({ error }) => isFinalRefusal(error));
+    const refused = failed.filter(({ error }) => !isReplyLost(error) && !isNotSent(error));
     if (refused.length > 0) {
       // In place of the general message, which would have them send the same again.
       dispatch(
@@ -104,18 +105,18 @@ export function useSubmitWalletApplication() {
     ...applicant
   }: WalletApplication): Promise<string> => {
     if (shouldUpdatePII) await save(applicant);
-    try {
-      const { application_status } = await apply({
-        // Whoever comes on their own may have an application, but for another product.
-        application_id: channel === 'TAMLO_ORGANIC' ? undefined : getApplicationId(),
-        attribution: getAttribution(),
-        channel,
-      }).unwrap();
-      return application_status;
-    } catch (error) {
-      logger.error('Submit Wallet Application failed', { error });
-      throw error;
-    }
+    const { application_status } = await apply({
+      // Whoever comes on their own may have an application, but for another product.
+      application_id: channel === 'TAMLO_ORGANIC' ? undefined : getApplicationId(),
+      attribution: getAttribution(),
+      channel,
+    })
+      .unwrap()
+      .catch((error: unknown) => {
+        logger.error('Submit Wallet Application failed', { error });
+        return failedToSend(error);
+      });
+    return application_status;
   };
   const steps = [emailUpdate, addressUpdate, nameUpdate, dobUpdate, ssnUpdate, application];
   const isLoading = steps.some((step) => step.isLoading);

@@ -9,68 +9,86 @@ const review = () => import('./review/ReviewScreen');
 const stepUps = () => import('./endings/StepUpScreens');
 const outcomes = () => import('./endings/OutcomeScreens');
 
+/** Only those whose first application was denied are asked for their name. */
+export const NAME_STEP = 0;
+
 /** For those whose identity isn't on file: every question, in their order, and what may come of it. */
 export const applicationScreens: CrossSellScreens = {
   CrossSellBankingAddressReview: {
     component: lazyScreen(async () => (await addressReview()).CrossSellBankingAddressReviewScreen),
-    header: 'progress',
+    header: 'step',
+    step: 1,
   },
   CrossSellBankingHomeAddress: {
     component: lazyScreen(async () => (await homeAddress()).CrossSellBankingHomeAddressScreen),
-    header: 'progress',
+    header: 'step',
+    step: 1,
   },
   CrossSellBankingName: {
     component: lazyScreen(async () => (await reapply()).CrossSellBankingNameScreen),
-    header: 'progress',
+    header: 'step',
+    step: NAME_STEP,
   },
   CrossSellBankingContactInfo: {
     component: lazyScreen(async () => (await reapply()).CrossSellBankingContactInfoScreen),
-    header: 'progress',
+    header: 'step',
+    step: 1,
   },
   CrossSellBankingIdentityInterstitial: {
     component: lazyScreen(
       async () => (await identity()).CrossSellBankingIdentityInterstitialScreen,
     ),
-    header: 'progress',
+    header: 'step',
+    step: 2,
   },
   CrossSellBankingIdentity: {
     component: lazyScreen(async () => (await identity()).CrossSellBankingIdentityScreen),
-    header: 'progress',
+    header: 'step',
+    step: 2,
   },
   CrossSellBankingReview: {
     component: lazyScreen(async () => (await review()).CrossSellBankingReviewScreen),
-    header: 'progress',
+    header: 'step',
+    step: 3,
+    worksOnce: true,
   },
 
   CrossSellBankingVerifyName: {
     component: lazyScreen(async () => (await stepUps()).CrossSellBankingVerifyNameScreen),
-    header: 'noWayBack',
+    header: 'step',
+    noWayBack: 'always',
   },
   CrossSellBankingVerifyDOB: {
     component: lazyScreen(async () => (await stepUps()).CrossSellBankingVerifyDOBScreen),
-    header: 'noWayBack',
+    header: 'step',
+    noWayBack: 'always',
   },
   CrossSellBankingVerifySSN: {
     component: lazyScreen(async () => (await stepUps()).CrossSellBankingVerifySSNScreen),
-    header: 'noWayBack',
+    header: 'step',
+    noWayBack: 'always',
   },
   CrossSellBankingStartIdentityVerification: {
     component: lazyScreen(
       async () => (await stepUps()).CrossSellBankingStartIdentityVerificationScreen,
     ),
-    header: 'noWayBack',
+    header: 'step',
+    noWayBack: 'always',
   },
 
   CrossSellBankingManualReview: {
     component: lazyScreen(async () => (await outcomes()).CrossSellBankingManualReviewScreen),
     header: 'ending',
+    noWayBack: 'always',
   },
   CrossSellBankingApplicationDenied: {
     component: lazyScreen(async () => (await outcomes()).CrossSellBankingApplicationDeniedScreen),
     header: 'ending',
+    noWayBack: 'always',
   },
   CrossSellBankingApplicationError: {
     component: lazyScreen(async () => (await outcomes()).CrossSellBankingApplicationErrorScreen),
-    header: 'notice',
+    header: 'ending',
+    noWayBack: 'always',
   },
 };

@@ -5,9 +5,6 @@ addStrings({
   crossSellMailingAddressSubtitle:
     'We have everything else we need. Your account opens as soon as the bank approves it.',
   crossSellMailingAddressButton: 'Agree and open account',
-  crossSellNotSentHeader: 'That didn’t go through',
-  crossSellNotSentSubheader:
-    'Please try again in a moment. If your application has arrived after all, we’ll go on with it. You never apply twice.',
   crossSellReadTermsAgain: 'Load the bank’s terms again',
 
   tamloVantuCashApplicationStepUpSpeedbumpTitle: 'We need a little more from you',

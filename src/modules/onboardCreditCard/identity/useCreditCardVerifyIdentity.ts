@@ -7,10 +7,7 @@ import { useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectCreditCardApplication } from '@/domain/creditCard/application/applicationSelectors';
 import { useCreditCardPersonaSubmitMutation } from '@/domain/creditCard/application/creditCardOnboardingApi';
-import {
-  usePollPendingApplication,
-  useReplyOrRead,
-} from '@/domain/creditCard/application/useCreditCardApplication';
+import { usePollPendingApplication } from '@/domain/creditCard/application/useCreditCardApplication';
 import { GeneralSessionError } from '@/domain/onboarding/onboardingErrors';
 import './strings';
 
@@ -44,12 +41,10 @@ export function useCreditCardVerifyIdentity() {
 
 function usePostIDVDecisioning() {
   const [submit] = useCreditCardPersonaSubmitMutation();
-  const replyOrRead = useReplyOrRead();
   const awaitDecision = usePollPendingApplication();
   const decide = async (application_id: string) => {
     try {
-      const sent = submit({ application_id }).unwrap();
-      const { application } = await replyOrRead(sent, application_id, 'IDV_STEP_UP_REQUIRED');
+      const { application } = await submit({ application_id }).unwrap();
       return await awaitDecision(application);
     } catch (error) {
       if (error instanceof PollingError) {

@@ -1,4 +1,5 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
+import { isReplyLost } from '@/core/api/lostReply';
 import { PollingError } from '@/core/polling/PollingError';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -27,8 +28,7 @@ export function useTellFailure(step: Step) {
 
 function failureOf(error: unknown, step: Step) {
   if (error instanceof PollingError) return 'Undecided';
-  const status = readMember(error, 'status');
-  if (typeof status !== 'number') return 'NotReached';
-  // A service that breaks down may have done its work before.
-  return step === 'Accept' && status >= 500 ? 'NotReached' : 'Refused';
+  const isOpen =
+    step === 'Accept' ? isReplyLost(error) : typeof readMember(error, 'status') !== 'number';
+  return isOpen ? 'NotReached' : 'Refused';
 }

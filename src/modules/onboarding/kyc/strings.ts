@@ -17,9 +17,6 @@ addStrings({
   onboardingEditMailingAddressHeader: 'Check your mailing address',
   onboardingMailingAddressConfirmationHeader: 'We’ll send your mail here',
 
-  onboardingIdentityHeader: 'Tell us who you are',
-  onboardingIdentitySubheader:
-    'Federal law requires us to check the identity of everyone who applies.',
   onboardingSsnNotNeeded: 'You can leave this empty.',
   onboardingNoSsnSheetTitle: 'No Social Security number?',
   onboardingNoSsnSheetBody:
@@ -28,12 +25,8 @@ addStrings({
   onboardingNoSsnGoWithout: 'Continue without one',
 });
 
-/** Submitting an application, and proof that is asked for after it. */
+/** Proof that is asked for after an application is submitted. */
 addStrings({
-  onboardingTermsFailedHeader: 'Your application wasn’t submitted',
-  onboardingTermsFailedSubheader:
-    'We couldn’t save your agreement to the terms. Please submit once more.',
-
   onboardingFullSsnStepupHeader: 'We need your full SSN or ITIN',
   onboardingFullSsnStepupSubheader:
     'We couldn’t find you in our records yet. Please enter all nine digits.',

@@ -13,6 +13,7 @@ import { knownContactInfoOf } from '@/components/onboarding/banking/knownContact
 import { knownIdentityOf } from '@/components/onboarding/banking/knownIdentity';
 import { useTermsToAccept } from '@/components/onboarding/banking/useTermsToAccept';
 import { NameFields, type Names } from '@/components/onboarding/NameFields';
+import { sendWithTaxId } from '@/components/onboarding/refusedTaxId';
 import { OnboardingTermsAndConditions } from '@/components/onboarding/terms/OnboardingTermsAndConditions';
 import { homeAndMailingAddressSchema } from '@/core/forms/address/addressSchema';
 import { defaultDobSchema } from '@/core/forms/schemas/dobSchemas';
@@ -47,7 +48,11 @@ export function CrossSellBankingReviewScreen() {
       isReady={isValid}
       isWaiting={isWaiting}
       isBusy={isSubmitting}
-      onSubmit={() => void form.handleSubmit((answers) => submit(withoutUnusedAddress(answers)))()}
+      onSubmit={() =>
+        void form.handleSubmit(
+          sendWithTaxId((answers) => submit(withoutUnusedAddress(answers)), form.setError),
+        )()
+      }
       testID={TEST_IDS.REVIEW}
     >
       <Box gap="s">

@@ -14,6 +14,7 @@ import {
   type ReviewedDetails,
   useUpdateReviewPersonalInfo,
 } from '@/domain/onboarding/banking/useUpdateReviewPersonalInfo';
+import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
 import { useCrossSellWave } from '../endings/useCrossSellWave';
 import { usePrepareOutcome } from '../endings/usePrepareOutcome';
 
@@ -43,6 +44,7 @@ export function useSubmitReview() {
       }
       await submitInWave(application);
     } catch (error) {
+      if (error instanceof TaxIdRefusedError) throw error;
       logger.error('The application can’t be submitted', { error });
       dispatch(showErrorModal());
     }

@@ -5,6 +5,7 @@ import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { crossSellBankingLogger as logger } from '@/domain/crossSell/crossSellLogger';
+import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
 import type { CrossSellRoutes } from '../../routes';
 
 type Question =
@@ -26,6 +27,7 @@ export function useSaveAndGoOn<Answer extends object>(save: Save<Answer>, getNex
       await save({ ...answer, application });
       navigate(getNext());
     } catch (err) {
+      if (err instanceof TaxIdRefusedError) throw err;
       const metadata = { application_id: application?.application_id };
       logger.error('Saving an answer failed', { err, metadata });
       dispatch(showErrorModal());

@@ -59,10 +59,9 @@ test.each<[CreditCardApplicationFlow, object]>([
   expect(requests).toEqual([{ device_fingerprint: 'fingerprint', ...offer }]);
 });
 
-test('while nobody knows if an offer was taken, a refusal to tell isn’t one of the offer', async () => {
+test('an offer whose answer got lost is looked for before it is taken again', async () => {
   const { accept, requests } = await setUp('DIRECT_APPLY', [504, 403]);
   await act(() => expect(accept()).rejects.toMatchObject({ status: 504 }));
-  await act(() => expect(accept()).rejects.not.toHaveProperty('status'));
   expect((await act(() => accept())).state).toBe('ACCEPTED');
   expect(requests.slice(1)).toEqual(['read', 'read']);
 });

@@ -1,6 +1,7 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { showNetworkAwareError } from '@/core/device/network';
 import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { explainUnsent } from '@/domain/onboarding/submission/applicationInDoubt';
 import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
 import {
   NotSavedError,
@@ -21,7 +22,7 @@ export function useApplyInCheckout() {
       void track('EcomTamloApply', { status: 'fail' });
       logger.error('Error saving profile user or submitting application', { err });
       if (err instanceof NotSavedError) return err.fields;
-      await dispatch(showNetworkAwareError());
+      dispatch(showErrorModal(explainUnsent(err)));
     }
   };
 }

@@ -1,8 +1,8 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { WalletOnboardingRoutes } from '../../routes';
-import { useAsksForIdentity } from '../../stack/progress';
 import type { Profile } from './ProfileForm';
 import { useApplyInCheckout } from './useApplyInCheckout';
+import { useAsksForIdentity } from './useAsksForIdentity';
 
 /** Gives what the button under the shopper's details does. */
 export function useProfileStep({ isRestricted = false } = {}) {

@@ -1,5 +1,6 @@
-import { showNetworkAwareError } from '@/core/device/network';
 import { useAppDispatch } from '@/core/store/hooks';
+import { showErrorModal } from '@/core/store/slices/appSlice';
+import { explainUnsent } from '@/domain/onboarding/submission/applicationInDoubt';
 import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
 import {
   NotSavedError,
@@ -20,7 +21,7 @@ export function useApply() {
     } catch (error) {
       logger.error('Application submission failed', { error });
       if (error instanceof NotSavedError) return error.fields;
-      await dispatch(showNetworkAwareError());
+      dispatch(showErrorModal(explainUnsent(error)));
     }
   };
 }

@@ -39,13 +39,13 @@ export function IdentityScreen({ route }: Props) {
 
   const form = useIdentityForm(known, isSsnOptional);
   const { control, formState, handleSubmit } = form;
-  const step = useIdentityStep({ editMode, isSsnOptional });
-  const submit = () => void handleSubmit(step.submit)();
+  const step = useIdentityStep({ editMode, isSsnOptional, setError: form.setError });
+  const submit = () => void handleSubmit((identity) => step.submit(identity))();
   return (
     <>
       <FormPage
-        title={templateTs1('onboardingIdentityHeader')}
-        subtitle={templateTs1('onboardingIdentitySubheader')}
+        title={templateTs1('onboardingIdentityTitle')}
+        subtitle={templateTs1('onboardingIdentitySubtitle')}
         buttonText={editMode ? templateTs1('onboardingSaveEdit') : templateTs1('continue')}
         buttonAnalytics={['IdentityScreenSubmitButton']}
         buttonTestID="identity-submit-button"
@@ -63,10 +63,7 @@ export function IdentityScreen({ route }: Props) {
             name="dateOfBirth"
             label={templateTs1('dateOfBirthPlaceholderText')}
             editable={step.isDobEditable}
-            onClearPress={() => {
-              form.setValue('dateOfBirth', '', { shouldValidate: true });
-              step.forgetRefusal();
-            }}
+            onClearPress={() => form.setValue('dateOfBirth', '', { shouldValidate: true })}
             autoFocusWithDelay={!editMode}
             product={productColor}
             testID="identity-date-of-birth-input"
@@ -74,8 +71,6 @@ export function IdentityScreen({ route }: Props) {
           <TaxIdField
             control={control}
             editable={step.isSsnEditable}
-            isRefused={step.isSsnRefused}
-            onEdit={step.forgetRefusal}
             helperText={isSsnOptional ? templateTs1('onboardingSsnNotNeeded') : undefined}
             onNoSsnPress={canDoWithoutSsn && !isSsnOptional ? openSheet : undefined}
             product={productColor}

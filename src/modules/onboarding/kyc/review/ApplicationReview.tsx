@@ -7,18 +7,19 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import { useStepColors } from '../useStepColors';
 import { useGetReviewItemsList } from './useGetReviewItemsList';
-import type { useReviewTerms } from './useReviewTerms';
+import { useReviewSubmission } from './useReviewSubmission';
+import { useReviewTerms } from './useReviewTerms';
 
 interface Props {
-  terms: ReturnType<typeof useReviewTerms>;
-  submit: () => void;
-  isBusy: boolean;
+  navigation: Parameters<typeof useReviewTerms>[0];
   buttonAnalytics: AnalyticsPair;
   testID: string;
 }
 
-/** The application in hand, to look over and submit. How it is submitted depends on who sent the applicant. */
-export function ApplicationReview({ terms, submit, isBusy, buttonAnalytics, testID }: Props) {
+/** The application in hand, to look over and submit. */
+export function ApplicationReview({ navigation, buttonAnalytics, testID }: Props) {
+  const terms = useReviewTerms(navigation);
+  const { submit, isBusy } = useReviewSubmission(terms.termsAndConditionDocs);
   const { buttonColor, productColor } = useStepColors();
   const { partner } = useGetPartner();
   useLoader({ isLoading: terms.isLoading, variant: 'transparent', skipDelay: true });

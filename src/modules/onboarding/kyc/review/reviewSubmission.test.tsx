@@ -164,10 +164,25 @@ test('refused terms leave the applicant on the review, with nothing submitted', 
   expect(mockExit).not.toHaveBeenCalled();
 });
 
-test('any other failure is told, and ends the onboarding', async () => {
-  replies.SUBMIT_APPLICATION = 500;
+test('an application that the bank refuses is told, and ends the onboarding', async () => {
+  replies.SUBMIT_APPLICATION = 400;
+  decided = 'APPLICATION_STARTED';
   expect(await submitTwice()).toMatchObject({ isErrorShown: true });
   expect(mockExit).toHaveBeenCalledTimes(1);
+});
+
+test('one that only lost its reply goes on, and where nobody can tell the next try looks first', async () => {
+  replies.SUBMIT_APPLICATION = 504;
+  decided = 'APPLICATION_STARTED';
+  const { review, isErrorShown } = await submitTwice();
+  expect(isErrorShown).toBe(true);
+  expect(mockExit).not.toHaveBeenCalled();
+
+  decided = 'APPLICATION_DENIED';
+  await act(() => review.current.submit());
+  await pass(3000);
+  expect(mockOpened).toEqual(['ApplicationDeniedScreen']);
+  expect(sent.filter((command) => command === 'SUBMIT_APPLICATION')).toHaveLength(1);
 });
 
 test('an application that was submitted before is only waited for', async () => {

@@ -1,27 +1,43 @@
 import { useEffect, useState } from 'react';
+import { readMember } from '@/core/api/apiErrorPredicates';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { useModal } from '@/core/hooks/useModal';
-import { ApplicationStatus, type TermsReference } from '@/core/onboarding/OnboardingApplication';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import {
+  ApplicationStatus,
+  type OnboardingApplication,
+  type TermsReference,
+} from '@/core/onboarding/OnboardingApplication';
+import {
+  selectApplication,
   selectApplicationStatus,
+  selectDDACrossSellEntryPoint,
+  selectIsOnboardingRetail,
   selectIsOrganicOnboardingFlow,
 } from '@/core/onboarding/onboardingSelectors';
-import { useAppSelector } from '@/core/store/hooks';
+import { isPosLoanFlow } from '@/core/products/partner';
+import { useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { isApplicationDecisioned } from '@/domain/onboarding/decisions';
+import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
+import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
 import { useOpenOutcome } from '@/domain/onboarding/submission/useOpenOutcome';
+import { useSendApplication } from '@/domain/onboarding/submission/useSendApplication';
 import { useStatusWait } from '@/domain/onboarding/submission/useStatusWait';
+import { useStopForAccountMerge } from '@/domain/onboarding/submission/useStopForAccountMerge';
+import { useStopForExistingAccount } from '@/domain/onboarding/submission/useStopForExistingAccount';
+import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
-import { useSubmitOrganic } from './useSubmitOrganic';
-import { useSubmitVariousFlows } from './useSubmitVariousFlows';
 
-const SUBMITTED: (ApplicationStatus | undefined)[] = [
-  ApplicationStatus.Submitted,
-  ApplicationStatus.Pending,
-];
+const logger = baseLogger.extend('DDA Application Submission');
 
 /** Submits the application in hand, once, and leads to what is decided. */
-export function useReviewSubmission(termsAndConditionDocs: TermsReference[]) {
-  const isOrganic = useAppSelector(selectIsOrganicOnboardingFlow);
+export function useReviewSubmission(documents: TermsReference[]) {
+  const { startTimeTracking } = useTimeTracker();
+  const getApplication = useLazySelector(selectApplication);
+  const stopForOtherAccount = useStopForOtherAccount();
+  const acceptTerms = useAcceptTCs();
+  const sendApplication = useSendApplication();
+  const leaveIfRefused = useLeaveIfRefused();
   const openOutcome = useOpenOutcome();
   const wait = useStatusWait({
     isOver: isApplicationDecisioned,
@@ -29,18 +45,49 @@ export function useReviewSubmission(termsAndConditionDocs: TermsReference[]) {
   });
   useResumedWait(wait.start);
 
-  const termsDialog = useModal();
-  const handleSubmitOrganic = useSubmitOrganic(termsAndConditionDocs);
-  const handleSubmitVariousFlows = useSubmitVariousFlows({
-    termsAndConditionDocs,
-    onTermsFailed: termsDialog.open,
-    onSubmitted: wait.start,
+  const [submit, isSubmitting] = useStepTask(async () => {
+    startTimeTracking('Submit', { eventContext: 'Onboarding' });
+    const application = getApplication();
+    if (application && (await stopForOtherAccount(application))) return;
+    const tcs = await acceptTerms(documents);
+    await sendApplication(application, tcs).catch(leaveIfRefused);
+    logger.info('Banking onboarding v1 application submitted', {
+      meta: { banking_onboarding_version: '1', application_status: ApplicationStatus.Submitted },
+    });
+    wait.start();
   });
-  const [submit, isSubmitting] = useStepTask(
-    isOrganic ? handleSubmitOrganic : handleSubmitVariousFlows,
-  );
-  return { submit, isBusy: isSubmitting || wait.isWaiting, termsDialog };
+  return { submit, isBusy: isSubmitting || wait.isWaiting };
 }
+
+/** Of an application that isn't taken as it is, who came on their own has no more to do here. */
+function useLeaveIfRefused() {
+  const isOrganic = useAppSelector(selectIsOrganicOnboardingFlow);
+  const { exitOnboarding } = useExitOnboarding();
+  return (error: unknown): never => {
+    const isRefused = typeof readMember(error, 'status') === 'number';
+    if (isOrganic && isRefused) exitOnboarding();
+    throw error;
+  };
+}
+
+/** Gives a function that sends whoever has another account there, and says whether it did. */
+function useStopForOtherAccount() {
+  const { partner } = useGetPartner();
+  const isRetail = useAppSelector(selectIsOnboardingRetail);
+  const isCrossSell = useAppSelector(selectDDACrossSellEntryPoint) !== undefined;
+  const stopForExistingAccount = useStopForExistingAccount();
+  const stopForAccountMerge = useStopForAccountMerge();
+  return async (application: OnboardingApplication): Promise<boolean> => {
+    // It doesn't matter for a loan, or for a card from the store.
+    if (isPosLoanFlow(partner) || isRetail) return false;
+    return isCrossSell ? stopForAccountMerge() : stopForExistingAccount(application);
+  };
+}
+
+const SUBMITTED: (ApplicationStatus | undefined)[] = [
+  ApplicationStatus.Submitted,
+  ApplicationStatus.Pending,
+];
 
 /** Whoever comes back before their application is decided has nothing to submit, only to wait. */
 function useResumedWait(start: () => void) {

@@ -1,11 +1,7 @@
 import { useRef, useState } from 'react';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import type { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
-import {
-  selectApplication,
-  selectApplicationPersonTCNamesRequired,
-  selectOnboardingState,
-} from '@/core/onboarding/onboardingSelectors';
+import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { useApplicant } from '@/domain/onboarding/answers/useApplicant';
 import { useAwaitApplication } from '@/domain/onboarding/answers/useAwaitApplication';
@@ -13,12 +9,10 @@ import {
   type CorrectedDetails,
   toVerifyPii,
 } from '@/domain/onboarding/banking/useVerifyPIIAndResubmit';
-import {
-  useSubmitAdditionalPiiStepupMutation,
-  useSubmitApplicationMutation,
-} from '@/domain/onboarding/onboardingCommandsApi';
-import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
+import { useSubmitAdditionalPiiStepupMutation } from '@/domain/onboarding/onboardingCommandsApi';
+import { useGetAcceptedTCs } from '@/domain/onboarding/submission/useAcceptTCs';
 import { useOpenOutcome } from '@/domain/onboarding/submission/useOpenOutcome';
+import { useSendApplication } from '@/domain/onboarding/submission/useSendApplication';
 import { useStatusWait } from '@/domain/onboarding/submission/useStatusWait';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { makePollingBreakCheck } from './checkPollingBreak';
@@ -31,7 +25,8 @@ export function usePiiStepup(askedBy: ApplicationStatus) {
   const getApplication = useLazySelector(selectApplication);
   const [submitPii] = useSubmitAdditionalPiiStepupMutation();
   const awaitApplication = useAwaitApplication();
-  const resubmit = useResubmission();
+  const getAcceptedTCs = useGetAcceptedTCs();
+  const sendApplication = useSendApplication();
   const openOutcome = useOpenOutcome();
   const [round, setRound] = useState(1);
 
@@ -47,36 +42,15 @@ export function usePiiStepup(askedBy: ApplicationStatus) {
   const [handleSubmit, isSending] = useStepTask(async (form: CorrectedDetails) => {
     const applicant = getApplicant();
     const before = getApplication()?.last_updated;
-    const { error } = await submitPii({ ...applicant, verify_pii: toVerifyPii(form) });
-    if (error) {
-      // The customer has been told already.
-      logger.error('Unable to resubmit PII.', { error });
-      return;
-    }
+    await submitPii({ ...applicant, verify_pii: toVerifyPii(form) }).unwrap();
     await awaitApplication(
       applicant.application_id,
       ({ last_updated }) => last_updated !== before,
     ).catch(() => logger.warn('The application doesn’t show the new PII yet'));
-    if (!(await resubmit(applicant))) return;
+    const application = getApplication();
+    await sendApplication(application, await getAcceptedTCs(application));
     checkPollingBreak.current = makePollingBreakCheck(askedBy);
     wait.start();
   });
   return { handleSubmit, isBusy: isSending || wait.isWaiting, round };
-}
-
-function useResubmission() {
-  const getRequiredTerms = useLazySelector(selectApplicationPersonTCNamesRequired);
-  const getOnboarding = useLazySelector(selectOnboardingState);
-  const acceptTerms = useAcceptTCs(logger);
-  const [submitApplication] = useSubmitApplicationMutation();
-
-  /** Whether the application was taken. */
-  return async (applicant: { application_id: string; person_id: string }): Promise<boolean> => {
-    // They were accepted on the review, which may have been before the app was closed.
-    const accepted = getOnboarding().acceptedTermsAndConditions;
-    const tcs = accepted ?? (await acceptTerms(getRequiredTerms()));
-    const { error } = await submitApplication({ ...applicant, tcs });
-    if (error) logger.error('Unable to resubmit application during PII step-up.', { error });
-    return !error;
-  };
 }

@@ -1,0 +1,43 @@
+import { explainFailure } from '@/core/api/explainFailure';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
+import { BaseError } from '@/core/errors/ClientError';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { AcceptTermsAndConditionsFailedError } from '../onboardingErrors';
+import '../strings';
+
+/** Nobody could tell whether an application arrived. The next try looks first, and sends none twice. */
+export class ApplicationInDoubtError extends BaseError {
+  override readonly name = 'ApplicationInDoubtError';
+
+  constructor() {
+    super({ message: 'Nobody knows yet if the application arrived' });
+  }
+}
+
+/** For the failure of whatever sends an application: tells a refusal from not knowing. */
+export function failedToSend(error: unknown): never {
+  throw isReplyLost(error) ? new ApplicationInDoubtError() : error;
+}
+
+/** What the error modal says when an application couldn't be sent; nothing where its usual words do. */
+export function explainUnsent(error: unknown) {
+  if (isNotSent(error)) return explainFailure(error);
+  if (error instanceof ApplicationInDoubtError) {
+    return {
+      headerText: templateTs1('applicationInDoubtHeader'),
+      subheaderText: templateTs1('applicationInDoubtText'),
+    };
+  }
+  return error instanceof AcceptTermsAndConditionsFailedError
+    ? {
+        headerText: templateTs1('onboardingTermsFailedHeader'),
+        subheaderText: templateTs1('onboardingTermsFailedSubheader'),
+      }
+    : undefined;
+}
+
+/** The same for one that has arrived, and isn't decided in the time that anybody would wait. */
+export const explainUndecided = () => ({
+  headerText: templateTs1('applicationUndecidedHeader'),
+  subheaderText: templateTs1('applicationUndecidedText'),
+});
