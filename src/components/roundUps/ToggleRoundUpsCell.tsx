@@ -4,10 +4,9 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { userCanCardRoundup } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useSavedSwitch } from '@/core/hooks/useSavedSwitch';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import {
   useBankingCommandDisableCardAutoSaveMutation,
   useBankingCommandEnableCardAutoSaveMutation,
@@ -42,7 +41,6 @@ export function ToggleRoundUpsCell({ product = 'RoundUps' }: { product?: Product
 }
 
 function useRoundUps(product: ProductName) {
-  const dispatch = useAppDispatch();
   const toast = useToast();
   const userId = useAppSelector(selectUserId);
   const pocket = useAppSelector(selectDefaultSavePocket(userId));
@@ -52,12 +50,6 @@ function useRoundUps(product: ProductName) {
 
   const roundUps = useSavedSwitch(pocket?.card_auto_save_enabled ?? false, async (isOn) => {
     await (isOn ? enable : disable)({ pocket_id }).unwrap();
-    dispatch(
-      bankingPocketsApi.util.updateQueryData('getBankingPockets', { userId }, (pockets) => {
-        const held = pockets.find((one) => one.pocket_id === pocket_id);
-        if (held) held.card_auto_save_enabled = isOn;
-      }),
-    );
     toast.show({
       header: templateTs1(isOn ? 'roundUpsEnabledToast' : 'roundUpsDisabledToast'),
       product,

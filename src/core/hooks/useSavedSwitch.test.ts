@@ -28,7 +28,7 @@ test.each([
   ['three changes, of which one request is left', [false, true, false], [true], false],
 ])('%s', async (_, changes, answers, isOnAtLast) => {
   const { backEnd, save } = makeBackEnd();
-  const { result } = await renderHook(() => useSavedSwitch(true, save));
+  const { result } = await renderHook(() => useSavedSwitch(backEnd.isOn, save));
   for (const isOn of changes) {
     await act(() => void result.current.change(isOn));
     expect(result.current.isOn).toBe(isOn);
@@ -38,7 +38,7 @@ test.each([
   expect(result.current.isOn).toBe(isOnAtLast);
 });
 
-test('the switch follows a record that loads late, and one that changes although saving failed', async () => {
+test('the switch stands where the record does, whenever that changes', async () => {
   const save = jest.fn().mockRejectedValue(new Error('The reply got lost'));
   const { result, rerender } = await renderHook(
     (recorded: boolean) => useSavedSwitch(recorded, save),

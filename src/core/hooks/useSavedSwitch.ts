@@ -1,41 +1,32 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 /**
- * A switch that follows a record, moves at once, and is saved behind the customer's back, one request
- * at a time: what was chosen meanwhile goes out when the last one has ended. It moves back when saving
- * fails.
+ * A switch that moves at once, and is saved behind the customer's back, one request at a time: what was
+ * chosen meanwhile goes out when the last one has ended. Then it stands where the record does, which
+ * shows by then what became of it.
  */
 export function useSavedSwitch(recorded: boolean, save: (isOn: boolean) => Promise<unknown>) {
-  const [isOn, setIsOn] = useState(recorded);
-  const saved = useRef(recorded);
-  const wanted = useRef(recorded);
-  const isSaving = useRef(false);
-
-  // The record may load late, or be changed elsewhere.
-  useEffect(() => {
-    saved.current = recorded;
-    if (isSaving.current) return;
-    wanted.current = recorded;
-    setIsOn(recorded);
-  }, [recorded]);
+  const [wanted, setWanted] = useState<boolean>();
+  /** Known at once; nothing while no request runs. */
+  const latest = useRef<boolean>(undefined);
 
   async function change(next: boolean) {
-    wanted.current = next;
-    setIsOn(next);
-    if (isSaving.current) return;
-    isSaving.current = true;
-    while (wanted.current !== saved.current) {
-      const asked = wanted.current;
-      try {
+    const isSaving = latest.current !== undefined;
+    latest.current = next;
+    setWanted(next);
+    if (isSaving) return;
+    let asked: boolean | undefined;
+    try {
+      while (latest.current !== asked) {
+        asked = latest.current;
         await save(asked);
-        saved.current = asked;
-      } catch {
-        wanted.current = saved.current;
       }
+    } catch {
+      // Whoever sends the request tells of its failure.
     }
-    isSaving.current = false;
-    setIsOn(saved.current);
+    latest.current = undefined;
+    setWanted(undefined);
   }
 
-  return { isOn, change };
+  return { isOn: wanted ?? recorded, change };
 }

@@ -21,7 +21,7 @@ type ApiFamily = SliceLike & {
 
 const dynamicMiddleware = createDynamicMiddleware();
 /** The request caches that go when their customer does. */
-const customersFamilies: ApiFamily[] = [];
+const customersFamilies: (ApiFamily & { tagTypes: readonly string[] })[] = [];
 
 export function createStore() {
   return configureStore({
@@ -42,8 +42,11 @@ export function joinSlice(slice: SliceLike) {
 }
 
 /** The same for a request cache. A public one holds nothing of the customer, and outlasts them. */
-export function joinApiFamily(api: ApiFamily, { isPublic = false } = {}) {
-  if (!isPublic) customersFamilies.push(api);
+export function joinApiFamily(
+  api: ApiFamily,
+  { isPublic = false, tagTypes = [] as readonly string[] } = {},
+) {
+  if (!isPublic) customersFamilies.push({ ...api, tagTypes });
   dynamicMiddleware.addMiddleware(api.middleware);
   joinSlice(api);
 }
@@ -65,9 +68,13 @@ function withoutCaches(state: RootState | undefined) {
 /** What all request caches have to hear of. Requests under way and timers only end with their reset. */
 const passToFamilies: Middleware = (store) => (next) => (action) => {
   const result = next(action);
-  for (const { util } of customersFamilies) {
+  for (const { util, tagTypes } of customersFamilies) {
     if (customerLeft.match(action)) store.dispatch(util.resetApiState());
-    if (readAnew.match(action)) store.dispatch(util.invalidateTags(action.payload as never[]));
+    if (!readAnew.match(action)) continue;
+    const tags = action.payload.filter((tag) =>
+      tagTypes.includes(typeof tag === 'string' ? tag : tag.type),
+    );
+    if (tags.length > 0) store.dispatch(util.invalidateTags(tags as never[]));
   }
   return result;
 };

@@ -1,4 +1,5 @@
 import { isAfter } from 'date-fns/isAfter';
+import { type ApiRequest, readNow } from '@/core/api/baseQuery/commands';
 import { BANKING_BASE_URL, USER_CHECKLIST_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { isDateNaN, readDate } from '@/core/dates/readDate';
@@ -10,13 +11,7 @@ import {
   type ChecklistCommandBody,
 } from './endpoints';
 
-const post = (path: string) => (body: ChecklistCommandBody) => ({
-  url: `/${BANKING_BASE_URL}${path}`,
-  method: 'POST',
-  body,
-});
-
-export const bankingChecklistApi = vantuApi.injectEndpoints({
+const checklistApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     /** Only the first of the list counts. */
@@ -28,13 +23,36 @@ export const bankingChecklistApi = vantuApi.injectEndpoints({
       extraOptions: { showErrorModal: false },
       providesTags: [USER_CHECKLIST_CACHE_TAG],
     }),
+  }),
+});
+
+/** Made once the checklist is so; it is absent once it is over. */
+const change =
+  (path: string, isSo: (checklist?: BankingActivationChecklist) => boolean) =>
+  (body: ChecklistCommandBody): ApiRequest => ({
+    url: `/${BANKING_BASE_URL}${path}`,
+    method: 'POST',
+    body,
+    touches: [USER_CHECKLIST_CACHE_TAG],
+    async isDone(store) {
+      const { getBankingActivationChecklist } = checklistApi.endpoints;
+      const all = await readNow(store, getBankingActivationChecklist, { userId: body.user_id });
+      return isSo(all.find(({ checklist_id }) => checklist_id === body.checklist_id));
+    },
+  });
+
+export const bankingChecklistApi = checklistApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
     enrollIntoChecklist: build.mutation<unknown, ChecklistCommandBody>({
-      query: post(CHECKLIST_PATHS.ENROLL),
-      invalidatesTags: (_reply, error) => (error ? [] : [USER_CHECKLIST_CACHE_TAG]),
+      query: change(
+        CHECKLIST_PATHS.ENROLL,
+        (checklist) =>
+          checklist !== undefined && checklist.progress_status !== 'WAITING_ENROLLMENT',
+      ),
     }),
     dismissChecklist: build.mutation<unknown, ChecklistCommandBody>({
-      query: post(CHECKLIST_PATHS.DISMISS),
-      invalidatesTags: (_reply, error) => (error ? [] : [USER_CHECKLIST_CACHE_TAG]),
+      query: change(CHECKLIST_PATHS.DISMISS, (checklist) => !checklist?.visible),
     }),
   }),
 });

@@ -51,24 +51,3 @@ export type PocketVirtualCard = Pick<
 
 /** Opens the card processor's page once. */
 export type MarqetaTokenPair = { one_time_use_token: string; user_token: string };
-
-const newestFirst = (cards: BankingDebitCard[]) =>
-  cards.toSorted((one, other) => Date.parse(other.created_on) - Date.parse(one.created_on));
-
-type Cards = BankingDebitCard[] | undefined;
-
-/** One of the last two cards that were closed may be the one that a new card replaces. */
-const wasLatestReported =
-  (report: 'reported_lost_stolen' | 'reported_missing') =>
-  (cards: Cards): boolean =>
-    newestFirst((cards ?? []).filter(({ state }) => state === CardState.Terminated))
-      .slice(0, 2)
-      .some((card) => card[report] === true);
-
-export const wasLatestCardReportedLost = wasLatestReported('reported_lost_stolen');
-export const wasLatestCardReportedMissing = wasLatestReported('reported_missing');
-
-/** A damaged card works until the new one is there. */
-export const wasLatestCardReportedDamaged = (cards: Cards): boolean =>
-  newestFirst((cards ?? []).filter(({ state }) => state === CardState.Active))[0]
-    ?.reported_damaged === true;

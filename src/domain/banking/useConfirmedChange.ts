@@ -1,57 +1,26 @@
 import { useRef, useState } from 'react';
 import { type ToastOptions, useToast } from 'vantu-ui/organisms/toast/useToast';
-import {
-  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
-  BANKING_USER_CACHE_TAG,
-} from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
-import { PollingError } from '@/core/polling/PollingError';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 
-type Change = {
-  /** Sends the command. Its failure is told by the request or by the caller. */
-  send: () => Promise<{ error?: unknown }>;
-  /** Resolves once the record shows the change. */
-  awaitRecord: () => Promise<unknown>;
-  /** Said then. */
-  toast: ToastOptions;
-};
-
-/** Makes one change at a time, and tells of it only when the back end shows it. */
+/** Makes one change at a time, and says so once it is made. The request tells of a failure. */
 export function useConfirmedChange() {
-  const dispatch = useAppDispatch();
   const { show } = useToast();
   const [isBusy, setIsBusy] = useState(false);
   // Known at once, where a second press comes before the button is drawn busy.
   const isRunning = useRef(false);
 
   /** Whether it was made. */
-  async function change({ send, awaitRecord, toast }: Change): Promise<boolean> {
+  async function change(
+    send: () => Promise<{ error?: unknown }>,
+    toast: ToastOptions,
+  ): Promise<boolean> {
     if (isRunning.current) return false;
     isRunning.current = true;
     setIsBusy(true);
-    try {
-      const { error } = await send();
-      if (error) {
-        // It may have been made, where only the reply got lost.
-        invalidateTags(dispatch, [
-          BANKING_USER_CACHE_TAG,
-          BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
-        ]);
-        return false;
-      }
-      await awaitRecord();
-      show(toast);
-      return true;
-    } catch (error) {
-      const hasLeft = error instanceof PollingError && error.type === 'UNINITIALIZED';
-      if (!hasLeft) dispatch(showErrorModal());
-      return false;
-    } finally {
-      isRunning.current = false;
-      setIsBusy(false);
-    }
+    const { error } = await send();
+    isRunning.current = false;
+    setIsBusy(false);
+    if (!error) show(toast);
+    return !error;
   }
   return { change, isBusy };
 }

@@ -1,35 +1,76 @@
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
   BANKING_BASE_URL,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
-import type { Biller } from './endpoints';
+import type { Biller, BillerDetails } from './endpoints';
+import '@/domain/banking/commands/strings';
 
-/** The screens say themselves what went wrong, and what it means for the customer's bills. */
-const showErrorModal = false;
 /** Billers tell of payments, and payments of billers. */
 const touches: (typeof BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG)[] = [
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 ];
+const thing = () => templateTs1('commandThingBillers');
 
-export const billPayApi = vantuApi.injectEndpoints({
+const billersApi = vantuApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    /** Those added last come first. */
+    getBillers: build.query<Biller[], { userId: string }>({
+      query: ({ userId }) => ({
+        url: `/${BANKING_BASE_URL}/billers`,
+        params: { user_id: userId },
+      }),
+      // The screens say themselves what went wrong, and what it means for the customer's bills.
+      extraOptions: { showErrorModal: false },
+      providesTags: touches,
+    }),
+  }),
+});
+
+const readBillers = (store: ApiStore) =>
+  readNow(store, billersApi.endpoints.getBillers, { userId: selectUserId(store.getState()) });
+
+const isSame = (one: BillerDetails, other: BillerDetails) =>
+  one.name === other.name && one.account_number === other.account_number;
+
+export const billPayApi = billersApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => {
     const { command, transfer } = bankingCommandsOf(build);
     return {
-      /** Those added last come first. */
-      getBillers: build.query<Biller[], { userId: string }>({
-        query: ({ userId }) => ({
-          url: `/${BANKING_BASE_URL}/billers`,
-          params: { user_id: userId },
-        }),
-        extraOptions: { showErrorModal },
-        providesTags: touches,
+      billPayCommandAddBiller: command('ADD_BILLER', {
+        touches,
+        // The form tells what may be wrong with the details.
+        showErrorModal: false,
+        isDone: async (added, store) => {
+          const biller = (await readBillers(store)).find((one) => isSame(one, added));
+          return biller !== undefined && { reply: { biller_id: biller.biller_id } };
+        },
       }),
-      billPayCommandAddBiller: command('ADD_BILLER', { showErrorModal, touches }),
-      billPayCommandUpdateBiller: command('UPDATE_BILLER', { showErrorModal, touches }),
-      billPayCommandRemoveBiller: command('REMOVE_BILLER', { showErrorModal, touches }),
+      billPayCommandUpdateBiller: command('UPDATE_BILLER', {
+        touches,
+        showErrorModal: false,
+        isDone: async (changed, store) =>
+          (await readBillers(store)).some(
+            (one) =>
+              one.biller_id === changed.biller_id &&
+              isSame(one, changed) &&
+              one.phone_number === changed.phone_number &&
+              one.address?.address1 === changed.address?.address1 &&
+              one.address?.postal_code === changed.address?.postal_code,
+          ),
+      }),
+      billPayCommandRemoveBiller: command('REMOVE_BILLER', {
+        touches,
+        thing,
+        isDone: async ({ biller_id }, store) =>
+          (await readBillers(store)).every((one) => one.biller_id !== biller_id),
+      }),
       billPayCommandPayBill: transfer('PAY_BILL', ({ pocket_id }) => [pocket_id]),
     };
   },

@@ -4,15 +4,17 @@ import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
+import { useBankingCommandSetUpPayAutosaveMutation } from '@/domain/banking/commands/pocketCommands';
 import type { PayAutosaveAmount } from '@/domain/banking/endpoints';
-import { usePayAutosave } from '@/domain/banking/pockets/usePayAutosave';
+import { useConfirmedChange } from '@/domain/banking/useConfirmedChange';
 import { useAutosaveSettings } from './useAutosaveSettings';
 import { usePaycheckAutosaveNavigation } from './usePaycheckAutosaveNavigation';
 
 /** Turns autosave on, and leaves once the bank has it so. A failure is told, and can be tried again. */
 export function useTurnOnAutosave(amount: PayAutosaveAmount) {
   const navigation = usePaycheckAutosaveNavigation();
-  const { setUp, isBusy } = usePayAutosave();
+  const [setUp] = useBankingCommandSetUpPayAutosaveMutation();
+  const { change, isBusy } = useConfirmedChange();
   const { isOn: isOnNow } = useAutosaveSettings();
   // It stays one while the new amount is confirmed.
   const [isChange] = useState(isOnNow);
@@ -20,7 +22,7 @@ export function useTurnOnAutosave(amount: PayAutosaveAmount) {
   useLoader({ isLoading: isBusy, variant: 'transparent' });
 
   async function turnOn() {
-    const isOn = await setUp(amount, {
+    const isOn = await change(() => setUp(amount), {
       header: templateTs1(isChange ? 'paycheckAutosaveChangedToast' : 'paycheckAutosaveOnToast'),
       product: 'Cash',
       delay: ONE_SEC_IN_MS,

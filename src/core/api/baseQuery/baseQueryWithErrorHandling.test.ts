@@ -188,6 +188,13 @@ describe('a command', () => {
     expect(isDone).toHaveBeenCalledTimes(2);
   });
 
+  test('under a key is asked again for a reply that got lost', async () => {
+    replies = [broken, [200, '"made"']];
+    const headers = { 'idempotency-key': 'k-1' };
+    expect(await send({ ...command, headers })).toMatchObject({ data: 'made' });
+    expect(sent.map((request) => request.headers.get('idempotency-key'))).toEqual(['k-1', 'k-1']);
+  });
+
   test('never leaves a device without a network', async () => {
     jest.mocked(getNetworkState).mockResolvedValueOnce({ isConnected: false });
     const { error } = await send(command);

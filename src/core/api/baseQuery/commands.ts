@@ -13,6 +13,8 @@ import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
 import { delay, waitAtMost } from '@/core/time/delay';
 import { HALF_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState } from '@/platform/networkState';
+import { readMember } from '../apiErrorPredicates';
+import { IDEMPOTENCY_KEY_HEADER } from '../constants/headers';
 import { isReplyLost } from '../lostReply';
 
 export type ApiStore = Pick<AppStore, 'dispatch' | 'getState'>;
@@ -41,7 +43,7 @@ type Reply = QueryReturnValue<unknown, FetchBaseQueryError, FetchBaseQueryMeta>;
 /** What got lost is given a moment to arrive before anybody looks. */
 const PAUSE_BEFORE_LOOK_MS = ONE_SEC_IN_MS;
 const LONGEST_LOOK_MS = 5000;
-const MOST_LOOKS = 10;
+const LONGEST_WAIT_MS = 10 * ONE_SEC_IN_MS;
 
 /** Endpoints whose last command ended without anybody knowing how. */
 const inDoubt = new Set<string>();
@@ -56,21 +58,24 @@ export async function sendCommand(
   send: (request: FetchArgs) => Reply | PromiseLike<Reply>,
 ): Promise<Reply> {
   if (await isOffline()) return { error: NOT_SENT };
-  let result = await send(request);
+  // What an earlier try may have done is looked for first, and never done twice.
+  const earlier = isDone && inDoubt.has(api.endpoint) && (await look(isDone, api));
+  let result: Reply = earlier ? { data: replyOf(earlier) } : await getReply(request, send);
   const { error } = result;
   if (error && !api.signal.aborted) {
     const failure = inDoubt.has(api.endpoint) ? { ...error, isRepeat: true } : error;
     const isOpen = isReplyLost(failure);
     if (isOpen && isDone) await delay(PAUSE_BEFORE_LOOK_MS);
-    const found = isDone && (await look(isDone, api));
+    const found = isDone && (await look(isDone, api, isOpen && showsLater));
     result = found
-      ? { data: found === true ? null : found.reply, meta: result.meta }
+      ? { data: replyOf(found), meta: result.meta }
       : { error: failure, meta: result.meta };
     if (isOpen && !found) inDoubt.add(api.endpoint);
     else inDoubt.delete(api.endpoint);
   } else {
     inDoubt.delete(api.endpoint);
-    if (isDone && showsLater) await waitUntilShown(isDone, api);
+    // A yes is a yes, also where the books don't follow in time.
+    if (isDone && showsLater && !(await look(isDone, api, true))) inDoubt.add(api.endpoint);
   }
   if (touchedPockets) {
     const marks = touchedPockets.map((pocketId) => [pocketId, true]);
@@ -78,6 +83,21 @@ export async function sendCommand(
   }
   if (touches) api.dispatch(readAnew(touches));
   return result;
+}
+
+/** Under a key the back end does a command once, and can be asked again for a reply that got lost. */
+async function getReply(
+  request: FetchArgs,
+  send: (request: FetchArgs) => Reply | PromiseLike<Reply>,
+): Promise<Reply> {
+  const result = await send(request);
+  const hasKey = readMember(request.headers, IDEMPOTENCY_KEY_HEADER) !== undefined;
+  if (!hasKey || !isReplyLost(result.error)) return result;
+  await delay(PAUSE_BEFORE_LOOK_MS);
+  const again = await send(request);
+  if (!again.error) return again;
+  const error = { ...again.error, isRepeat: true };
+  return { error, meta: again.meta };
 }
 
 type Query<Args, Data> = {
@@ -102,15 +122,21 @@ async function isOffline(): Promise<boolean> {
   return state?.isConnected === false;
 }
 
-async function look(isDone: NonNullable<CommandRules['isDone']>, { dispatch, getState }: ApiStore) {
-  const answer = waitAtMost(LONGEST_LOOK_MS, isDone({ dispatch, getState }));
-  return (await answer.catch(() => undefined)) || undefined;
-}
+const replyOf = (found: true | { reply: unknown }) => (found === true ? null : found.reply);
 
-/** A yes is a yes, also where the books don't follow in time. */
-async function waitUntilShown(isDone: NonNullable<CommandRules['isDone']>, store: ApiStore) {
-  for (let looks = 0; looks < MOST_LOOKS; looks += 1) {
-    if (await look(isDone, store)) return;
+/** Looks once, or until the change shows where that takes a moment. */
+async function look(
+  isDone: NonNullable<CommandRules['isDone']>,
+  { dispatch, getState }: BaseQueryApi,
+  showsLater = false,
+) {
+  const store = { dispatch, getState: getState as ApiStore['getState'] };
+  const end = Date.now() + (showsLater ? LONGEST_WAIT_MS : LONGEST_LOOK_MS);
+  for (;;) {
+    const answer = waitAtMost(end - Date.now(), isDone(store));
+    const found = await answer.catch(() => undefined);
+    if (found) return found;
+    if (!showsLater || Date.now() + HALF_SEC_IN_MS >= end) return undefined;
     await delay(HALF_SEC_IN_MS);
   }
 }

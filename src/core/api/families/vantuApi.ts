@@ -28,4 +28,4 @@ declare module '@/core/store/rootReducer' {
   interface LazyLoadedSlices extends WithSlice<typeof vantuApi> {}
 }
 
-joinApiFamily(vantuApi);
+joinApiFamily(vantuApi, { tagTypes: CACHE_TAGS });

@@ -26,4 +26,4 @@ declare module '@/core/store/rootReducer' {
   interface LazyLoadedSlices extends WithSlice<typeof vantuCrewlineApi> {}
 }
 
-joinApiFamily(vantuCrewlineApi);
+joinApiFamily(vantuCrewlineApi, { tagTypes: CACHE_TAGS });

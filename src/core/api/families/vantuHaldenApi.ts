@@ -29,4 +29,4 @@ declare module '@/core/store/rootReducer' {
   interface LazyLoadedSlices extends WithSlice<typeof vantuHaldenApi> {}
 }
 
-joinApiFamily(vantuHaldenApi);
+joinApiFamily(vantuHaldenApi, { tagTypes: CACHE_TAGS });

@@ -1,5 +1,8 @@
 import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
-import type { ApiBaseQuery } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
+import type {
+  ApiBaseQuery,
+  ApiRequestOptions,
+} from '@/core/api/baseQuery/baseQueryWithErrorHandling';
 import type { ApiStore, CommandRules } from '@/core/api/baseQuery/commands';
 import {
   BANKING_BASE_URL,
@@ -24,10 +27,11 @@ type Rules<Args> = Pick<CommandRules, 'touches' | 'showsLater' | 'thing'> & {
   touchedPockets?: (args: Args) => string[];
 };
 
-type Options<Args> = Rules<Args> & {
-  /** False when the caller tells the customer of a failure itself. */
-  showErrorModal?: boolean;
-};
+type Options<Args> = Rules<Args> &
+  Pick<ApiRequestOptions, 'errorModalProduct'> & {
+    /** False when the caller tells the customer of a failure itself. */
+    showErrorModal?: boolean;
+  };
 
 /** Makes endpoints that send one command each. */
 export function bankingCommandsOf(build: Build) {
@@ -42,6 +46,7 @@ export function bankingCommandsOf(build: Build) {
       name: Name,
       {
         showErrorModal = true,
+        errorModalProduct = 'Cash',
         isDone,
         touchedPockets,
         ...rules
@@ -54,7 +59,7 @@ export function bankingCommandsOf(build: Build) {
           isDone: isDone && ((store) => isDone(args, store)),
           touchedPockets: touchedPockets?.(args),
         }),
-        extraOptions: { showErrorModal },
+        extraOptions: { showErrorModal, errorModalProduct },
       }),
 
     /**

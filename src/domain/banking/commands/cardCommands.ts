@@ -1,11 +1,14 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
-import { BANKING_CARDS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import {
+  BANKING_CARDS_CACHE_TAG,
+  USER_CHECKLIST_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
 import { HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { bankingCardsApi } from '../bankingCardsApi';
-import { CardState } from '../debitCards';
+import { bankingCardsApi, getBankingCardsSelect } from '../bankingCardsApi';
+import { type BankingDebitCard, CardState } from '../debitCards';
 import { bankingCommandsOf } from './bankingCommandsOf';
 import './strings';
 
@@ -13,43 +16,91 @@ type Card = { card_id: string };
 
 /** The wallet pays with the account's cards too. */
 const touches = [BANKING_CARDS_CACHE_TAG, HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG] as const;
+/** Whoever is new to the account has it as a step to take. */
+const touchesWithStep = [...touches, USER_CHECKLIST_CACHE_TAG] as const;
 const thing = () => templateTs1('commandThingCard');
 
-const readCard = async ({ card_id }: Card, store: ApiStore) => {
-  const userId = selectUserId(store.getState());
-  const cards = await readNow(store, bankingCardsApi.endpoints.getBankingCards, { userId });
-  return cards.find((card) => card.card_id === card_id);
-};
+const readCards = (store: ApiStore) =>
+  readNow(store, bankingCardsApi.endpoints.getBankingCards, {
+    userId: selectUserId(store.getState()),
+  });
 
-/** Freezes a card, or takes that back. */
-const becomes = (state: CardState) => ({
+/** The command is about one card, which then is so. */
+const becomes = (isSo: (card: BankingDebitCard) => boolean | undefined) => ({
   touches,
   thing,
-  isDone: async (card: Card, store: ApiStore) => (await readCard(card, store))?.state === state,
+  showsLater: true,
+  isDone: async ({ card_id }: Card, store: ApiStore) =>
+    (await readCards(store)).some((card) => card.card_id === card_id && isSo(card)),
 });
 
-const cardCommands = vantuApi.injectEndpoints({
+export const cardCommands = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints(build) {
     const { command } = bankingCommandsOf(build);
     return {
-      bankingCommandUpgradeToBuilderCard: command('UPGRADE_TO_BUILDER_CARD', {
-        touches: [BANKING_CARDS_CACHE_TAG],
+      bankingCommandFreezeCard: command(
+        'FREEZE_CARD',
+        becomes(({ state }) => state === CardState.Blocked),
+      ),
+      bankingCommandUnfreezeCard: command(
+        'UNFREEZE_CARD',
+        becomes(({ state }) => state === CardState.Active),
+      ),
+
+      bankingCommandReplaceDamagedCard: command(
+        'REPLACE_DAMAGED_CARD',
+        becomes((card) => card.reported_damaged),
+      ),
+      bankingCommandReplaceMissingCard: command(
+        'REPLACE_MISSING_CARD',
+        becomes((card) => card.reported_missing),
+      ),
+      bankingCommandReplaceStolenCard: command(
+        'REPLACE_STOLEN_CARD',
+        becomes((card) => card.reported_lost_stolen),
+      ),
+
+      bankingCommandActivateCard: command('ACTIVATE_CARD', {
+        touches: touchesWithStep,
+        thing,
+        // The customer hears which details don't match.
+        showErrorModal: false,
+        showsLater: true,
+        isDone: async ({ last_four }, store) => {
+          const card = (await readCards(store)).find(
+            (one) => one.last_four === last_four && one.state === CardState.Active,
+          );
+          return card !== undefined && { reply: { card_id: card.card_id } };
+        },
       }),
-      bankingCommandFreezeCard: command('FREEZE_CARD', becomes(CardState.Blocked)),
-      bankingCommandUnfreezeCard: command('UNFREEZE_CARD', becomes(CardState.Active)),
-      bankingCommandReplaceDamagedCard: command('REPLACE_DAMAGED_CARD'),
-      bankingCommandReplaceMissingCard: command('REPLACE_MISSING_CARD'),
-      bankingCommandReplaceStolenCard: command('REPLACE_STOLEN_CARD'),
+      bankingCommandOrderPermanentCard: command('ORDER_PERMANENT_CARD', {
+        touches: touchesWithStep,
+        thing,
+        isDone: async (_, store) =>
+          (await readCards(store)).some(({ state }) => state === CardState.Unactivated),
+      }),
+      bankingCommandUpgradeToBuilderCard: command('UPGRADE_TO_BUILDER_CARD', {
+        touches,
+        thing,
+        // It is the one that wasn't there before.
+        isDone: async (_, store) => {
+          const before = getBankingCardsSelect(store.getState(), selectUserId(store.getState()));
+          const cards = await readCards(store);
+          return before !== undefined && cards.length > before.length;
+        },
+      }),
     };
   },
 });
 
 export const {
-  useBankingCommandUpgradeToBuilderCardMutation,
   useBankingCommandFreezeCardMutation,
   useBankingCommandUnfreezeCardMutation,
   useBankingCommandReplaceDamagedCardMutation,
   useBankingCommandReplaceMissingCardMutation,
   useBankingCommandReplaceStolenCardMutation,
+  useBankingCommandActivateCardMutation,
+  useBankingCommandOrderPermanentCardMutation,
+  useBankingCommandUpgradeToBuilderCardMutation,
 } = cardCommands;

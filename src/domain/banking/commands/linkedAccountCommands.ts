@@ -1,27 +1,106 @@
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import {
+  BANKING_LINKED_ACCOUNTS_CACHE_TAG,
+  BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG,
+} from '@/core/api/constants/generalConstants';
+import {
+  HALDEN_FINANCIAL_DEVICES_TAG,
+  HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG,
+} from '@/core/api/constants/haldenConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  bankingLinkedAccountsApi,
+  getBankingLinkedAccountsSelect,
+} from '../bankingLinkedAccountsApi';
+import { bankingWalletDevicesApi } from '../bankingWalletDevicesApi';
+import { LinkedAccountStatus } from '../endpoints';
 import { bankingCommandsOf } from './bankingCommandsOf';
+import './strings';
+
+const banksOf = (store: ApiStore) => ({
+  userId: selectUserId(store.getState()),
+  nameWithoutLastFour: true,
+});
+const readBanks = (store: ApiStore) =>
+  readNow(store, bankingLinkedAccountsApi.endpoints.getBankingLinkedAccounts, banksOf(store));
+
+/** Another service lists the same accounts, and another the same cards. */
+const banks = {
+  touches: [BANKING_LINKED_ACCOUNTS_CACHE_TAG, HALDEN_FINANCIAL_DEVICES_TAG] as const,
+  thing: () => templateTs1('commandThingLinkedAccounts'),
+};
+const cards = {
+  touches: [
+    BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG,
+    HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG,
+  ] as const,
+  thing: () => templateTs1('commandThingLinkedAccounts'),
+};
+/** The screen tells of a failure. */
+const showErrorModal = false;
 
 export const linkedAccountCommands = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints(build) {
     const { command } = bankingCommandsOf(build);
     return {
-      bankingCommandLinkPlaidAccount: command('LINK_PLAID_ACCOUNT'),
-      bankingCommandVerifyPlaidSameDayDeposit: command('VERIFY_PLAID_SAME_DAY_DEPOSIT'),
-      bankingCommandUnlinkLinkedAccount: command('UNLINK_LINKED_ACCOUNT', {
-        showErrorModal: false,
+      bankingCommandLinkPlaidAccount: command('LINK_PLAID_ACCOUNT', {
+        ...banks,
+        showsLater: true,
+        // It is the one that wasn't there before.
+        isDone: async (_, store) => {
+          const { data: before } = getBankingLinkedAccountsSelect(banksOf(store))(store.getState());
+          const linked = (await readBanks(store)).find(
+            ({ linked_account_id: id }) => !before?.some((one) => one.linked_account_id === id),
+          );
+          return before && linked ? { reply: linked } : false;
+        },
       }),
-      bankingCommandRemoveWalletDevice: command('REMOVE_WALLET_DEVICE', { showErrorModal: false }),
+      bankingCommandVerifyPlaidSameDayDeposit: command('VERIFY_PLAID_SAME_DAY_DEPOSIT', {
+        ...banks,
+        isDone: async ({ linked_account_id }, store) => {
+          const account = (await readBanks(store)).find(
+            (one) => one.linked_account_id === linked_account_id,
+          );
+          return account?.status === LinkedAccountStatus.Active && { reply: account };
+        },
+      }),
+      bankingCommandUnlinkLinkedAccount: command('UNLINK_LINKED_ACCOUNT', {
+        ...banks,
+        showErrorModal,
+        isDone: async ({ linked_account_id }, store) =>
+          (await readBanks(store)).every(
+            (one) =>
+              one.linked_account_id !== linked_account_id ||
+              one.status === LinkedAccountStatus.Unlinked,
+          ),
+      }),
+      bankingCommandRemoveWalletDevice: command('REMOVE_WALLET_DEVICE', {
+        ...cards,
+        showErrorModal,
+        isDone: async ({ device_id }, store) => {
+          const { getBankingWalletDevicesSources } = bankingWalletDevicesApi.endpoints;
+          const held = await readNow(store, getBankingWalletDevicesSources, {
+            userId: selectUserId(store.getState()),
+            oneTimeUse: 'false',
+          });
+          return held.every(
+            (one) => one.device_id !== device_id || one.device_status.status === 'REMOVED',
+          );
+        },
+      }),
       bankingCommandMakeLinkedAccountBalanceInquiry: command(
         'MAKE_LINKED_ACCOUNT_BALANCE_INQUIRY',
-        { showErrorModal: false },
+        { showErrorModal },
       ),
       bankingCommandCreatePinwheelAccessToken: command('CREATE_PINWHEEL_ACCESS_TOKEN', {
-        showErrorModal: false,
+        showErrorModal,
       }),
       bankingCommandCreateAtomicAccessToken: command('CREATE_ATOMIC_ACCESS_TOKEN'),
       bankingCommandCardSwitchingCreateEditSession: command('CARD_SWITCHING_CREATE_EDIT_SESSION', {
-        showErrorModal: false,
+        showErrorModal,
       }),
     };
   },

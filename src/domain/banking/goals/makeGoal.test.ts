@@ -1,7 +1,8 @@
+import { isReplyLost } from '@/core/api/lostReply';
 import { createStore } from '@/core/store/createStore';
 import { makePocket } from '../accountsForTests';
 import type { BankingPocket } from '../endpoints';
-import { GoalNotMadeError, makeGoal } from './makeGoal';
+import { makeGoal } from './makeGoal';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/platform/networkState', () => ({
@@ -30,12 +31,20 @@ function openBank(...answers: Answer[]) {
     if (answer === 'lost before it arrived') throw new TypeError('Network request failed');
     if (command_name === 'CREATE_POCKET') {
       const id = { pocket_id: `goal ${bank.pockets.length + 1}` };
-      bank.pockets.push(makePocket({ ...id, name, type: 'Saving', is_default: false }));
+      bank.pockets.push(
+        makePocket({
+          ...id,
+          name,
+          type: 'Saving',
+          is_default: false,
+          pocket_icon_config: iconConfig,
+        }),
+      );
       if (answer === 'lost') throw new TypeError('Network request failed');
       return Response.json(id);
     }
-    if (answer === 'lost') throw new TypeError('Network request failed');
     bank.pockets = bank.pockets.map((pocket) => ({ ...pocket, ...body }));
+    if (answer === 'lost') throw new TypeError('Network request failed');
     return Response.json({});
   });
   return bank;
@@ -43,13 +52,15 @@ function openBank(...answers: Answer[]) {
 
 const store = createStore();
 
+const iconConfig = { icon: 'Car', color: 'colorA' };
+
 /** Each test has a name of its own: an open try is remembered. */
 async function make(name: string) {
   const ending = makeGoal(store, {
     name,
-    iconConfig: { icon: 'Car', color: 'colorA' },
+    iconConfig,
     goalAmount: 500,
-  }).catch((error) => (error instanceof GoalNotMadeError ? error.outcome : error));
+  }).catch((error) => (isReplyLost(error) ? 'unconfirmed' : 'refused'));
   await jest.runAllTimersAsync();
   return ending;
 }
@@ -59,10 +70,10 @@ const whole = expect.objectContaining({
   pocket: expect.objectContaining({ pocket_id: 'goal 1', goal_amount: 500 }),
 });
 
-test('a goal is made, awaited and given its amount, also when the replies get lost', async () => {
+test('a goal is made and given its amount, also when the replies get lost', async () => {
   const bank = openBank('lost', 'lost');
   expect(await make('Lost replies')).toEqual(whole);
-  expect(bank.sent).toEqual(['CREATE_POCKET', 'UPDATE_POCKET_GOAL', 'UPDATE_POCKET_GOAL']);
+  expect(bank.sent).toEqual(['CREATE_POCKET', 'UPDATE_POCKET_GOAL']);
 });
 
 test('whoever tries again gets the goal of the first try, once that is listed', async () => {

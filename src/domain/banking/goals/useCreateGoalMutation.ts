@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { explainFailure } from '@/core/api/explainFailure';
+import { isReplyLost } from '@/core/api/lostReply';
 import { useAppStore } from '@/core/store/hooks';
-import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
-import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
-import { GoalNotMadeError, type MadeGoal, makeGoal, type NewGoal } from './makeGoal';
+import { type MadeGoal, makeGoal, type NewGoal } from './makeGoal';
 import './strings';
 
 /** Makes a savings goal, and tells the customer when that failed. */
@@ -35,11 +35,14 @@ export function useCreateGoalMutation() {
   return { executeCreateGoal, isCreateGoalLoading };
 }
 
-function explain(error: unknown): ErrorModalPayload {
-  if (!(error instanceof GoalNotMadeError)) return explainTransferError(error);
-  const [header, subheader] =
-    error.outcome === 'refused'
-      ? ['goalNotMadeHeader', 'goalNotMadeSubheader']
-      : ['goalUnconfirmedHeader', 'goalUnconfirmedSubheader'];
-  return { headerText: templateTs1(header), subheaderText: templateTs1(subheader) };
-}
+/** Also where nobody knows yet, another try makes no second goal. */
+const explain = (error: unknown) =>
+  isReplyLost(error)
+    ? {
+        headerText: templateTs1('goalUnconfirmedHeader'),
+        subheaderText: templateTs1('goalUnconfirmedSubheader'),
+      }
+    : explainFailure(error, undefined, {
+        headerText: templateTs1('goalNotMadeHeader'),
+        subheaderText: templateTs1('goalNotMadeSubheader'),
+      });

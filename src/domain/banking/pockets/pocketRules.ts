@@ -11,10 +11,6 @@ export const ALLOWED_BANKING_POCKET_TYPES: PocketType[] = [
   PocketType.OrrinSave,
 ];
 
-/** How often, and how many times at most, the pockets are read until a new goal is among them. */
-export const CREATE_GOAL_MUTATION_POLLING_INTERVAL_MS = 1000;
-export const CREATE_GOAL_POLLING_MAX_ITERATION = 15;
-
 export const findPocket = <Pocket extends { pocket_id: string }>(
   pockets: Pocket[],
   pocketId: string,

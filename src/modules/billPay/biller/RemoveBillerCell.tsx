@@ -7,13 +7,10 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ConfirmDialog } from '@/core/dialogs/ConfirmDialog';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBillPayCommandRemoveBillerMutation } from '@/domain/billPay/billPayApi';
 import type { Biller } from '@/domain/billPay/endpoints';
 import type { BillPayRoutes } from '../routes';
-import { explainBillerError } from './explainBillerError';
 import '../strings';
 
 /** Takes a biller off the list, once the customer has confirmed it. */
@@ -50,7 +47,6 @@ export function RemoveBillerCell({ biller }: { biller: Biller }) {
 
 function useRemoveBiller({ biller_id, name }: Biller, closeQuestion: () => void) {
   const navigation = useNavigation<NativeStackNavigationProp<BillPayRoutes>>();
-  const dispatch = useAppDispatch();
   const toast = useToast();
   const alone = useOneAtATime();
   const [send, { isLoading }] = useBillPayCommandRemoveBillerMutation();
@@ -58,10 +54,7 @@ function useRemoveBiller({ biller_id, name }: Biller, closeQuestion: () => void)
     alone(async () => {
       const { error } = await send({ biller_id });
       closeQuestion();
-      if (error) {
-        dispatch(showErrorModal(explainBillerError(error, 'removed')));
-        return;
-      }
+      if (error) return;
       navigation.navigate('BillPay', undefined, { pop: true });
       toast.show({ header: templateTs1('billPayRemovedText', { name }), product: 'Cash' });
     });

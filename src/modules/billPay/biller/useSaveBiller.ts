@@ -1,16 +1,18 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { explainFailure } from '@/core/api/explainFailure';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   useBillPayCommandAddBillerMutation,
   useBillPayCommandUpdateBillerMutation,
 } from '@/domain/billPay/billPayApi';
 import type { BillerDetails } from '@/domain/billPay/endpoints';
 import type { BillPayRoutes } from '../routes';
-import { explainBillerError } from './explainBillerError';
+import '../strings';
 
 const logger = new EnhancedLogger({ namespace: 'Bill Pay', teamTag: 'MONEY' });
 
@@ -34,11 +36,17 @@ export function useSaveBiller(billerId?: string) {
         }
       } catch (error) {
         logger.error('Unable to save a biller', { error });
-        dispatch(showErrorModal(explainBillerError(error, 'saved')));
+        dispatch(showErrorModal({ ...explain(error), product: 'Cash' }));
       }
     });
   return { save, isSaving: adding.isLoading || updating.isLoading };
 }
+
+const explain = (error: unknown) =>
+  explainFailure(error, templateTs1('commandThingBillers'), {
+    headerText: templateTs1('billPayNotSavedHeader'),
+    subheaderText: templateTs1('billPayNotSavedText'),
+  });
 
 const FORMS: string[] = [
   'BillPayAddBiller',

@@ -2,27 +2,32 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
-import { USER_CHECKLIST_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
+import { readNow } from '@/core/api/baseQuery/commands';
+import { explainFailure } from '@/core/api/explainFailure';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useBankingCommandActivateCardMutation } from '@/domain/banking/commands/newCardCommands';
+import { bankingCardsApi } from '@/domain/banking/bankingCardsApi';
+import { useBankingCommandActivateCardMutation } from '@/domain/banking/commands/cardCommands';
+import { CardState } from '@/domain/banking/debitCards';
 import type { CardActivationRoutes } from './routes';
-import { useAwaitActiveCard } from './useAwaitActiveCard';
 import './strings';
+
+const { getBankingCards } = bankingCardsApi.endpoints;
 
 /** What the customer reads from the card. */
 export type CardProof = { cardLastFour: string; cardExpirationDate: string };
 
-/** Activates a card, waits until it can have a PIN, and goes on to that. */
+/** Activates a card, and goes on to its PIN. */
 export function useActivateCard() {
   const navigation = useNavigation<NativeStackNavigationProp<CardActivationRoutes>>();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
+  const userId = useAppSelector(selectUserId);
   const [activate] = useBankingCommandActivateCardMutation();
-  const awaitActiveCard = useAwaitActiveCard();
   const runOneAtATime = useOneAtATime();
   const [isActivating, setIsActivating] = useState(false);
   useLoader({
@@ -31,17 +36,20 @@ export function useActivateCard() {
     loadingText: { title: templateTs1('activateCardLoading') },
   });
 
-  const activateAndWait = async (proof: CardProof) => {
+  const activateCard = async (proof: CardProof) => {
     const { data: card, error } = await activate({
       last_four: proof.cardLastFour,
       expiration_date: proof.cardExpirationDate,
     });
     if (!card) {
-      dispatch(showErrorModal(describeRefusal(error)));
+      dispatch(showErrorModal({ ...explain(error), product: 'Cash' }));
       return;
     }
-    invalidateTags(dispatch, [USER_CHECKLIST_CACHE_TAG]);
-    const isReady = await awaitActiveCard(card.card_id);
+    // The page for its PIN would take another card before.
+    const cards = await readNow(store, getBankingCards, { userId }).catch(() => []);
+    const isReady = cards.some(
+      ({ card_id, state }) => card_id === card.card_id && state === CardState.Active,
+    );
     if (!navigation.isFocused()) return;
     // The form has done its part, and isn't come back to.
     if (isReady) navigation.replace('SetPin', { isCardActivationFlow: true });
@@ -51,7 +59,7 @@ export function useActivateCard() {
   return (proof: CardProof) =>
     runOneAtATime(async () => {
       setIsActivating(true);
-      await activateAndWait(proof).finally(() => setIsActivating(false));
+      await activateCard(proof).finally(() => setIsActivating(false));
     });
 }
 
@@ -61,12 +69,11 @@ const SLOW = () => ({
   subheaderText: templateTs1('activateCardSlowSubheader'),
 });
 
-/** Wrong digits are the customer's to mend; for the rest there are the usual words. */
-const describeRefusal = (error: unknown) =>
+/** Wrong digits are the customer's to mend. */
+const explain = (error: unknown) =>
   isErrorOfType(error, 400, 'CARD_DETAILS_MISMATCH')
     ? {
-        product: 'Cash' as const,
         headerText: templateTs1('activateCardMismatchHeader'),
         subheaderText: templateTs1('activateCardMismatchSubheader'),
       }
-    : { product: 'Cash' as const };
+    : explainFailure(error, templateTs1('commandThingCard'));

@@ -1,10 +1,7 @@
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { useSavedSwitch } from '@/core/hooks/useSavedSwitch';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { bankingCardsApi } from '@/domain/banking/bankingCardsApi';
 import {
   useBankingCommandFreezeCardMutation,
   useBankingCommandUnfreezeCardMutation,
@@ -13,8 +10,12 @@ import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
 
 /** Stops a card that the customer can't find, until they have it again. */
 export function FreezeCardCell({ card }: { card: BankingDebitCard }) {
-  const save = useSaveFrozen(card.card_id);
-  const { isOn, change } = useSavedSwitch(card.state === CardState.Blocked, save);
+  const { card_id, state } = card;
+  const [freeze] = useBankingCommandFreezeCardMutation();
+  const [unfreeze] = useBankingCommandUnfreezeCardMutation();
+  const { isOn, change } = useSavedSwitch(state === CardState.Blocked, (isFrozen) =>
+    (isFrozen ? freeze : unfreeze)({ card_id }).unwrap(),
+  );
   return (
     <SwitchCell
       leftColumnPrimaryLabel={templateTs1('cardFreezeLabel')}
@@ -27,20 +28,4 @@ export function FreezeCardCell({ card }: { card: BankingDebitCard }) {
       testID="freeze-card-cell"
     />
   );
-}
-
-function useSaveFrozen(card_id: string) {
-  const dispatch = useAppDispatch();
-  const userId = useAppSelector(selectUserId);
-  const [freeze] = useBankingCommandFreezeCardMutation();
-  const [unfreeze] = useBankingCommandUnfreezeCardMutation();
-  return async (isFrozen: boolean) => {
-    await (isFrozen ? freeze : unfreeze)({ card_id }).unwrap();
-    dispatch(
-      bankingCardsApi.util.updateQueryData('getBankingCards', { userId }, (cards) => {
-        const card = cards.find((one) => one.card_id === card_id);
-        if (card) card.state = isFrozen ? CardState.Blocked : CardState.Active;
-      }),
-    );
-  };
 }

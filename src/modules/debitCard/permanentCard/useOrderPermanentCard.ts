@@ -1,7 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { USER_CHECKLIST_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
 import {
   convertFormAddressToApplicationAddress,
   convertToAddress,
@@ -14,7 +12,7 @@ import { selectPreferredMailingAddress } from '@/core/profile/profileAddressSele
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectUserMailingAddress, updateMailingAddress } from '@/domain/banking/bankingSlice';
-import { useBankingCommandOrderPermanentCardMutation } from '@/domain/banking/commands/newCardCommands';
+import { useBankingCommandOrderPermanentCardMutation } from '@/domain/banking/commands/cardCommands';
 import './strings';
 
 /** Where the permanent card goes, and the way to order it. */
@@ -43,7 +41,6 @@ export function useOrderPermanentCard() {
     const { error } = await orderCard({ mailing_address: convertToAddress(address) });
     if (error) return;
     dispatch(updateMailingAddress(undefined));
-    invalidateTags(dispatch, [USER_CHECKLIST_CACHE_TAG]);
     if (navigation.isFocused()) leaveScreen(navigation, 'go-to-parent');
     show({
       header: templateTs1('permanentCardOrderedHeader'),

@@ -1,19 +1,6 @@
-import {
-  type BankingDebitCard,
-  CardState,
-  wasLatestCardReportedDamaged,
-  wasLatestCardReportedLost,
-  wasLatestCardReportedMissing,
-} from '@/domain/banking/debitCards';
+import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
 
 export type ReplaceReason = 'damaged' | 'missing' | 'stolen';
-
-/** Whether the bank knows by now. */
-export const wasReported = {
-  damaged: wasLatestCardReportedDamaged,
-  missing: wasLatestCardReportedMissing,
-  stolen: wasLatestCardReportedLost,
-} satisfies Record<ReplaceReason, (cards: BankingDebitCard[]) => boolean>;
 
 /** A card that never arrived is one that was never activated; any other is the one in use. */
 export function cardToReplace(cards: BankingDebitCard[], reason: ReplaceReason) {

@@ -1,10 +1,7 @@
 import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { BANKING_CARDS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -17,7 +14,7 @@ import {
 } from '@/domain/banking/commands/cardCommands';
 import { updateReplaceCardTimestamp } from '@/domain/wallet/tamloSlice';
 import type { CardRoutes } from '../routes';
-import { cardToReplace, type ReplaceReason, wasReported } from './cardToReplace';
+import { cardToReplace, type ReplaceReason } from './cardToReplace';
 import './strings';
 
 const LOGGERS = {
@@ -30,7 +27,7 @@ function loggerOf(namespace: string) {
   return new EnhancedLogger({ namespace, teamTag: 'CORE_APP' });
 }
 
-/** Orders a new card, and leads back to the card's screen once the bank shows it. */
+/** Orders a new card, and leads back to the card's screen. */
 export function useReplaceCard(reason: ReplaceReason) {
   const navigation = useNavigation<NavigationProp<CardRoutes>>();
   const dispatch = useAppDispatch();
@@ -41,9 +38,7 @@ export function useReplaceCard(reason: ReplaceReason) {
   const listedCard = cardToReplace(cards, reason);
   const [card, setCard] = useState(listedCard);
   if (!card && listedCard) setCard(listedCard);
-  const order = useOrder(reason);
-  const [awaitCards] = usePromisifiedPolling({ query: useGetBankingCardsQuery });
-  const [isOrdering, setIsOrdering] = useState(false);
+  const [order, { isLoading: isOrdering }] = useOrder(reason);
 
   async function replace() {
     if (!card) {
@@ -51,23 +46,14 @@ export function useReplaceCard(reason: ReplaceReason) {
       dispatch(showErrorModal());
       return;
     }
-    setIsOrdering(true);
-    try {
-      await order({ card_id: card.card_id }).unwrap();
-    } catch (error) {
+    const { error } = await order({ card_id: card.card_id });
+    if (error) {
       // The error modal tells the customer.
       LOGGERS[reason].error('Unable to replace a card', { error });
-      // Only the reply may be lost.
-      invalidateTags(dispatch, [BANKING_CARDS_CACHE_TAG]);
-      setIsOrdering(false);
       return;
     }
-    // The card is ordered, however late the list of cards says so.
-    await awaitCards({ userId }, wasReported[reason]).catch(() => {});
     dispatch(updateReplaceCardTimestamp(Date.now()));
-    invalidateTags(dispatch, [BANKING_CARDS_CACHE_TAG]);
     toast.show({ header: templateTs1('replaceCardOrderedToast'), closeOnNavigate: false });
-    setIsOrdering(false);
     // The customer may have gone on to another screen.
     if (navigation.isFocused()) navigation.dispatch(StackActions.popTo('CardDetails'));
   }
@@ -76,8 +62,8 @@ export function useReplaceCard(reason: ReplaceReason) {
 }
 
 function useOrder(reason: ReplaceReason) {
-  const [damaged] = useBankingCommandReplaceDamagedCardMutation();
-  const [missing] = useBankingCommandReplaceMissingCardMutation();
-  const [stolen] = useBankingCommandReplaceStolenCardMutation();
+  const damaged = useBankingCommandReplaceDamagedCardMutation();
+  const missing = useBankingCommandReplaceMissingCardMutation();
+  const stolen = useBankingCommandReplaceStolenCardMutation();
   return { damaged, missing, stolen }[reason];
 }

@@ -9,7 +9,7 @@ import { getSession } from '@/core/session/getSession';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useAwaitActiveCard } from '../activation/useAwaitActiveCard';
+import { useAwaitActiveCard } from './useAwaitActiveCard';
 import { useSubmitLinkRetailCardVGSData } from './useSubmitLinkRetailCardVGSData';
 import './strings';
 

@@ -8,9 +8,8 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useBankingCommandRenamePocketMutation } from '@/domain/banking/commands/pocketCommands';
+import { useBankingCommandRenameLoanMutation } from '@/domain/banking/commands/pocketCommands';
 import type { LoanPocket } from '@/domain/loans/endpoints';
-import { useLoans } from '../useLoans';
 import { LoanManageCell } from './LoanManageCell';
 import './strings';
 
@@ -41,8 +40,7 @@ const LONGEST_NAME = 40;
 
 function NameForm({ loan, onDone }: { loan: LoanPocket; onDone: () => void }) {
   const [name, setName] = useState(loan.name);
-  const [rename, { isLoading }] = useBankingCommandRenamePocketMutation();
-  const { refetch } = useLoans();
+  const [rename, { isLoading }] = useBankingCommandRenameLoanMutation();
   const toast = useToast();
   const runAlone = useOneAtATime();
   const pocket_name = name.trim();
@@ -54,7 +52,6 @@ function NameForm({ loan, onDone }: { loan: LoanPocket; onDone: () => void }) {
       // The error modal tells the customer, and needs the place.
       onDone();
       if (error) return;
-      await refetch();
       toast.show({ header: templateTs1('loanNameSaved'), product: 'Loans' });
     });
   return (

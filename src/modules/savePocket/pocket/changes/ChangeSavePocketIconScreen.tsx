@@ -22,7 +22,7 @@ export const ChangeSavePocketIconScreen = ({ route }: StaticScreenProps<{ pocket
 function IconPage({ pocket }: { pocket: BankingPocket }) {
   const { pocket_id, name: pocket_name, pocket_emoji, pocket_icon_config: before } = pocket;
   const { goBack } = useSavePocketNavigation();
-  const { change, isBusy } = usePocketChange(pocket_id);
+  const { change, isBusy } = usePocketChange();
   const [rename] = useBankingCommandRenamePocketMutation();
   const [pocketIcon, setPocketIcon] = useState(findDataIndexOrDefault(IconData, before?.icon));
   const [pocketColor, setPocketColor] = useState(findDataIndexOrDefault(ColorData, before?.color));
@@ -30,13 +30,10 @@ function IconPage({ pocket }: { pocket: BankingPocket }) {
   const color = ColorData[pocketColor]?.id ?? '';
 
   async function submit() {
-    const isChanged = await change({
-      send: () =>
-        rename({ pocket_id, pocket_name, pocket_emoji, pocket_icon_config: { icon, color } }),
-      isDone: (listed) =>
-        listed?.pocket_icon_config?.icon === icon && listed.pocket_icon_config.color === color,
-      toast: templateTs1('savePocketIconUpdated'),
-    });
+    const isChanged = await change(
+      () => rename({ pocket_id, pocket_name, pocket_emoji, pocket_icon_config: { icon, color } }),
+      templateTs1('savePocketIconUpdated'),
+    );
     if (isChanged) goBack();
   }
 

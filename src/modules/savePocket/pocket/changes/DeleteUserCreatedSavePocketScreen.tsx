@@ -30,15 +30,14 @@ function DeletePage({ pocket }: { pocket: BankingPocket }) {
   const canDelete = isGoalDeletable(pocket);
   const { navigate } = useSavePocketNavigation();
   const leavePocket = useLeavePocket();
-  const { change, isBusy } = usePocketChange(pocket_id);
+  const { change, isBusy } = usePocketChange();
   const [deletePocket] = useBankingCommandDeletePocketMutation();
 
   async function submit() {
-    const isDeleted = await change({
-      send: () => deletePocket({ pocket_id }),
-      isDone: (listed) => listed === undefined,
-      toast: templateTs1('savePocketDeletedToast', { pocketName }),
-    });
+    const isDeleted = await change(
+      () => deletePocket({ pocket_id }),
+      templateTs1('savePocketDeletedToast', { pocketName }),
+    );
     if (isDeleted) leavePocket();
   }
 

@@ -24,17 +24,16 @@ function RenamePage({ pocket }: { pocket: BankingPocket }) {
   const { pocket_id, pocket_emoji, pocket_icon_config } = pocket;
   const { goBack } = useSavePocketNavigation();
   const userId = useAppSelector(selectUserId);
-  const { change, isBusy } = usePocketChange(pocket_id);
+  const { change, isBusy } = usePocketChange();
   const [rename] = useBankingCommandRenamePocketMutation();
   // The list has the new name while the page still shows.
   const [takenNames] = useState(useAppSelector(selectAllPocketNames(userId)));
   async function submit(pocket_name: string) {
-    const isRenamed = await change({
+    const isRenamed = await change(
       // The command sets all that the pocket is known by.
-      send: () => rename({ pocket_id, pocket_name, pocket_emoji, pocket_icon_config }),
-      isDone: (listed) => listed?.name === pocket_name,
-      toast: templateTs1('savePocketGoalUpdated'),
-    });
+      () => rename({ pocket_id, pocket_name, pocket_emoji, pocket_icon_config }),
+      templateTs1('savePocketGoalUpdated'),
+    );
     if (isRenamed) goBack();
   }
   return (

@@ -21,15 +21,14 @@ const NO_GOAL = 0;
 function GoalPage({ pocket }: { pocket: BankingPocket }) {
   const { pocket_id, name, goal_amount: before = NO_GOAL } = pocket;
   const { goBack } = useSavePocketNavigation();
-  const { change, isBusy } = usePocketChange(pocket_id);
+  const { change, isBusy } = usePocketChange();
   const [updateGoal] = useBankingCommandUpdatePocketGoalMutation();
 
   async function submit(goal_amount: number) {
-    const isChanged = await change({
-      send: () => updateGoal({ pocket_id, goal_amount }),
-      isDone: (listed) => (listed?.goal_amount ?? NO_GOAL) === goal_amount,
-      toast: templateTs1(goal_amount ? 'savePocketGoalAmountUpdated' : 'savePocketGoalRemoved'),
-    });
+    const isChanged = await change(
+      () => updateGoal({ pocket_id, goal_amount }),
+      templateTs1(goal_amount ? 'savePocketGoalAmountUpdated' : 'savePocketGoalRemoved'),
+    );
     if (isChanged) goBack();
   }
 

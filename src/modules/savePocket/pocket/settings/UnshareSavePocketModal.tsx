@@ -20,21 +20,19 @@ interface UnshareSavePocketModalProps {
 export function UnshareSavePocketModal(props: UnshareSavePocketModalProps) {
   const { pocket, member, isMe, isVisible, onClose } = props;
   const { pocket_id, name: pocketName } = pocket;
-  const { change, isBusy } = usePocketChange(pocket_id);
+  const { change, isBusy } = usePocketChange();
   const [removeMember] = useBankingCommandRemovePocketMemberMutation();
   const leavePocket = useLeavePocket();
   const name = member ? getMemberName(member) : '';
 
   async function remove() {
     if (!member) return;
-    const { user_id: member_user_id } = member;
-    const isGone = await change({
-      send: () => removeMember({ pocket_id, member_user_id }),
-      isDone: (listed) => !listed?.members.some(({ user_id }) => user_id === member_user_id),
-      toast: isMe
+    const isGone = await change(
+      () => removeMember({ pocket_id, member_user_id: member.user_id }),
+      isMe
         ? templateTs1('sharedPocketLeftToast', { pocketName })
         : templateTs1('sharedPocketRemovedToast', { name }),
-    });
+    );
     if (!isGone) return;
     onClose();
     if (isMe) leavePocket();
