@@ -36,7 +36,7 @@ test('a card goes only when the back end has removed it', async ({ app, page, st
   await standIn.fail({ path: BANKING_COMMAND, status: 500, body: {}, times: 1 });
   await card.click();
   await press(page, 'Continue');
-  await expect(page.getByText('It’s still linked.')).toBeVisible();
+  await expect(page.getByText('Check your linked accounts before you try again.')).toBeVisible();
   await press(page, 'OK');
 
   await standIn.fail({ path: BANKING_COMMAND, delayMs: 500, times: 1 });

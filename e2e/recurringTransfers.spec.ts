@@ -69,7 +69,7 @@ test('a weekly transfer from tomorrow on is set up once, listed, and canceled', 
 
   await standIn.fail({ path: BANKING_COMMAND, status: 422, body: {}, times: 1 });
   await cancel(page);
-  await acknowledge(page, 'It still repeats.');
+  await acknowledge(page, 'We couldn’t update your recurring transfers');
   await expect(page.getByTestId('recurring-transfer-facts')).toContainText('Next transferTomorrow');
 
   await standIn.fail({ path: LIST, status: 400, body: {}, times: 2 });

@@ -196,7 +196,7 @@ test('a transfer is called canceled only when it is', async ({ app, page, standI
 
   for (const [status, message] of [
     [409, 'We couldn’t cancel this transfer'],
-    [503, 'We don’t know yet whether the transfer was canceled.'],
+    [503, 'Check your activity before you try again.'],
   ] as const) {
     await standIn.fail({ path: COMMANDS, status, body: {}, times: 1 });
     await cancel();

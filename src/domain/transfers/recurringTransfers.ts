@@ -36,10 +36,6 @@ export const DEFAULT_RECURRING_TRANSFER_STATE: Readonly<RecurringTransferState> 
 /** The same for transfers to a savings goal. */
 export const DEFAULT_SAVE_POCKET_RECURRING_TRANSFER_STATE = DEFAULT_RECURRING_TRANSFER_STATE;
 
-/** How often, and how many times at most, the list is read until a canceled transfer is gone. */
-export const RECURRING_TRANSFERS_POLLING_INTERVAL_MS = 1000;
-export const RECURRING_TRANSFERS_POLLING_MAX_ITERATION = 10;
-
 export const isRecurringTransfer = (frequency?: TransferFrequency): boolean =>
   frequency !== undefined && frequency !== TRANSFER_FREQUENCY.OneTime;
 

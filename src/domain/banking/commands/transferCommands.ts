@@ -1,5 +1,11 @@
+import { readNow } from '@/core/api/baseQuery/commands';
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { bankingApi } from '../bankingApi';
 import { bankingCommandsOf } from './bankingCommandsOf';
+import './strings';
 
 /** Commands that move money. Their callers tell the customer what became of it. */
 export const transferCommands = vantuApi.injectEndpoints({
@@ -51,7 +57,15 @@ export const transferCommands = vantuApi.injectEndpoints({
         ({ source_pocket_id }) => [source_pocket_id],
       ),
       bankingCommandCancelRecurringTransfer: command('CANCEL_RECURRING_TRANSFER', {
-        showErrorModal: false,
+        touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+        thing: () => templateTs1('commandThingRecurringTransfers'),
+        showsLater: true,
+        isDone: async ({ id }, store) => {
+          const { getBankingRecurringTransfers } = bankingApi.endpoints;
+          const userId = selectUserId(store.getState());
+          const transfers = await readNow(store, getBankingRecurringTransfers, { userId });
+          return transfers.every((transfer) => transfer.id !== id);
+        },
       }),
     };
   },

@@ -1,4 +1,4 @@
-import { type Debts, findRemovalRefusal, sendRemoval } from './removals';
+import { type Debts, findRemovalRefusal } from './removals';
 
 const loan = (name: string, paidFrom?: string) => ({
   name,
@@ -19,19 +19,4 @@ test.each<[string, Debts, RegExp | undefined]>([
 ])('an account with %s', (_, debts, reason) => {
   const refusal = findRemovalRefusal('bank', 'Fairway', debts);
   expect(refusal?.body).toEqual(reason && expect.stringMatching(reason));
-});
-
-test.each<[string | number, boolean | 'can’t be read', string]>([
-  [409, false, 'needed'],
-  [400, false, 'failed'],
-  [404, false, 'removed'],
-  [503, true, 'failed'],
-  ['FETCH_ERROR', false, 'removed'],
-  ['FETCH_ERROR', 'can’t be read', 'unknown'],
-])('a removal answered with %s, listed afterwards: %s, is %s', async (status, isListed, ending) => {
-  const asyncRemoval = jest.fn().mockRejectedValue({ status });
-  const isStillListed = () =>
-    typeof isListed === 'boolean' ? Promise.resolve(isListed) : Promise.reject({ status });
-  expect(await sendRemoval({ asyncRemoval, isStillListed })).toBe(ending);
-  expect(asyncRemoval).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,3 @@
-import { readMember } from '@/core/api/apiErrorPredicates';
-import { BANKING_LINKED_ACCOUNTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateHaldenTags, invalidateTags } from '@/core/api/invalidateTags';
-import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { bankingLinkedAccountsApi as banks } from '@/domain/banking/bankingLinkedAccountsApi';
@@ -12,9 +7,7 @@ import type { BankingPocket, LinkedAccount } from '@/domain/banking/endpoints';
 import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { financialDevicesApi as devices } from '@/domain/financialDevices/financialDevicesApi';
 import type { LoanPocket } from '@/domain/loans/endpoints';
-import { filterInvalidLinkedAccounts } from '@/domain/transfers/accounts/linkedAccountRules';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
-import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
 import { banksOf, cardsOf, devicesOf } from './useLinkedAccountLists';
 import './strings';
 
@@ -24,8 +17,6 @@ export type Removal = {
   walletDeviceToRemove?: TransferAccount;
   deviceToRemove?: FinancialDevice;
   asyncRemoval: () => Promise<unknown>;
-  /** Asks the back end anew. */
-  isStillListed: () => Promise<boolean>;
   /** Takes it off the lists at hand, without waiting for them to be read again. */
   optimisticUpdate: () => void;
   successMessage: string;
@@ -36,7 +27,6 @@ type Owner = { dispatch: AppDispatch; userId: string };
 const { bankingCommandUnlinkLinkedAccount: unlink, bankingCommandRemoveWalletDevice: removeCard } =
   linkedAccountCommands.endpoints;
 const untracked = { track: false };
-const anew = { subscribe: false, forceRefetch: true };
 
 export function accountRemoval(account: LinkedAccount, { dispatch, userId }: Owner): Removal {
   const { linked_account_id } = account;
@@ -44,10 +34,6 @@ export function accountRemoval(account: LinkedAccount, { dispatch, userId }: Own
   return {
     accountToRemove: account,
     asyncRemoval: () => dispatch(unlink.initiate({ linked_account_id }, untracked)).unwrap(),
-    async isStillListed() {
-      const read = banks.endpoints.getBankingLinkedAccounts.initiate(banksOf(userId), anew);
-      return !filterInvalidLinkedAccounts(await dispatch(read).unwrap()).every(isOther);
-    },
     optimisticUpdate() {
       dispatch(
         banks.util.updateQueryData('getBankingLinkedAccounts', banksOf(userId), (list) =>
@@ -63,20 +49,12 @@ export function cardRemoval(card: TransferAccount, { dispatch, userId }: Owner):
   return {
     walletDeviceToRemove: card,
     asyncRemoval: () => dispatch(removeCard.initiate({ device_id: card.id }, untracked)).unwrap(),
-    async isStillListed() {
-      const read = cards.endpoints.getBankingWalletDevicesSources.initiate(cardsOf(userId), anew);
-      return (await dispatch(read).unwrap()).some(
-        ({ device_id, device_status }) =>
-          device_id === card.id && device_status.status !== 'REMOVED',
-      );
-    },
     optimisticUpdate() {
       dispatch(
         cards.util.updateQueryData('getBankingWalletDevicesSources', cardsOf(userId), (list) =>
           list.filter(({ device_id }) => device_id !== card.id),
         ),
       );
-      invalidateHaldenTags(dispatch, [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG]);
     },
     successMessage: templateTs1('unlinkWalletDeviceSuccessToastMessage', {
       walletDeviceName: card.displayName,
@@ -87,52 +65,21 @@ export function cardRemoval(card: TransferAccount, { dispatch, userId }: Owner):
 
 export function deviceRemoval(device: FinancialDevice, { dispatch, userId }: Owner): Removal {
   const { financial_device_id } = device;
-  const { deleteFinancialDevice, getFinancialDevices } = devices.endpoints;
+  const { deleteFinancialDevice } = devices.endpoints;
   const isOther = (other: FinancialDevice) => other.financial_device_id !== financial_device_id;
   return {
     deviceToRemove: device,
     asyncRemoval: () =>
       dispatch(deleteFinancialDevice.initiate({ financial_device_id }, untracked)).unwrap(),
-    async isStillListed() {
-      const read = getFinancialDevices.initiate(devicesOf(userId), anew);
-      return !(await dispatch(read).unwrap()).data.every(isOther);
-    },
     optimisticUpdate() {
       dispatch(
         devices.util.updateQueryData('getFinancialDevices', devicesOf(userId), ({ data }) => ({
           data: data.filter(isOther),
         })),
       );
-      // A transfer that lies open below this screen offers the same accounts.
-      invalidateTags(dispatch, [BANKING_LINKED_ACCOUNTS_CACHE_TAG]);
     },
     successMessage: templateTs1('unlinkAccountSuccessToastMessage'),
   };
-}
-
-const logger = new EnhancedLogger({ namespace: 'Linked accounts', teamTag: 'MONEY' });
-
-/** "needed": the back end wants it kept. "unknown": nobody can tell. */
-type RemovalEnding = 'removed' | 'needed' | 'failed' | 'unknown';
-
-/** Sends a removal once. Where no clear answer comes, the list tells what became of it. */
-export async function sendRemoval(
-  removal: Pick<Removal, 'asyncRemoval' | 'isStillListed'>,
-): Promise<RemovalEnding> {
-  try {
-    await removal.asyncRemoval();
-    return 'removed';
-  } catch (error) {
-    logger.warn('A removal wasn’t confirmed', { error });
-    const status = readMember(error, 'status');
-    if (status === 403 || status === 409) return 'needed';
-    // What the back end doesn't know may have been removed on another device.
-    if (!isReplyLost(error) && status !== 404) return 'failed';
-    return removal.isStillListed().then(
-      (isListed) => (isListed ? 'failed' : 'removed'),
-      () => 'unknown',
-    );
-  }
 }
 
 /** What an account or card may be tied to. */

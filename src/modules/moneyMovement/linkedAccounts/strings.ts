@@ -38,10 +38,6 @@ addStrings({
   financialDeviceUnlinkUnableHeader: 'We can’t remove this account',
   financialDeviceUnlinkUnableBodyDefault:
     'A payment may still depend on it. Try again once that is done, or contact us.',
-  unlinkFailedHeader: 'We couldn’t remove it',
-  unlinkFailedSubHeader: 'It’s still linked. Please try again in a moment.',
-  unlinkUnknownHeader: 'We can’t tell yet if it was removed',
-  unlinkUnknownSubHeader: 'The connection dropped. Look at this list again in a moment.',
 
   linkedAccountVerificationInfoHeader: 'This account isn’t confirmed yet',
   linkedAccountVerificationInfoSubheader:

@@ -1,6 +1,10 @@
 import { useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { readMember } from '@/core/api/apiErrorPredicates';
+import { explainFailure } from '@/core/api/explainFailure';
+import { isReplyLost } from '@/core/api/lostReply';
 import { useModal } from '@/core/hooks/useModal';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -17,14 +21,14 @@ import {
   findRemovalRefusal,
   type Removal,
   type RemovalRefusal,
-  sendRemoval,
 } from './removals';
 import './strings';
+import '@/domain/banking/commands/strings';
 
-const FAILURES = {
-  failed: ['unlinkFailedHeader', 'unlinkFailedSubHeader'],
-  unknown: ['unlinkUnknownHeader', 'unlinkUnknownSubHeader'],
-} as const;
+const logger = new EnhancedLogger({ namespace: 'Linked accounts', teamTag: 'MONEY' });
+
+/** A payment still depends on it. */
+const isNeeded = (error: unknown) => [403, 409].includes(Number(readMember(error, 'status')));
 
 /** Removes an account or a card once the customer has confirmed, unless a debt is tied to it. */
 export function useRemoval(debts: Debts) {
@@ -54,17 +58,19 @@ export function useRemoval(debts: Debts) {
 
   async function remove(confirmed: Removal) {
     setIsRemoving(true);
-    const ending = await sendRemoval(confirmed);
-    setIsRemoving(false);
-    if (ending === 'removed') {
+    try {
+      await confirmed.asyncRemoval();
       confirmed.optimisticUpdate();
       show({ header: confirmed.successMessage, product: 'Cash' });
-    } else if (ending === 'needed') {
-      cantRemoveDialog.open();
-    } else {
-      const [headerText, subheaderText] = FAILURES[ending].map((key) => templateTs1(key));
-      dispatch(showErrorModal({ headerText, subheaderText, product: 'Cash' }));
+    } catch (error) {
+      logger.warn('A removal wasn’t confirmed', { error });
+      if (isNeeded(error) && !isReplyLost(error)) cantRemoveDialog.open();
+      else {
+        const texts = explainFailure(error, templateTs1('commandThingLinkedAccounts'));
+        dispatch(showErrorModal({ ...texts, product: 'Cash' }));
+      }
     }
+    setIsRemoving(false);
   }
 
   return {

@@ -39,9 +39,4 @@ addStrings({
   recurringTransferCancelDialogConfirm: 'Yes, cancel it',
   recurringTransferCancelDialogKeep: 'Keep it',
   recurringTransferCanceledToast: 'Recurring transfer canceled',
-  recurringTransferCancelFailedHeader: 'We couldn’t cancel this transfer',
-  recurringTransferCancelFailedSubHeader: 'It still repeats. Please try again in a moment.',
-  recurringTransferCancelUnconfirmedHeader: 'We can’t tell yet if it’s canceled',
-  recurringTransferCancelUnconfirmedSubHeader:
-    'Look at your recurring transfers in a few minutes. If it’s still listed, cancel it again.',
 });

@@ -1,26 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { dollarsToPennies } from '@/core/format/currency';
 import { useLoader } from '@/core/loader/useLoader';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useCancelRecurringTransfer } from './useCancelRecurringTransfer';
+import { useBankingCommandCancelRecurringTransferMutation } from '@/domain/banking/commands/transferCommands';
+import type { RecurringTransfer } from '@/domain/banking/endpoints';
+import { forgetCanceled } from '@/domain/transfers/execution/doubts';
 import { type ShownRecurringTransfer, useRecurringTransfers } from './useRecurringTransfers';
 import './strings';
-
-const ERROR_TEXTS = {
-  failed: ['recurringTransferCancelFailedHeader', 'recurringTransferCancelFailedSubHeader'],
-  unconfirmed: [
-    'recurringTransferCancelUnconfirmedHeader',
-    'recurringTransferCancelUnconfirmedSubHeader',
-  ],
-} as const;
 
 /** Everything that the details of a recurring transfer show and do. */
 export function useRecurringTransferDetailsScreen(transferId: string) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const { show } = useToast();
   const { transfers, hasFailed, refetch } = useRecurringTransfers({ isAnew: false });
   const { isCancelling, executeCancelRecurringTransfer } = useCancelRecurringTransfer();
@@ -36,20 +31,13 @@ export function useRecurringTransferDetailsScreen(transferId: string) {
     isBusy.current = true;
     setIsAsking(false);
     setLeaving(transfer);
-    const outcome = await executeCancelRecurringTransfer({
-      transferId,
-      transferType: transfer.transfer_type,
-    });
-    if (outcome === 'cancelled') {
+    if (await executeCancelRecurringTransfer(transfer)) {
       if (navigation.isFocused()) navigation.goBack();
       show({ header: templateTs1('recurringTransferCanceledToast'), product: 'Cash' });
       return;
     }
     isBusy.current = false;
     setLeaving(undefined);
-    const [header, subheader] = ERROR_TEXTS[outcome];
-    const texts = { headerText: templateTs1(header), subheaderText: templateTs1(subheader) };
-    dispatch(showErrorModal({ ...texts, product: 'Cash' }));
   }
 
   return {
@@ -62,4 +50,35 @@ export function useRecurringTransferDetailsScreen(transferId: string) {
     keep: () => setIsAsking(false),
     cancel: () => void cancel(),
   };
+}
+
+const logger = new EnhancedLogger({
+  namespace: 'CancelRecurringTransferMutation',
+  teamTag: 'CORE_APP',
+});
+
+/** Gives a function that tells whether a recurring transfer is canceled. Why not, the customer has heard. */
+function useCancelRecurringTransfer() {
+  const userId = useAppSelector(selectUserId);
+  const [send, { isLoading: isCancelling }] = useBankingCommandCancelRecurringTransferMutation();
+
+  async function executeCancelRecurringTransfer(transfer: RecurringTransfer): Promise<boolean> {
+    const { error } = await send({ id: transfer.id, transfer_type: transfer.transfer_type });
+    if (error) {
+      logger.error('Unable to cancel recurring transfer', { error });
+      return false;
+    }
+    // Set up again, it is a new one.
+    await forgetCanceled(
+      userId,
+      (trail) =>
+        trail.type === 'recurring-transfer' &&
+        trail.sourceId === transfer.source_id &&
+        trail.destinationId === transfer.destination_id &&
+        trail.frequency === transfer.frequency &&
+        trail.cents === dollarsToPennies(transfer.amount),
+    );
+    return true;
+  }
+  return { isCancelling, executeCancelRecurringTransfer };
 }

@@ -43,7 +43,7 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
     <TransactionDetailsLayout onRetry={refetch}>
       <BankingTransactionHeader transaction={transaction} rdc={rdc} />
       {isBill ? null : <HoldMessage transaction={transaction} />}
-      <RecipientReply key={transaction.trn_id} transaction={transaction} refetch={refetch} />
+      <RecipientReply key={transaction.trn_id} transaction={transaction} />
       {isBill ? (
         <BillPayTransactionDetails
           status={bill_pay_status}
@@ -66,7 +66,7 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
       />
       <RelatedRecords transaction={transaction} />
       {isTransactionCancelable(transaction) ? (
-        <CancelTransactionButton transaction={transaction} refetch={refetch} />
+        <CancelTransactionButton transaction={transaction} />
       ) : null}
       <DisputeSection transaction={transaction} />
     </TransactionDetailsLayout>

@@ -1,17 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import {
-  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
-  BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
-  BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
-} from '@/core/api/constants/generalConstants';
-import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { explainFailure } from '@/core/api/explainFailure';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
-import { useAppDispatch } from '@/core/store/hooks';
+import { dollarsToPennies } from '@/core/format/currency';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { toTransactionAmount } from '@/domain/transactions/transactionFormats';
@@ -22,18 +19,19 @@ import {
   isVantuToVantuExternalSend,
   isVantuToVantuPendingTransaction,
 } from '@/domain/transactions/transactionKinds';
-import { isReplyLost } from '@/domain/transfers/execution/lostReplies';
-import { useBankingCommandCancelTransactionMutation } from './transactionCommands';
+import { forgetCanceled } from '@/domain/transfers/execution/doubts';
+import type { Trail } from '@/domain/transfers/execution/paymentKinds';
+import { useCancelTransactionMutation } from './transactionCommands';
 import './strings';
 
-type ReadAgain = () => Promise<{ data?: BankingTransactionDetails }>;
-
-type Props = { transaction: BankingTransactionDetails; refetch: ReadAgain };
-
-export function CancelTransactionButton({ transaction, refetch }: Props) {
+export function CancelTransactionButton({
+  transaction,
+}: {
+  transaction: BankingTransactionDetails;
+}) {
   const { showDialog } = useSpeedBumpDialog();
   const kind = toKind(transaction);
-  const { cancel, isCanceling } = useCancelTransaction(transaction, refetch);
+  const { cancel, isCanceling } = useCancelTransaction(transaction);
   const ask = () =>
     showDialog({
       header: templateTs1('cancelTransactionTitle', kind),
@@ -77,66 +75,63 @@ function toKind({ trn_code }: BankingTransactionDetails) {
   return { name, kind: name.toLowerCase() };
 }
 
-/** Takes a transfer back, and leaves its details once that is certain. */
-function useCancelTransaction(transaction: BankingTransactionDetails, refetch: ReadAgain) {
-  const { trn_id, sequence_number, pocket_id } = transaction;
+/** Takes a transfer back, and leaves its details. */
+function useCancelTransaction(transaction: BankingTransactionDetails) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const toast = useToast();
-  const [sendCancel] = useBankingCommandCancelTransactionMutation();
-  const [isCanceling, setIsCanceling] = useState(false);
+  const userId = useAppSelector(selectUserId);
+  const [send, { isLoading, isSuccess }] = useCancelTransactionMutation();
   const isUnderWay = useRef(false);
-
-  async function tryToCancel() {
-    const { error } = await sendCancel({ trn_id, sequence_number });
-    if (!error) return 'Canceled';
-    // The back end may have done it all the same, now or at an earlier try.
-    if ((await refetch()).data?.canceled_date) return 'Canceled';
-    return isReplyLost(error) ? 'Unconfirmed' : 'Refused';
-  }
+  const kind = toKind(transaction);
 
   async function cancel() {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
-    setIsCanceling(true);
-    const outcome = await tryToCancel();
-    setForceRefreshFlagTrue({ dispatch, pocketIdArray: pocket_id ? [pocket_id] : [] });
-    invalidateTags(dispatch, [
-      BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
-      BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
-      BANKING_USER_VANTU_TO_VANTU_LIMITS_CACHE_TAG,
-    ]);
-    if (outcome === 'Canceled') {
+    const { error } = await send(transaction);
+    if (!error) {
+      // Made again, it is a new one.
+      await forgetCanceled(userId, isPaymentOf(transaction));
       if (navigation.isFocused()) navigation.goBack();
-      toast.show({
-        header: templateTs1('cancelTransactionDone', toKind(transaction)),
-        product: 'Cash',
-      });
+      toast.show({ header: templateTs1('cancelTransactionDone', kind), product: 'Cash' });
       return;
     }
     isUnderWay.current = false;
-    setIsCanceling(false);
-    dispatch(
-      showErrorModal({
-        headerText: templateTs1(`cancelTransaction${outcome}Header`, toKind(transaction)),
-        subheaderText: templateTs1(`cancelTransaction${outcome}Subheader`, toKind(transaction)),
-        product: 'Cash',
-      }),
-    );
+    const refusal = {
+      headerText: templateTs1('cancelTransactionRefusedHeader', kind),
+      subheaderText: templateTs1('cancelTransactionRefusedSubheader', kind),
+    };
+    const texts = explainFailure(error, templateTs1('cancelTransactionThing'), refusal);
+    dispatch(showErrorModal({ ...texts, product: 'Cash' }));
   }
 
-  return { cancel, isCanceling };
+  return { cancel, isCanceling: isLoading || isSuccess };
 }
 
+type PaymentType = Trail['type'];
+
+/** The transfers that customers start themselves, and as what they noted them on this device. */
+const CANCELABLE: [(transaction: BankingTransactionDetails) => boolean, PaymentType[]][] = [
+  [({ trn_code }) => isACH(trn_code), ['pocket-to-external', 'external-to-pocket']],
+  [({ trn_code }) => isBillPayType(trn_code), ['bill-payment', 'mailed-check']],
+  [
+    ({ trn_code, type }) =>
+      isVantuToVantuExternalSend(trn_code) || isVantuToVantuPendingTransaction(trn_code, type),
+    ['pocket-to-person'],
+  ],
+  [({ trn_code, type }) => isDebitOctPendingTransaction(trn_code, type), ['pocket-to-debit-card']],
+];
+
+const notedAs = (transaction: BankingTransactionDetails) =>
+  CANCELABLE.find(([isOfKind]) => isOfKind(transaction))?.[1];
+
 /** The back end must allow it, and it must be a transfer that the customer started. */
-export function isTransactionCancelable(transaction?: BankingTransactionDetails): boolean {
-  if (!transaction?.is_cancelable) return false;
-  const { trn_code, type } = transaction;
-  return (
-    isACH(trn_code) ||
-    isBillPayType(trn_code) ||
-    isVantuToVantuExternalSend(trn_code) ||
-    isVantuToVantuPendingTransaction(trn_code, type) ||
-    isDebitOctPendingTransaction(trn_code, type)
-  );
-}
+export const isTransactionCancelable = (transaction?: BankingTransactionDetails): boolean =>
+  Boolean(transaction?.is_cancelable && notedAs(transaction));
+
+const isPaymentOf = (transaction: BankingTransactionDetails) => (trail: Trail) =>
+  Boolean(notedAs(transaction)?.includes(trail.type)) &&
+  'isMoneyOut' in trail &&
+  trail.pocketId === transaction.pocket_id &&
+  trail.isMoneyOut === transaction.is_debit &&
+  trail.cents === dollarsToPennies(transaction.amount);

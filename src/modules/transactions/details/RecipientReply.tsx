@@ -3,21 +3,17 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { IconButton } from 'vantu-ui/molecules/button/IconButton';
 import { SearchBar } from 'vantu-ui/molecules/search/SearchBar';
+import { explainFailure } from '@/core/api/explainFailure';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { RECIPIENT_MESSAGE_MAX_LENGTH } from '@/domain/banking/commands/bankingCommands';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { isVantuToVantuReversal } from '@/domain/transactions/transactionKinds';
-import { useBankingCommandSendRecipientMessageMutation } from './transactionCommands';
+import { useReplyToPaymentMutation } from './transactionCommands';
 import './strings';
 
-interface RecipientReplyProps {
-  transaction: BankingTransactionDetails;
-  refetch: () => unknown;
-}
-
 /** The reply to a payment between two people, with the request that sends it. */
-export function RecipientReply({ transaction, refetch }: RecipientReplyProps) {
-  const [sendReply, request] = useBankingCommandSendRecipientMessageMutation();
+export function RecipientReply({ transaction }: { transaction: BankingTransactionDetails }) {
+  const [sendReply, request] = useReplyToPaymentMutation();
   const isSending = useRef(false);
   const { vantu_to_vantu_details: payment, is_debit, type } = transaction;
   if (!payment || type !== 'PostedTransaction' || isVantuToVantuReversal(transaction)) return null;
@@ -29,10 +25,8 @@ export function RecipientReply({ transaction, refetch }: RecipientReplyProps) {
   const send = async (message: string) => {
     if (isSending.current) return;
     isSending.current = true;
-    await sendReply({ vantu_to_vantu_id: payment.vantu_to_vantu_id, message });
+    await sendReply({ transaction, paymentId: payment.vantu_to_vantu_id, message });
     isSending.current = false;
-    // Also after a failure: the reply may have arrived although the answer to it didn't.
-    refetch();
   };
   return (
     <Box marginBottom="l" gap="xs" aria-live="polite">
@@ -48,7 +42,8 @@ export function RecipientReply({ transaction, refetch }: RecipientReplyProps) {
       />
       {request.isError && !reply ? (
         <Text variant="title-xs-regular" color="accentE" marginHorizontal="s">
-          {templateTs1('transactionDetailsRecipientMessageFailed')}
+          {explainFailure(request.error)?.subheaderText ??
+            templateTs1('transactionDetailsRecipientMessageFailed')}
         </Text>
       ) : null}
     </Box>

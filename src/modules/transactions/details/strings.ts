@@ -78,7 +78,6 @@ addStrings({
   cancelTransactionRefusedHeader: 'We couldn’t cancel this ${kind}',
   cancelTransactionRefusedSubheader:
     'It goes ahead as planned, and may be too far along to stop. If you need help, contact support.',
-  cancelTransactionUnconfirmedHeader: 'We’re still checking',
-  cancelTransactionUnconfirmedSubheader:
-    'We don’t know yet whether the ${kind} was canceled. If it’s still in your activity in a minute, cancel it again.',
+  /** Where it shows whether it was canceled. */
+  cancelTransactionThing: 'your activity',
 });
