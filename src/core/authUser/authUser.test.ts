@@ -1,36 +1,47 @@
 import { createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { authUserCommands } from './authUserCommands';
 import { authUserQueries, selectAuthUserEmail } from './authUserQueries';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+beforeEach(() => jest.useFakeTimers());
 
-test('the record is read again after a change of it, and not after a refused one', async () => {
-  const requests: { method: string; body?: unknown }[] = [];
-  let email = 'old@tamlo.example';
+const OLD = { email: 'old@tamlo.example', has_verified_email: true };
+const NEW = { email: 'new@tamlo.example', has_verified_email: true };
+const UNVERIFIED = { ...NEW, has_verified_email: false };
+
+test.each([
+  ['is verified', 200, [OLD, UNVERIFIED, NEW], 'made'],
+  ['is verified without a reply', 'lost', [OLD, UNVERIFIED, NEW], 'made'],
+  ['is refused', 400, [OLD], 'failed'],
+  ['gets no reply and never shows', 'lost', [OLD], 'failed'],
+])('a new e-mail that %s', async (_, status, reads, ending) => {
+  const sent: unknown[] = [];
+  const left = [OLD, ...reads];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
-    const body = request.method === 'POST' ? await request.json() : undefined;
-    requests.push({ method: request.method, body });
-    if (body?.ownership_token === 'wrong') return Response.json({}, { status: 400 });
-    if (body) email = 'new@tamlo.example';
-    return Response.json({ email });
+    if (request.method === 'GET') return Response.json(left.length > 1 ? left.shift() : left[0]);
+    sent.push(await request.json());
+    if (status === 'lost') throw new TypeError('Failed to fetch');
+    return Response.json(null, { status: Number(status) });
   });
   const store = createStore();
-  const update = (ownership_token: string) =>
-    store.dispatch(
-      authUserCommands.endpoints.authenticationCommandUpdateEmail.initiate({ ownership_token }),
-    );
+  store.dispatch(updateUserId('me'));
   const { getAuthenticationUser } = authUserQueries.endpoints;
   await store.dispatch(getAuthenticationUser.initiate({ userId: 'me' }));
-  expect(selectAuthUserEmail(store.getState())).toBeUndefined();
-  store.dispatch(updateUserId('me'));
+  const { authenticationCommandUpdateEmail } = authUserCommands.endpoints;
+  const update = store.dispatch(
+    authenticationCommandUpdateEmail.initiate({ ownership_token: 'proof', contact: NEW.email }),
+  );
+  let outcome: string | undefined;
+  void update.then(({ error }) => {
+    outcome = error ? 'failed' : 'made';
+  });
+  for (let step = 0; step < 60 && !outcome; step += 1) await jest.advanceTimersByTimeAsync(250);
 
-  await update('wrong');
-  expect(requests.map(({ method }) => method)).toEqual(['GET', 'POST']);
-  await update('right');
-  await Promise.all(store.dispatch(authUserQueries.util.getRunningQueriesThunk()));
-
-  expect(selectAuthUserEmail(store.getState())).toBe('new@tamlo.example');
-  expect(requests.at(-2)?.body).toEqual({ command_name: 'UPDATE_EMAIL', ownership_token: 'right' });
+  expect(outcome).toBe(ending);
+  expect(selectAuthUserEmail(store.getState())).toBe(ending === 'made' ? NEW.email : OLD.email);
+  expect(sent).toEqual([{ command_name: 'UPDATE_EMAIL', ownership_token: 'proof' }]);
+  store.dispatch(customerLeft());
 });

@@ -1,16 +1,22 @@
 import type { EndpointBuilder } from '@reduxjs/toolkit/query/react';
 import type { ApiBaseQuery } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
   AUTHENTICATION_USER_CACHE_TAG,
   type CACHE_TAGS,
   COMMAND,
   POST,
 } from '@/core/api/constants/generalConstants';
+import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { createUuid } from '@/platform/createUuid';
+import { authUserQueries } from './authUserQueries';
 import {
   type ArgumentsOf,
   AUTHENTICATION_BASE_URL,
   type AuthenticationCommandName,
+  type AuthenticationUser,
   type ReplyTo,
 } from './endpoints';
 
@@ -20,30 +26,67 @@ type Build = EndpointBuilder<
   (typeof vantuApi)['reducerPath']
 >;
 
-type Options = {
+type Options<Args> = {
   /** Most callers tell the customer of a failure themselves. */
   showErrorModal?: boolean;
-  /** The authentication user is read again after a success. */
+  /** The authentication user is read again afterwards. */
   changesUser?: boolean;
+  /** Whether the user shows the change. */
+  isDone?: (user: AuthenticationUser, args: Args) => boolean;
 };
+
+const touches = [AUTHENTICATION_USER_CACHE_TAG] as const;
+
+/** Most spend a code or a link, so that a reply that got lost can only be had under the same key. */
+const send = <Name extends AuthenticationCommandName>(name: Name, args: ArgumentsOf<Name>) => ({
+  url: `/${AUTHENTICATION_BASE_URL}/${COMMAND}`,
+  method: POST,
+  headers: { [IDEMPOTENCY_KEY_HEADER]: createUuid() },
+  body: { command_name: name, ...args },
+});
+
+const readUser = (store: ApiStore) =>
+  readNow(store, authUserQueries.endpoints.getAuthenticationUser, {
+    userId: selectUserId(store.getState()),
+  });
 
 /** Makes endpoints that send one command each. */
 const commandsOf =
   (build: Build) =>
   <Name extends AuthenticationCommandName>(
     name: Name,
-    { showErrorModal = false, changesUser = false }: Options = {},
+    { showErrorModal = false, changesUser, isDone }: Options<ArgumentsOf<Name>> = {},
   ) =>
     build.mutation<ReplyTo<Name>, ArgumentsOf<Name>>({
       query: (args) => ({
-        url: `/${AUTHENTICATION_BASE_URL}/${COMMAND}`,
-        method: POST,
-        body: { command_name: name, ...args },
+        ...send(name, args),
+        touches: changesUser || isDone ? touches : [],
+        isDone: isDone && (async (store) => isDone(await readUser(store), args)),
       }),
       extraOptions: { showErrorModal },
-      invalidatesTags: (_reply, error) =>
-        changesUser && !error ? [AUTHENTICATION_USER_CACHE_TAG] : [],
     });
+
+type ContactUpdate = ArgumentsOf<'UPDATE_EMAIL' | 'UPDATE_PHONE_NUMBER'> & {
+  /** The new one. It isn't sent, as the token tells it, but shows whether the change is made. */
+  contact?: string;
+};
+
+/** Ends once the user has the new e-mail or phone number, which takes a moment. */
+const contactUpdate = (
+  build: Build,
+  name: 'UPDATE_EMAIL' | 'UPDATE_PHONE_NUMBER',
+  verifiedOf: (user: AuthenticationUser) => string | false,
+) =>
+  build.mutation<void, ContactUpdate>({
+    query: ({ contact, ...args }) => ({
+      ...send(name, args),
+      touches,
+      showsLater: contact !== undefined,
+      isDone: async (store) =>
+        contact !== undefined && verifiedOf(await readUser(store)) === contact,
+    }),
+    extraOptions: { showErrorModal: false },
+  });
 
 export const authUserCommands = vantuApi.injectEndpoints({
   overrideExisting: false,
@@ -53,7 +96,9 @@ export const authUserCommands = vantuApi.injectEndpoints({
       authenticationCommandCreateUserV2: command('CREATE_USER'),
       authenticationCommandClaimUnauthenticatedUser: command('CLAIM_UNAUTHENTICATED_USER'),
       authenticationCommandSetPasscode: command('SET_PASSCODE', { changesUser: true }),
-      authenticationCommandUpdateUsername: command('UPDATE_USERNAME', { changesUser: true }),
+      authenticationCommandUpdateUsername: command('UPDATE_USERNAME', {
+        isDone: (user, { username }) => user.username === username,
+      }),
       authenticationCommandStartMagicLinkStepUp: command('START_MAGIC_LINK_STEP_UP'),
       authenticationCommandCompleteMagicLinkStepUp: command('COMPLETE_MAGIC_LINK_STEP_UP'),
 
@@ -63,16 +108,26 @@ export const authUserCommands = vantuApi.injectEndpoints({
         showErrorModal: true,
       }),
       authenticationCommandVerifyEmailOwnership: command('VERIFY_EMAIL_OWNERSHIP'),
-      authenticationCommandUpdateEmail: command('UPDATE_EMAIL', { changesUser: true }),
-      authenticationCommandDisassociateEmail: command('DISASSOCIATE_EMAIL', { changesUser: true }),
+      authenticationCommandUpdateEmail: contactUpdate(
+        build,
+        'UPDATE_EMAIL',
+        (user) => user.has_verified_email && user.email,
+      ),
+      authenticationCommandDisassociateEmail: command('DISASSOCIATE_EMAIL', {
+        isDone: ({ email }) => !email,
+      }),
 
       authenticationCommandStartPhoneNumberOwnership: command('START_PHONE_NUMBER_OWNERSHIP', {
         showErrorModal: true,
       }),
       authenticationCommandVerifyPhoneNumberOwnership: command('VERIFY_PHONE_NUMBER_OWNERSHIP'),
-      authenticationCommandUpdatePhoneNumber: command('UPDATE_PHONE_NUMBER', { changesUser: true }),
+      authenticationCommandUpdatePhoneNumber: contactUpdate(
+        build,
+        'UPDATE_PHONE_NUMBER',
+        (user) => user.has_verified_phone_number && user.phone_number,
+      ),
       authenticationCommandDisassociatePhoneNumber: command('DISASSOCIATE_PHONE_NUMBER', {
-        changesUser: true,
+        isDone: ({ phone_number }) => !phone_number,
       }),
 
       // The service names one step after the other until the customer may choose a new passcode.

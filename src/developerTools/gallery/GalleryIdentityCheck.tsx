@@ -25,6 +25,7 @@ export function GalleryIdentityCheck() {
     const proof = await verifyOwnership({ email: EMAIL, otp: CODE }).unwrap();
     await updateContact({
       verificationType: 'EMAIL',
+      contact: EMAIL,
       ownershipToken: proof.ownership_token,
       onSuccess: () => setOutcome('Changed'),
       onExit: () => setOutcome('Closed'),

@@ -5,6 +5,6 @@ addStrings({
   setPasscodeSubtitle: 'Four digits that only you know. You’ll sign in with them.',
   setPasscodeConfirmTitle: 'Type it once more',
   passcodeBannedErrorText: 'That one is easy to guess. Choose another.',
-  passcodeNotSavedText: 'We couldn’t save your passcode. Type it again.',
+  passcodeNotSavedText: 'Your passcode may not be saved yet. Type it again.',
   passcodeMismatchErrorText: 'Those two didn’t match. Choose your passcode again.',
 });

@@ -4,12 +4,10 @@ import {
   useAuthenticationCommandVerifyEmailOwnershipMutation,
   useAuthenticationCommandVerifyPhoneNumberOwnershipMutation,
 } from '@/core/authUser/authUserCommands';
-import { useStepUpContactUpdate, useWaitForNewContact } from '@/core/authUser/changeContact';
+import { useStepUpContactUpdate } from '@/core/authUser/changeContact';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import type { Logger } from '@/core/logger/baseLogger';
 import { useLazyGetProfileUserQuery } from '@/core/profile/profileQueries';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { VerificationType } from '@/domain/profile/contactTypes';
 import '@/core/forms/schemas/strings';
@@ -33,15 +31,13 @@ interface Ends {
 export function useContactChange(options: ContactChangeOptions, ends: Ends) {
   const { otpSentTo, verificationType, setOTPFormErrorText } = options;
   const [isSending, setIsSending] = useState(false);
-  const [isWaiting, setIsWaiting] = useState(false);
-  const proveOwnership = useProveOwnership(verificationType, otpSentTo);
-  const waitForChange = useWaitForChange(verificationType, otpSentTo);
+  const contact = verificationType === 'EMAIL' ? otpSentTo : formatPhoneNumberForApi(otpSentTo);
+  const proveOwnership = useProveOwnership(verificationType, contact);
+  const [readProfile, { isFetching }] = useLazyGetProfileUserQuery();
   const update = useStepUpContactUpdate();
 
   const finish = async () => {
-    setIsWaiting(true);
-    await waitForChange();
-    setIsWaiting(false);
+    await readProfile();
     ends.onChanged();
   };
   const fail = (error: unknown) => {
@@ -57,6 +53,7 @@ export function useContactChange(options: ContactChangeOptions, ends: Ends) {
     try {
       await update({
         verificationType,
+        contact,
         ownershipToken: await proveOwnership(otp),
         onSuccess: () => void finish(),
         onExit: ends.onExit,
@@ -67,32 +64,18 @@ export function useContactChange(options: ContactChangeOptions, ends: Ends) {
     }
     setIsSending(false);
   };
-  return { handleSubmit, isLoading: isSending || isWaiting };
+  return { handleSubmit, isLoading: isSending || isFetching };
 }
 
 /** Turns a code into the token that proves whose the address or number is that it went to. */
-function useProveOwnership(verificationType: VerificationType, otpSentTo: string) {
+function useProveOwnership(verificationType: VerificationType, contact: string) {
   const [verifyEmail] = useAuthenticationCommandVerifyEmailOwnershipMutation();
   const [verifyPhoneNumber] = useAuthenticationCommandVerifyPhoneNumberOwnershipMutation();
   return async (otp: string): Promise<string> => {
     const request =
       verificationType === 'EMAIL'
-        ? verifyEmail({ email: otpSentTo, otp })
-        : verifyPhoneNumber({ phone_number: formatPhoneNumberForApi(otpSentTo), otp });
+        ? verifyEmail({ email: contact, otp })
+        : verifyPhoneNumber({ phone_number: contact, otp });
     return (await request.unwrap()).ownership_token;
-  };
-}
-
-/** Resolves once the customer's records show the new address or number, or won't do so soon. */
-function useWaitForChange(verificationType: VerificationType, newValue: string) {
-  const userId = useAppSelector(selectUserId);
-  const { waitForEmail, waitForPhoneNumber } = useWaitForNewContact();
-  const [readProfile] = useLazyGetProfileUserQuery();
-  return async () => {
-    const shown =
-      verificationType === 'EMAIL'
-        ? waitForEmail(userId, newValue)
-        : waitForPhoneNumber(userId, formatPhoneNumberForApi(newValue));
-    await Promise.allSettled([shown, readProfile()]);
   };
 }

@@ -61,7 +61,7 @@ function useChangePasscode({ onProven }: { onProven: () => void }) {
         return { text: templateTs1('changePasscodeStepUpEnded') };
       }
       logger.error('Unable to change the passcode', { error });
-      return { text: templateTs1('changePasscodeNotSaved') };
+      return { text: templateTs1('passcodeNotSavedText') };
     },
   });
 }

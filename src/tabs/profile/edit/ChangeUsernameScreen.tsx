@@ -9,6 +9,7 @@ import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { isUsernameTakenApiError } from '@/core/api/apiErrorPredicates';
+import { explainFailure } from '@/core/api/explainFailure';
 import { useAuthenticationCommandUpdateUsernameMutation } from '@/core/authUser/authUserCommands';
 import { inlineTrimming } from '@/core/format/text';
 import { type BoundInputProps, useBoundInput } from '@/core/forms/inputs/useBoundInput';
@@ -125,7 +126,7 @@ function useUsernameForm(current: string | undefined, onSaved: () => void) {
         return;
       }
       logger.error('Unable to update the username', { error });
-      dispatch(showErrorModal());
+      dispatch(showErrorModal(explainFailure(error, templateTs1('changeUsernameThing'))));
       return;
     }
     onSaved();

@@ -3,6 +3,7 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   changeUsernameTitle: 'Choose your username',
   changeUsernameSubtitle: 'Other customers find and pay you by it.',
+  changeUsernameThing: 'your username',
   username: 'Username',
   usernameMaxLengthError: 'Use at most 20 characters.',
   usernameTakenError: 'Someone else has this username. Choose another.',
@@ -10,7 +11,6 @@ addStrings({
 
   changePasscodeEnterCurrent: 'Enter your current passcode',
   changePasscodeStepUpEnded: 'Enter your current passcode first, then this one again.',
-  changePasscodeNotSaved: 'Your passcode is still the old one. Try again.',
   passcodeUpdated: 'Your passcode is updated',
 
   homeAddressUpdated: 'Your home address is updated',
