@@ -115,7 +115,7 @@ test('a new biller is paid on a day ahead, which can be canceled until then', as
 
   await standIn.fail({ path: BANKING_COMMAND, status: 503, body: {}, times: 1 });
   await goOn(page);
-  await acknowledge(page, 'We couldn’t reach the bank');
+  await acknowledge(page, 'We’re not sure that worked');
   await goOn(page);
 
   // More than the account holds today.
@@ -221,7 +221,7 @@ test('a bill that is refused isn’t paid, and one whose reply is lost isn’t p
   await button(page, 'Try again').click();
   await enterBill(page, 'Springdale Water', '30.06');
   await button(page, 'Pay $30.06').click();
-  await acknowledge(page, 'we stopped this transfer');
+  await acknowledge(page, 'we stopped this payment');
 
   await button(page, 'Back').click();
   await clearAmount(page);

@@ -108,7 +108,7 @@ test('an advance that is refused moves nothing, and one whose reply gets lost is
   await button(page, 'Continue').click();
   await standIn.fail({ path: ADVANCES, loseReply: true, times: 1 });
   await button(page, 'Get $50.00').click();
-  await page.getByRole('heading', { name: 'checking whether your money moved' }).waitFor();
+  await page.getByRole('heading', { name: 'Checking on your transfer' }).waitFor();
   await expect(owed(page)).toContainText('-$51.50');
   const keys = (await sentTo(standIn, 'advances'))
     .slice(1)
@@ -163,9 +163,9 @@ test('what can’t be turned on or loaded says so, and works at the next try', a
   await app.open();
   await signIn(page, 'checking only');
   await receive(page, 'link/cash-advance');
-  await standIn.fail({ path: `${SERVICE}/opt-in`, status: 500, body: {}, times: 1 });
+  await standIn.fail({ path: `${SERVICE}/opt-in`, status: 422, body: {}, times: 1 });
   await button(page, 'Turn on cash advance').click();
-  await acknowledge(page, 'Cash advance isn’t on yet');
+  await acknowledge(page, 'Something went wrong');
   await button(page, 'Turn on cash advance').click();
   await amount(page).waitFor();
 

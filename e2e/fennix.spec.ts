@@ -110,7 +110,7 @@ test('an advance is refused, gets lost, loses its reply, and is paid once', asyn
   await alert(page).getByRole('button', { name: 'OK' }).click();
 
   // By now it can't arrive any more.
-  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  await standIn.moveClock({ advanceMs: 6 * 60_000 });
   await standIn.fail({ path: CREATE, loseReply: true, times: 1 });
   await page.getByRole('button', { name: 'Continue' }).click();
   await confirm(page).click();
@@ -154,7 +154,7 @@ test('members of the workplace product see their pay, and get some of it once', 
   await expect(alert(page)).toContainText('We can’t see your advance yet');
   await alert(page).getByRole('button', { name: 'OK' }).click();
 
-  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  await standIn.moveClock({ advanceMs: 6 * 60_000 });
   await standIn.fail({ path: offer, method: 'POST', delayMs: 1000 });
   await deposit.dblclick();
   await expect(page.getByRole('dialog')).toContainText('You just got paid $50.');

@@ -51,7 +51,7 @@ test('the statement is paid once, although the bank didn’t answer at first', a
 
   await standIn.fail({ path: PAYMENTS, method: 'POST', status: 422, times: 1 });
   await button(page, 'Pay $42.00').click();
-  await dialog(page, 'Your payment wasn’t made').getByRole('button', { name: 'OK' }).click();
+  await dialog(page, 'Your money hasn’t moved').getByRole('button', { name: 'OK' }).click();
   await standIn.fail({ path: PAYMENTS, method: 'POST', status: 500 });
   await button(page, 'Pay $42.00').click();
   await expect(page.getByRole('heading', { name: 'Checking on your payment' })).toBeVisible();

@@ -223,7 +223,7 @@ test('while no reply comes nothing is claimed, and neither another note nor a ne
   const sendButton = await review(page, '20');
   await page.getByLabel('Add a note').fill('Second try');
   await sendButton.click();
-  await acknowledge(page, /We already have this payment|Your earlier transfer went through/);
+  await acknowledge(page, /We already have this payment|Your earlier payment went through/);
   await expect(pocket(page)).toContainText('$1,222.19');
 });
 
@@ -235,7 +235,7 @@ test('a payment that is refused, fails later or stays unconfirmed is never told 
   app.expectError(/Unable to complete Vantu to Vantu Transfer command/);
   await openBob({ app, page, standIn });
   for (const [amount, title] of [
-    ['10.06', 'We couldn’t make this transfer'],
+    ['10.06', 'We couldn’t make this payment'],
     ['10.04', 'Your money hasn’t moved'],
     ['10.04', 'Your money hasn’t moved'],
   ] as const) {

@@ -101,7 +101,7 @@ test('when the reply is lost, the app looks what became of the transfer', async 
   await dialog(page).getByRole('button', { name: 'OK' }).click();
 
   // By now it can't arrive any more.
-  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  await standIn.moveClock({ advanceMs: 6 * 60_000 });
 
   await standIn.fail({ path: COMMANDS, loseReply: true, times: 1 });
   await confirm(page).click();

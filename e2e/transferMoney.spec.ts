@@ -110,7 +110,7 @@ test('a transfer to a bank is refused, gets lost, loses its reply, and is made o
   await expect(sourcePocket(page)).toContainText(BEFORE);
 
   // By now it can't arrive any more.
-  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  await standIn.moveClock({ advanceMs: 6 * 60_000 });
 
   await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -34,6 +34,7 @@ export async function serveRoute(route: Route, state: SandboxState, context: San
       ? await answer(route, call).then(toResponse, toErrorResponse)
       : Response.json(fault.body ?? { type: 'FAULT' }, { status: fault.status });
   record.status = response.status;
+  response.headers.set('date', new Date(state.clock.now()).toUTCString());
   if (!fault?.loseReply) return response;
   env.outgoing.destroy();
   return RESPONSE_ALREADY_SENT;

@@ -1,4 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';
@@ -32,7 +33,9 @@ export function BackgroundWork() {
     onPriorToAutomaticSync: () =>
       logger.info('Automatic contact syncing with server executing...', { team_tag: 'MONEY' }),
   });
-  useSettleDoubts();
+  const toast = useToast();
+  // Nobody may have seen that these went through.
+  useSettleDoubts((header) => toast.show({ header, product: 'Cash' }));
   useConfigureDeepLinks();
   useFocusReturn();
   // Screens that open later find the answer at hand.

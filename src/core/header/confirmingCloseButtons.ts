@@ -9,6 +9,8 @@ import './strings';
 interface CashAdvanceCloseButtonOptions {
   navigation: HeaderNavigation;
   showDialog: (speedBump: SpeedBump) => void;
+  /** In place of the assurance that no money has moved. */
+  body?: string;
   exitButtonAnalytics?: AnalyticsPair;
   primaryButtonDialogAnalytics?: AnalyticsPair;
   secondaryButtonDialogAnalytics?: AnalyticsPair;
@@ -23,7 +25,7 @@ export const createNavigationCashAdvanceCloseButton = (options: CashAdvanceClose
       options.showDialog({
         icon: 'GenericWarningTriangle',
         header: templateTs1('cashAdvanceNavigationExitDialogHeader'),
-        primaryBody: templateTs1('cashAdvanceNavigationExitDialogBody'),
+        primaryBody: options.body ?? templateTs1('cashAdvanceNavigationExitDialogBody'),
         product: 'Cash',
         primaryButton: {
           text: templateTs1('cashAdvanceNavigationExitDialogPrimaryButton'),

@@ -3,12 +3,14 @@ import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { clearMailACheck } from '@/domain/banking/bankingSlice';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import './strings';
 
-/** Asks before the customer leaves a check that isn't sent yet. */
+/** Asks before the customer leaves a check that isn't sent yet, as far as anybody knows. */
 export function MailACheckExitModal() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const inDoubt = usePaymentInDoubt({ to: 'mail' });
   const leave = () => {
     dispatch(clearMailACheck());
     navigation.getParent()?.goBack();
@@ -18,7 +20,7 @@ export function MailACheckExitModal() {
       isVisible
       product="Cash"
       header={templateTs1('mailACheckExitTitle')}
-      subheader={templateTs1('mailACheckExitDescription')}
+      subheader={inDoubt ?? templateTs1('mailACheckExitDescription')}
       primaryButton={templateTs1('mailACheckExitConfirm')}
       primaryButtonAnalytics={['ConfirmMailACheckExitButton']}
       onPrimaryPress={leave}

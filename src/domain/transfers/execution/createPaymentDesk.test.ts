@@ -1,11 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
+import { delay } from '@/core/time/delay';
 import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import { getNetworkState } from '@/platform/networkState';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
 import { createPaymentDesk } from './createPaymentDesk';
+import { forgetCanceled } from './doubts';
 import { explainTransferError } from './explainTransferError';
 import { settleDoubts } from './settleDoubts';
 import type { Transfer } from './Transfer';
@@ -36,7 +38,13 @@ const builder = pocketAccount({ pocket_id: 'builder', type: 'CreditBuilderV2' })
 const bank = linkedAccount();
 const card = cardAccount();
 
-type Answer = { status?: number; body?: object; isLost?: boolean; isMade?: boolean };
+type Answer = {
+  status?: number;
+  body?: object;
+  isLost?: boolean;
+  isMade?: boolean;
+  afterMs?: number;
+};
 type Sent = Record<string, unknown> & { command_name: string };
 
 /** A back end that answers commands in turn, and shows a row of activity for each one it obeyed. */
@@ -47,8 +55,10 @@ function openBank(...answers: Answer[]) {
   const sent: Sent[] = [];
   const rows: object[] = [{ trn_id: 'old', amount: 25, is_debit: true }];
   const plans: object[] = [];
-  const bankIs = { away: false, silent: false, behindMs: 0 };
-  const now = () => new Date(Date.now() - bankIs.behindMs);
+  const bankIs = { away: false, silent: false, behindMs: 0, activityAfterMs: 0 };
+  // Whoever sets the phone's clock doesn't set the bank's.
+  const openedAt = Date.now() - performance.now();
+  const now = () => new Date(openedAt + performance.now() - bankIs.behindMs);
   const answer = (body: object, status = 200) =>
     Response.json(body, { status, headers: { date: now().toUTCString() } });
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
@@ -56,7 +66,11 @@ function openBank(...answers: Answer[]) {
     if (bankIs.away) throw new TypeError('Network request failed');
     if (bankIs.silent) return silence(request);
     if (request.url.includes('recurring')) return answer([...plans]);
-    if (request.method !== 'POST') return answer({ transactions: [...rows] });
+    if (request.method !== 'POST') {
+      const reply = answer({ transactions: [...rows] });
+      await delay(bankIs.activityAfterMs);
+      return reply;
+    }
     const body: Sent = await request.json();
     sent.push(body);
     const {
@@ -64,7 +78,9 @@ function openBank(...answers: Answer[]) {
       body: reply = {},
       isLost,
       isMade = status === 200,
+      afterMs = 0,
     } = answers.shift() ?? {};
+    await delay(afterMs);
     const date = now().toISOString();
     const row = { trn_id: `new ${sent.length}`, amount: body.amount, is_debit: true, date };
     if (isMade) rows.push(row);
@@ -239,6 +255,42 @@ test('a transfer that doesn’t show is only made again once it can’t arrive a
   jest.advanceTimersByTime(5 * 60_000);
   expect(await move(checking, goal)).toBe('made');
   expect(sent).toHaveLength(2);
+});
+
+test('a phone’s clock that runs ahead, or is set, ends no doubt', async () => {
+  const { move, restart, sent, bankIs } = openBank({}, { isLost: true });
+  bankIs.behindMs = 3000;
+  // The back end tells its time with any reply.
+  await move(checking, builder);
+  bankIs.activityAfterMs = 2000;
+  const first = move(checking, goal);
+  await jest.advanceTimersByTimeAsync(2000);
+  bankIs.away = true;
+  expect(await first).toMatchObject({ isNotSeen: false });
+
+  bankIs.away = false;
+  jest.setSystemTime(Date.now() + 2 * 24 * 60 * 60_000);
+  expect(await restart()(checking, goal)).toMatchObject({ isMade: true });
+  expect(sent).toHaveLength(2);
+});
+
+test.each([20_000, 45_000])('a refusal that takes %i ms is still heard', async (afterMs) => {
+  const refusal = { status: 422, body: { type: 'TRANSFER_DECLINED' }, afterMs };
+  const { move, sent } = openBank(refusal);
+  const isInTime = afterMs < 30_000;
+  expect(told(await move(checking, goal))).toBe(
+    isInTime ? 'We couldn’t make this transfer' : NOT_SEEN,
+  );
+  expect(await move(checking, goal)).toBe('made');
+  expect(sent).toHaveLength(2);
+});
+
+test('who takes back a payment in doubt and makes it again makes a new one', async () => {
+  const { move, sent } = openBank(...neverAnswered);
+  await move(checking, card);
+  await forgetCanceled('', ({ type, cents }) => type === 'pocket-to-debit-card' && cents === 25_00);
+  expect(await move(checking, card)).toBe('made');
+  expect(sent.at(-1)?.idempotency_key).not.toBe('screen');
 });
 
 test('while nobody knows, trying again looks again before it sends', async () => {

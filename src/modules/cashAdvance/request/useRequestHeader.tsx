@@ -5,6 +5,7 @@ import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { createNavigationCashAdvanceCloseButton } from '@/core/header/confirmingCloseButtons';
 import { InfoButton } from '@/core/header/headerButtons';
 import { screenOptions } from '@/core/header/navigationHeader';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 
 type Options = {
   /** Names the screen in analytics. */
@@ -17,10 +18,12 @@ type Options = {
 export function useRequestHeader({ name, showBackButton = true, onInfo }: Options) {
   const navigation = useNavigation();
   const { showDialog } = useSpeedBumpDialog();
+  const inDoubt = usePaymentInDoubt({ to: 'cash advance' });
   useLayoutEffect(() => {
     const closeButton = createNavigationCashAdvanceCloseButton({
       navigation,
       showDialog,
+      body: inDoubt,
       exitButtonAnalytics: [`${name}Close`],
       primaryButtonDialogAnalytics: [`${name}CloseStay`],
       secondaryButtonDialogAnalytics: [`${name}CloseLeave`],
@@ -36,5 +39,5 @@ export function useRequestHeader({ name, showBackButton = true, onInfo }: Option
         ),
       }),
     );
-  }, [navigation, showDialog, name, showBackButton, onInfo]);
+  }, [navigation, showDialog, inDoubt, name, showBackButton, onInfo]);
 }

@@ -7,6 +7,7 @@ import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { toCurrencyFormat } from '@/core/format/currency';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { LoadedLoan } from '../LoadedLoan';
@@ -34,6 +35,17 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
   const arePaymentsOff = useBooleanFlag('money-movement-ui-features-disabled') === true;
   const leave = useLeaveRepayment(route.params.hostScreen);
   useTellOnceMade(payment.paid, leave);
+  if (repayment.hasFailed && !payment.isBusy && !payment.paid) {
+    return (
+      <ScrollLayout headerHeight={headerHeight} testID="loan-repayment">
+        <LoadFailedCard
+          title={templateTs1('loanRepaymentOnItsWayUnknown')}
+          onRetry={repayment.retry}
+          testID="loan-repayment-load-failed"
+        />
+      </ScrollLayout>
+    );
+  }
   // A payment that is being made may just have paid all.
   if (options.length === 0 && !payment.isBusy && !payment.paid) {
     return (

@@ -24,7 +24,7 @@ import './strings';
 export function useLoanRepayment(loan: LoanPocket) {
   const userId = useAppSelector(selectUserId);
   const list = useLoanPaymentAccounts(loan);
-  const { onItsWay, isLoading } = usePaymentsOnTheirWay(loan);
+  const { onItsWay, isLoading, hasFailed, retry } = usePaymentsOnTheirWay(loan);
   const options = getAmountOptions(loan, onItsWay);
   const [chosenKey, setChosenKey] = useState<AmountOption['key']>();
   const [otherAmount, setOtherAmount] = useState('');
@@ -67,9 +67,12 @@ export function useLoanRepayment(loan: LoanPocket) {
     chooseAccount: setAccountId,
     /** Dollars that were sent from other banks and have yet to arrive. */
     onItsWay,
+    /** Nobody knows what is on its way, so that it could be paid twice. */
+    hasFailed,
+    retry,
     refusal,
-    // Until it is known what is on its way, that could be paid twice.
-    canPay: amount > 0 && !isAbove && rules.allow && account !== undefined && !isLoading,
+    canPay:
+      amount > 0 && !isAbove && rules.allow && account !== undefined && !isLoading && !hasFailed,
     isFirstPayment: useIsFirstPayment(loan),
   };
 }
@@ -79,14 +82,17 @@ export type LoanRepayment = ReturnType<typeof useLoanRepayment>;
 function usePaymentsOnTheirWay({ pocket_id: pocketId }: LoanPocket) {
   const userId = useAppSelector(selectUserId);
   const request = usePocketTransactionsRequest({ userId, pocketId });
-  const { data, isFetching } = useGetBankingPocketsPocketIdCombinedTransactionsQuery(
-    request ?? skipToken,
-    { refetchOnMountOrArgChange: true },
-  );
+  const { data, isFetching, isError, refetch } =
+    useGetBankingPocketsPocketIdCombinedTransactionsQuery(request ?? skipToken, {
+      refetchOnMountOrArgChange: true,
+    });
   const pending = data?.transactions.filter(({ type }) => type === 'PendingTransaction') ?? [];
   return {
     onItsWay: sumDollars(pending.map(({ amount }) => amount)),
     isLoading: !data && isFetching,
+    // What was on its way before may not be all.
+    hasFailed: isError && !isFetching,
+    retry: refetch,
   };
 }
 

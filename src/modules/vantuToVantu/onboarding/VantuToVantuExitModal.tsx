@@ -1,6 +1,7 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import type { VantuToVantuRoutes } from '../routes';
 import './strings';
 
@@ -10,6 +11,7 @@ type Props = StaticScreenProps<VantuToVantuRoutes['VantuToVantuExitModal']>;
 export function VantuToVantuExitModal({ route }: Props) {
   const navigation = useNavigation();
   const { isOnboardingFlow = true } = route.params ?? {};
+  const inDoubt = usePaymentInDoubt({ to: 'people' });
   return (
     <SpeedBumpModal
       isVisible
@@ -18,7 +20,7 @@ export function VantuToVantuExitModal({ route }: Props) {
       subheader={
         isOnboardingFlow
           ? templateTs1('vantuToVantuExitDialogSubTitle')
-          : templateTs1('vantuToVantuExitDialogTransferSubTitle')
+          : (inDoubt ?? templateTs1('vantuToVantuExitDialogTransferSubTitle'))
       }
       primaryButton={templateTs1('yes')}
       onPrimaryPress={() => navigation.getParent()?.goBack()}
