@@ -81,15 +81,15 @@ test('a protection that can’t be changed stays as it is, and the customer hear
   await acknowledge(page, 'Savings Backup is in use');
   await expect(toggle(page, 'Savings Backup')).toBeChecked();
 
-  await standIn.fail({ path: BANKING_COMMAND, status: 500, body: {}, times: 1 });
+  await standIn.fail({ path: BANKING_COMMAND, status: 422, body: {}, times: 1 });
   await toggle(page, 'Fee-Free Overdraft').click();
   await acknowledge(page, 'Something went wrong');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(toggle(page, 'Fee-Free Overdraft')).not.toBeChecked();
 
-  await standIn.changeBanking(phone, { protections: { readsUntilShown: 20 } });
+  await standIn.changeBanking(phone, { protections: { readsUntilShown: 100 } });
   await toggle(page, 'Fee-Free Overdraft').click();
-  await acknowledge(page, 'Something went wrong');
+  await acknowledge(page, 'We’re not sure that worked');
   await expect(page.getByText('Fee-Free Overdraft is on')).toHaveCount(0);
   await standIn.changeBanking(phone, { protections: { readsUntilShown: 0 } });
 });
@@ -130,15 +130,14 @@ test('a credit line is paid back once, from what checking holds', async ({
   });
   await openSettings(app, page, 'everything');
   await item(page, 'credit-line').click();
-  await button(page, 'Pay all $1,500.00').click();
-  await expect(button(page, 'Pay')).toBeDisabled();
-  await button(page, 'Cancel').click();
+  await button(page, 'Make a payment').click();
+  await page.getByRole('radio', { name: /All you owe/ }).click();
+  await expect(button(page, 'Pay $1,500.00')).toBeDisabled();
+  await page.getByRole('radio', { name: /Minimum payment/ }).click();
 
   await standIn.fail({ path: BANKING_COMMAND, delayMs: 500, times: 1 });
-  await button(page, 'Pay $25.00 now').click();
-  await button(page, 'Pay').dblclick();
+  await button(page, 'Pay $25.00').dblclick();
   await expect(page.getByText('You paid back $25.00')).toBeVisible();
-  await item(page, 'credit-line').click();
   await expect(page.getByTestId('credit-line-owed')).toHaveText('$1,475.00');
   expect(await commandsSent(standIn, 'TRANSFER_FUNDS_OWNED_POCKET_ONE_TIME')).toHaveLength(1);
 });

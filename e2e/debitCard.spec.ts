@@ -7,7 +7,8 @@ import { expect, test } from './support/test.ts';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
-const errorModal = (page: Page) => page.getByRole('dialog', { name: 'Something went wrong' });
+const errorModal = (page: Page) =>
+  page.getByRole('dialog', { name: /Something went wrong|We’re not sure that worked/ });
 
 async function orderNewCard(page: Page) {
   await button(page, 'Order new card').click();
@@ -41,14 +42,16 @@ test('a frozen card stays so after a reload, and one that can’t be frozen says
   await signIn(page, 'checking only');
   await openCard(page);
 
-  await standIn.fail({ path: BANKING_COMMAND, status: 500, times: 1 });
+  await standIn.fail({ path: BANKING_COMMAND, status: 422, times: 1 });
   await toggle(page, 'Freeze card').click();
   await errorModal(page).getByRole('button').first().click();
   await expect(toggle(page, 'Freeze card')).not.toBeChecked();
   await expect(page.getByTestId('card-frozen-banner')).toHaveCount(0);
 
+  await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
   await toggle(page, 'Freeze card').click();
   await expect(page.getByTestId('card-frozen-banner')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.reload();
   await openCard(page);
   await expect(page.getByTestId('card-frozen-banner')).toBeVisible();
@@ -99,11 +102,9 @@ test('a stolen card is closed and replaced once, and the next press tells of the
 
   await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
   await orderNewCard(page);
-  await errorModal(page).getByRole('button').first().click();
-  await orderNewCard(page);
   await expect(page.getByText('Your new card is ordered')).toBeVisible();
   await expect(page.getByTestId('card-details-none')).toBeVisible();
-  expect(await commandsSent(standIn, 'REPLACE_STOLEN_CARD')).toHaveLength(2);
+  expect(await commandsSent(standIn, 'REPLACE_STOLEN_CARD')).toHaveLength(1);
 
   await button(page, 'Replace card').click();
   await expect(page.getByText('Your new card is on its way')).toBeVisible();

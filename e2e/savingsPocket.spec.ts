@@ -7,7 +7,8 @@ import { expect, test } from './support/test.ts';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
 const autosaveSwitch = (page: Page) => page.getByRole('switch', { name: 'Paycheck autosave' });
-const errorModal = (page: Page) => page.getByRole('dialog').filter({ hasText: 'went wrong' });
+const errorModal = (page: Page) =>
+  page.getByRole('dialog').filter({ hasText: /went wrong|not sure that worked/ });
 
 async function openSavings(page: Page) {
   await page.getByTestId('total-balance').click();

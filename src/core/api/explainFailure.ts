@@ -6,9 +6,8 @@ import { isNotSent, isReplyLost } from './lostReply';
 addStrings({
   commandRefusedText: 'We couldn’t update ${thing}. Please try again in a moment.',
   commandUnknownHeader: 'We’re not sure that worked',
-  commandUnknownText:
-    'We didn’t get an answer. It may have worked all the same, so take a look before you try again.',
-  commandUnknownThingText: 'We didn’t get an answer. Check ${thing} before you try again.',
+  commandUnknownText: 'It may have worked all the same, so take a look before you try again.',
+  commandUnknownThingText: 'It may have worked all the same. Check ${thing} before you try again.',
 });
 
 type Explanation = Pick<ErrorModalPayload, 'headerText' | 'subheaderText'>;

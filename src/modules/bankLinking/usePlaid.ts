@@ -6,9 +6,7 @@ import type { LinkedAccount } from '@/domain/banking/endpoints';
 import type { BankLinkingOutcome } from '@/platform/bankLinking/bankLinking';
 import { isConfirmedAlready, useBankSession } from './useBankSession';
 
-export type PlaidResult =
-  | { action: 'LINKED'; linked_account_id: string; status: string }
-  | { action: 'VERIFIED'; status: string; verifiedLinkedAccountId: string };
+export type PlaidResult = { action: 'LINKED' | 'VERIFIED'; status: string };
 
 /** Why a session ends without a result; of a refusal the customer has been told. */
 export type PlaidExit = 'closed' | 'alreadyLinked' | 'refused';
@@ -18,7 +16,7 @@ type Options = {
   /** An account that waits for its small deposits to be confirmed. */
   linkedAccountIdToVerify?: string;
   linkedAccountList: LinkedAccount[];
-  onSuccess: (result: PlaidResult) => void | Promise<void>;
+  onSuccess: (result: PlaidResult) => void;
   onExit: (exit: PlaidExit) => void;
 };
 
@@ -31,14 +29,13 @@ export function usePlaid(options: Options) {
 
   async function verifyAccount(linkedAccountId: string) {
     const { data } = await verify({ linked_account_id: linkedAccountId });
-    if (!data) return onExit('refused');
-    const { status } = data;
-    await onSuccess({ action: 'VERIFIED', status, verifiedLinkedAccountId: linkedAccountId });
+    if (data) onSuccess({ action: 'VERIFIED', status: data.status });
+    else onExit('refused');
   }
 
   async function linkAccount(plaid_account_id: string, plaid_public_token: string) {
     const { data } = await link({ plaid_account_id, plaid_public_token });
-    if (data) await onSuccess({ action: 'LINKED', ...data });
+    if (data) onSuccess({ action: 'LINKED', status: data.status });
     else onExit('refused');
   }
 

@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import { HALDEN_FINANCIAL_DEVICES_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateHaldenTags } from '@/core/api/invalidateTags';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -24,31 +21,18 @@ import './strings';
 export function usePlaidScreen(params: BankLinkingRoutes['Plaid']) {
   const idToVerify = params.action === 'VERIFY' ? params.linkedAccountId : undefined;
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const { show } = useToast();
   const userId = useAppSelector(selectUserId);
   const list = { userId, nameWithoutLastFour: true };
   const { isLoading: isListLoading } = useGetBankingLinkedAccountsQuery(list);
   const linkedAccounts = useAppSelector(selectAllLinkedAccounts(userId));
   const { linkToken, hasFailed } = useLinkToken(userId, idToVerify);
-  const [waitForList] = usePromisifiedPolling({
-    query: useGetBankingLinkedAccountsQuery,
-    continuePollingIfError: true,
-  });
 
   const leave = () => {
     if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
   };
 
-  async function onSuccess(result: PlaidResult) {
-    const id = result.action === 'LINKED' ? result.linked_account_id : idToVerify;
-    // The screen below shows the account from this list. It can do without for a while.
-    await waitForList(list, (accounts) =>
-      accounts.some(
-        (account) => account.linked_account_id === id && account.status === result.status,
-      ),
-    ).catch(() => {});
-    invalidateHaldenTags(dispatch, [HALDEN_FINANCIAL_DEVICES_TAG]);
+  function onSuccess(result: PlaidResult) {
     leave();
     show({ ...describePlaidResult(result), product: 'Cash' });
   }

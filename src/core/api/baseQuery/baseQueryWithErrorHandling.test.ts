@@ -188,6 +188,14 @@ describe('a command', () => {
     expect(isDone).toHaveBeenCalledTimes(2);
   });
 
+  test('isn’t made as long as the back end doesn’t show it', async () => {
+    jest.useFakeTimers();
+    const ending = send({ ...command, isDone: async () => false, showsLater: true });
+    await jest.runAllTimersAsync();
+    jest.useRealTimers();
+    expect(isReplyLost((await ending).error)).toBe(true);
+  });
+
   test('under a key is asked again for a reply that got lost', async () => {
     replies = [broken, [200, '"made"']];
     const headers = { 'idempotency-key': 'k-1' };

@@ -30,7 +30,7 @@ export type CommandRules = {
    * the reply may be lost, or an earlier try has done it. Callers that need the reply get this one.
    */
   isDone?: (store: ApiStore) => Promise<boolean | { reply: unknown }>;
-  /** The back end shows the change a moment after its yes. The command ends only then. */
+  /** The back end shows the change a moment after its yes. The command is made only then. */
   showsLater?: boolean;
   /** What is changed, as it is called to the customer: "your card". */
   thing?: () => string;
@@ -43,7 +43,9 @@ type Reply = QueryReturnValue<unknown, FetchBaseQueryError, FetchBaseQueryMeta>;
 /** What got lost is given a moment to arrive before anybody looks. */
 const PAUSE_BEFORE_LOOK_MS = ONE_SEC_IN_MS;
 const LONGEST_LOOK_MS = 5000;
-const LONGEST_WAIT_MS = 10 * ONE_SEC_IN_MS;
+/** How long books may take to follow. In doubt there may be nothing to wait for. */
+const WAIT_AFTER_YES_MS = 10 * ONE_SEC_IN_MS;
+const WAIT_IN_DOUBT_MS = 3 * ONE_SEC_IN_MS;
 
 /** Endpoints whose last command ended without anybody knowing how. */
 const inDoubt = new Set<string>();
@@ -66,16 +68,18 @@ export async function sendCommand(
     const failure = inDoubt.has(api.endpoint) ? { ...error, isRepeat: true } : error;
     const isOpen = isReplyLost(failure);
     if (isOpen && isDone) await delay(PAUSE_BEFORE_LOOK_MS);
-    const found = isDone && (await look(isDone, api, isOpen && showsLater));
+    const found = isDone && (await look(isDone, api, isOpen && showsLater ? WAIT_IN_DOUBT_MS : 0));
     result = found
       ? { data: replyOf(found), meta: result.meta }
       : { error: failure, meta: result.meta };
     if (isOpen && !found) inDoubt.add(api.endpoint);
     else inDoubt.delete(api.endpoint);
-  } else {
+  } else if (!error) {
     inDoubt.delete(api.endpoint);
-    // A yes is a yes, also where the books don't follow in time.
-    if (isDone && showsLater && !(await look(isDone, api, true))) inDoubt.add(api.endpoint);
+    if (isDone && showsLater && !(await look(isDone, api, WAIT_AFTER_YES_MS))) {
+      inDoubt.add(api.endpoint);
+      result = { error: NOT_SHOWN, meta: result.meta };
+    }
   }
   if (touchedPockets) {
     const marks = touchedPockets.map((pocketId) => [pocketId, true]);
@@ -115,6 +119,8 @@ export const readNow = <Args, Data>(
 ): Promise<Data> =>
   dispatch(query.initiate(args, { subscribe: false, forceRefetch: true })).unwrap();
 
+/** The back end has said yes, but what it tells doesn't follow. */
+const NOT_SHOWN = { status: 'CUSTOM_ERROR', error: 'not shown' } as const;
 const NOT_SENT = { status: 'FETCH_ERROR', error: 'offline', isNotSent: true } as const;
 
 async function isOffline(): Promise<boolean> {
@@ -124,19 +130,19 @@ async function isOffline(): Promise<boolean> {
 
 const replyOf = (found: true | { reply: unknown }) => (found === true ? null : found.reply);
 
-/** Looks once, or until the change shows where that takes a moment. */
+/** Looks once, or for so long until the change shows. */
 async function look(
   isDone: NonNullable<CommandRules['isDone']>,
   { dispatch, getState }: BaseQueryApi,
-  showsLater = false,
+  forMs = 0,
 ) {
   const store = { dispatch, getState: getState as ApiStore['getState'] };
-  const end = Date.now() + (showsLater ? LONGEST_WAIT_MS : LONGEST_LOOK_MS);
+  const end = Date.now() + forMs;
   for (;;) {
-    const answer = waitAtMost(end - Date.now(), isDone(store));
+    const answer = waitAtMost(LONGEST_LOOK_MS, isDone(store));
     const found = await answer.catch(() => undefined);
     if (found) return found;
-    if (!showsLater || Date.now() + HALF_SEC_IN_MS >= end) return undefined;
+    if (Date.now() >= end) return undefined;
     await delay(HALF_SEC_IN_MS);
   }
 }

@@ -29,9 +29,13 @@ const readCards = (store: ApiStore) =>
 const becomes = (isSo: (card: BankingDebitCard) => boolean | undefined) => ({
   touches,
   thing,
-  showsLater: true,
   isDone: async ({ card_id }: Card, store: ApiStore) =>
     (await readCards(store)).some((card) => card.card_id === card_id && isSo(card)),
+});
+/** The switch moves back unless the card's record follows. */
+const becomesOfState = (wanted: CardState) => ({
+  ...becomes(({ state }) => state === wanted),
+  showsLater: true,
 });
 
 export const cardCommands = vantuApi.injectEndpoints({
@@ -39,14 +43,8 @@ export const cardCommands = vantuApi.injectEndpoints({
   endpoints(build) {
     const { command } = bankingCommandsOf(build);
     return {
-      bankingCommandFreezeCard: command(
-        'FREEZE_CARD',
-        becomes(({ state }) => state === CardState.Blocked),
-      ),
-      bankingCommandUnfreezeCard: command(
-        'UNFREEZE_CARD',
-        becomes(({ state }) => state === CardState.Active),
-      ),
+      bankingCommandFreezeCard: command('FREEZE_CARD', becomesOfState(CardState.Blocked)),
+      bankingCommandUnfreezeCard: command('UNFREEZE_CARD', becomesOfState(CardState.Active)),
 
       bankingCommandReplaceDamagedCard: command(
         'REPLACE_DAMAGED_CARD',
@@ -66,6 +64,7 @@ export const cardCommands = vantuApi.injectEndpoints({
         thing,
         // The customer hears which details don't match.
         showErrorModal: false,
+        // The page for its PIN would take another card before.
         showsLater: true,
         isDone: async ({ last_four }, store) => {
           const card = (await readCards(store)).find(

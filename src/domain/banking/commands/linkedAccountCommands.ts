@@ -48,7 +48,6 @@ export const linkedAccountCommands = vantuApi.injectEndpoints({
     return {
       bankingCommandLinkPlaidAccount: command('LINK_PLAID_ACCOUNT', {
         ...banks,
-        showsLater: true,
         // It is the one that wasn't there before.
         isDone: async (_, store) => {
           const { data: before } = getBankingLinkedAccountsSelect(banksOf(store))(store.getState());

@@ -19,7 +19,4 @@ addStrings({
   activateCardMismatchHeader: 'That doesn’t match your new card',
   activateCardMismatchSubheader:
     'Check the last four digits and the expiration date, then try again. Your card isn’t active yet.',
-  activateCardSlowHeader: 'Your card is almost ready',
-  activateCardSlowSubheader:
-    'It’s activated, but we can’t set its PIN yet. Wait a minute, then press Activate again.',
 });
