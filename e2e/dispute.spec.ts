@@ -150,8 +150,9 @@ test('a refused form keeps its answers, and a lost reply is asked for again', as
 
   await standIn.fail({ path: COMMANDS, loseReply: true });
   await button(page, 'Submit dispute').click();
-  await expect(text(page, /We’re checking whether/)).toBeVisible();
+  await expect(text(page, /We can’t tell yet whether/)).toBeVisible();
   await standIn.endFaults();
+  await button(page, 'Check again').click();
   await expect(shown(page, 'heading', 'We have your dispute')).toBeVisible();
 
   await standIn.fail({ path: '/zarrow/banking/dispute/status', status: 400 });

@@ -1,4 +1,6 @@
+import { readNow } from '@/core/api/baseQuery/commands';
 import { COMMAND, COMMS_BASE_URL, POST } from '@/core/api/constants/generalConstants';
+import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { commsSubscriptionsApi } from './commsSubscriptionsApi';
 import {
@@ -18,22 +20,30 @@ const command =
     body: { ...body, command_name },
   });
 
-const succeeds = (request: Promise<unknown>) =>
-  request.then(
-    () => true,
-    () => false,
-  );
-
 const { updateQueryData } = commsSubscriptionsApi.util;
 
 const commsCommandsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     updateCommsSubscriptionPreferences: build.mutation<void, SubscriptionPreferencesUpdate>({
-      query: command(UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND),
+      query: (update) => ({
+        ...command(UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND)(update),
+        isDone: async (store) => {
+          const { getCommsSubscriptionPreferences } = commsSubscriptionsApi.endpoints;
+          const args = { userId: update.user_id };
+          const held = await readNow(store, getCommsSubscriptionPreferences, args);
+          return changesOf(held, update).every(
+            ({ group, status }) => group?.subscription_status === status,
+          );
+        },
+      }),
       extraOptions: { showErrorModal: false },
       async onQueryStarted(update, { dispatch, queryFulfilled }) {
-        if (!(await succeeds(queryFulfilled))) return;
+        const isMade = await queryFulfilled.then(
+          () => true,
+          () => false,
+        );
+        if (!isMade) return;
         const held = { userId: update.user_id };
         dispatch(
           updateQueryData('getCommsSubscriptionPreferences', held, (preferences) =>
@@ -44,7 +54,10 @@ const commsCommandsApi = vantuApi.injectEndpoints({
     }),
     /** The customer's answer to a phone agent who asks whether it is them who call. */
     verifyIVRComm: build.mutation<VerifyCommReply, VerifyCommBody>({
-      query: command(VERIFY_COMM_COMMAND),
+      query: (answer) => ({
+        ...command(VERIFY_COMM_COMMAND)(answer),
+        headers: { [IDEMPOTENCY_KEY_HEADER]: answer.idempotency_key },
+      }),
     }),
   }),
 });
@@ -57,13 +70,19 @@ export function mergePreferences(
   held: SubscriptionPreferencesReply,
   update: SubscriptionPreferencesReply,
 ) {
-  for (const { channel, subscription_group_details } of update.subscription_details) {
+  for (const { group, status } of changesOf(held, update)) {
+    if (group) group.subscription_status = status;
+  }
+}
+
+/** The groups that an update is about, where they are held, with their new status. */
+const changesOf = (held: SubscriptionPreferencesReply, update: SubscriptionPreferencesReply) =>
+  update.subscription_details.flatMap(({ channel, subscription_group_details }) => {
     const groups = held.subscription_details.find(
       (detail) => detail.channel === channel,
     )?.subscription_group_details;
-    for (const { group_name, subscription_status } of subscription_group_details) {
-      const group = groups?.find((one) => one.group_name === group_name);
-      if (group) group.subscription_status = subscription_status;
-    }
-  }
-}
+    return subscription_group_details.map(({ group_name, subscription_status: status }) => ({
+      group: groups?.find((one) => one.group_name === group_name),
+      status,
+    }));
+  });

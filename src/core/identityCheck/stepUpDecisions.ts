@@ -1,5 +1,7 @@
 import { COMMAND, POST, RISK_BASE_URL } from '@/core/api/constants/generalConstants';
+import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { createUuid } from '@/platform/createUuid';
 import {
   type IdentityVerificationReply,
   START_IDENTITY_VERIFICATION_COMMAND,
@@ -19,6 +21,7 @@ export const stepUpDecisions = vantuApi.injectEndpoints({
       query: (args) => ({
         url: `/${RISK_BASE_URL}/${COMMAND}`,
         method: POST,
+        headers: { [IDEMPOTENCY_KEY_HEADER]: createUuid() },
         body: { ...args, command_name: START_IDENTITY_VERIFICATION_COMMAND },
       }),
     }),

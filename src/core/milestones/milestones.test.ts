@@ -28,7 +28,7 @@ test('a milestone whose celebration couldn’t be noted comes back', async () =>
   await store.dispatch(endpoints.getMilestones.initiate({ userId: 'u-1' }));
   expect(held()).toBe(1);
 
-  fetch.mockResolvedValue(Response.json({}, { status: 400 }));
+  fetch.mockImplementation(async () => Response.json({}, { status: 400 }));
   const update = store.dispatch(
     endpoints.updateMilestone.initiate({
       milestone_id: 'm-1',

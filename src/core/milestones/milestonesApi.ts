@@ -1,3 +1,4 @@
+import { readNow } from '@/core/api/baseQuery/commands';
 import { HALDEN_MILESTONES, MILESTONES_BASE_URL } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import type {
@@ -35,9 +36,18 @@ export const injectedMilestonesApi = vantuHaldenApi.injectEndpoints({
       extraOptions: { showErrorModal: false },
     }),
     updateMilestone: build.mutation<unknown, MilestoneUpdate>({
-      query: (body) => ({ url: URL, method: 'PUT', body }),
-      // After a failure too: the back end may have taken note all the same.
-      invalidatesTags: [HALDEN_MILESTONES],
+      query: (body) => ({
+        url: URL,
+        method: 'PUT',
+        body,
+        touches: [HALDEN_MILESTONES],
+        isDone: async (store): Promise<boolean> => {
+          const { getMilestones } = injectedMilestonesApi.endpoints;
+          const { milestones } = await readNow(store, getMilestones, { userId: body.user_id });
+          // Those that were celebrated aren't listed.
+          return milestones.every(({ milestone_id }) => milestone_id !== body.milestone_id);
+        },
+      }),
       /** Nothing is celebrated again while the back end takes note. */
       async onQueryStarted({ user_id: userId }, { dispatch, queryFulfilled }) {
         const emptied = dispatch(

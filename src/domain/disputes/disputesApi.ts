@@ -5,7 +5,9 @@ import {
   COMMAND,
   POST,
 } from '@/core/api/constants/generalConstants';
+import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { createUuid } from '@/platform/createUuid';
 import {
   CUSTOMER_SERVICE,
   type DisputableTransactionsReply,
@@ -26,9 +28,11 @@ type SubmitDisputeIntakeArgs = {
   claimId: string;
 };
 
-const command = (command_name: string, args: object) => ({
+/** Under its key a command is done once, however often its reply gets lost. */
+const command = (command_name: string, args: object, key = createUuid()) => ({
   url: `/${CUSTOMER_SERVICE}/${COMMAND}`,
   method: POST,
+  headers: { [IDEMPOTENCY_KEY_HEADER]: key },
   body: { command_name, ...args },
 });
 
@@ -40,14 +44,17 @@ const disputesApi = vantuApi.injectEndpoints({
     }),
     submitDisputeIntakeForm: build.mutation<DisputeIntakeSubmitResult, SubmitDisputeIntakeArgs>({
       query: ({ form, userId, pocketId, claimId }) =>
-        command('SUBMIT_DISPUTE_INTAKE_QUESTIONNAIRE', {
-          user_id: userId,
-          pocket_id: pocketId,
-          claim_id: claimId,
-          form,
+        command(
+          'SUBMIT_DISPUTE_INTAKE_QUESTIONNAIRE',
+          {
+            user_id: userId,
+            pocket_id: pocketId,
+            claim_id: claimId,
+            form,
+          } satisfies SubmitDisputeIntakeBody,
           // A claim takes one form: the same again gets the first reply, another is refused.
-          idempotency_key: claimId,
-        } satisfies SubmitDisputeIntakeBody),
+          claimId,
+        ),
       // The form says itself whether the dispute was sent.
       extraOptions: { showErrorModal: false },
     }),

@@ -48,7 +48,6 @@ export type SubmitDisputeIntakeBody = {
   pocket_id?: string;
   claim_id: string;
   form: DisputeIntakeForm;
-  idempotency_key: string;
 };
 
 export type DisputeIntakeStatus = 'SUBMITTED' | 'DOCUMENTS_NEEDED' | 'NOT_OPENED';

@@ -12,7 +12,6 @@ addStrings({
 
   disputeIntakeFormSubmitButton: 'Submit dispute',
   disputeIntakeFormCheckAgainButton: 'Check again',
-  disputeIntakeFormChecking: 'We’re checking whether your dispute reached us.',
   disputeIntakeFormUnconfirmed:
     'We can’t tell yet whether your dispute reached us. Checking again won’t open a second one.',
   disputeIntakeFormSent: 'You’ve sent this form, so its answers can’t be changed.',

@@ -1,11 +1,9 @@
 import { useRef, useState } from 'react';
 import { isErrorOfType } from '@/core/api/apiErrorPredicates';
-import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
+import { isReplyLost } from '@/core/api/lostReply';
 
-/** "checking": the reply was lost and is asked for again; "unconfirmed": that brought none either. */
-export type SubmissionStage = 'open' | 'sending' | 'checking' | 'unconfirmed' | 'sent';
-
-export const isUnderWay = (stage: SubmissionStage) => stage === 'sending' || stage === 'checking';
+/** "unconfirmed": no reply came, however often it was asked for. */
+export type SubmissionStage = 'open' | 'sending' | 'unconfirmed' | 'sent';
 
 /** How far a form is sent, which all its screens must agree on. */
 export function useSubmission() {
@@ -18,8 +16,8 @@ export function useSubmission() {
       latest.current = next;
       setStage(next);
     },
-    isUnderWay: () => isUnderWay(latest.current),
-    isLocked: () => isUnderWay(latest.current) || latest.current === 'sent',
+    isUnderWay: () => latest.current === 'sending',
+    isLocked: () => latest.current === 'sending' || latest.current === 'sent',
   };
 }
 
@@ -27,7 +25,7 @@ export function useSubmission() {
 export type SubmitFailure = { error: unknown } | string;
 
 export function stageAfterError(error: unknown): SubmissionStage {
-  if (error instanceof LostReplyError) return 'unconfirmed';
+  if (isReplyLost(error)) return 'unconfirmed';
   // The answers were changed after a try whose reply was lost, and that one had arrived.
   return isErrorOfType(error, 422, 'IDEMPOTENCY_KEY_REUSED') ? 'sent' : 'open';
 }

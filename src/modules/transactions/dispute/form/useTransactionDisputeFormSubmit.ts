@@ -5,7 +5,6 @@ import {
   TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
 import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
-import { isReplyLost } from '@/core/api/lostReply';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -17,12 +16,11 @@ import type {
   DisputeIntakeSubmitResult,
   SubmittedAnswer,
 } from '@/domain/disputes/endpoints';
-import { askAgain } from '@/domain/transfers/execution/lostReplies';
 import { type DisputeAnswer, isPocketSelectAnswer, toPicks } from './answers';
 import type { TransactionDisputeFormState } from './formReducer';
 import { getAskedQuestions } from './questionTree';
 import { logger, useTransactionDisputeForm } from './TransactionDisputeFormProvider';
-import { isUnderWay, type SubmitFailure, stageAfterError } from './useSubmission';
+import { type SubmitFailure, stageAfterError } from './useSubmission';
 
 export type MessageResult = { status: DisputeIntakeStatus; title: string; message: string };
 
@@ -40,15 +38,7 @@ export function useTransactionDisputeFormSubmit(callbacks: Callbacks) {
   const [submitForm, request] = useSubmitDisputeIntakeFormMutation();
   const latestCallbacks = useLatestRef(callbacks);
 
-  const send = async () => {
-    const args = { ...toRequest(formState), userId };
-    const ask = () => submitForm(args).unwrap();
-    return ask().catch((error) => {
-      if (!isReplyLost(error) || isDropped()) throw error;
-      submission.moveTo('checking');
-      return askAgain(ask);
-    });
-  };
+  const send = async () => submitForm({ ...toRequest(formState), userId }).unwrap();
 
   const submit = async () => {
     if (submission.isLocked()) return;
@@ -65,7 +55,7 @@ export function useTransactionDisputeFormSubmit(callbacks: Callbacks) {
     else latestCallbacks.current.onError(outcome);
   };
 
-  return [submit, { ...request, isLoading: isUnderWay(submission.stage) }] as const;
+  return [submit, { ...request, isLoading: submission.stage === 'sending' }] as const;
 }
 
 function toRequest(state: TransactionDisputeFormState) {

@@ -116,10 +116,9 @@ test.each([
   ['the first reply', reply(MESSAGE), 'Thank you'],
   ['that other answers had arrived', reply({ type: 'IDEMPOTENCY_KEY_REUSED' }, 422), /You’ve sent/],
 ])('a dispute that nobody knows about hasn’t failed; checking brings %s', async (_, last, text) => {
-  const { submit, submits, modal } = await fillIn(lost, lost, lost, lost, last);
+  const { submit, submits, modal } = await fillIn(lost, lost, last);
   await submit();
-  expect(screen.getByText(/We’re checking/)).toBeOnTheScreen();
-  await pass(7000);
+  await pass(1000);
   expect(screen.getByText(/can’t tell yet/)).toBeOnTheScreen();
   expect(modal()).toBeUndefined();
 

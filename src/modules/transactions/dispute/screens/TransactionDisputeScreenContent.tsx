@@ -76,7 +76,6 @@ function buttonOf(stage: SubmissionStage, isLast: boolean) {
 }
 
 const NOTES: Partial<Record<SubmissionStage, string>> = {
-  checking: templateTs1('disputeIntakeFormChecking'),
   unconfirmed: templateTs1('disputeIntakeFormUnconfirmed'),
   sent: templateTs1('disputeIntakeFormSent'),
 };

@@ -5,7 +5,6 @@ import { closeButtonHeaderWithCustomPress } from '@/core/header/closeButtonHeade
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTransactionDisputeForm } from '../form/TransactionDisputeFormProvider';
-import { isUnderWay } from '../form/useSubmission';
 import '../strings';
 
 type FormExit = { closeForm: () => void; showHeaderLeft?: boolean };
@@ -28,7 +27,7 @@ export function useFormExit({ closeForm, showHeaderLeft }: FormExit) {
     });
   }, [navigation, onClosePress, showHeaderLeft]);
 
-  usePreventRemove(isUnderWay(submission.stage), ({ data }) => {
+  usePreventRemove(submission.stage === 'sending', ({ data }) => {
     // A reply leads away from the form before this screen is drawn anew, and so still held.
     if (!submission.isUnderWay()) navigation.getParent()?.dispatch(data.action);
   });
