@@ -84,11 +84,9 @@ test('a card whose reply got lost is found in the wallet, ready to pay', async (
   await choosePasscode(frame);
   await standIn.fail({ path: VAULT, loseReply: true, times: 1 });
   await typeCard(frame);
-  await standIn.fail({ path: VAULT, status: 409, body: { type: 'CARD_ALREADY_ADDED' }, times: 1 });
-  await press(frame, 'OK');
-  await press(frame, 'Add card');
-  await expect(frame.getByRole('radio', { name: /4242/ })).toBeChecked({ timeout: 30_000 });
-  await press(frame, 'Continue to checkout');
+  await expect(frame.getByRole('heading', { name: 'You’re ready to pay' })).toBeVisible({
+    timeout: 30_000,
+  });
   await expect.poll(() => heardByPartner(page)).toMatchObject([{ application_status: 'APPROVED' }]);
 });
 

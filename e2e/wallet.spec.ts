@@ -54,14 +54,11 @@ test('a customer without a card adds one, which no part of the app sees', async 
   await openWalletOnly(page);
   await press(page, /4417/);
   await button(page, 'Remove card').click();
-  await standIn.fail({ path: CARDS, method: 'DELETE', status: 500, times: 1 });
+  await standIn.fail({ path: CARDS, method: 'DELETE', status: 422, times: 1 });
   await dialog(page, 'Remove this card?').getByRole('button', { name: 'Remove' }).click();
-  await page
-    .getByRole('dialog', { name: 'The card is still in your wallet' })
-    .getByRole('button')
-    .first()
-    .click();
+  await dialog(page, 'Something went wrong').getByRole('button').first().click();
   await button(page, 'Remove card').click();
+  await standIn.fail({ path: CARDS, method: 'DELETE', loseReply: true });
   await dialog(page, 'Remove this card?').getByRole('button', { name: 'Remove' }).click();
   await button(page, 'Add your first card').click();
 
@@ -99,12 +96,12 @@ test('the card that pays changes with one notice, and never to none', async ({
   await button(page, 'Back').click();
   await expect(walletCards(page).last()).toHaveAccessibleName(/8812/);
 
-  await standIn.fail({ path: DEFAULT_CARD, method: 'PUT', status: 500, times: 1 });
+  await standIn.fail({ path: DEFAULT_CARD, method: 'PUT', status: 422, times: 1 });
   await press(page, /4417/);
   await defaultSwitch(page).click();
-  const failure = page.getByRole('dialog', { name: 'Your default card hasn’t changed' });
-  await failure.getByRole('button').first().click();
+  await dialog(page, 'Something went wrong').getByRole('button').first().click();
   await expect(defaultSwitch(page)).not.toBeChecked();
+  await standIn.fail({ path: DEFAULT_CARD, method: 'PUT', loseReply: true });
   await defaultSwitch(page).click();
   await expect(defaultSwitch(page)).toBeChecked();
   await button(page, 'Back').click();
@@ -126,12 +123,13 @@ test('the only card keeps paying, and its billing address the one that was saved
   const requests = await standIn.requests();
   expect(requests.filter(({ method }) => method === 'PUT')).toEqual([]);
 
-  await standIn.fail({ path: CARDS, method: 'PUT', status: 500, times: 1 });
+  const address = `${CARDS}/billing-address`;
+  await standIn.fail({ path: address, method: 'PUT', status: 422, times: 1 });
   await button(page, /Billing address/).click();
   await page.getByLabel(/^Apartment/).fill('Unit 7');
   await confirmAddress(page);
-  const failure = page.getByRole('dialog', { name: 'Your billing address hasn’t changed' });
-  await failure.getByRole('button').first().click();
+  await dialog(page, 'Something went wrong').getByRole('button').first().click();
+  await standIn.fail({ path: address, method: 'PUT', loseReply: true });
   await confirmAddress(page);
   await expect(page.getByText('Billing address updated')).toBeVisible();
   await expect(button(page, /Billing address.*Unit 7/)).toBeVisible();

@@ -3,14 +3,32 @@ import { randomUUID } from 'node:crypto';
 import { once } from 'node:events';
 import { runInThisContext } from 'node:vm';
 import { readNow } from '@/core/api/baseQuery/commands';
+import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { isReplyLost } from '@/core/api/lostReply';
 import { loginPasswordless, startPhonePasswordless } from '@/core/auth/signInRequests';
+import {
+  selectCreditCardEnrollmentId,
+  selectLoansAccountId,
+} from '@/core/enrollments/enrollmentIdSelectors';
+import { getSession } from '@/core/session/getSession';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
 import { setSession } from '@/core/session/setSession';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
+import { authUserCommands } from '@/core/authUser/authUserCommands';
+import { commsCommandsApi } from '@/core/comms/commsCommandsApi';
+import { injectedMilestonesApi } from '@/core/milestones/milestonesApi';
+import { profileMutations } from '@/core/profile/profileMutations';
+import { bankingApi } from '@/domain/banking/bankingApi';
+import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
+import { transferCommands } from '@/domain/banking/commands/transferCommands';
+import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { TRN_CODE } from '@/domain/transactions/trnCodes';
+import { onboardingCommands } from '@/domain/vantuToVantu/onboardingCommands';
+import { transactionCommands } from '@/modules/transactions/details/transactionCommands';
 import { bankingChecklistApi } from '@/domain/activationChecklist/bankingChecklistApi';
 import { bankingCardsApi } from '@/domain/banking/bankingCardsApi';
 import { bankingLinkedAccountsApi } from '@/domain/banking/bankingLinkedAccountsApi';
@@ -19,6 +37,13 @@ import { linkedAccountCommands } from '@/domain/banking/commands/linkedAccountCo
 import { pocketCommands } from '@/domain/banking/commands/pocketCommands';
 import type { BankingDebitCard } from '@/domain/banking/debitCards';
 import { billPayApi } from '@/domain/billPay/billPayApi';
+import { cashAdvanceApi } from '@/domain/cashAdvance/cashAdvanceApi';
+import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
+import { financialDevicesApi } from '@/domain/financialDevices/financialDevicesApi';
+import { AmountType, PaymentSourceType, ScheduleType } from '@/domain/loans/endpoints';
+import { loanAutopayCommands } from '@/domain/loans/loanAutopayCommands';
+import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
+import { haldenWalletApi } from '@/domain/wallet/haldenWalletApi';
 
 jest.mock('@/platform/readLaunchArguments', () => ({
   readLaunchArguments: () => ({ wiremockPort: '1' }),
@@ -64,6 +89,8 @@ type Customer = {
   userId: string;
   /** What the account has in place of its debit card. */
   cards?: Partial<BankingDebitCard>[];
+  /** What the account shows in addition. */
+  bookings?: object[];
 };
 
 const CARLOS = { phone: '+12125550101', userId: 'user-2125550101' };
@@ -97,7 +124,109 @@ const bank = (lastFour: string) => async () => {
 
 const biller = { name: 'Ozark Gas', account_number: 'G-1', phone_number: '+14795550170' };
 const waterBiller = { ...biller, biller_id: 'springdale-water' };
+const creditCards = haldenOnboardingApi.endpoints;
+const account = async () => ({
+  account_id: selectCreditCardEnrollmentId(store.getState()) ?? '',
+});
+const ofCreditCard =
+  <More extends object>(card_id: string, more?: More) =>
+  async () => ({ ...(await account()), card_id, ...(more as More) });
+
+/** Takes what was typed to the vault, which the stand-in plays too. */
+const typed = (path: () => Promise<string>, fields: object) => async () => {
+  const session = await getSession();
+  const reply = await fetch(`http://localhost:1${STAND_IN_PATHS.CARD_VAULT}${await path()}`, {
+    method: 'POST',
+    headers: {
+      authorization: `Bearer ${session?.token.accessToken}`,
+      'content-type': 'application/json',
+    },
+    body: JSON.stringify(fields),
+  });
+  const answer = await reply.json();
+  return { code: reply.status, ...(reply.ok ? { body: answer } : { error: answer }) };
+};
+const pathOfCreditCard = (path: string) => async () =>
+  `/credit-card/v1/accounts/${(await account()).account_id}/cards/${path}`;
+
+const wallet = haldenWalletApi.endpoints;
+const fairway = { card_id: 'wallet-card-fairway' };
+
+const loanPayments = injectedPayLaterHaldenApi.endpoints;
+const laterLoan = async () => ({
+  accountId: selectLoansAccountId(store.getState()) ?? '',
+  loanId: 'loan.1',
+});
+const ofLaterLoan =
+  <More extends object>(more: More) =>
+  async () => ({ ...(await laterLoan()), ...more });
+const lenders = { financial_device_id: 'vostrel-card', funding_source_id: 'vostrel-card' };
+
+const loan = { pocket_id: `loan-trailhead-cycles-${EVELYN.userId}` };
+const paidFrom = (source: string) => ({
+  ...loan,
+  payment_source: PaymentSourceType.Pocket,
+  payment_source_id: pocket(source).pocket_id,
+  amount_type: { type: AmountType.MinimumPayment },
+  schedule_type: ScheduleType.DueDate,
+  tc_version: 1,
+});
+
+const loanAutopay = loanAutopayCommands.endpoints;
+
+const devices = financialDevicesApi.endpoints;
+const typedDevice = async () => {
+  const args = { user_id: EVELYN.userId, device_type: ['BANK_ACCOUNT' as const] };
+  const { data } = await readNow(store, devices.getFinancialDevices, args);
+  const device = data.find(({ device_subtype }) => device_subtype === 'MANUAL_EXTERNAL');
+  return { financial_device_id: device?.financial_device_id ?? '' };
+};
+
 const checklist = { user_id: CARLOS.userId, checklist_id: `checklist-${CARLOS.userId}` };
+
+const CARLOS_WITH_PAYMENTS = {
+  ...CARLOS,
+  bookings: [
+    {
+      description: 'From Ana',
+      trn_code: TRN_CODE.VANTU_TO_VANTU_RECEIVE,
+      vantu_to_vantu_details: { vantu_to_vantu_id: 'p-1' },
+      cents: 5_00,
+    },
+    {
+      description: 'Ridgeway',
+      trn_code: TRN_CODE.BANK_TRANSFER_OUT,
+      type: 'PendingTransaction',
+      is_cancelable: true,
+      cents: -100_00,
+    },
+  ],
+};
+const transactions = transactionCommands.endpoints;
+const transaction = async (description: string) => {
+  const { userId } = CARLOS;
+  const { getBankingPocketsPocketIdCombinedTransactions } = bankingPocketsApi.endpoints;
+  const pocket_id = `pocket-checking-${userId}`;
+  const list = latestTransactionsRequest({ pocketId: pocket_id, userId }, true);
+  const rows = await readNow(store, getBankingPocketsPocketIdCombinedTransactions, list);
+  const row = rows.transactions.find((one) => one.description === description);
+  return { ...(row as TransactionListTransaction), pocket_id };
+};
+const plan = async () => {
+  const { getBankingRecurringTransfers } = bankingApi.endpoints;
+  const [first] = await readNow(store, getBankingRecurringTransfers, { userId: EVELYN.userId });
+  return { id: first?.id ?? '', transfer_type: first?.transfer_type ?? '' };
+};
+
+const profile = profileMutations.endpoints;
+const users = authUserCommands.endpoints;
+const people = onboardingCommands.endpoints;
+const milestone = async () => {
+  const args = { name: 'GOALS_FIRST_SAVINGS_GOAL' as const, userId: EVELYN.userId };
+  const reached = await readNow(store, injectedMilestonesApi.endpoints.getMilestoneByName, args);
+  const milestone_id = reached.milestone?.milestone_id ?? '';
+  return { milestone_id, user_id: EVELYN.userId, is_celebrated: true };
+};
 
 /**
  * What customers do, one after the other. Payments aren't here, which have tests of their own, nor what
@@ -196,11 +325,172 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     ],
   ],
   [
+    'a credit card',
+    EVELYN,
+    [
+      command(creditCards.freezeCreditCard, ofCreditCard('credit-card-physical')),
+      command(creditCards.unfreezeCreditCard, ofCreditCard('credit-card-physical')),
+      command(creditCards.reportCardStolen, ofCreditCard('credit-card-physical')),
+      command(
+        creditCards.activateCreditCard,
+        ofCreditCard('credit-card-physical-next', {
+          submit: typed(pathOfCreditCard('credit-card-physical-next/activate-with-cvv'), {
+            CARD_CVC: '123',
+          }),
+        }),
+      ),
+      command(
+        creditCards.renewCreditCardNumber,
+        ofCreditCard('credit-card-virtual', {
+          lastFour: '5309',
+          submit: typed(pathOfCreditCard('generate-new-virtual-card'), {}),
+        }),
+      ),
+      command(creditCards.setUpAutopay, async () => ({
+        ...(await account()),
+        financial_device_id: pocket('checking').pocket_id,
+        autopay_type: 'BALANCE' as const,
+      })),
+      command(creditCards.unenrollAutopay, account),
+      command(creditCards.linkGrovanePlus, async () => ({
+        ...(await account()),
+        email: 'evie.brooks@example.com',
+      })),
+    ],
+  ],
+  [
+    'the wallet',
+    EVELYN,
+    [
+      command(wallet.setWalletDefaultCard, {
+        card_id: 'wallet-card-credit',
+        wallet_id: `wallet-${EVELYN.userId}`,
+      }),
+      command(wallet.updateWalletCardAddress, {
+        ...fairway,
+        billing_address: { ...mailing_address, address2: 'Unit 7' },
+      }),
+      command(wallet.removeWalletCard, fairway),
+      command(wallet.addWalletCard, {
+        submit: typed(async () => '/wallet/v1/card', { CARD_NUMBER: '4242424242424242' }),
+      }),
+    ],
+  ],
+  [
+    'purchases that are paid later',
+    EVELYN,
+    [
+      command(
+        loanPayments.updateLoanAutopay,
+        ofLaterLoan({ autopay_status: 'AUTOPAY_ON', type: 'VOSTREL', ...lenders } as const),
+      ),
+      command(
+        loanPayments.updateLoanAutopay,
+        ofLaterLoan({ autopay_status: 'AUTOPAY_OFF' } as const),
+      ),
+      command(
+        loanPayments.linkPayLaterBankAccountPlaid,
+        ofLaterLoan({
+          public_token: 'token',
+          account_id: 'account',
+          account_number_last_4: '1290',
+          institution_name: 'Harbor Bank',
+        }),
+      ),
+      command(
+        loanPayments.linkPayLaterCard,
+        ofLaterLoan({
+          submit: typed(
+            async () => {
+              const { accountId, loanId } = await laterLoan();
+              return `/posloan/v1/accounts/${accountId}/loans/${loanId}/card`;
+            },
+            { CARD_NUMBER: '4242424242424242' },
+          ),
+        }),
+      ),
+    ],
+  ],
+  [
+    'a loan that pays itself, and cash advance',
+    EVELYN,
+    [
+      command(loanAutopay.bankingCommandEnablePocketAutopay, paidFrom('checking')),
+      command(loanAutopay.bankingCommandUpdatePocketAutopay, paidFrom('savings')),
+      command(loanAutopay.bankingCommandDisablePocketAutopay, loan),
+      command(cashAdvanceApi.endpoints.optOutCashAdvance, { user_id: EVELYN.userId }),
+      command(cashAdvanceApi.endpoints.optInCashAdvance, { user_id: EVELYN.userId }),
+    ],
+  ],
+  [
+    'accounts that pay bills',
+    EVELYN,
+    [
+      command(devices.addBankAccountDevicePlaid, {
+        plaid_public_token: 'public/Harbor Bank:1290:checking',
+        lastFour: '1290',
+      }),
+      command(devices.addBankAccountDeviceManually, {
+        account_number: '123456789',
+        routing_number: '021000089',
+      }),
+      command(devices.deleteFinancialDevice, typedDevice),
+    ],
+  ],
+  [
     'the checklist',
     CARLOS,
     [
       command(bankingChecklistApi.endpoints.enrollIntoChecklist, checklist),
       command(bankingChecklistApi.endpoints.dismissChecklist, checklist),
+    ],
+  ],
+  [
+    'payments that are taken back or answered',
+    CARLOS_WITH_PAYMENTS,
+    [
+      command(transactions.cancelTransaction, () => transaction('Ridgeway')),
+      command(transactions.replyToPayment, async () => ({
+        transaction: await transaction('From Ana'),
+        paymentId: 'p-1',
+        message: 'Thanks',
+      })),
+    ],
+  ],
+  [
+    'a plan',
+    EVELYN,
+    [command(transferCommands.endpoints.bankingCommandCancelRecurringTransfer, plan)],
+  ],
+  [
+    'who the customer is, and what they want to hear',
+    EVELYN,
+    [
+      command(profile.updateProfileUserOnboardingName, { firstName: 'Eve', lastName: 'Brooks' }),
+      command(profile.updateProfileUserRestrictedHomeAddress, mailing_address),
+      command(users.authenticationCommandUpdateUsername, { username: 'evebrooks' }),
+      command(commsCommandsApi.endpoints.updateCommsSubscriptionPreferences, {
+        user_id: EVELYN.userId,
+        type: 'UPDATE_SUBSCRIPTION_GROUP',
+        subscription_details: [
+          {
+            channel: 'PUSH',
+            subscription_group_details: [
+              { group_name: 'PUSH_OFFER_UPDATES', subscription_status: 'UNSUBSCRIBED' },
+            ],
+          },
+        ],
+      }),
+      command(injectedMilestonesApi.endpoints.updateMilestone, milestone),
+      command(users.authenticationCommandDisassociateEmail, { user_id: EVELYN.userId }),
+    ],
+  ],
+  [
+    'getting ready to pay people',
+    CARLOS,
+    [
+      command(people.bankingCommandCompleteVantuToVantuOnboarding, { user_id: CARLOS.userId }),
+      command(people.bankingCommandCompleteExternalSendOnboarding, { user_id: CARLOS.userId }),
     ],
   ],
 ];
@@ -223,7 +513,7 @@ afterAll(async () => {
 let fate: 'heard' | 'refused' | 'carried out without a reply' = 'heard';
 
 /** Signs in to a state of the stand-in that nobody has used. */
-async function signIn({ phone, userId, cards }: Customer) {
+async function signIn({ phone, userId, cards, bookings }: Customer) {
   const state = randomUUID();
   // The phone's fetch has no phone under it here; Node's own takes its place.
   const reach: typeof fetch = runInThisContext('fetch');
@@ -239,8 +529,8 @@ async function signIn({ phone, userId, cards }: Customer) {
     if (isCommand && fate !== 'heard') throw new TypeError('Failed to fetch');
     return reply;
   };
-  if (cards) {
-    const body = JSON.stringify({ phone, cards });
+  if (cards || bookings) {
+    const body = JSON.stringify({ phone, cards, bookings });
     await fetch('http://localhost:1/sandbox/banking', { method: 'POST', body });
   }
   store.dispatch(customerLeft());

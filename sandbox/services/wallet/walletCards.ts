@@ -83,6 +83,9 @@ const walletOf = perCustomer((customer): Wallet => {
 });
 
 const READS_BEFORE_CARD = 2;
+/** This bank takes its time to set up a card. */
+const SLOW_CARD = /0005$/;
+const READS_BEFORE_SLOW_CARD = 8;
 
 /** For the vault, which takes card numbers in. A new card is found a little later. */
 export function addWalletCard(
@@ -99,9 +102,18 @@ export function addWalletCard(
     ...card,
     billing_address_token: `address-${id}`,
   });
-  cards.change((held) => [...held, { ...added, order: held.length + 1 }], {
+  const isSlow = SLOW_CARD.test(card.last_4);
+  const state = isSlow ? 'PENDING' : 'ACTIVE';
+  cards.change((held) => [...held, { ...added, state, order: held.length + 1 }], {
     afterReads: READS_BEFORE_CARD,
   });
+  if (isSlow) {
+    const isAdded = ({ card_id, state }: WalletCard) =>
+      card_id === added.card_id && state !== 'REMOVED';
+    cards.change((held) => held.map((one) => (isAdded(one) ? { ...one, state: 'ACTIVE' } : one)), {
+      afterReads: READS_BEFORE_SLOW_CARD,
+    });
+  }
   return added.card_id;
 }
 

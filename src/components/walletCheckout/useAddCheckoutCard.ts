@@ -1,21 +1,20 @@
 import { useRef, useState } from 'react';
-import { useVgsSubmitDataLegacy } from '@/core/cardData/useVgsSubmitDataLegacy';
-import { VGSEndpointPaths } from '@/core/cardData/vgsPaths';
+import { readMember } from '@/core/api/apiErrorPredicates';
+import { explainCardFailure } from '@/core/cardData/sendThroughVault';
 import { selectActiveWalletId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import type { ApplicationAddress } from '@/core/profile/types';
-import { getSession } from '@/core/session/getSession';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 import {
-  useGetWalletCardQuery,
   useGetWalletCardsQuery,
   useSetWalletDefaultCardMutation,
 } from '@/domain/wallet/haldenWalletApi';
+import { awaitWalletCard, useAddWalletCard } from '@/domain/wallet/useAddWalletCard';
 import { selectWalletDefaultCardId, validTamloCards } from '@/domain/wallet/walletCards';
 import './strings';
 
@@ -28,8 +27,7 @@ interface Options {
 /** Sends the card that was typed through the vault, and leads on once it can pay. */
 export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
   const dispatch = useAppDispatch();
-  const { submitVgs } = useVgsSubmitDataLegacy('HALDEN');
-  const awaitCard = useAwaitCard();
+  const send = useAddWalletCard();
   const awaitAnyCard = useAwaitAnyCard();
   const payByDefault = usePayByDefaultIfFirst();
   const [isAdding, setIsAdding] = useState(false);
@@ -40,24 +38,9 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
   const explain = (headerText: string, subheaderText: string) =>
     void dispatch(showErrorModal({ headerText, subheaderText, product: 'Wallet' }));
 
-  const send = async (address: ApplicationAddress) => {
-    const session = await getSession();
-    if (!session) throw new Error('There is no session to add a card with');
-    const body = { role: 'BOTH', address };
-    return submitVgs(VGSEndpointPaths.WALLET_V1, session.token.accessToken, body);
-  };
-
   const run = async (address: ApplicationAddress) => {
-    if (!takenId.current) {
-      const sent = await send(address);
-      if (sent.errorType === 'CARD_ALREADY_ADDED') {
-        await awaitAnyCard();
-        return onAlreadyAdded();
-      }
-      if (sent.showError) return explain(sent.errorTitle, sent.errorMessage);
-      takenId.current = sent.walletDeviceId;
-    }
-    const card = await awaitCard(takenId.current);
+    takenId.current ??= await send({ address });
+    const card = await awaitWalletCard(dispatch, takenId.current);
     if (card?.state === 'ACTIVE') {
       payByDefault(card.card_id);
       return onAdded(card.card_id);
@@ -74,8 +57,13 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
       try {
         await run(address);
       } catch (error) {
+        if (readMember(error, 'data', 'type') === 'CARD_ALREADY_ADDED') {
+          await awaitAnyCard();
+          return onAlreadyAdded();
+        }
         logger.error('Failed to submit wallet device with unknown error', { error });
-        dispatch(showErrorModal());
+        const explanation = explainCardFailure(error, templateTs1('walletThing'));
+        dispatch(showErrorModal({ ...explanation, product: 'Wallet' }));
       } finally {
         setIsAdding(false);
       }
@@ -83,28 +71,13 @@ export function useAddCheckoutCard({ onAdded, onAlreadyAdded }: Options) {
   return { add, isAdding };
 }
 
-const WAIT = { pollingInterval: 3 * ONE_SEC_IN_MS, pollingMaxIteration: 10 };
-
-const FINAL_STATES = ['ACTIVE', 'REMOVED'];
-
-/** Gives a function that waits until it is decided whether a card can pay; nothing if that takes too long. */
-function useAwaitCard() {
-  const [start] = usePromisifiedPolling({
-    ...WAIT,
-    query: useGetWalletCardQuery,
-    // A card that was taken just now isn't found yet.
-    continuePollingIfError: true,
-  });
-  return (card_id: string) =>
-    start({ card_id }, ({ state }) => FINAL_STATES.includes(state)).catch((error) => {
-      logger.error('Reached max polls when trying to submit wallet device', { error });
-      return undefined;
-    });
-}
-
 /** Gives a function that waits until the wallet lists a card that can pay, which is told elsewhere if it never does. */
 function useAwaitAnyCard() {
-  const [start] = usePromisifiedPolling({ ...WAIT, query: useGetWalletCardsQuery });
+  const [start] = usePromisifiedPolling({
+    query: useGetWalletCardsQuery,
+    pollingInterval: 3 * ONE_SEC_IN_MS,
+    pollingMaxIteration: 10,
+  });
   return () =>
     start({ includeRemoved: false }, ({ cards }) => validTamloCards(cards).length > 0).catch(
       (error) => logger.error('Failed to find a card that the wallet has', { error }),

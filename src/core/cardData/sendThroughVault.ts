@@ -1,9 +1,12 @@
 import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query/react';
 import { readMember } from '@/core/api/apiErrorPredicates';
-import { type CommandRules, sendCommand } from '@/core/api/baseQuery/commands';
+import { type ApiStore, type CommandRules, sendCommand } from '@/core/api/baseQuery/commands';
+import { explainFailure } from '@/core/api/explainFailure';
+import type { Tags } from '@/core/store/readAnew';
+import { toSubmission } from './useVgsSubmitDataLegacy';
 
 /** Hands the request to the vault, and tells what the back end answered, or rejects. */
-export type VaultSubmission = () => Promise<{ code: number; body?: unknown; error?: unknown }>;
+export type VaultSubmission = () => Promise<{ code: number; body?: unknown; error?: object }>;
 
 /**
  * Sends a command to which the vault adds card data, which the app never holds. It ends as any other
@@ -19,3 +22,52 @@ export const sendThroughVault = (rules: CommandRules, api: BaseQueryApi, submit:
       return { error: { status, error: String(error) } as FetchBaseQueryError };
     }
   });
+
+type CardList = {
+  touches: Tags;
+  /** The ids of the cards that are there now, asked of the back end anew. */
+  readIds: (store: ApiStore) => Promise<string[]>;
+};
+
+/** Adds the card that was typed, and gives its id once it's listed. Without an answer, the list tells it. */
+export async function addCardThroughVault(
+  { touches, readIds }: CardList,
+  api: BaseQueryApi,
+  submit: VaultSubmission,
+) {
+  const store = api as ApiStore;
+  const held = await readIds(store).catch(() => undefined);
+  let id = '';
+  const result = await sendThroughVault(
+    {
+      touches,
+      async isDone() {
+        const ids = await readIds(store);
+        const card_id = ids.find((one) => (id ? one === id : held && !held.includes(one)));
+        return card_id !== undefined && { reply: { card_id } };
+      },
+      showsLater: true,
+    },
+    api,
+    async () => {
+      const reply = await submit();
+      id = toSubmission({ requestId: '', ...reply }).walletDeviceId;
+      return reply;
+    },
+  );
+  if (result.error) return { error: result.error };
+  const data = id || readMember(result.data, 'card_id');
+  if (typeof data === 'string') return { data };
+  return { error: { status: 'CUSTOM_ERROR', error: 'Nobody knows the new card' } as const };
+}
+
+/** What is said of a card that wasn't added. A refusal may come with words of its own. */
+export function explainCardFailure(error: unknown, thing: string) {
+  const refusal = readMember(error, 'data') as object | undefined;
+  const { errorTitle, errorMessage } = toSubmission({
+    code: 0,
+    requestId: '',
+    error: refusal ?? {},
+  });
+  return explainFailure(error, thing, { headerText: errorTitle, subheaderText: errorMessage });
+}

@@ -1,10 +1,13 @@
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { BANKING_TRANSACTION_FETCH_LIMIT, POST } from '@/core/api/constants/generalConstants';
 import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { selectActiveCashAdvanceAccountIdFromEnrollment } from '@/core/enrollments/enrollmentIdSelectors';
 import {
   CASH_ADVANCE_HALDEN_BASE_API_URL,
   CASH_ADVANCE_PATHS,
   type CashAdvanceAccount,
+  CashAdvanceAccountStatus,
   type CashAdvanceOptBody,
   type CashAdvanceOptInReply,
   type CashAdvancePaymentBody,
@@ -28,17 +31,40 @@ const urlOfTransaction = ({ account_id, transaction_id, sequence_number }: Trans
 const extraOptions = { showErrorModal: false };
 const tags = [HALDEN_CASH_ADVANCE_CACHE_TAG] as const;
 
+/** What the account says of it. For whoever has none yet, only the session will tell. */
+async function isOptedOut(store: ApiStore): Promise<{ isOut?: boolean; account_id: string }> {
+  const account_id = selectActiveCashAdvanceAccountIdFromEnrollment(store.getState()) ?? '';
+  if (!account_id) return { account_id };
+  const { getCashAdvanceAccount } = cashAdvanceApi.endpoints;
+  const args = { cash_advance_account_id: account_id };
+  const { status } = await readNow(store, getCashAdvanceAccount, args);
+  return { isOut: status === CashAdvanceAccountStatus.OptedOut, account_id };
+}
+
 export const cashAdvanceApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     optInCashAdvance: build.mutation<CashAdvanceOptInReply, CashAdvanceOptBody>({
-      query: (body) => ({ url: urlOf(CASH_ADVANCE_PATHS.OPT_IN), method: POST, body }),
-      invalidatesTags: tags,
+      query: (body) => ({
+        url: urlOf(CASH_ADVANCE_PATHS.OPT_IN),
+        method: POST,
+        body,
+        touches: tags,
+        isDone: async (store) => {
+          const { isOut, account_id } = await isOptedOut(store);
+          return isOut === false && { reply: { account_id } };
+        },
+      }),
       extraOptions,
     }),
     optOutCashAdvance: build.mutation<void, CashAdvanceOptBody>({
-      query: (body) => ({ url: urlOf(CASH_ADVANCE_PATHS.OPT_OUT), method: POST, body }),
-      invalidatesTags: tags,
+      query: (body) => ({
+        url: urlOf(CASH_ADVANCE_PATHS.OPT_OUT),
+        method: POST,
+        body,
+        touches: tags,
+        isDone: async (store) => (await isOptedOut(store)).isOut === true,
+      }),
       extraOptions,
     }),
     requestCashAdvance: build.mutation<void, Account & CashAdvanceRequestBody>({

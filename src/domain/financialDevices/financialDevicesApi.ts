@@ -1,9 +1,16 @@
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
+import { BANKING_LINKED_ACCOUNTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { HALDEN_FINANCIAL_DEVICES_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/domain/banking/commands/strings';
 import {
   type AddManualDeviceArgs,
   type AddPlaidDeviceArgs,
+  DeviceState,
   FINANCIAL_DEVICES_BASE_URL,
+  type FinancialDevice,
   type FinancialDeviceReply,
   type FinancialDevicesArgs,
   type FinancialDevicesReply,
@@ -16,8 +23,27 @@ const deviceOf = (id: string) => `${devices}/${encodeURIComponent(id)}`;
 
 const LIST = { type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' } as const;
 
-/** After a refusal nothing has changed. */
-const listIfDone = (_reply: unknown, error: unknown) => (error ? [] : [LIST]);
+/** Money is moved with the same accounts. */
+const ACCOUNTS = [LIST, BANKING_LINKED_ACCOUNTS_CACHE_TAG] as const;
+const thing = () => templateTs1('commandThingLinkedAccounts');
+
+async function readDevices(store: ApiStore): Promise<FinancialDevice[]> {
+  const { getFinancialDevices } = financialDevicesApi.endpoints;
+  const user_id = selectUserId(store.getState());
+  return (await readNow(store, getFinancialDevices, { user_id, device_type: ['BANK_ACCOUNT'] }))
+    .data;
+}
+
+/** Looks for an account that was added. Like the service, it tells that one alone. */
+const findAdded =
+  (device_subtype: FinancialDevice['device_subtype'], lastFour?: string) =>
+  async (store: ApiStore) => {
+    const added = (await readDevices(store)).find(
+      (device) =>
+        device.device_subtype === device_subtype && device.account_number_last4 === lastFour,
+    );
+    return added !== undefined && { reply: { data: [added] } };
+  };
 
 export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
@@ -46,9 +72,19 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
       // A token opens one session.
       keepUnusedDataFor: 0,
     }),
-    addBankAccountDevicePlaid: build.mutation<FinancialDevicesReply, AddPlaidDeviceArgs>({
-      query: (body) => ({ url: `${devices}/plaid`, method: 'POST', body }),
-      invalidatesTags: listIfDone,
+    /** The last digits are those that the customer's bank has told. */
+    addBankAccountDevicePlaid: build.mutation<
+      FinancialDevicesReply,
+      AddPlaidDeviceArgs & { lastFour?: string }
+    >({
+      query: ({ lastFour, ...body }) => ({
+        url: `${devices}/plaid`,
+        method: 'POST',
+        body,
+        touches: ACCOUNTS,
+        isDone: lastFour ? findAdded('PLAID', lastFour) : undefined,
+        thing,
+      }),
     }),
     verifyBankAccountDevicePlaid: build.mutation<
       FinancialDeviceReply,
@@ -57,18 +93,34 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
       query: ({ financial_device_id }) => ({
         url: `${deviceOf(financial_device_id)}/verify`,
         method: 'POST',
+        touches: ACCOUNTS,
+        isDone: async (store) => {
+          const devicesNow = await readDevices(store);
+          const device = devicesNow.find((one) => one.financial_device_id === financial_device_id);
+          return device?.state === DeviceState.Active && { reply: { financial_device: device } };
+        },
+        thing,
       }),
-      invalidatesTags: listIfDone,
     }),
     addBankAccountDeviceManually: build.mutation<FinancialDevicesReply, AddManualDeviceArgs>({
-      query: (body) => ({ url: `${devices}/manual`, method: 'POST', body }),
-      invalidatesTags: listIfDone,
+      query: (body) => ({
+        url: `${devices}/manual`,
+        method: 'POST',
+        body,
+        touches: ACCOUNTS,
+        isDone: findAdded('MANUAL_EXTERNAL', body.account_number.slice(-4)),
+      }),
       extraOptions: { showErrorModal: false },
     }),
     deleteFinancialDevice: build.mutation<void, { financial_device_id: string }>({
       query: ({ financial_device_id }) => ({
         url: deviceOf(financial_device_id),
         method: 'DELETE',
+        touches: ACCOUNTS,
+        isDone: async (store) =>
+          (await readDevices(store)).every(
+            (one) => one.financial_device_id !== financial_device_id,
+          ),
       }),
       extraOptions: { showErrorModal: false },
     }),

@@ -1,3 +1,4 @@
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
   HALDEN_FINANCIAL_DEVICES_TAG,
   HALDEN_PAY_LATER_ACCOUNT_SUMMARY_CACHE_TAG,
@@ -7,7 +8,10 @@ import {
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { invalidateHaldenTags, invalidateHaldenTagsWithDelay } from '@/core/api/invalidateTags';
+import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import type { AppDispatch } from '@/core/store/createStore';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import '@/domain/banking/commands/strings';
 import {
   type LinkedPaymentMethod,
   type LinkLoanBankAccountBody,
@@ -18,7 +22,8 @@ import {
   type PayLaterPaymentMethod,
   type SettlementOption,
 } from './endpoints';
-import { type PayLaterLoanKey, payLaterUrl } from './payLaterApi';
+import { type PayLaterLoanKey, payLaterApi, payLaterUrl } from './payLaterApi';
+import { getPayLaterPaymentMethodId, getPaymentMethodLast4 } from './paymentMethods';
 
 /** The lender's books follow a little later. */
 const BOOKING_MS = 3000;
@@ -43,22 +48,35 @@ const methods = (loan: PayLaterLoanKey) => [
 export const refreshLoan = (dispatch: AppDispatch, loan: PayLaterLoanKey) =>
   invalidateHaldenTags(dispatch, owed(loan));
 
-/** Lists a card that went to the lender through the vault. */
-export const refreshPaymentMethods = (dispatch: AppDispatch, loan: PayLaterLoanKey) =>
-  invalidateHaldenTagsWithDelay(dispatch, methods(loan), BOOKING_MS);
-
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 
-const refreshLater =
-  (tagsOf: typeof owed | typeof methods) =>
-  async (loan: PayLaterLoanKey, { dispatch, queryFulfilled }: Request) => {
-    try {
-      await queryFulfilled;
-    } catch {
-      return;
-    }
-    await invalidateHaldenTagsWithDelay(dispatch, tagsOf(loan), BOOKING_MS);
-  };
+async function refreshLater(loan: PayLaterLoanKey, { dispatch, queryFulfilled }: Request) {
+  try {
+    await queryFulfilled;
+  } catch {
+    return;
+  }
+  await invalidateHaldenTagsWithDelay(dispatch, owed(loan), BOOKING_MS);
+}
+
+const readSources = (loan: PayLaterLoanKey, store: ApiStore): Promise<PayLaterPaymentMethod[]> =>
+  readNow(store, injectedPayLaterHaldenApi.endpoints.getAutopayFundingSources, loan);
+
+/** The loan tells what pays it by the last digits alone. */
+async function isPaidAsAsked(
+  key: PayLaterLoanKey,
+  wanted: LoanAutopayBody,
+  store: ApiStore,
+): Promise<boolean> {
+  const loan = await readNow(store, payLaterApi.endpoints.getLoanById, key);
+  if (wanted.autopay_status === 'AUTOPAY_OFF') return !loan.autopay_enabled;
+  const payer = (await readSources(key, store)).find(
+    (source) => getPayLaterPaymentMethodId(source) === wanted.financial_device_id,
+  );
+  const { card, bank_account, display_name = '' } = loan.autopay_details ?? {};
+  const paying = (card ?? bank_account)?.last_digits ?? display_name;
+  return Boolean(loan.autopay_enabled && payer && paying.endsWith(getPaymentMethodLast4(payer)));
+}
 
 /** Who sends a command says how it ended. */
 const extraOptions = { showErrorModal: false };
@@ -86,16 +104,19 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
         body,
       }),
       extraOptions,
-      onQueryStarted: refreshLater(owed),
+      onQueryStarted: refreshLater,
     }),
     updateLoanAutopay: build.mutation<void, PayLaterLoanKey & LoanAutopayBody>({
       query: ({ accountId, loanId, ...body }) => ({
         url: payLaterUrl(PAY_LATER_PATHS.AUTOPAY, { accountId, loanId }),
         method: 'POST',
         body,
+        touches: owed({ accountId, loanId }),
+        isDone: (store) => isPaidAsAsked({ accountId, loanId }, body, store),
+        showsLater: true,
+        thing: () => templateTs1('commandThingAutopay'),
       }),
-      extraOptions,
-      onQueryStarted: refreshLater(owed),
+      extraOptions: { errorModalProduct: 'Loans' },
     }),
     linkPayLaterBankAccountPlaid: build.mutation<
       LinkedPaymentMethod,
@@ -105,9 +126,33 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
         url: payLaterUrl(PAY_LATER_PATHS.BANK_ACCOUNT, { accountId, loanId }),
         method: 'POST',
         body,
+        touches: methods({ accountId, loanId }),
+        async isDone(store) {
+          const sources = await readSources({ accountId, loanId }, store);
+          const reply = sources.find(
+            (source) =>
+              source.device_type === 'BANK_ACCOUNT' &&
+              source.account_number_last_4 === body.account_number_last_4 &&
+              source.institution_name === body.institution_name,
+          );
+          return reply !== undefined && { reply };
+        },
+        showsLater: true,
       }),
       extraOptions,
-      onQueryStarted: refreshLater(methods),
+    }),
+    /** Gives the id of the new card. */
+    linkPayLaterCard: build.mutation<string, PayLaterLoanKey & { submit: VaultSubmission }>({
+      queryFn: ({ submit, ...loan }, api) =>
+        addCardThroughVault(
+          {
+            touches: methods(loan),
+            readIds: async (store) =>
+              (await readSources(loan, store)).map(getPayLaterPaymentMethodId),
+          },
+          api,
+          submit,
+        ),
     }),
   }),
 });
@@ -117,4 +162,5 @@ export const {
   useGetAutopayFundingSourcesQuery,
   useUpdateLoanAutopayMutation,
   useLinkPayLaterBankAccountPlaidMutation,
+  useLinkPayLaterCardMutation,
 } = injectedPayLaterHaldenApi;

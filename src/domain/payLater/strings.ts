@@ -1,6 +1,8 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  /** In the middle of a sentence. */
+  loanMethodsThing: 'your payment methods',
   payLaterPayNowCTAText: 'Pay now',
   loanCardPaymentProcessingLabel: 'Your payment is on its way',
   loanOverviewCellNormalText: '${amount} due ${date}',

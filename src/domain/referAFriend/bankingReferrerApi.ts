@@ -1,4 +1,5 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { SKIP_AUTH_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import type { ProductType } from '@/core/products/productTypes';
@@ -28,6 +29,16 @@ type LandingArgs = {
   campaign_id: string;
 };
 
+const readInvitations = (
+  list: InvitationsSearch,
+  store: ApiStore,
+): Promise<ReferralInvitationsResponse> =>
+  readNow(
+    store,
+    bankingReferrerApi.endpoints.getReferAFriendBankingProductReferralInvitations,
+    list,
+  );
+
 export const bankingReferrerApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
@@ -44,10 +55,15 @@ export const bankingReferrerApi = vantuHaldenApi.injectEndpoints({
       void,
       SentInvitation & Pick<InvitationsSearch, 'contacts'>
     >({
-      query: ({ contacts: _, ...body }) => ({
+      query: ({ contacts, ...body }) => ({
         url: at(REFERRAL_PATHS.INVITATIONS),
         method: 'POST',
         body,
+        isDone: async (store) => {
+          const { user_id, current_active_campaign_id, phone_numbers } = body;
+          const list = { user_id, current_active_campaign_id, contacts };
+          return isAnyPhoneAlreadyInList(phone_numbers, await readInvitations(list, store));
+        },
       }),
       // Whoever is on the list already stays there once, so it can be sent again.
       extraOptions: { ...extraOptions, maxRetries: 2 },

@@ -36,10 +36,14 @@ export const haldenPaymentsApi = vantuHaldenApi.injectEndpoints({
       extraOptions: QUIET,
     }),
     initiatePayment: build.mutation<PaymentSession, InitiatePayment>({
-      query: (body) => ({ url: at(PAYMENTS_PATHS.PAYMENT), method: 'POST', body }),
+      query: (body) => ({
+        url: at(PAYMENTS_PATHS.PAYMENT),
+        method: 'POST',
+        body,
+        // A payment is new in its card's list and in the list of all cards.
+        touches: [paymentsOf(body.card_id), paymentsOf()],
+      }),
       extraOptions: QUIET,
-      // A payment is new in its card's list and in the list of all cards.
-      invalidatesTags: (_session, _error, { card_id }) => [paymentsOf(card_id), paymentsOf()],
     }),
     /** Loaded again, it starts over from the first page, where a new payment is. */
     getCardTransactions: build.infiniteQuery<WalletActivityPage, ActivityArgument, string>({

@@ -1,20 +1,23 @@
+import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import {
   HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG,
   HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG,
   WALLET_BASE_URL,
 } from '@/core/api/constants/haldenConstants';
-import { vantuApi } from '@/core/api/families/vantuApi';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   WALLET_PATHS,
   type WalletCard,
   type WalletCards,
   type WalletDefaultCard,
 } from './endpoints';
+import './strings';
 
 type CardArgument = { card_id: string };
 type WalletArgument = { wallet_id: string };
@@ -31,6 +34,22 @@ const HELD = { includeRemoved: false };
 
 const changeHeldCards = (change: (held: WalletCards) => void) => (dispatch: AppDispatch) =>
   dispatch(haldenWalletApi.util.updateQueryData('getWalletCards', HELD, change));
+
+const readHeldCards = async (store: ApiStore): Promise<WalletCard[]> =>
+  (await readNow(store, haldenWalletApi.endpoints.getWalletCards, HELD)).cards;
+
+const readCard = (card: CardArgument, store: ApiStore): Promise<WalletCard> =>
+  readNow(store, haldenWalletApi.endpoints.getWalletCard, card);
+
+const readDefaultCard = (wallet: WalletArgument, store: ApiStore): Promise<WalletDefaultCard> =>
+  readNow(store, haldenWalletApi.endpoints.getWalletDefaultCard, wallet);
+
+/** Cards of the wallet are also where money can come from. */
+const CARDS = [
+  HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG,
+  BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG,
+] as const;
+const DEFAULT_CARD = [HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG] as const;
 
 /** Screens say themselves what became of what they asked for. */
 const QUIET = { showErrorModal: false };
@@ -49,6 +68,7 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
     /** A card that was added just now isn't there yet, which the back end answers with 404. */
     getWalletCard: build.query<WalletCard, CardArgument>({
       query: (card) => ofCard(card),
+      providesTags: [HALDEN_WALLET_DEVICE_SOURCES_CACHE_TAG],
       extraOptions: QUIET,
       async onQueryStarted({ card_id }, { dispatch, queryFulfilled }) {
         const card = await queryFulfilled.then(({ data }) => data).catch(() => undefined);
@@ -71,10 +91,13 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
         url: defaultCardOf({ wallet_id }),
         method: 'PUT',
         body: { card_id },
+        touches: DEFAULT_CARD,
+        isDone: async (store) =>
+          (await readDefaultCard({ wallet_id }, store)).default_card_id === card_id,
       }),
       extraOptions: QUIET,
       async onQueryStarted({ card_id, wallet_id }, { dispatch, queryFulfilled }) {
-        if (!(await isDone(queryFulfilled))) return;
+        if (!(await isMade(queryFulfilled))) return;
         dispatch(
           haldenWalletApi.util.upsertQueryData(
             'getWalletDefaultCard',
@@ -85,14 +108,17 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
       },
     }),
     removeWalletCard: build.mutation<void, CardArgument>({
-      query: (card) => ({ url: ofCard(card), method: 'DELETE' }),
-      // Another card may have become the default.
-      invalidatesTags: (_done, error) => (error ? [] : [HALDEN_WALLET_DEFAULT_CARD_CACHE_TAG]),
+      query: (card) => ({
+        url: ofCard(card),
+        method: 'DELETE',
+        // Another card may have become the default.
+        touches: [...CARDS, ...DEFAULT_CARD],
+        isDone: async (store) =>
+          (await readHeldCards(store)).every(({ card_id }) => card_id !== card.card_id),
+      }),
       extraOptions: QUIET,
       async onQueryStarted({ card_id }, { dispatch, queryFulfilled }) {
-        if (!(await isDone(queryFulfilled))) return;
-        // Cards of the wallet are also where money can come from.
-        dispatch(vantuApi.util.invalidateTags([BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG]));
+        if (!(await isMade(queryFulfilled))) return;
         dispatch(
           changeHeldCards((held) => {
             held.cards = held.cards.filter((card) => card.card_id !== card_id);
@@ -106,8 +132,14 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
         url: ofCard({ card_id }, WALLET_PATHS.BILLING_ADDRESS),
         method: 'PUT',
         body: { billing_address },
+        touches: CARDS,
+        isDone: async (store) => {
+          const { billing_address: known } = await readCard({ card_id }, store);
+          return known !== undefined && isSamePlace(known, billing_address);
+        },
+        thing: () => templateTs1('walletBillingAddressThing'),
       }),
-      extraOptions: QUIET,
+      extraOptions: { errorModalProduct: 'Wallet' },
       async onQueryStarted({ card_id, billing_address }, { dispatch, queryFulfilled }) {
         const ofOne = dispatch(
           haldenWalletApi.util.updateQueryData('getWalletCard', { card_id }, (card) => {
@@ -120,10 +152,22 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
             if (card) card.billing_address = billing_address;
           }),
         );
-        if (await isDone(queryFulfilled)) return;
+        if (await isMade(queryFulfilled)) return;
         ofOne.undo();
         ofAll.undo();
       },
+    }),
+    /** Gives the id of the new card, which may still have to be set up. */
+    addWalletCard: build.mutation<string, { submit: VaultSubmission }>({
+      queryFn: ({ submit }, api) =>
+        addCardThroughVault(
+          {
+            touches: [...CARDS, ...DEFAULT_CARD],
+            readIds: async (store) => (await readHeldCards(store)).map(({ card_id }) => card_id),
+          },
+          api,
+          submit,
+        ),
     }),
     addCardToPartnerWallet: build.mutation<
       void,
@@ -139,7 +183,14 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
   }),
 });
 
-const isDone = (request: Promise<unknown>) =>
+/** The bank may write a place a little differently. */
+function isSamePlace(one: ApplicationAddress, other: ApplicationAddress): boolean {
+  const lineOf = ({ address1, address2 = '', postal_code }: ApplicationAddress) =>
+    `${address1} ${address2} ${postal_code.slice(0, 5)}`.toLowerCase();
+  return lineOf(one) === lineOf(other);
+}
+
+const isMade = (request: Promise<unknown>) =>
   request.then(
     () => true,
     () => false,
@@ -152,6 +203,7 @@ export const {
   useSetWalletDefaultCardMutation,
   useRemoveWalletCardMutation,
   useUpdateWalletCardAddressMutation,
+  useAddWalletCardMutation,
   useAddCardToPartnerWalletMutation,
 } = haldenWalletApi;
 

@@ -8,7 +8,9 @@ addStrings({
   tamloCardPendingTagText: 'Being set up',
 
   defaultCardUpdated: 'Default card updated',
-  defaultCardNotUpdatedTitle: 'Your default card hasn’t changed',
-  defaultCardNotUpdatedText: 'You still pay with the same card as before. Try again in a moment.',
+  // In the middle of a sentence.
+  walletThing: 'your wallet',
+  walletDefaultCardThing: 'your default card',
+  walletBillingAddressThing: 'your billing address',
   tamloNetworkConnectionErrorHeader: 'You’re offline. Connect to the internet to pay here.',
 });

@@ -1,4 +1,5 @@
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { explainFailure } from '@/core/api/explainFailure';
 import { selectActiveWalletId } from '@/core/enrollments/enrollmentIdSelectors';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/hooks';
@@ -46,12 +47,7 @@ export function useHandleWalletDefaultCard() {
       return;
     }
     logger.error('Unable to update default card id', { error });
-    dispatch(
-      showErrorModal({
-        headerText: templateTs1('defaultCardNotUpdatedTitle'),
-        subheaderText: templateTs1('defaultCardNotUpdatedText'),
-      }),
-    );
+    dispatch(showErrorModal(explainFailure(error, templateTs1('walletDefaultCardThing'))));
   };
 
   return { handleToggleDefault, walletDefaultCardId };

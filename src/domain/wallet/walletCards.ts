@@ -65,6 +65,10 @@ export const getCardAccessibilityLabel = (card: {
     .filter(Boolean)
     .join(', ');
 
+/** Its bank hasn't decided yet whether it can pay. */
+export const isBeingSetUp = ({ state }: Pick<WalletCard, 'state'>): boolean =>
+  !['ACTIVE', 'BLOCKED', 'REMOVED'].includes(state);
+
 /** A card that can't pay just now is covered, and says why. */
 export function getCardOverlayAndTag({ state }: Pick<WalletCard, 'state'>) {
   if (state === 'ACTIVE') return { overlay: false };

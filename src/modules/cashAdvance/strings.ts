@@ -18,11 +18,6 @@ addStrings({
   cashAdvanceOptInText: 'Setting up your cash advance',
   cashAdvanceStartButton: 'Get an advance',
   cashAdvanceSeeOwedButton: 'See what you owe',
-  cashAdvanceOptInFailedHeader: 'Cash advance isn’t on yet',
-  cashAdvanceOptInFailedText: 'Something went wrong, and nothing has changed. Please try again.',
-  cashAdvanceOptInSlowHeader: 'This takes a little longer',
-  cashAdvanceOptInSlowText:
-    'We’re still setting up your cash advance. Come back in a few minutes to get your first one.',
 
   // Requesting an advance
   cashAdvanceRequestAmountLabel: 'How much do you need?',

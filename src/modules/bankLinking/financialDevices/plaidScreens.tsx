@@ -5,6 +5,7 @@ import {
   useVerifyBankAccountDevicePlaidMutation,
 } from '@/domain/financialDevices/financialDevicesApi';
 import type { FinancialDevicesRoutes } from '../routes';
+import type { LinkedBank } from './BankAccountPlaidTemplate';
 import { BankAccountPlaidTemplate } from './BankAccountPlaidTemplate';
 import { useLinkingScreen } from './useLinkingScreen';
 
@@ -21,8 +22,9 @@ export function LinkBankAccountPlaidScreen({
   const { leave, finishAtBank } = useLinkingScreen(params?.openedFromSheet);
   const [add] = useAddBankAccountDevicePlaidMutation();
 
-  async function addAccount(publicToken: string) {
-    const { data, error } = await add({ plaid_public_token: publicToken });
+  async function addAccount(publicToken: string, bank?: LinkedBank) {
+    const lastFour = bank?.accounts[0]?.mask;
+    const { data, error } = await add({ plaid_public_token: publicToken, lastFour });
     const device = data?.data[0];
     if (device) return finishAtBank(device);
     logger.error('Unable to add plaid bank account', { error });

@@ -10,7 +10,7 @@ addStrings({
   financialDeviceRoutingNumberError: 'Enter all nine digits.',
   financialDeviceLinkBankManuallyErrorTitle: 'We couldn’t add this account',
   financialDeviceLinkBankManuallyErrorSubtitle:
-    'Check both numbers and your connection, then try again. No money moved.',
+    'Check both numbers, then try again. No money moved.',
   financialDeviceLinkBankManuallyInfoScreen: 'Account and routing numbers',
   financialDeviceLinkBankManuallyInfoTitle: 'They’re at the bottom of your checks',
   financialDeviceLinkBankManuallyInfoSubtitle:

@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { BANKING_LINKED_ACCOUNTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
 import { useAppDispatch } from '@/core/store/hooks';
 import { DeviceState, type FinancialDevice } from '@/domain/financialDevices/endpoints';
 import {
@@ -35,8 +33,6 @@ export function useLinkingScreen(openedFromSheet = false) {
   };
 
   function finish(device: FinancialDevice) {
-    // Money is moved with the same accounts.
-    invalidateTags(dispatch, [BANKING_LINKED_ACCOUNTS_CACHE_TAG]);
     if (openedFromSheet && device.state === DeviceState.Active && navigation.isFocused()) {
       dispatch(justLinkedNewDevice(device));
     }

@@ -1,3 +1,4 @@
+import { explainFailure } from '@/core/api/explainFailure';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -40,14 +41,11 @@ export function LinkBankAccountPlaidScreen({ route }: LinkBankAccountPlaidScreen
     }
     payLaterLogger.error('Pay Later Core - Failure - Submit plaid bank account', { error });
     leave();
-    dispatch(
-      showErrorModal({
-        headerText: templateTs1('loanBankAccountNotAdded'),
-        subheaderText: templateTs1('loanBankAccountNotAddedText'),
-        buttonText: templateTs1('ok'),
-        product: 'Loans',
-      }),
-    );
+    const explanation = explainFailure(error, templateTs1('loanMethodsThing'), {
+      headerText: templateTs1('loanBankAccountNotAdded'),
+      subheaderText: templateTs1('loanBankAccountNotAddedText'),
+    });
+    dispatch(showErrorModal({ ...explanation, buttonText: templateTs1('ok'), product: 'Loans' }));
   }
   return (
     <BankAccountPlaidTemplate

@@ -2,9 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLoader } from '@/core/loader/useLoader';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { PollingError } from '@/core/polling/PollingError';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   type CashAdvanceAccountView,
@@ -12,7 +9,9 @@ import {
   useCashAdvanceAccount,
 } from '@/domain/cashAdvance/useCashAdvanceAccount';
 import { useOptInUserForCashAdvance } from '@/domain/cashAdvance/useOptInUserForCashAdvance';
+import { useTellOptFailure } from '@/domain/cashAdvance/useTellOptFailure';
 import type { CashAdvanceNavigation } from '../routes';
+import '../strings';
 
 const logger = new EnhancedLogger({ namespace: 'CashAdvanceFTUX', teamTag: 'CORE_APP' });
 
@@ -24,7 +23,7 @@ export function useFirstUse() {
   const [isTurnedOn, setIsTurnedOn] = useState(false);
   // Known at once, where a second press comes before the loader is drawn.
   const isTurningOn = useRef(false);
-  const tellFailure = useTellFailure();
+  const tellFailure = useTellOptFailure();
   const step = stepOf(account);
   useLoader({
     isLoading: isLoading || (isTurnedOn && step === 'loading'),
@@ -43,7 +42,13 @@ export function useFirstUse() {
   async function turnOn() {
     if (isTurningOn.current) return;
     isTurningOn.current = true;
-    await optIn().then(() => setIsTurnedOn(true), tellFailure);
+    try {
+      await optIn();
+      setIsTurnedOn(true);
+    } catch (error) {
+      logger.error('Unable to opt in to cash advance', { error });
+      tellFailure(error);
+    }
     isTurningOn.current = false;
   }
 
@@ -65,19 +70,4 @@ function stepOf(account: CashAdvanceAccountView): FirstUseStep {
   if (account.isOptedOutOfCashAdvance) return 'opt in';
   if (!account.canRequestCashAdvance) return 'unavailable';
   return account.cashAdvanceAccountId ? 'request' : 'opt in';
-}
-
-/** Cash advance isn't on, or it is, and only the session doesn't show it yet. */
-function useTellFailure() {
-  const dispatch = useAppDispatch();
-  return (error: unknown) => {
-    const isWaitOver = error instanceof PollingError;
-    if (isWaitOver && error.type === 'UNINITIALIZED') return;
-    logger.error('Unable to opt in to cash advance', { error });
-    const [header, text] = isWaitOver
-      ? ['cashAdvanceOptInSlowHeader', 'cashAdvanceOptInSlowText']
-      : ['cashAdvanceOptInFailedHeader', 'cashAdvanceOptInFailedText'];
-    const content = { headerText: templateTs1(header), subheaderText: templateTs1(text) };
-    dispatch(showErrorModal({ ...content, product: 'Cash' }));
-  };
 }

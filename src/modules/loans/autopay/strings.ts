@@ -20,10 +20,6 @@ addStrings({
   loanAutopayKeepButton: 'Keep it on',
 
   loanAutopayRefusedTitle: 'Your autopay hasn’t changed',
-  loanAutopayRefusedText: 'We couldn’t save it. Try again, or choose another account.',
-  loanAutopayUnsureTitle: 'We couldn’t reach the bank',
-  loanAutopayUnsureText:
-    'We don’t know yet if your autopay has changed. Look here again in a moment.',
   loanAutopayTermsRefusedText:
     'We couldn’t record that you agree to the autopay agreement. Please try again.',
 });

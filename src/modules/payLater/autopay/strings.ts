@@ -34,8 +34,4 @@ addStrings({
   manageLoanAutopayTurnOffBody:
     'You’ll make your payments yourself. The next one is ${amount}, due ${date}.',
   manageLoanAutopayTurnOffBodyShort: 'You’ll make your payments yourself.',
-  manageLoanAutopayNotChanged: 'Autopay hasn’t changed',
-  manageLoanAutopayNotChangedText: 'Something went wrong. Try again in a moment.',
-  manageLoanAutopayUnknown: 'We can’t tell yet if autopay has changed',
-  manageLoanAutopayUnknownText: 'The connection dropped. Look here again in a moment.',
 });

@@ -1,5 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 import '@/components/financialDevices/strings';
+import '@/domain/payLater/strings';
 
 addStrings({
   loanMethodsTitle: 'Pay with',

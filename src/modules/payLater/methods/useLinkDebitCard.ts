@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { useVgsSubmitDataLegacy } from '@/core/cardData/useVgsSubmitDataLegacy';
+import { explainCardFailure } from '@/core/cardData/sendThroughVault';
+import { useVgsSubmitData } from '@/core/cardData/VGSProvider';
 import { makePosLoanAccountDynamicVgsPath } from '@/core/cardData/vgsPaths';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -8,16 +9,16 @@ import { getSession } from '@/core/session/getSession';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { refreshPaymentMethods } from '@/domain/payLater/loanPaymentsApi';
+import { useLinkPayLaterCardMutation } from '@/domain/payLater/loanPaymentsApi';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
-
-const FAILURE = 'Pay Later Core - Failure -';
+import './strings';
 
 /** Sends the card that was typed to the lender, through the vault. `onLinked` gets the card's id. */
 export function useLinkDebitCard(loanId: string, onLinked: (id: string) => void) {
   const accountId = useAppSelector(selectLoansAccountId) ?? '';
   const dispatch = useAppDispatch();
-  const { submitVgs } = useVgsSubmitDataLegacy('HALDEN');
+  const { submit } = useVgsSubmitData({ service: 'HALDEN' });
+  const [linkCard] = useLinkPayLaterCardMutation();
   const [isLinking, setIsLinking] = useState(false);
   const runAlone = useOneAtATime();
 
@@ -26,18 +27,11 @@ export function useLinkDebitCard(loanId: string, onLinked: (id: string) => void)
     // No card data leaves the phone for somebody who isn't signed in.
     if (!session) throw new Error('There is no session to add a card with');
     const path = makePosLoanAccountDynamicVgsPath(accountId, loanId);
-    const body = { role: 'BOTH', address };
-    const sent = await submitVgs(path, session.token.accessToken, body);
-    if (sent.showError) {
-      const { errorTitle: headerText, errorMessage: subheaderText, requestId } = sent;
-      payLaterLogger.error(`${FAILURE} Submit Pay Later VGS Card Data`, { requestId });
-      const buttonText = templateTs1('ok');
-      dispatch(showErrorModal({ headerText, subheaderText, buttonText, product: 'Loans' }));
-      return;
-    }
+    const { accessToken } = session.token;
+    const submitCard = () => submit(path, accessToken, { role: 'BOTH', address });
+    const id = await linkCard({ accountId, loanId, submit: submitCard }).unwrap();
     payLaterLogger.info('Pay Later Core - Success - Submit Pay Later VGS Card Data');
-    void refreshPaymentMethods(dispatch, { accountId, loanId });
-    onLinked(sent.walletDeviceId);
+    onLinked(id);
   }
 
   const link = (address?: ApplicationAddress) =>
@@ -46,8 +40,12 @@ export function useLinkDebitCard(loanId: string, onLinked: (id: string) => void)
       try {
         await send(address);
       } catch (error) {
-        payLaterLogger.error(`${FAILURE} Submit wallet device with unknown error`, { error });
-        dispatch(showErrorModal({ product: 'Loans' }));
+        payLaterLogger.error('Pay Later Core - Failure - Submit Pay Later VGS Card Data', {
+          error,
+        });
+        const explanation = explainCardFailure(error, templateTs1('loanMethodsThing'));
+        const buttonText = templateTs1('ok');
+        dispatch(showErrorModal({ ...explanation, buttonText, product: 'Loans' }));
       } finally {
         setIsLinking(false);
       }

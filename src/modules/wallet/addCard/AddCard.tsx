@@ -18,10 +18,11 @@ import { useNetworkConnectionModal } from '@/core/dialogs/useNetworkConnectionMo
 import { ConfirmAddressCell } from '@/core/forms/addressEntry/ConfirmAddressCell';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { AddedCard } from './useAddCard';
 import { useShowAddCardSpeedBump } from './useShowAddCardSpeedBump';
-import { useSubmitCard } from './useSubmitCard';
+import { type AddedCard, useSubmitCard } from './useSubmitCard';
 import './strings';
+import '../settings/strings';
+import '../strings';
 
 interface AddCardProps {
   /** Nothing while none is known. */

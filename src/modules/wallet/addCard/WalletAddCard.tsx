@@ -10,7 +10,7 @@ import { useTamloQRNavigation } from '@/domain/wallet/useTamloQRNavigation';
 import { selectAllCards, validTamloCards } from '@/domain/wallet/walletCards';
 import type { WalletRoutes } from '../routes';
 import { AddCard } from './AddCard';
-import type { AddedCard } from './useAddCard';
+import type { AddedCard } from './useSubmitCard';
 import '../settings/strings';
 
 type Props = NativeStackScreenProps<WalletRoutes, 'AddCardScreen'>;

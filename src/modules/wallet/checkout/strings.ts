@@ -21,7 +21,4 @@ addStrings({
   walletEcomRemoveTitle: 'Remove this card?',
   walletEcomRemoveText: 'You can add it again later. Orders you’ve placed stay as they are.',
   walletEcomRemoveButton: 'Remove',
-  walletEcomRemoved: 'Card removed',
-  walletEcomNotRemovedTitle: 'Your card wasn’t removed',
-  walletEcomNotRemovedText: 'It’s still in your wallet. Try again in a moment.',
 });

@@ -3,8 +3,6 @@ import { SafeAreaBox } from 'vantu-ui/atoms/SafeAreaBox';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
 import { AddressFormTemplate } from '@/core/forms/addressEntry/AddressFormTemplate';
-import { useAppDispatch } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useUpdateWalletCardAddressMutation } from '@/domain/wallet/haldenWalletApi';
 import { useWalletOnboardingBillingAddressValidation } from '@/domain/wallet/walletAddressValidation';
@@ -37,21 +35,12 @@ export function WalletEditCardBillingAddressScreen({ navigation, route }: Props)
 }
 
 function useSaveBillingAddress(card_id: string, onSaved: () => void) {
-  const dispatch = useAppDispatch();
   const toast = useToast();
   const [update, { isLoading }] = useUpdateWalletCardAddressMutation();
   const save = async (address: FormAddress) => {
     const { error } = await update({ card_id, billing_address: convertToAddress(address) });
-    if (error) {
-      // The form keeps what was entered.
-      dispatch(
-        showErrorModal({
-          headerText: templateTs1('walletBillingAddressNotUpdatedTitle'),
-          subheaderText: templateTs1('walletBillingAddressNotUpdatedText'),
-        }),
-      );
-      return;
-    }
+    // The form keeps what was entered.
+    if (error) return;
     onSaved();
     toast.show({ header: templateTs1('walletBillingAddressUpdated'), product: 'Wallet' });
   };

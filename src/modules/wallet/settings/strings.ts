@@ -13,11 +13,7 @@ addStrings({
   walletRemoveCardText: 'You can’t pay with it from Tamlo anymore. The card itself keeps working.',
   walletRemoveCardButton: 'Remove',
   walletCardRemoved: 'Card removed',
-  walletCardNotRemovedTitle: 'The card is still in your wallet',
-  walletCardNotRemovedText: 'We couldn’t remove it. Try again in a moment.',
 
   walletEditBillingAddressTitle: 'Billing address',
   walletBillingAddressUpdated: 'Billing address updated',
-  walletBillingAddressNotUpdatedTitle: 'Your billing address hasn’t changed',
-  walletBillingAddressNotUpdatedText: 'We couldn’t save it. Try again in a moment.',
 });

@@ -17,7 +17,7 @@ import { WalletSequence } from '../sequence/WalletSequence';
 import { EarningBanner } from './EarningBanner';
 import { OffersCard } from './OffersCard';
 import { PointsTiles } from './PointsTiles';
-import { usePollAddedCard } from './usePollAddedCard';
+import { useAwaitNewCard } from './useAwaitNewCard';
 import { useWalletL1Queries } from './useWalletL1Queries';
 import '../strings';
 
@@ -31,7 +31,7 @@ export function WalletScreen({ navigation, route }: Props) {
   const hasWalletCards = walletCards.some(({ state }) => state !== 'REMOVED');
   useScreenFocusTimer(route.name);
   useSetWalletDefaultCardIfNullEffect();
-  usePollAddedCard(navigation, route.params?.cardIdToPoll);
+  useAwaitNewCard(navigation, route.params?.cardIdToPoll);
   useTellWhatWasPaid(navigation, route.params?.transactionAmount);
   return (
     <ScrollLayout

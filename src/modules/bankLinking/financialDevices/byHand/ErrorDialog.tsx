@@ -8,11 +8,13 @@ import '../strings';
 
 interface ErrorDialogProps {
   visible: boolean;
+  title?: string;
+  body?: string;
   onClosePress: () => void;
 }
 
-/** Says that the numbers weren't taken; they stay in the form. */
-export function ErrorDialog({ visible, onClosePress }: ErrorDialogProps) {
+/** Says what became of the numbers; they stay in the form. */
+export function ErrorDialog({ visible, title = '', body, onClosePress }: ErrorDialogProps) {
   const { analyticsContext, buttonColor, product } = useAppSelector(
     selectFinancialDevicesProductConfiguration,
   );
@@ -25,8 +27,8 @@ export function ErrorDialog({ visible, onClosePress }: ErrorDialogProps) {
       visible={visible}
       icon="AccountSupport"
       product={product}
-      title={templateTs1('financialDeviceLinkBankManuallyErrorTitle')}
-      body={templateTs1('financialDeviceLinkBankManuallyErrorSubtitle')}
+      title={title}
+      body={body}
       onCloseButton={onClosePress}
       onRequestClose={onClosePress}
       closeButtonAnalytics={analytics}

@@ -78,7 +78,12 @@ export function LinkBankAccountManuallyScreen({ route }: LinkBankAccountManually
           />
         </Box>
       </Box>
-      <ErrorDialog visible={failure.isVisible} onClosePress={failure.close} />
+      <ErrorDialog
+        visible={failure.isVisible}
+        title={failure.headerText}
+        body={failure.subheaderText}
+        onClosePress={failure.close}
+      />
     </QuestionPage>
   );
 }

@@ -1,13 +1,17 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
+import { explainFailure } from '@/core/api/explainFailure';
 import { accountNumberSchema, routingNumberSchema } from '@/core/forms/schemas/codeSchemas';
 import { useModal } from '@/core/hooks/useModal';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAddBankAccountDeviceManuallyMutation } from '@/domain/financialDevices/financialDevicesApi';
 import { useLinkingScreen } from '../useLinkingScreen';
+import '../strings';
 
 const logger = new EnhancedLogger({ namespace: 'FinancialDevices', teamTag: 'MONEY' });
 
@@ -23,6 +27,7 @@ export function useLinkManually(openedFromSheet?: boolean) {
   const { finish } = useLinkingScreen(openedFromSheet);
   const [add] = useAddBankAccountDeviceManuallyMutation();
   const failure = useModal();
+  const [explanation, setExplanation] = useState<ReturnType<typeof explainFailure>>();
   const runOneAtATime = useOneAtATime();
   useLoader({ isLoading: form.formState.isSubmitting });
 
@@ -34,7 +39,13 @@ export function useLinkManually(openedFromSheet?: boolean) {
     const device = data?.data[0];
     if (device) return finish(device);
     logger.error('Unable to add bank account manually', { error });
+    setExplanation(
+      explainFailure(error, templateTs1('commandThingLinkedAccounts'), {
+        headerText: templateTs1('financialDeviceLinkBankManuallyErrorTitle'),
+        subheaderText: templateTs1('financialDeviceLinkBankManuallyErrorSubtitle'),
+      }),
+    );
     failure.open();
   });
-  return { form, submit: () => runOneAtATime(send), failure };
+  return { form, submit: () => runOneAtATime(send), failure: { ...failure, ...explanation } };
 }

@@ -3,15 +3,14 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { PollingError } from '@/core/polling/PollingError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { cashAdvanceApi, useOptOutCashAdvanceMutation } from '@/domain/cashAdvance/cashAdvanceApi';
 import { CashAdvanceAccountStatus } from '@/domain/cashAdvance/endpoints';
 import { useCashAdvanceAccount } from '@/domain/cashAdvance/useCashAdvanceAccount';
 import { useOptInUserForCashAdvance } from '@/domain/cashAdvance/useOptInUserForCashAdvance';
+import { useTellOptFailure } from '@/domain/cashAdvance/useTellOptFailure';
 import '../strings';
 
 const logger = new EnhancedLogger({
@@ -31,7 +30,8 @@ export function useCashAdvanceOptStatus() {
   const [optOut, { isLoading: isOptingOut }] = useOptOutCashAdvanceMutation();
   const rememberStatus = useRememberStatus(cashAdvanceAccountId);
   const askToOptOut = useAskToOptOut(account.isCashAdvanceWithdrawnAndNeedsPayment);
-  const tellFailure = useTellFailure();
+  const tellFailure = useTellOptFailure();
+  const tellDebt = useTellDebt();
   const toast = useToast();
   // Known at once, where a second press comes before the loader is drawn.
   const isBusy = useRef(false);
@@ -55,7 +55,8 @@ export function useCashAdvanceOptStatus() {
         error,
         meta: { isWanted, cash_advance_account_id: cashAdvanceAccountId },
       });
-      tellFailure(error);
+      if (readMember(error, 'data', 'type') === 'ADVANCE_UNPAID') tellDebt();
+      else tellFailure(error);
     } finally {
       isBusy.current = false;
     }
@@ -118,29 +119,4 @@ function useTellDebt() {
       product: 'Cash',
       primaryButton: { text: templateTs1('gotIt') },
     });
-}
-
-/** Refused, nothing has changed; without an answer, the switch shows it once the account is read. */
-function useTellFailure() {
-  const dispatch = useAppDispatch();
-  const tellDebt = useTellDebt();
-  return (error: unknown) => {
-    if (error instanceof PollingError && error.type === 'UNINITIALIZED') return;
-    if (readMember(error, 'data', 'type') === 'ADVANCE_UNPAID') {
-      tellDebt();
-      return;
-    }
-    const status = readMember(error, 'status');
-    const isRefused = typeof status === 'number' && status < 500;
-    const text = isRefused ? 'cashAdvanceOptStatusRefusedText' : 'cashAdvanceOptStatusUnknownText';
-    dispatch(
-      showErrorModal({
-        headerText: templateTs1(
-          isRefused ? 'cashAdvanceOptStatusRefusedHeader' : 'cashAdvanceOptStatusUnknownHeader',
-        ),
-        subheaderText: templateTs1(text),
-        product: 'Cash',
-      }),
-    );
-  };
 }
