@@ -93,3 +93,26 @@ test('an applicant goes back for other answers, and on from there', async ({ app
   await expect(page.getByTestId('review-mailing-address')).toContainText('218 Maple St');
   await expect(page.getByTestId('review-email')).toContainText('nadia@example.org');
 });
+
+test('whom a partner sent is asked before one press on “Back” ends it, and stays', async ({
+  app,
+  page,
+}) => {
+  const question = heading(page, 'What’s your legal name?');
+  await app.open('/link/onboarding?partner=ORRIN&leadId=lead-1');
+  await page.getByLabel('Phone number').filter({ visible: true }).fill(demoCustomer('new').phone);
+  await button(page, 'Continue').click();
+  await enterCode(page);
+  await expect(question).toBeVisible();
+  for (let press = 0; press < 2; press += 1) {
+    await page.goBack();
+    await button(page, 'Keep going').click();
+    await expect(question).toBeVisible();
+  }
+  await giveNameAndEmail(page);
+  await expect(heading(page, 'Where do you live?')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByLabel('Email address').filter({ visible: true })).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Where do you live?')).toBeVisible();
+});

@@ -12,7 +12,6 @@ import {
   closeButtonHeaderWithCustomPress,
 } from './closeButtonHeaders';
 import { createNavigationCashAdvanceCloseButton } from './confirmingCloseButtons';
-import { createNavigationCloseButtonForOnboarding } from './headerButtons';
 import {
   baseNavigationHeaderOptions,
   type HeaderRendererProps,
@@ -118,12 +117,6 @@ test('a close button takes the step its header names', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
   expect(navigation.popToTop).not.toHaveBeenCalled();
-});
-
-test('in a shop there is no close button', async () => {
-  const close = (partner: string) => createNavigationCloseButtonForOnboarding({ partner, onPress });
-  expect(close('GROVANE_SHOPPER_LOAN_INSTORE')()).toBeNull();
-  expect(close('GROVANE_SHOPPER')()).not.toBeNull();
 });
 
 test('closing a cash advance leaves it only after a yes', async () => {

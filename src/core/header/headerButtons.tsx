@@ -5,7 +5,6 @@ import {
   NavigationHeaderTextAction,
 } from 'vantu-ui/organisms/header/NavigationHeaderAction';
 import { getKitString } from 'vantu-ui/text/getKitString';
-import { isPosLoanInStoreFlow } from '@/core/products/partner';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type HeaderNavigation, leaveScreen, type NavigationAction } from './leaveScreen';
 import './strings';
@@ -68,27 +67,6 @@ export const createNavigationCloseButton = (options: HeaderButtonOptions) => () 
 
 export const createNavigationCloseButtonWithCustomColor = (options: LeaveButtonProps) => () => (
   <CloseButton {...options} />
-);
-
-interface OnboardingCloseButtonOptions extends HeaderButtonOptions {
-  partner?: string | null;
-}
-
-/** Onboarding at a shop's till is left through the shop, not by a close button. */
-export const createNavigationCloseButtonForOnboarding = (options: OnboardingCloseButtonOptions) => {
-  const { partner, ...button } = options;
-  return isPosLoanInStoreFlow(partner) ? () => null : createNavigationCloseButton(button);
-};
-
-interface IFrameCloseButtonOptions {
-  navigation: { navigate(screen: string, params?: object): void };
-  /** What the partner's page hears when the customer leaves. */
-  eventName?: string;
-}
-
-/** The close button of the wallet in a partner's checkout page: the customer confirms leaving. */
-export const createIFrameCloseButton = ({ navigation, eventName }: IFrameCloseButtonOptions) => (
-  <CloseButton onPress={() => navigation.navigate('WalletEcomExitSpeedBumpModal', { eventName })} />
 );
 
 interface InfoButtonProps {

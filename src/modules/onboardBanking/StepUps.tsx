@@ -3,7 +3,6 @@ import { BankingStepUp } from '@/components/onboarding/banking/BankingStepUp';
 import { IdentityStepUp as IdentityCheck } from '@/components/onboarding/banking/IdentityStepUp';
 import { useCorrection } from '@/components/onboarding/banking/useCorrection';
 import { useSubmissionWave } from '@/components/onboarding/banking/useSubmissionWave';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import {
   ApplicationStatus,
   type OnboardingApplication,
@@ -37,7 +36,6 @@ export function DetailStepUp({ openNextScreen, detail, testID, ...wave }: Detail
 }
 
 /** Has the applicant's identity checked, and shows what is decided then. */
-export function IdentityStepUp({ openNextScreen }: Flow) {
-  useDisableBackNavigation();
-  return <IdentityCheck onDecided={(application) => openNextScreen({ application })} />;
-}
+export const IdentityStepUp = ({ openNextScreen }: Flow) => (
+  <IdentityCheck onDecided={(application) => openNextScreen({ application })} />
+);

@@ -1,37 +1,86 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ApplicationStack, type Place } from '@/components/onboarding/ApplicationStack';
 import { AuthForOnboardingProvider } from '@/components/onboarding/auth/AuthForOnboardingProvider';
+import { TamloWalletEcomLogo, TamloWalletL2Logo } from '@/core/header/productTitles';
+import {
+  selectIsWelcomeScreenEntryPoint,
+  selectTamloEntryPoint,
+} from '@/core/onboarding/onboardingSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
+import { selectTamloEcommManageMode, selectWalletEcomIsPrefill } from '@/domain/wallet/tamloSlice';
+import { useAsksForIdentity } from './checkout/profile/useAsksForIdentity';
 import { checkoutScreens } from './checkout/screens';
 import { organicScreens } from './organic/screens';
-import type { WalletOnboardingRoutes } from './routes';
-import { useWalletHeaders } from './stack/walletHeaders';
+import { CHECKOUT_STEPS, ORGANIC_STEPS } from './stack/screens';
+import '@/components/onboarding/strings';
+import './strings';
 
-const Stack = createNativeStackNavigator<WalletOnboardingRoutes>();
+const pages = { ...organicScreens, ...checkoutScreens };
 
 /** Joining the wallet: in a partner's checkout, from the workplace product, or on one's own. */
-export const OnboardingWalletStack = () => (
-  <AuthForOnboardingProvider>
-    <Screens />
-  </AuthForOnboardingProvider>
-);
-
-const screens = { ...organicScreens, ...checkoutScreens };
-
-function Screens() {
-  const headers = useWalletHeaders();
+export function OnboardingWalletStack() {
+  const { exitOnboarding, showOnboardingExitSpeedbump } = useExitOnboarding();
+  const isInCheckout = useAppSelector(selectTamloEntryPoint) === 'ecom';
+  // Whoever only looks after their wallet gets no welcome offer, and has no steps to go.
+  const isManaging = useAppSelector(selectTamloEcommManageMode) === true;
+  const skippedSteps = useSkippedSteps(isInCheckout);
+  const showDeals = !isManaging;
+  const inCheckout = {
+    title: <TamloWalletEcomLogo />,
+    backgroundColor: 'backgroundPrimary',
+    showDeals,
+  } as const;
+  const askInCheckout =
+    (eventName?: string) =>
+    ({ navigation }: Place) =>
+      navigation.navigate('WalletEcomExitSpeedBumpModal', { eventName });
+  const onItsOwn = { title: <TamloWalletL2Logo />, backgroundColor: 'backgroundPrimary' } as const;
   return (
-    <Stack.Navigator screenOptions={{ orientation: 'portrait' }}>
-      {Object.entries(screens).map(([name, { component, header }]) => (
-        <Stack.Screen
-          key={name}
-          name={name as keyof WalletOnboardingRoutes}
-          component={component}
-          options={{
-            header: headers[header],
-            headerShown: header !== 'own' && header !== 'dialog',
-            ...(header === 'dialog' && { presentation: 'transparentModal', animation: 'none' }),
-          }}
-        />
-      ))}
-    </Stack.Navigator>
+    <AuthForOnboardingProvider>
+      <ApplicationStack
+        pages={pages}
+        name={{
+          text: templateTs1(isInCheckout ? 'tamloWallet' : 'vantuWalletFrontDoorHeader'),
+          testID: 'wallet-onboarding-header-title',
+          bars: isManaging
+            ? undefined
+            : { skippedSteps, product: 'Wallet', testID: 'wallet-onboarding-progress-bar' },
+        }}
+        leave={() => exitOnboarding({ manualStatus: 'APPROVED' })}
+        ask={(_, { keepsNothing }) =>
+          showOnboardingExitSpeedbump({
+            product: 'Wallet',
+            header: templateTs1('onboardingExitSpeedbumpHeader'),
+            subheader: templateTs1(
+              keepsNothing
+                ? 'onboardingExitSpeedbumpPreAuthSubheader'
+                : 'onboardingExitSpeedbumpPostAuthSubheader',
+            ),
+          })
+        }
+        headers={{
+          ending: onItsOwn,
+          page: onItsOwn,
+          checkoutStep: { showDeals },
+          checkout: { ...inCheckout, ask: askInCheckout() },
+          declined: { ...inCheckout, showDeals: false, ask: askInCheckout('FAILED_DECLINED') },
+        }}
+        closeEvent={() => 'WalletOnboardingExitButton'}
+      />
+    </AuthForOnboardingProvider>
   );
+}
+
+function useSkippedSteps(isInCheckout: boolean) {
+  const hasProvenNumber = useAppSelector(selectIsWelcomeScreenEntryPoint);
+  const isPrefilled = useAppSelector(selectWalletEcomIsPrefill);
+  const asksForIdentity = useAsksForIdentity();
+  if (!isInCheckout) {
+    return [CHECKOUT_STEPS.card, ...(hasProvenNumber ? [ORGANIC_STEPS.phone] : [])];
+  }
+  return [
+    ...(isPrefilled ? [CHECKOUT_STEPS.name] : []),
+    ...(asksForIdentity ? [] : [CHECKOUT_STEPS.identity]),
+  ];
 }

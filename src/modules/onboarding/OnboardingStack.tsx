@@ -1,20 +1,30 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StackActions } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { ApplicationStack, type Place } from '@/components/onboarding/ApplicationStack';
+import { ProductLogos } from '@/core/header/ProductLogos';
 import { setStackScreens } from '@/core/navigation/hasRoute';
+import { selectProductIntent } from '@/core/onboarding/onboardingSelectors';
+import { isPosLoanInStoreFlow, Partner } from '@/core/products/partner';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
+import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { activateCardScreens } from './activateCard/screens';
 import { frontDoorScreens } from './frontDoor/screens';
 import { kycScreens } from './kyc/screens';
 import { outcomeScreens } from './outcomes/screens';
 import { quilletScreens } from './quillet/screens';
-import type { OnboardingRoutes } from './routes';
 import { signUpScreens } from './signUp/screens';
-import { useOnboardingHeaders } from './stack/onboardingHeaders';
-import { StepLayout } from './stack/StepLayout';
 import type { OnboardingScreens } from './stack/screens';
 import { useOnboardingClearWebSessionOnUnload } from './stack/useOnboardingClearWebSessionOnUnload';
+import { useOnboardingGoBack } from './stack/useOnboardingGoBack';
+import {
+  useIsNewFrontDoorPresentationEnabled,
+  useOnboardingHeader,
+} from './stack/useOnboardingHeader';
 import { walletScreens } from './wallet/screens';
-
-const Stack = createNativeStackNavigator<OnboardingRoutes>();
+import './strings';
 
 /** The first one is where an onboarding begins that no link leads further. */
 const screens: OnboardingScreens = {
@@ -32,39 +42,71 @@ type ProductStacks = Record<string, ComponentType>;
 
 /** From the phone number to the outcome of an application, with the products' own onboardings. */
 export function makeOnboardingStack(products: ProductStacks) {
-  const names = [...Object.keys(screens), ...Object.keys(products)];
-  for (const stack of ['Onboarding', 'InAppOnboarding']) setStackScreens(stack, names);
-  return () => <OnboardingStack products={products} />;
+  const stacks = Object.entries(products).map(([name, component]) => [
+    name,
+    { component, header: 'own' },
+  ]);
+  const pages: OnboardingScreens = { ...screens, ...Object.fromEntries(stacks) };
+  for (const stack of ['Onboarding', 'InAppOnboarding']) setStackScreens(stack, Object.keys(pages));
+  return () => <OnboardingStack pages={pages} />;
 }
 
-function OnboardingStack({ products }: { products: ProductStacks }) {
-  const headers = useOnboardingHeaders();
+/** Its headers follow the partner and the product that the customer came for. */
+function OnboardingStack({ pages }: { pages: OnboardingScreens }) {
+  const { partner } = useGetPartner();
+  const productIntent = useAppSelector(selectProductIntent);
+  const { onboardingHeaderTitle: Title, beforeFrontdoorHeaderTitle: EarlyTitle } =
+    useOnboardingHeader();
+  const { exitOnboarding, showOnboardingExitSpeedbump } = useExitOnboarding();
+  const isNewFrontDoor = useIsNewFrontDoorPresentationEnabled();
+  const { goBack } = useOnboardingGoBack();
   useOnboardingClearWebSessionOnUnload();
+
+  const isFromDesk = partner === Partner.GROVANE_MONEY_SERVICES;
+  const leave = () => exitOnboarding();
+  const ask = ({ navigation }: Place) => {
+    if (isFromDesk) navigation.navigate('QuilletOnboardingExitModal');
+    else showOnboardingExitSpeedbump({ originatingSource: 'BANKING_ONBOARDING' });
+  };
+  // Onboarding at a shop's till is left through the shop.
+  const hasNoClose = isPosLoanInStoreFlow(partner);
+  const early = { title: <EarlyTitle />, hasNoClose };
+  const brandMark = <ProductLogos.Vantu testID="vantu-onboarding-header" />;
+  const frontDoorColor = isNewFrontDoor ? 'productBrand2ExtraDark' : undefined;
   return (
-    <Stack.Navigator
-      screenOptions={{ orientation: 'portrait' }}
-      screenLayout={({ children, navigation, route }) => (
-        <StepLayout place={{ navigation, route }} header={screens[route.name]?.header ?? 'none'}>
-          {children}
-        </StepLayout>
-      )}
-    >
-      {Object.entries(screens).map(([name, { component, header, options }]) => (
-        <Stack.Screen
-          key={name}
-          name={name as keyof OnboardingRoutes}
-          component={component as ComponentType}
-          options={{ header: headers[header], headerShown: header !== 'none', ...options }}
-        />
-      ))}
-      {Object.entries(products).map(([name, component]) => (
-        <Stack.Screen
-          key={name}
-          name={name as keyof OnboardingRoutes}
-          component={component}
-          options={{ headerShown: false }}
-        />
-      ))}
-    </Stack.Navigator>
+    <ApplicationStack
+      pages={pages}
+      title={<Title />}
+      backgroundColor="backgroundPrimary"
+      goBack={goBack}
+      leave={leave}
+      ask={ask}
+      headers={{
+        signUp: {
+          ...early,
+          backgroundColor: 'backgroundSecondary',
+          ...(isFromDesk || productIntent === PRODUCT_TYPES.VANTU_POS_LOAN ? { ask } : { leave }),
+        },
+        waiting: early,
+        beforeProduct: early,
+        step: { hasNoClose },
+        frontDoor: { title: brandMark, backgroundColor: frontDoorColor },
+        frontDoorV2: {
+          title: isNewFrontDoor ? templateTs1('frontPorchHeaderTitle') : brandMark,
+          backgroundColor: frontDoorColor,
+        },
+        identityCheck: {
+          ask(place) {
+            if (partner !== Partner.GROVANE_RETAIL) ask(place);
+            else place.navigation.navigate('OnboardingRetailActivateCardSkipIDVModal');
+          },
+        },
+        accountOpen: {
+          leave: ({ navigation }) =>
+            navigation.dispatch(StackActions.replace('QuilletOnboardingSuccessfulScreen')),
+        },
+        existingUser: { leave: () => exitOnboarding({ manualStatus: 'EXISTING_USER' }) },
+      }}
+    />
   );
 }

@@ -12,31 +12,38 @@ export const knownCustomerScreens: CrossSellScreens = {
       async () => (await import('./MailingAddressScreen')).CrossSellBankingMailingAddressScreen,
     ),
     header: 'step',
+    worksOnce: true,
   },
   DDACrossSellApplicationDenied: {
     component: lazyScreen(async () => (await outcomes()).DDACrossSellApplicationDeniedScreen),
     header: 'ending',
+    noWayBack: 'always',
   },
   DDACrossSellManualReviewRequired: {
     component: lazyScreen(async () => (await outcomes()).DDACrossSellManualReviewRequiredScreen),
     header: 'ending',
+    noWayBack: 'always',
   },
   DDACrossSellVerifyPiiStepupScreen: {
     component: lazyScreen(async () => (await stepUps()).DDACrossSellVerifyPiiStepupScreen),
-    header: 'noWayBack',
+    header: 'step',
+    noWayBack: 'always',
   },
   DDANonKYCCrossSellIDVStepUpScreen: {
     component: lazyScreen(async () => (await stepUps()).DDANonKYCCrossSellIDVStepUpScreen),
-    header: 'noWayBack',
+    header: 'step',
+    noWayBack: 'always',
   },
   DDACrossSellEcomStepUpSpeedbump: {
     component: lazyScreen(async () => (await checkout()).DDACrossSellEcomStepUpSpeedbumpScreen),
-    header: 'checkout',
+    header: 'offer',
+    noWayBack: 'always',
   },
   TamloDDACrossSellApplicationApprovedScreen: {
     component: lazyScreen(
       async () => (await checkout()).TamloDDACrossSellApplicationApprovedScreen,
     ),
-    header: 'checkout',
+    header: 'offer',
+    noWayBack: 'always',
   },
 };

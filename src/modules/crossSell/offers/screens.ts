@@ -65,23 +65,25 @@ export const offerScreens: CrossSellScreens = {
         (m) => m.DDATamloEcomCrossSellInterstitialScreen,
       ),
     ),
-    header: 'checkout',
+    header: 'offer',
   },
   DDAHowItWorks: {
     component: lazyScreen(() => import('./DDAHowItWorksScreen').then((m) => m.DDAHowItWorksScreen)),
-    header: 'offerDetails',
+    header: 'offer',
   },
   VantuCashPlusInterstitialCrossSell: {
     component: lazyScreen(() =>
       import('./cashPlusOffers').then((m) => m.VantuCashPlusInterstitialCrossSellScreen),
     ),
     header: 'nextOffer',
+    hasNoTitle: true,
   },
   VantuCashPlusInterstitialComparison: {
     component: lazyScreen(() =>
       import('./cashPlusOffers').then((m) => m.VantuCashPlusInterstitialComparison),
     ),
     header: 'nextOffer',
+    hasNoTitle: true,
   },
   DirectDepositInterstitialCrossSell: {
     component: lazyScreen(() =>
@@ -90,5 +92,6 @@ export const offerScreens: CrossSellScreens = {
       ),
     ),
     header: 'nextOffer',
+    hasNoTitle: true,
   },
 };

@@ -1,6 +1,11 @@
-import type { ScreenEntry } from '@/core/navigation/ScreenEntry';
+import type { ApplicationPages } from '@/components/onboarding/ApplicationStack';
 import type { CrossSellRoutes } from '../routes';
-import type { CrossSellHeader } from './crossSellHeaders';
+
+/**
+ * - `creditBuilder`: the offer that credit score opens too, and is gone back to.
+ * - `nextOffer`: something more for those who have the account.
+ */
+type OwnHeader = 'creditBuilder' | 'nextOffer';
 
 /** The screens of one part of the offer, as the stack takes them in. */
-export type CrossSellScreens = Partial<Record<keyof CrossSellRoutes, ScreenEntry<CrossSellHeader>>>;
+export type CrossSellScreens = Partial<ApplicationPages<CrossSellRoutes, OwnHeader>>;

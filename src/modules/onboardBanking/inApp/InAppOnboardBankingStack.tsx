@@ -1,38 +1,33 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { InAppOnboardBankingRoutes } from '../routes';
-import { useBankingHeaders } from '../useBankingHeaders';
+import { ApplicationStack } from '@/components/onboarding/ApplicationStack';
+import { checkingName } from '@/components/onboarding/banking/checkingName';
+import { useAskBeforeLeaving } from '@/components/onboarding/useAskBeforeLeaving';
 import { screens } from './screens';
-import { canGoBack, getExitModalLabels } from './stack/headerRules';
-import { ProgressTitle } from './stack/ProgressTitle';
 import { useInAppExitOnboarding } from './stack/useInAppExitOnboarding';
 import { TEST_IDS } from './testIds';
 
-const Stack = createNativeStackNavigator<InAppOnboardBankingRoutes>();
-
 /** Opening a checking account, for a customer of another product. */
 export function InAppOnboardBankingStack() {
-  const headers = useBankingHeaders({
-    exit: useInAppExitOnboarding(),
-    canGoBack,
-    ProgressTitle,
-    getExitModalLabels,
-    analytics: {
-      close: ['InAppOnboardBankingExitButton'],
-      confirm: ['InAppOnboardBankingExitButtonConfirm'],
-      cancel: ['InAppOnboardBankingExitButtonCancel'],
-    },
-    exitTestID: TEST_IDS.EXIT_MODAL,
-  });
+  const leave = useInAppExitOnboarding();
+  const askBeforeLeaving = useAskBeforeLeaving();
   return (
-    <Stack.Navigator screenOptions={{ orientation: 'portrait' }}>
-      {Object.entries(screens).map(([name, { component, header }]) => (
-        <Stack.Screen
-          key={name}
-          name={name as keyof InAppOnboardBankingRoutes}
-          component={component}
-          options={{ header: headers[header], headerShown: header !== 'own' }}
-        />
-      ))}
-    </Stack.Navigator>
+    <ApplicationStack
+      pages={screens}
+      name={checkingName({ testID: 'banking-in-app-onboarding-progress-bar' })}
+      headers={{ offer: { backgroundColor: 'backgroundPrimary' } }}
+      leave={leave}
+      ask={(_, { keepsNothing }) =>
+        askBeforeLeaving({
+          product: 'Cash',
+          isKept: !keepsNothing,
+          leave,
+          analytics: {
+            leave: ['InAppOnboardBankingExitButtonConfirm'],
+            stay: ['InAppOnboardBankingExitButtonCancel'],
+          },
+          testID: TEST_IDS.EXIT_MODAL,
+        })
+      }
+      closeEvent={() => 'InAppOnboardBankingExitButton'}
+    />
   );
 }

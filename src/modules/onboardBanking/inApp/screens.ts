@@ -1,6 +1,5 @@
-import type { ScreenEntry } from '@/core/navigation/ScreenEntry';
+import type { ApplicationPages } from '@/components/onboarding/ApplicationStack';
 import type { InAppOnboardBankingRoutes } from '../routes';
-import type { BankingHeader } from '../useBankingHeaders';
 import { InAppOnboardBankingRecoveryScreen } from './endings/InAppOnboardBankingRecoveryScreen';
 import { InAppOnboardBankingSetPasscodeScreen } from './endings/InAppOnboardBankingSetPasscodeScreen';
 import {
@@ -23,74 +22,95 @@ import {
 } from './steps/QuestionScreens';
 
 /** In the order in which most applicants see them. */
-export const screens: Record<keyof InAppOnboardBankingRoutes, ScreenEntry<BankingHeader>> = {
+export const screens: ApplicationPages<InAppOnboardBankingRoutes> = {
   InAppOnboardBankingInterstitial: {
     component: InAppOnboardBankingInterstitialScreen,
-    header: 'welcome',
+    header: 'offer',
   },
-  InAppOnboardBankingName: { component: InAppOnboardBankingNameScreen, header: 'progress' },
+  InAppOnboardBankingName: {
+    component: InAppOnboardBankingNameScreen,
+    header: 'step',
+    step: 0,
+    keepsNothing: true,
+  },
   InAppOnboardBankingContactInfo: {
     component: InAppOnboardBankingContactInfoScreen,
-    header: 'progress',
+    header: 'step',
+    step: 1,
+    keepsNothing: true,
   },
   InAppOnboardBankingIdentityInterstitial: {
     component: InAppOnboardBankingIdentityInterstitialScreen,
-    header: 'progress',
+    header: 'step',
+    step: 2,
   },
-  InAppOnboardBankingIdentity: { component: InAppOnboardBankingIdentityScreen, header: 'progress' },
+  InAppOnboardBankingIdentity: {
+    component: InAppOnboardBankingIdentityScreen,
+    header: 'step',
+    step: 2,
+    keepsNothing: true,
+  },
 
   InAppOnboardBankingVerifyName: {
     component: InAppOnboardBankingVerifyNameScreen,
-    header: 'standard',
+    header: 'step',
+    noWayBack: 'always',
   },
   InAppOnboardBankingVerifyDOB: {
     component: InAppOnboardBankingVerifyDOBScreen,
-    header: 'standard',
+    header: 'step',
+    noWayBack: 'always',
   },
   InAppOnboardBankingVerifySSN: {
     component: InAppOnboardBankingVerifySSNScreen,
-    header: 'standard',
+    header: 'step',
+    noWayBack: 'always',
   },
   InAppOnboardBankingStartIdentityVerification: {
     component: InAppOnboardBankingStartIdentityVerificationScreen,
-    header: 'standard',
+    header: 'step',
+    noWayBack: 'always',
   },
 
   InAppOnboardBankingApplicationDenied: {
     component: InAppOnboardBankingApplicationDeniedScreen,
     header: 'ending',
+    noWayBack: 'always',
   },
   InAppOnboardBankingManualReview: {
     component: InAppOnboardBankingManualReviewScreen,
     header: 'ending',
+    noWayBack: 'always',
   },
   InAppOnboardBankingApplicationError: {
     component: InAppOnboardBankingApplicationErrorScreen,
     header: 'ending',
+    noWayBack: 'always',
   },
   InAppOnboardBankingSetPasscode: {
     component: InAppOnboardBankingSetPasscodeScreen,
     header: 'own',
+    noWayBack: 'always',
   },
 
   InAppOnboardBankingRecoveryInterstitial: {
     component: InAppOnboardBankingRecoveryScreen,
-    header: 'standard',
+    header: 'step',
   },
   InAppOnboardBankingRecoveryInitialOTP: {
     component: InAppOnboardBankingRecoveryScreen,
-    header: 'standard',
+    header: 'step',
   },
   InAppOnboardBankingRecoveryEmailOTP: {
     component: InAppOnboardBankingRecoveryScreen,
-    header: 'standard',
+    header: 'step',
   },
   InAppOnboardBankingRecoveryEditPhone: {
     component: InAppOnboardBankingRecoveryScreen,
-    header: 'standard',
+    header: 'step',
   },
   InAppOnboardBankingRecoveryPhoneOTP: {
     component: InAppOnboardBankingRecoveryScreen,
-    header: 'standard',
+    header: 'step',
   },
 };

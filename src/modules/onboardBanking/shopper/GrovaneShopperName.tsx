@@ -2,6 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { DisclaimerTextWithLink } from 'vantu-ui/molecules/disclaimers';
+import { useStepOf } from '@/components/onboarding/ApplicationTitle';
 import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
 import { BankingNameStep } from '@/components/onboarding/banking/BankingNameStep';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
@@ -12,7 +13,6 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { GrovaneShopperRoutes } from '../routes';
-import { PROGRESS } from './progress';
 import './strings';
 
 const grovaneShopperLogger = new EnhancedLogger({
@@ -35,6 +35,7 @@ function useSignInFirst() {
   const dispatch = useAppDispatch();
   const { signIn } = useSessionManager();
   const auth = useAuthForOnboardingContext();
+  const progress = useStepOf('AuthForOnboarding');
   const goOn = async () => {
     navigation.navigate('GrovaneShopperContactInfo');
     auth.exitAuthForOnboarding(navigation);
@@ -48,7 +49,7 @@ function useSignInFirst() {
     });
     auth.setAuthForOnboardingProduct(PRODUCT_TYPES.VANTU_BANKING);
     auth.setAuthForOnboardingLogger(grovaneShopperLogger);
-    navigation.navigate('AuthForOnboarding', PROGRESS);
+    navigation.navigate('AuthForOnboarding', progress);
   };
 }
 

@@ -1,51 +1,37 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ApplicationPages, ApplicationStack } from '@/components/onboarding/ApplicationStack';
 import { AuthForOnboardingProvider } from '@/components/onboarding/auth/AuthForOnboardingProvider';
 import { AuthForOnboardingStack } from '@/components/onboarding/auth/AuthForOnboardingStack';
-import { ProgressHeaderTitle } from '@/components/onboarding/banking/headerTitles';
-import { createNavigationCloseButton } from '@/core/header/headerButtons';
-import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
+import { checkingName } from '@/components/onboarding/banking/checkingName';
+import { leaveScreen } from '@/core/header/leaveScreen';
 import type { GrovaneShopperRoutes } from '../routes';
 import { GrovaneShopperContactInfo } from './GrovaneShopperContactInfo';
 import { GrovaneShopperIdentityInterstitial } from './GrovaneShopperIdentityInterstitial';
 import { GrovaneShopperName } from './GrovaneShopperName';
-import { PROGRESS } from './progress';
 
-const Stack = createNativeStackNavigator<GrovaneShopperRoutes>();
+/** The flow is the beginning of a longer one, so its progress stands at the first step throughout. */
+const screens: ApplicationPages<GrovaneShopperRoutes> = {
+  GrovaneShopperName: { component: GrovaneShopperName, header: 'step', step: 0 },
+  AuthForOnboarding: { component: AuthForOnboardingStack, header: 'own', step: 0 },
+  GrovaneShopperContactInfo: { component: GrovaneShopperContactInfo, header: 'step', step: 0 },
+  GrovaneShopperIdentityInterstitial: {
+    component: GrovaneShopperIdentityInterstitial,
+    header: 'step',
+    step: 0,
+  },
+};
 
 /** Opening a checking account for a shopper of the retail partner. */
 export const GrovaneShopperStack = () => (
   <AuthForOnboardingProvider>
-    <Stack.Navigator screenOptions={{ orientation: 'portrait', header }}>
-      <Stack.Screen name="GrovaneShopperName" component={GrovaneShopperName} />
-      <Stack.Screen
-        name="AuthForOnboarding"
-        component={AuthForOnboardingStack}
-        options={{ headerShown: false }}
-      />
-      <Stack.Screen name="GrovaneShopperContactInfo" component={GrovaneShopperContactInfo} />
-      <Stack.Screen
-        name="GrovaneShopperIdentityInterstitial"
-        component={GrovaneShopperIdentityInterstitial}
-      />
-    </Stack.Navigator>
+    <ApplicationStack
+      pages={screens}
+      name={checkingName({
+        totalSteps: 5,
+        product: 'Cash',
+        testID: 'grovane-shopper-progress-bar',
+      })}
+      leave={({ navigation }) => leaveScreen(navigation, 'pop-to-top')}
+      ask={({ navigation }) => leaveScreen(navigation, 'pop-to-top')}
+    />
   </AuthForOnboardingProvider>
-);
-
-const header = ({ navigation }: HeaderRendererProps) =>
-  renderNavigationHeader({
-    hideVantuLogo: true,
-    headerTitle: <GrovaneShopperProgressIndicator />,
-    backgroundColor: 'backgroundSecondary',
-    canGoBack: navigation.canGoBack(),
-    goBack: navigation.goBack,
-    headerRight: createNavigationCloseButton({ navigation }),
-  });
-
-const GrovaneShopperProgressIndicator = () => (
-  <ProgressHeaderTitle
-    currentStep={PROGRESS.step}
-    totalSteps={PROGRESS.totalSteps}
-    product="Cash"
-    testID="grovane-shopper-progress-bar"
-  />
 );

@@ -1,7 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { BankingWelcomePage } from '@/components/onboarding/banking/BankingWelcomePage';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { OnboardBankingRoutes } from '../routes';
 import { TEST_IDS } from './testIds';
@@ -23,7 +22,6 @@ export function OnboardBankingWelcomeInterstitialScreen() {
 /** Tells whoever a friend brought along that it counts. */
 export function OnboardBankingReferAFriendSuccessScreen() {
   const { navigate } = useOnboardBanking();
-  useDisableBackNavigation();
   return (
     <LowContentInterstitialTemplate
       iconName="GenericRewardsBadge"

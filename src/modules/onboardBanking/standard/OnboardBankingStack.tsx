@@ -1,30 +1,40 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ApplicationStack } from '@/components/onboarding/ApplicationStack';
 import { AuthForOnboardingProvider } from '@/components/onboarding/auth/AuthForOnboardingProvider';
-import type { OnboardBankingRoutes } from '../routes';
-import { screens } from './screens';
-import { useOnboardBankingHeaders } from './stack/useOnboardBankingHeaders';
-
-const Stack = createNativeStackNavigator<OnboardBankingRoutes>();
+import { checkingName } from '@/components/onboarding/banking/checkingName';
+import { useAskBeforeLeaving } from '@/components/onboarding/useAskBeforeLeaving';
+import { selectIsWelcomeScreenEntryPoint } from '@/core/onboarding/onboardingSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { SIGN_IN_STEP, screens } from './screens';
+import { useExitOnboardBanking } from './stack/useExitOnboardBanking';
 
 /** Opening a checking account, for someone who isn't signed in. */
-export const OnboardBankingStack = () => (
-  <AuthForOnboardingProvider>
-    <Screens />
-  </AuthForOnboardingProvider>
-);
-
-function Screens() {
-  const headers = useOnboardBankingHeaders();
+export function OnboardBankingStack() {
+  const leave = useExitOnboardBanking();
+  const askBeforeLeaving = useAskBeforeLeaving();
+  const hasProvenNumber = useAppSelector(selectIsWelcomeScreenEntryPoint);
   return (
-    <Stack.Navigator screenOptions={{ orientation: 'portrait' }}>
-      {Object.entries(screens).map(([name, { component, header }]) => (
-        <Stack.Screen
-          key={name}
-          name={name as keyof OnboardBankingRoutes}
-          component={component}
-          options={{ header: headers[header], headerShown: header !== 'own' }}
-        />
-      ))}
-    </Stack.Navigator>
+    <AuthForOnboardingProvider>
+      <ApplicationStack
+        pages={screens}
+        name={checkingName({
+          skippedSteps: hasProvenNumber ? [SIGN_IN_STEP] : [],
+          testID: 'banking-onboarding-progress-bar',
+        })}
+        headers={{ offer: { backgroundColor: 'backgroundPrimary' } }}
+        leave={leave}
+        ask={(_, { keepsNothing }) =>
+          askBeforeLeaving({
+            product: 'Cash',
+            isKept: !keepsNothing,
+            leave,
+            analytics: {
+              leave: ['OnboardBankingExitConfirmButton'],
+              stay: ['OnboardBankingExitCancelButton'],
+            },
+          })
+        }
+        closeEvent={() => 'OnboardBankingExitButton'}
+      />
+    </AuthForOnboardingProvider>
   );
 }

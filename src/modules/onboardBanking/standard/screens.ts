@@ -1,7 +1,6 @@
+import type { ApplicationPages } from '@/components/onboarding/ApplicationStack';
 import { AuthForOnboardingStack } from '@/components/onboarding/auth/AuthForOnboardingStack';
-import type { ScreenEntry } from '@/core/navigation/ScreenEntry';
 import type { OnboardBankingRoutes } from '../routes';
-import type { BankingHeader } from '../useBankingHeaders';
 import { OnboardBankingRecoveryScreen } from './endings/OnboardBankingRecoveryScreen';
 import {
   OnboardBankingApplicationDeniedScreen,
@@ -27,51 +26,105 @@ import {
   OnboardBankingVerifySSNScreen,
 } from './stepUps/StepUpScreens';
 
+/** Whoever comes from the welcome page has proven their number there. */
+export const SIGN_IN_STEP = 1;
+
 /** In the order in which most applicants see them. */
-export const screens: Partial<Record<keyof OnboardBankingRoutes, ScreenEntry<BankingHeader>>> = {
+export const screens: ApplicationPages<OnboardBankingRoutes> = {
   OnboardBankingWelcomeInterstitial: {
     component: OnboardBankingWelcomeInterstitialScreen,
-    header: 'welcome',
+    header: 'offer',
   },
-  OnboardBankingName: { component: OnboardBankingNameScreen, header: 'progress' },
-  AuthForOnboarding: { component: AuthForOnboardingStack, header: 'own' },
-  OnboardBankingContactInfo: { component: OnboardBankingContactInfoScreen, header: 'progress' },
+  OnboardBankingName: {
+    component: OnboardBankingNameScreen,
+    header: 'step',
+    step: 0,
+    keepsNothing: true,
+  },
+  AuthForOnboarding: { component: AuthForOnboardingStack, header: 'own', step: SIGN_IN_STEP },
+  OnboardBankingContactInfo: {
+    component: OnboardBankingContactInfoScreen,
+    header: 'step',
+    step: 2,
+  },
   OnboardBankingIdentityInterstitial: {
     component: OnboardBankingIdentityInterstitialScreen,
-    header: 'progress',
+    header: 'step',
+    step: 3,
   },
-  OnboardBankingIdentity: { component: OnboardBankingIdentityScreen, header: 'progress' },
+  OnboardBankingIdentity: { component: OnboardBankingIdentityScreen, header: 'step', step: 3 },
 
-  OnboardBankingVerifyName: { component: OnboardBankingVerifyNameScreen, header: 'standard' },
-  OnboardBankingVerifyDOB: { component: OnboardBankingVerifyDOBScreen, header: 'standard' },
-  OnboardBankingVerifySSN: { component: OnboardBankingVerifySSNScreen, header: 'standard' },
+  OnboardBankingVerifyName: {
+    component: OnboardBankingVerifyNameScreen,
+    header: 'step',
+    noWayBack: 'always',
+    hasNoTitle: true,
+  },
+  OnboardBankingVerifyDOB: {
+    component: OnboardBankingVerifyDOBScreen,
+    header: 'step',
+    noWayBack: 'always',
+    hasNoTitle: true,
+  },
+  OnboardBankingVerifySSN: {
+    component: OnboardBankingVerifySSNScreen,
+    header: 'step',
+    noWayBack: 'always',
+    hasNoTitle: true,
+  },
   OnboardBankingStartIdentityVerification: {
     component: OnboardBankingStartIdentityVerificationScreen,
-    header: 'standard',
+    header: 'step',
+    noWayBack: 'always',
   },
 
   OnboardBankingApplicationDenied: {
     component: OnboardBankingApplicationDeniedScreen,
     header: 'ending',
+    noWayBack: 'always',
+    hasNoTitle: true,
   },
-  OnboardBankingManualReview: { component: OnboardBankingManualReviewScreen, header: 'ending' },
+  OnboardBankingManualReview: {
+    component: OnboardBankingManualReviewScreen,
+    header: 'ending',
+    noWayBack: 'always',
+    hasNoTitle: true,
+  },
   OnboardBankingApplicationError: {
     component: OnboardBankingApplicationErrorScreen,
-    header: 'standard',
+    header: 'ending',
+    noWayBack: 'always',
   },
   OnboardBankingReferAFriendSuccess: {
     component: OnboardBankingReferAFriendSuccessScreen,
     header: 'own',
+    noWayBack: 'always',
   },
-  OnboardBankingSetPasscode: { component: OnboardBankingSetPasscodeScreen, header: 'own' },
-  OnboardBankingEnterPasscode: { component: OnboardBankingEnterPasscodeScreen, header: 'ending' },
+  OnboardBankingSetPasscode: {
+    component: OnboardBankingSetPasscodeScreen,
+    header: 'own',
+    noWayBack: 'always',
+  },
+  OnboardBankingEnterPasscode: {
+    component: OnboardBankingEnterPasscodeScreen,
+    header: 'ending',
+    noWayBack: 'always',
+  },
 
   OnboardBankingRecoveryInterstitial: {
     component: OnboardBankingRecoveryScreen,
-    header: 'standard',
+    header: 'step',
   },
-  OnboardBankingRecoveryInitialOTP: { component: OnboardBankingRecoveryScreen, header: 'standard' },
-  OnboardBankingRecoveryEmailOTP: { component: OnboardBankingRecoveryScreen, header: 'standard' },
-  OnboardBankingRecoveryEditPhone: { component: OnboardBankingRecoveryScreen, header: 'standard' },
-  OnboardBankingRecoveryPhoneOTP: { component: OnboardBankingRecoveryScreen, header: 'standard' },
+  OnboardBankingRecoveryInitialOTP: {
+    component: OnboardBankingRecoveryScreen,
+    header: 'step',
+    hasNoTitle: true,
+  },
+  OnboardBankingRecoveryEmailOTP: {
+    component: OnboardBankingRecoveryScreen,
+    header: 'step',
+    hasNoTitle: true,
+  },
+  OnboardBankingRecoveryEditPhone: { component: OnboardBankingRecoveryScreen, header: 'step' },
+  OnboardBankingRecoveryPhoneOTP: { component: OnboardBankingRecoveryScreen, header: 'step' },
 };

@@ -8,13 +8,18 @@ export const endingScreens: CreditCardInAppScreens = {
   CreditCardInAppOnboardingAcceptedScreen: {
     component: lazyScreen(async () => (await inApp()).CreditCardInAppOnboardingAcceptedScreen),
     header: 'ending',
+    step: 3,
+    noWayBack: 'always',
   },
   CreditCardInAppOnboardingDeclinedScreen: {
     component: lazyScreen(async () => (await inApp()).CreditCardInAppOnboardingDeclinedScreen),
     header: 'ending',
+    step: 3,
+    noWayBack: 'always',
   },
   CreditCardInAppOnboardingCallStepUpScreen: {
     component: lazyScreen(async () => (await inApp()).CreditCardInAppOnboardingCallStepUpScreen),
-    header: 'notice',
+    header: 'ending',
+    noWayBack: 'always',
   },
 };

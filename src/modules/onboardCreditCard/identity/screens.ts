@@ -14,5 +14,6 @@ export const identityScreens: CreditCardInAppScreens = {
       async () => (await inApp()).CreditCardInAppOnboardingVerifyIdentityScreen,
     ),
     header: 'step',
+    noWayBack: 'alone',
   },
 };

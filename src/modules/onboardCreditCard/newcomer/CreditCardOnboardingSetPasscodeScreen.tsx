@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ApplicationTitle } from '@/components/onboarding/ApplicationTitle';
 import { SetPasscodeInOnboardingBaseScreen } from '@/components/onboarding/auth/SetPasscodeInOnboardingBaseScreen';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { useLoader } from '@/core/loader/useLoader';
@@ -6,9 +7,7 @@ import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
-import { CreditCardProgressTitle } from '../stack/CreditCardProgressTitle';
 import { useEnterApp } from './useEnterApp';
-import { useNewcomerProgress } from './useNewcomerProgress';
 
 const logger = new EnhancedLogger({
   namespace: 'Credit Card Onboarding Determine Initial',
@@ -34,18 +33,8 @@ export function CreditCardOnboardingSetPasscodeScreen() {
     <SetPasscodeInOnboardingBaseScreen
       onSetPasscodeSuccess={finish}
       onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
-      HeaderTitle={HeaderTitle}
+      HeaderTitle={ApplicationTitle}
       testIDBase="credit-card-onboarding"
     />
   );
 }
-
-/** The last step has nowhere to move on to. */
-const HeaderTitle = () => (
-  <CreditCardProgressTitle
-    {...useNewcomerProgress()}
-    stored={undefined}
-    store={() => {}}
-    testID="credit-card-onboarding"
-  />
-);

@@ -1,8 +1,7 @@
 import { AuthForOnboardingStack } from '@/components/onboarding/auth/AuthForOnboardingStack';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import type { ScreenEntry } from '@/core/navigation/ScreenEntry';
 import type { CreditCardOnboardingRoutes } from '../routes';
-import type { CreditCardHeader } from '../stack/creditCardHeaders';
+import type { CreditCardPages } from '../stack/CreditCardApplicationStack';
 import { CreditCardOnboardingFOOC } from './CreditCardOnboardingFOOC';
 import { CreditCardOnboardingNameScreen } from './CreditCardOnboardingNameScreen';
 import {
@@ -13,11 +12,11 @@ import {
 const questions = () => import('./QuestionScreens');
 const application = () => import('./ApplicationScreens');
 
-/** `own`: the page brings its header. */
-type Header = CreditCardHeader | 'own';
+/** Not everybody is asked for their phone number. */
+export const PHONE_STEP = 1;
 
 /** From the first look at the card to the passcode of whoever got it. */
-export const newcomerScreens: Record<keyof CreditCardOnboardingRoutes, ScreenEntry<Header>> = {
+export const newcomerScreens: CreditCardPages<CreditCardOnboardingRoutes> = {
   CreditCardOnboardingInterstitialScreen: {
     component: CreditCardOnboardingInterstitialScreen,
     header: 'offer',
@@ -29,21 +28,24 @@ export const newcomerScreens: Record<keyof CreditCardOnboardingRoutes, ScreenEnt
   CreditCardOnboardingFOOCScreen: { component: CreditCardOnboardingFOOC, header: 'offer' },
   CreditCardOnboardingNameScreen: {
     component: CreditCardOnboardingNameScreen,
-    header: 'progress',
+    header: 'step',
+    step: 0,
   },
-  AuthForOnboarding: { component: AuthForOnboardingStack, header: 'own' },
+  AuthForOnboarding: { component: AuthForOnboardingStack, header: 'own', step: PHONE_STEP },
 
   CreditCardOrganicOnboardingProfileInformationNonKycScreen: {
     component: lazyScreen(
       async () => (await questions()).CreditCardOrganicOnboardingProfileInformationNonKycScreen,
     ),
-    header: 'progress',
+    header: 'step',
+    step: 2,
   },
   CreditCardOrganicOnboardingPersonalInformationNonKycScreen: {
     component: lazyScreen(
       async () => (await questions()).CreditCardOrganicOnboardingPersonalInformationNonKycScreen,
     ),
-    header: 'progress',
+    header: 'step',
+    step: 3,
   },
   CreditCardOnboardingVerifySSNScreen: {
     component: lazyScreen(async () => (await application()).CreditCardOnboardingVerifySSNScreen),
@@ -53,13 +55,15 @@ export const newcomerScreens: Record<keyof CreditCardOnboardingRoutes, ScreenEnt
     component: lazyScreen(
       async () => (await questions()).CreditCardOrganicOnboardingPersonalInformationKycScreen,
     ),
-    header: 'progress',
+    header: 'step',
+    step: 2,
   },
   CreditCardOrganicOnboardingProfileInformationKycScreen: {
     component: lazyScreen(
       async () => (await questions()).CreditCardOrganicOnboardingProfileInformationKycScreen,
     ),
-    header: 'progress',
+    header: 'step',
+    step: 3,
   },
 
   CreditCardOnboardingVerifyIdentityScreen: {
@@ -67,6 +71,7 @@ export const newcomerScreens: Record<keyof CreditCardOnboardingRoutes, ScreenEnt
       async () => (await application()).CreditCardOnboardingVerifyIdentityScreen,
     ),
     header: 'step',
+    noWayBack: 'alone',
   },
   CreditCardOnboardingOfferScreen: {
     component: lazyScreen(
@@ -74,6 +79,8 @@ export const newcomerScreens: Record<keyof CreditCardOnboardingRoutes, ScreenEnt
         (await import('./CreditCardOnboardingOfferScreen')).CreditCardOnboardingOfferScreen,
     ),
     header: 'decision',
+    step: 4,
+    noWayBack: 'alone',
   },
   CreditCardOnboardingAcceptedScreen: {
     component: lazyScreen(
@@ -81,14 +88,19 @@ export const newcomerScreens: Record<keyof CreditCardOnboardingRoutes, ScreenEnt
         (await import('./CreditCardOnboardingAcceptedScreen')).CreditCardOnboardingAcceptedScreen,
     ),
     header: 'ending',
+    step: 5,
+    noWayBack: 'always',
   },
   CreditCardOnboardingDeclinedScreen: {
     component: lazyScreen(async () => (await application()).CreditCardOnboardingDeclinedScreen),
     header: 'ending',
+    step: 5,
+    noWayBack: 'always',
   },
   CreditCardOnboardingCallStepUpScreen: {
     component: lazyScreen(async () => (await application()).CreditCardOnboardingCallStepUpScreen),
-    header: 'notice',
+    header: 'ending',
+    noWayBack: 'always',
   },
   CreditCardOnboardingSetPasscodeScreen: {
     component: lazyScreen(
@@ -97,5 +109,7 @@ export const newcomerScreens: Record<keyof CreditCardOnboardingRoutes, ScreenEnt
           .CreditCardOnboardingSetPasscodeScreen,
     ),
     header: 'own',
+    step: 6,
+    noWayBack: 'always',
   },
 };

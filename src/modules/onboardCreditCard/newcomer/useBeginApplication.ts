@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useStepOf } from '@/components/onboarding/ApplicationTitle';
 import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
 import type { Names } from '@/components/onboarding/NameFields';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
@@ -13,7 +14,6 @@ import {
   useDetermineInitialNavigation,
   useSaveNameIfNeeded,
 } from './useDetermineInitialNavigation';
-import { useNewcomerProgress } from './useNewcomerProgress';
 
 const logger = new EnhancedLogger({
   namespace: 'Credit Card Onboarding Determine Initial',
@@ -28,7 +28,7 @@ export function useBeginApplication() {
   const createApplicationIfNeeded = useCreateApplicationIfNeeded();
   const determineInitialNavigation = useDetermineInitialNavigation();
   const getLeadId = useLazySelector(selectCreditCardApplicationLeadId);
-  const { steps, totalSteps } = useNewcomerProgress();
+  const progress = useStepOf('AuthForOnboarding');
   const tellFailure = useTellFailure();
 
   const begin = async ({ firstName, lastName }: Names) => {
@@ -57,6 +57,6 @@ export function useBeginApplication() {
     });
     auth.setAuthForOnboardingProduct(PRODUCT_TYPES.VANTU_CREDIT_CARD);
     auth.setAuthForOnboardingLogger(logger);
-    navigation.navigate('AuthForOnboarding', { step: steps.AuthForOnboarding ?? 0, totalSteps });
+    navigation.navigate('AuthForOnboarding', progress);
   };
 }

@@ -24,5 +24,7 @@ export const offerScreens: CreditCardInAppScreens = {
       async () => (await import('./offerPage/OfferPage')).CreditCardInAppOnboardingOfferScreen,
     ),
     header: 'decision',
+    step: 2,
+    noWayBack: 'alone',
   },
 };

@@ -5,7 +5,7 @@ import {
   useCreditCardUpdatePersonalInfoKyc,
   useCreditCardUpdateProfileInfoKyc,
 } from '@/domain/creditCard/application/useSaveAnswers';
-import { type ApplicationStack, useShowDecision } from '../stack/useShowDecision';
+import { type StackName, useShowDecision } from '../stack/useShowDecision';
 import { CreditCardOnboardingPersonalInformationKycTemplate } from './forms/PersonalInformationKyc';
 import { CreditCardOnboardingProfileInformationKycTemplate } from './forms/ProfileInformationKyc';
 import { useApplicantProfile, useDecisionLoader } from './questionHooks';
@@ -33,7 +33,7 @@ export function KnownApplicantContact({ onSaved, testID }: ContactProps) {
 }
 
 interface AddressProps {
-  stack: ApplicationStack;
+  stack: StackName;
   testID: string;
 }
 

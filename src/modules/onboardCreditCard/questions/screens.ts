@@ -9,24 +9,28 @@ export const questionScreens: CreditCardInAppScreens = {
     component: lazyScreen(
       async () => (await inApp()).CreditCardInAppOnboardingProfileInfoNonKycScreen,
     ),
-    header: 'progress',
+    header: 'step',
+    step: 0,
   },
   CreditCardInAppOnboardingPersonalInformationNonKycScreen: {
     component: lazyScreen(
       async () => (await inApp()).CreditCardInAppOnboardingPersonalInformationNonKycScreen,
     ),
-    header: 'progress',
+    header: 'step',
+    step: 1,
   },
   CreditCardInAppOnboardingPersonalInformationKycScreen: {
     component: lazyScreen(
       async () => (await inApp()).CreditCardInAppOnboardingPersonalInformationKycScreen,
     ),
-    header: 'progress',
+    header: 'step',
+    step: 0,
   },
   CreditCardInAppOnboardingProfileInformationKycScreen: {
     component: lazyScreen(
       async () => (await inApp()).CreditCardInAppOnboardingProfileInformationKycScreen,
     ),
-    header: 'progress',
+    header: 'step',
+    step: 1,
   },
 };

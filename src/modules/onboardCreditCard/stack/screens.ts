@@ -1,8 +1,5 @@
-import type { ScreenEntry } from '@/core/navigation/ScreenEntry';
 import type { CreditCardInAppOnboardingRoutes } from '../routes';
-import type { CreditCardHeader } from './creditCardHeaders';
+import type { CreditCardPages } from './CreditCardApplicationStack';
 
 /** The screens of one part of the application, as the stack takes them in. */
-export type CreditCardInAppScreens = Partial<
-  Record<keyof CreditCardInAppOnboardingRoutes, ScreenEntry<CreditCardHeader>>
->;
+export type CreditCardInAppScreens = Partial<CreditCardPages<CreditCardInAppOnboardingRoutes>>;

@@ -1,5 +1,5 @@
 import { AuthForOnboardingStack } from '@/components/onboarding/auth/AuthForOnboardingStack';
-import type { WalletOnboardingScreens } from '../stack/screens';
+import { CHECKOUT_STEPS, ORGANIC_STEPS, type WalletOnboardingScreens } from '../stack/screens';
 import { SpendDownDeniedScreen } from './endings/SpendDownDeniedScreen';
 import { WalletDetermineOnboardedUserState } from './endings/WalletDetermineOnboardedUserState';
 import { WalletEcomDeniedScreen } from './endings/WalletEcomDeniedScreen';
@@ -20,38 +20,73 @@ export const checkoutScreens: WalletOnboardingScreens = {
   WalletEcomOnboardingLandingScreen: {
     component: WalletEcomOnboardingLandingScreen,
     header: 'checkout',
+    noWayBack: 'always',
   },
-  AuthForOnboarding: { component: AuthForOnboardingStack, header: 'own' },
-  WalletEcomOnboardingEnterPasscodeScreen: { component: WalletEcomProofScreen, header: 'checkout' },
-  WalletEcomOnboardingVerifySSNScreen: { component: WalletEcomProofScreen, header: 'checkout' },
+  AuthForOnboarding: {
+    component: AuthForOnboardingStack,
+    header: 'own',
+    step: ORGANIC_STEPS.phone,
+  },
+  WalletEcomOnboardingEnterPasscodeScreen: {
+    component: WalletEcomProofScreen,
+    header: 'checkout',
+    noWayBack: 'always',
+  },
+  WalletEcomOnboardingVerifySSNScreen: {
+    component: WalletEcomProofScreen,
+    header: 'checkout',
+    noWayBack: 'always',
+  },
 
   WalletEcomOnboardingFirstLastNameScreen: {
     component: WalletEcomOnboardingFirstLastNameScreen,
-    header: 'step',
+    header: 'checkoutStep',
+    step: CHECKOUT_STEPS.name,
+    noWayBack: 'always',
   },
   WalletEcomOnboardingContactInfoScreen: {
     component: WalletEcomOnboardingContactInfoScreen,
-    header: 'step',
+    header: 'checkoutStep',
+    step: CHECKOUT_STEPS.contact,
   },
   WalletEcomOnboardingConfirmProfileScreen: {
     component: WalletEcomOnboardingConfirmProfileScreen,
-    header: 'step',
+    header: 'checkoutStep',
+    step: CHECKOUT_STEPS.contact,
+    noWayBack: 'always',
   },
-  WalletEcomOnboardingSSNDOBScreen: { component: WalletEcomOnboardingSSNDOBScreen, header: 'step' },
+  WalletEcomOnboardingSSNDOBScreen: {
+    component: WalletEcomOnboardingSSNDOBScreen,
+    header: 'checkoutStep',
+    step: CHECKOUT_STEPS.identity,
+  },
   WalletEcomOnboardingSetPasscodeScreen: {
     component: WalletEcomOnboardingSetPasscodeScreen,
     header: 'own',
+    step: CHECKOUT_STEPS.passcode,
+    noWayBack: 'always',
   },
   WalletDetermineOnboardedUserState: {
     component: WalletDetermineOnboardedUserState,
-    header: 'checkout',
+    header: 'waiting',
+    noWayBack: 'always',
   },
   WalletEcomOnboardingAddCardScreen: {
     component: WalletEcomOnboardingAddCardScreen,
-    header: 'step',
+    header: 'checkoutStep',
+    step: CHECKOUT_STEPS.card,
+    noWayBack: 'always',
   },
 
-  WalletEcomDeniedScreen: { component: WalletEcomDeniedScreen, header: 'declined' },
-  WalletSpendDownDeniedScreen: { component: SpendDownDeniedScreen, header: 'declined' },
+  WalletEcomDeniedScreen: {
+    component: WalletEcomDeniedScreen,
+    header: 'declined',
+    noWayBack: 'always',
+  },
+  WalletSpendDownDeniedScreen: {
+    component: SpendDownDeniedScreen,
+    header: 'declined',
+    noWayBack: 'always',
+  },
   WalletEcomExitSpeedBumpModal: { component: WalletEcomExitSpeedBumpModal, header: 'dialog' },
 };

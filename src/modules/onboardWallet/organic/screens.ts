@@ -1,5 +1,5 @@
 import { WalletEcomOnboardingConfirmProfileScreen } from '../checkout/profile/ProfileScreens';
-import type { WalletOnboardingScreens } from '../stack/screens';
+import { ORGANIC_STEPS, type WalletOnboardingScreens } from '../stack/screens';
 import { CrewlineUserScreen } from './endings/CrewlineUserScreen';
 import { OnboardingTamloWebApplicationApprovedScreen } from './endings/OnboardingTamloWebApplicationApprovedScreen';
 import { ConfirmProfileScreen } from './profile/ConfirmProfileScreen';
@@ -21,17 +21,26 @@ import { WalletStartUserScreen } from './start/WalletStartUserScreen';
 const fromFrontDoor: WalletOnboardingScreens = {
   WalletOrganicOnboardingWelcomeInterstitialScreen: {
     component: WalletOrganicOnboardingWelcomeInterstitialScreen,
-    header: 'pageWithBack',
+    header: 'page',
+    keepsNothing: true,
   },
   WalletOrganicOnboardingFirstLastNameScreen: {
     component: WalletOrganicOnboardingFirstLastNameScreen,
     header: 'step',
+    step: ORGANIC_STEPS.name,
+    keepsNothing: true,
   },
   WalletOnboardingConfirmProfileScreen: {
     component: WalletOnboardingConfirmProfileScreen,
     header: 'step',
+    step: ORGANIC_STEPS.contact,
   },
-  WalletOnboardingSetPasscodeScreenV2: { component: WalletSetPasscodeScreen, header: 'own' },
+  WalletOnboardingSetPasscodeScreenV2: {
+    component: WalletSetPasscodeScreen,
+    header: 'own',
+    step: ORGANIC_STEPS.passcode,
+    noWayBack: 'always',
+  },
 };
 
 /** For those of whom something is known: only the rest is asked for. */
@@ -39,21 +48,47 @@ const fromWhatIsKnown: WalletOnboardingScreens = {
   WalletOnboardingStartPhonePasswordlessScreen: {
     component: WalletOnboardingStartPhonePasswordlessScreen,
     header: 'checkout',
+    noWayBack: 'always',
   },
-  WalletStartUser: { component: WalletStartUserScreen, header: 'page' },
-  CrewlineStartUserScreen: { component: WalletStartUserScreen, header: 'page' },
-  WalletPromptFirstLastName: { component: PromptFirstLastNameScreen, header: 'prompt' },
-  WalletPromptEmail: { component: PromptEmailScreen, header: 'prompt' },
-  WalletPromptHomeAddressSearch: { component: PromptHomeAddressSearchScreen, header: 'prompt' },
-  WalletPromptHomeAddressEdit: { component: PromptHomeAddressEditScreen, header: 'prompt' },
-  WalletConfirmProfile: { component: ConfirmProfileScreen, header: 'prompt' },
-  WalletOnboardingSetPasscodeScreen: { component: WalletSetPasscodeScreen, header: 'own' },
+  WalletStartUser: { component: WalletStartUserScreen, header: 'waiting', noWayBack: 'always' },
+  CrewlineStartUserScreen: {
+    component: WalletStartUserScreen,
+    header: 'waiting',
+    noWayBack: 'always',
+  },
+  WalletPromptFirstLastName: {
+    component: PromptFirstLastNameScreen,
+    header: 'page',
+    noWayBack: 'alone',
+  },
+  WalletPromptEmail: { component: PromptEmailScreen, header: 'page', noWayBack: 'alone' },
+  WalletPromptHomeAddressSearch: {
+    component: PromptHomeAddressSearchScreen,
+    header: 'page',
+    noWayBack: 'alone',
+  },
+  WalletPromptHomeAddressEdit: {
+    component: PromptHomeAddressEditScreen,
+    header: 'page',
+    noWayBack: 'alone',
+  },
+  WalletConfirmProfile: { component: ConfirmProfileScreen, header: 'page', noWayBack: 'alone' },
+  WalletOnboardingSetPasscodeScreen: {
+    component: WalletSetPasscodeScreen,
+    header: 'own',
+    noWayBack: 'always',
+  },
 };
 
 /** The second version, which shows all that is known on one page. */
 const secondVersion: WalletOnboardingScreens = {
-  WalletStartUserV2: { component: WalletStartUserScreen, header: 'page' },
-  WalletConfirmProfileV2: { component: WalletEcomOnboardingConfirmProfileScreen, header: 'step' },
+  WalletStartUserV2: { component: WalletStartUserScreen, header: 'waiting', noWayBack: 'always' },
+  WalletConfirmProfileV2: {
+    component: WalletEcomOnboardingConfirmProfileScreen,
+    header: 'step',
+    step: ORGANIC_STEPS.contact,
+    noWayBack: 'alone',
+  },
 };
 
 /** For customers who come on their own, or from the workplace product. */
@@ -61,12 +96,21 @@ export const organicScreens: WalletOnboardingScreens = {
   ...fromFrontDoor,
   ...fromWhatIsKnown,
   ...secondVersion,
-  WalletOnboardingEnterPasscodeScreen: { component: WalletExistingAccountScreen, header: 'page' },
+  WalletOnboardingEnterPasscodeScreen: {
+    component: WalletExistingAccountScreen,
+    header: 'step',
+    noWayBack: 'always',
+  },
   /** The shared onboarding ends here. */
-  WalletOrganicOnboardingSetPasscodeScreen: { component: WalletSetPasscodeScreen, header: 'own' },
+  WalletOrganicOnboardingSetPasscodeScreen: {
+    component: WalletSetPasscodeScreen,
+    header: 'own',
+    noWayBack: 'always',
+  },
   OnboardingTamloWebApplicationApprovedScreen: {
     component: OnboardingTamloWebApplicationApprovedScreen,
     header: 'ending',
+    noWayBack: 'always',
   },
-  CrewlineUserScreen: { component: CrewlineUserScreen, header: 'own' },
+  CrewlineUserScreen: { component: CrewlineUserScreen, header: 'own', noWayBack: 'always' },
 };

@@ -4,7 +4,6 @@ import { PinController } from '@/components/cards/PinController';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { renderNavigationHeader } from '@/core/header/navigationHeader';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { selectApplicationStatus } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import type { OnboardingRoutes } from '../routes';
@@ -15,7 +14,6 @@ type Props = NativeStackScreenProps<OnboardingRoutes, 'OnboardingActivateCardSet
 
 /** The card gets its PIN whatever was decided; only then does the customer hear of the decision. */
 export function OnboardingActivateCardSetPin({ navigation }: Props) {
-  useDisableBackNavigation();
   const getStatus = useLazySelector(selectApplicationStatus);
   // What is left of this screen would go on looking for the card.
   const showDecision = () => navigation.replace(outcomeOf(getStatus()));

@@ -21,14 +21,16 @@ export const activateCardScreens: OnboardingScreens = {
       const module = await import('./OnboardingActivateCardDetails');
       return module.OnboardingActivateCardDetails;
     }),
-    header: 'start',
+    header: 'beforeProduct',
+    noWayBack: 'always',
   },
   OnboardingActivateCardInfo: {
     component: lazyScreen(async () => {
       const module = await import('./OnboardingActivateCardInfo');
       return module.OnboardingActivateCardInfo;
     }),
-    header: 'start',
+    header: 'beforeProduct',
+    noWayBack: 'always',
   },
   OnboardingActivateCardSetPin: {
     component: lazyScreen(async () => {
@@ -36,13 +38,13 @@ export const activateCardScreens: OnboardingScreens = {
       return module.OnboardingActivateCardSetPin;
     }),
     header: 'ending',
+    noWayBack: 'always',
   },
   OnboardingRetailActivateCardSkipIDVModal: {
     component: lazyScreen(async () => {
       const module = await import('./OnboardingRetailActivateCardSkipIDVModal');
       return module.OnboardingRetailActivateCardSkipIDVModal;
     }),
-    header: 'none',
-    options: { presentation: 'transparentModal', animation: 'none' },
+    header: 'dialog',
   },
 };

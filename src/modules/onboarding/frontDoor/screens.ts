@@ -8,19 +8,22 @@ export const frontDoorScreens: OnboardingScreens = {
     component: lazyScreen(
       async () => (await import('./start/StartUserAuthScreen')).StartUserAuthScreen,
     ),
-    header: 'start',
+    header: 'waiting',
+    noWayBack: 'always',
   },
   OnboardingDetermineUserStateScreen: {
     component: lazyScreen(
       async () => (await import('./start/DetermineUserStateScreen')).DetermineUserStateScreen,
     ),
-    header: 'start',
+    header: 'waiting',
+    noWayBack: 'always',
   },
   OnboardingStartApplicationScreen: {
     component: lazyScreen(
       async () => (await import('./start/StartApplicationScreen')).StartApplicationScreen,
     ),
-    header: 'start',
+    header: 'waiting',
+    noWayBack: 'always',
   },
   UnexpectedApplicationStateScreen: {
     component: lazyScreen(async () => {
@@ -28,16 +31,17 @@ export const frontDoorScreens: OnboardingScreens = {
       return module.UnexpectedApplicationStateScreen;
     }),
     header: 'ending',
+    noWayBack: 'always',
   },
   FirstLastNameScreen: {
     component: lazyScreen(
       async () => (await import('./steps/FirstLastNameScreen')).FirstLastNameScreen,
     ),
-    header: 'beforeFrontDoor',
+    header: 'beforeProduct',
   },
   EmailScreen: {
     component: lazyScreen(async () => (await import('./steps/EmailScreen')).EmailScreen),
-    header: 'beforeFrontDoor',
+    header: 'beforeProduct',
   },
   OnboardingFrontDoorScreen: {
     component: lazyScreen(async () => (await frontDoors()).OnboardingFrontDoorScreen),
@@ -46,5 +50,6 @@ export const frontDoorScreens: OnboardingScreens = {
   OnboardingFrontDoorV2Screen: {
     component: lazyScreen(async () => (await frontDoors()).OnboardingFrontDoorV2Screen),
     header: 'frontDoorV2',
+    noWayBack: 'always',
   },
 };

@@ -11,7 +11,8 @@ export const kycScreens: OnboardingScreens = {
       const module = await import('./start/StartPartnerApplicationScreen');
       return module.StartPartnerApplicationScreen;
     }),
-    header: 'start',
+    header: 'waiting',
+    noWayBack: 'always',
   },
   OnboardingHomeAddressSearchScreen: {
     component: lazyScreen(async () => (await searches()).OnboardingHomeAddressSearch),
@@ -60,14 +61,16 @@ export const kycScreens: OnboardingScreens = {
       const module = await import('./stepUps/VerifyPiiStepupScreen');
       return module.VerifyPiiStepupScreen;
     }),
-    header: 'ending',
+    header: 'step',
+    noWayBack: 'always',
   },
   FullSsnStepupScreen: {
     component: lazyScreen(async () => {
       const module = await import('./stepUps/FullSsnStepupScreen');
       return module.FullSsnStepupScreen;
     }),
-    header: 'ending',
+    header: 'step',
+    noWayBack: 'always',
   },
   OnboardingIdentityVerificationStepUpScreen: {
     component: lazyScreen(async () => {
@@ -75,5 +78,7 @@ export const kycScreens: OnboardingScreens = {
       return module.OnboardingIdentityVerificationStepUpScreen;
     }),
     header: 'identityCheck',
+    hasNoTitle: true,
+    noWayBack: 'always',
   },
 };

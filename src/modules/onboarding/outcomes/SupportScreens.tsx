@@ -5,7 +5,6 @@ import {
   type SupportPageProps,
 } from '@/components/onboarding/decisionPages/SupportPage';
 import { BaseOS, useGetBaseOs } from '@/core/device/useGetBaseOs';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { selectApplicationPersonFirstName } from '@/core/onboarding/onboardingSelectors';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
@@ -49,7 +48,6 @@ interface DecidedLaterProps extends Omit<SupportPageProps, 'title' | 'onPress'> 
 
 /** The applicant has done all they can, and may leave. */
 function DecidedLaterPage({ title, titleWithoutName, ...page }: DecidedLaterProps) {
-  useDisableBackNavigation();
   const { exitOnboarding } = useExitOnboarding();
   const firstName = useAppSelector(selectApplicationPersonFirstName);
   return (

@@ -8,33 +8,40 @@ export const outcomeScreens: OnboardingScreens = {
   OnboardingApplicationApprovedScreen: {
     component: lazyScreen(async () => (await approved()).ApplicationApprovedScreen),
     header: 'ending',
+    noWayBack: 'always',
   },
   VantuCashAutoLinkedAccountScreen: {
     component: lazyScreen(async () => (await approved()).VantuCashAutoLinkedAccountScreen),
     header: 'ending',
+    noWayBack: 'always',
   },
   ApplicationDeniedScreen: {
     component: lazyScreen(
       async () => (await import('./denied/ApplicationDeniedScreen')).ApplicationDeniedScreen,
     ),
     header: 'ending',
+    noWayBack: 'always',
   },
   ManualReviewRequiredScreen: {
     component: lazyScreen(async () => (await support()).ManualReviewRequiredScreen),
     header: 'ending',
+    noWayBack: 'always',
   },
   EmployerDataRequestedScreen: {
     component: lazyScreen(async () => (await support()).EmployerDataRequestedScreen),
     header: 'ending',
+    noWayBack: 'always',
   },
   ContactCustomerServiceScreen: {
     component: lazyScreen(async () => (await support()).ContactCustomerService),
     header: 'ending',
+    noWayBack: 'always',
   },
   IdentityVerificationSoftStepUpScreen: {
     component: lazyScreen(
       async () => (await support()).OnboardingIdentityVerificationSoftStepUpScreen,
     ),
     header: 'ending',
+    noWayBack: 'always',
   },
 };

@@ -8,7 +8,8 @@ export const quilletScreens: OnboardingScreens = {
       const module = await import('./consent/QuilletOnboardingGrantConsentScreen');
       return module.QuilletOnboardingGrantConsentScreen;
     }),
-    header: 'start',
+    header: 'beforeProduct',
+    noWayBack: 'always',
   },
   QuilletOnboardingConsentExpiredScreen: {
     component: lazyScreen(async () => {
@@ -16,14 +17,14 @@ export const quilletScreens: OnboardingScreens = {
       return module.QuilletOnboardingConsentExpiredScreen;
     }),
     header: 'ending',
+    noWayBack: 'always',
   },
   QuilletOnboardingExitModal: {
     component: lazyScreen(async () => {
       const module = await import('./QuilletOnboardingExitModal');
       return module.QuilletOnboardingExitModal;
     }),
-    header: 'none',
-    options: { presentation: 'transparentModal', animation: 'none' },
+    header: 'dialog',
   },
   QuilletOnboardingReviewScreen: {
     component: lazyScreen(async () => {
@@ -38,6 +39,7 @@ export const quilletScreens: OnboardingScreens = {
       return module.QuilletOnboardingAwaitFundingScreen;
     }),
     header: 'accountOpen',
+    noWayBack: 'always',
   },
   QuilletOnboardingSuccessCardScreen: {
     component: lazyScreen(async () => {
@@ -45,6 +47,7 @@ export const quilletScreens: OnboardingScreens = {
       return module.QuilletOnboardingSuccessCardScreen;
     }),
     header: 'accountOpen',
+    noWayBack: 'always',
   },
   OnboardingSetRetailCardPinScreen: {
     component: lazyScreen(async () => {
@@ -52,6 +55,7 @@ export const quilletScreens: OnboardingScreens = {
       return module.OnboardingSetRetailCardPinScreen;
     }),
     header: 'accountOpen',
+    noWayBack: 'always',
   },
   QuilletOnboardingSuccessfulScreen: {
     component: lazyScreen(async () => {
@@ -59,6 +63,7 @@ export const quilletScreens: OnboardingScreens = {
       return module.QuilletOnboardingSuccessfulScreen;
     }),
     header: 'ending',
+    noWayBack: 'always',
   },
   QuilletOnboardingApplicationDeniedScreen: {
     component: lazyScreen(async () => {
@@ -66,6 +71,7 @@ export const quilletScreens: OnboardingScreens = {
       return module.QuilletOnboardingApplicationDeniedScreen;
     }),
     header: 'ending',
+    noWayBack: 'always',
   },
   QuilletOnboardingExistingAccountScreen: {
     component: lazyScreen(async () => {
@@ -80,5 +86,6 @@ export const quilletScreens: OnboardingScreens = {
       return module.QuilletOnboardingExistingAccountLinkedScreen;
     }),
     header: 'existingUser',
+    noWayBack: 'always',
   },
 };

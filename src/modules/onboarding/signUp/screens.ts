@@ -15,6 +15,7 @@ export const signUpScreens: OnboardingScreens = {
       return module.CompletePhonePasswordlessOnboardingScreen;
     }),
     header: 'signUp',
+    worksOnce: true,
   },
   CompleteEmailAccountRecoveryScreen: {
     component: lazyScreen(async () => {

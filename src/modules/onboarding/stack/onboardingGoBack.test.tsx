@@ -1,10 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import type { Place } from '@/components/onboarding/ApplicationStack';
 import { selectOnboardingState } from '@/core/onboarding/onboardingSelectors';
 import { moveVisitedPagesPositionForward } from '@/core/onboarding/onboardingSlice';
 import { createStore } from '@/core/store/createStore';
-import { type Place, useOnboardingGoBack } from './onboardingHeaders';
+import { useOnboardingGoBack } from './useOnboardingGoBack';
 
 async function goBackFrom(name: string, { below = [] as string[], editMode = false } = {}) {
   const store = createStore();

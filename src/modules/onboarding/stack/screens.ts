@@ -1,9 +1,24 @@
-import type { ScreenOptions } from '@/core/header/navigationHeader';
-import type { ScreenEntry } from '@/core/navigation/ScreenEntry';
+import type { ApplicationPages } from '@/components/onboarding/ApplicationStack';
 import type { OnboardingRoutes } from '../routes';
-import type { OnboardingHeader } from './onboardingHeaders';
 
-type Entry = ScreenEntry<OnboardingHeader> & { options?: ScreenOptions };
+/**
+ * - `signUp`: the phone number and its code. Nothing is lost yet, so that it is closed at once.
+ * - `beforeProduct`: a step of those who may not have chosen a product yet.
+ * - `frontDoor`, `frontDoorV2`: the choice of a product.
+ * - `identityCheck`: can be put off by who has a card already.
+ * - `accountOpen`: what is left to do for a new account can be skipped.
+ * - `existingUser`: the visit ended with the account that the customer had.
+ */
+type OwnHeader =
+  | 'signUp'
+  | 'beforeProduct'
+  | 'frontDoor'
+  | 'frontDoorV2'
+  | 'identityCheck'
+  | 'accountOpen'
+  | 'existingUser';
+
+export type OnboardingPages = ApplicationPages<OnboardingRoutes, OwnHeader>;
 
 /** The screens of one part of onboarding, as the stack takes them in. */
-export type OnboardingScreens = Partial<Record<keyof OnboardingRoutes, Entry>>;
+export type OnboardingScreens = Partial<OnboardingPages>;

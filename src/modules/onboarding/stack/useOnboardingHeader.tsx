@@ -50,3 +50,6 @@ export function useOnboardingHeader() {
       isFrontDoorOn && !isProductFromIntent ? BrandTitle : onboardingHeaderTitle,
   };
 }
+
+export const useIsNewFrontDoorPresentationEnabled = (): boolean =>
+  useBooleanFlag('new-front-door-presentation') ?? false;

@@ -20,5 +20,6 @@ export const walletScreens: OnboardingScreens = {
   TamloDeniedScreen: {
     component: lazyScreen(async () => (await import('./TamloDeniedScreen')).TamloDeniedScreen),
     header: 'ending',
+    noWayBack: 'always',
   },
 };

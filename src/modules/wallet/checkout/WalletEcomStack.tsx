@@ -1,32 +1,26 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { createNavigationCloseButton } from '@/core/header/headerButtons';
-import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
+import { type ApplicationPages, ApplicationStack } from '@/components/onboarding/ApplicationStack';
 import { TamloWalletEcomLogo } from '@/core/header/productTitles';
 import type { WalletEcomRoutes } from './routes';
 import { useLeaveCheckout } from './useLeaveCheckout';
 import { WalletEcomAddCard } from './WalletEcomAddCard';
 import { WalletEcomScreen } from './WalletEcomScreen';
 
-const Stack = createNativeStackNavigator<WalletEcomRoutes>();
+const pages: ApplicationPages<WalletEcomRoutes> = {
+  WalletEcomScreen: { component: WalletEcomScreen, header: 'offer' },
+  WalletEcomAddCard: { component: WalletEcomAddCard, header: 'offer' },
+};
 
-/** The wallet inside a partner's checkout. */
+/** The wallet inside a partner's checkout, drawn as joining it was. */
 export function WalletEcomStack() {
   const { leave } = useLeaveCheckout();
-  const header = ({ navigation, back }: HeaderRendererProps) =>
-    renderNavigationHeader({
-      hideVantuLogo: true,
-      headerTitle: TamloWalletEcomLogo,
-      canGoBack: back !== undefined,
-      goBack: navigation.goBack,
-      headerRight: createNavigationCloseButton({
-        onPress: leave,
-        analytics: ['WalletEcomCloseButton'],
-      }),
-    });
   return (
-    <Stack.Navigator screenOptions={{ header, orientation: 'portrait' }}>
-      <Stack.Screen name="WalletEcomScreen" component={WalletEcomScreen} />
-      <Stack.Screen name="WalletEcomAddCard" component={WalletEcomAddCard} />
-    </Stack.Navigator>
+    <ApplicationStack
+      pages={pages}
+      title={<TamloWalletEcomLogo />}
+      backgroundColor="backgroundPrimary"
+      leave={leave}
+      ask={leave}
+      closeEvent={() => 'WalletEcomCloseButton'}
+    />
   );
 }

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ApplicationTitle } from '@/components/onboarding/ApplicationTitle';
 import { SetPasscodeInOnboardingBaseScreen } from '@/components/onboarding/auth/SetPasscodeInOnboardingBaseScreen';
-import { HeaderTitle } from '@/components/onboarding/banking/headerTitles';
 import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useSessionManager } from '@/core/signIn/SessionManager';
@@ -27,7 +27,7 @@ export function InAppOnboardBankingSetPasscodeScreen({ route }: Props) {
         exit();
       }}
       onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
-      HeaderTitle={HeaderTitle}
+      HeaderTitle={ApplicationTitle}
       testIDBase="onboard-banking"
     />
   );

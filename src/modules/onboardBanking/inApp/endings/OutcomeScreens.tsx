@@ -5,7 +5,6 @@ import {
   BankingIdentityInterstitial,
   BankingManualReviewPage,
 } from '@/components/onboarding/banking/outcomePages';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import type { InAppOnboardBankingRoutes } from '../../routes';
 import { useInAppExitOnboarding } from '../stack/useInAppExitOnboarding';
 import { TEST_IDS } from '../testIds';
@@ -22,7 +21,6 @@ export function InAppOnboardBankingIdentityInterstitialScreen() {
 }
 
 export function InAppOnboardBankingApplicationDeniedScreen() {
-  useDisableBackNavigation();
   return (
     <BankingDeniedPage
       analyticsKey="InAppOnboardBankingApplicationDeniedButton"
@@ -33,7 +31,6 @@ export function InAppOnboardBankingApplicationDeniedScreen() {
 }
 
 export function InAppOnboardBankingManualReviewScreen() {
-  useDisableBackNavigation();
   return (
     <BankingManualReviewPage onDone={useInAppExitOnboarding()} testID={TEST_IDS.MANUAL_REVIEW} />
   );

@@ -7,7 +7,6 @@ import {
   BankingManualReviewPage,
 } from '@/components/onboarding/banking/outcomePages';
 import { BankingDealBanner } from '@/components/onboarding/valueProposition';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import type { OnboardBankingRoutes } from '../../routes';
 import { useExitOnboardBanking } from '../stack/useExitOnboardBanking';
 import { TEST_IDS } from '../testIds';
@@ -28,7 +27,6 @@ export function OnboardBankingIdentityInterstitialScreen() {
 }
 
 export function OnboardBankingApplicationDeniedScreen() {
-  useDisableBackNavigation();
   return (
     <BankingDeniedPage
       analyticsKey="OnboardBankingApplicationDeniedButton"
@@ -39,7 +37,6 @@ export function OnboardBankingApplicationDeniedScreen() {
 }
 
 export function OnboardBankingManualReviewScreen() {
-  useDisableBackNavigation();
   return (
     <BankingManualReviewPage
       iconName="AccountSupport"

@@ -1,9 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PasscodeLoginPage } from '@/components/codeEntry/passcode/PasscodeLoginPage';
+import { ApplicationTitle } from '@/components/onboarding/ApplicationTitle';
 import { SetPasscodeInOnboardingBaseScreen } from '@/components/onboarding/auth/SetPasscodeInOnboardingBaseScreen';
-import { HeaderTitle } from '@/components/onboarding/banking/headerTitles';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { setAppMode, showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -20,32 +19,22 @@ export function OnboardBankingSetPasscodeScreen({ route }: Props) {
   const getHasAccount = useLazySelector(selectIsBankingActiveUser);
   const enterApp = useEnterBankingApp();
   return (
-    <>
-      <NoWayBack />
-      <SetPasscodeInOnboardingBaseScreen
-        onSetPasscodeSuccess={async () => {
-          // Whoever has the account by now is shown what to do with it first.
-          if (getHasAccount()) dispatch(setAppMode('postBankingOnboarding'));
-          await enterApp({ isOpen: skipPollBankingEnrollment });
-        }}
-        onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
-        HeaderTitle={HeaderTitle}
-        testIDBase="onboard-banking"
-      />
-    </>
+    <SetPasscodeInOnboardingBaseScreen
+      onSetPasscodeSuccess={async () => {
+        // Whoever has the account by now is shown what to do with it first.
+        if (getHasAccount()) dispatch(setAppMode('postBankingOnboarding'));
+        await enterApp({ isOpen: skipPollBankingEnrollment });
+      }}
+      onSetPasscodeUnrecoverableError={() => dispatch(showErrorModal())}
+      HeaderTitle={ApplicationTitle}
+      testIDBase="onboard-banking"
+    />
   );
-}
-
-/** The application below is decided. It comes first, so that the passcode's own step back still works. */
-function NoWayBack() {
-  useDisableBackNavigation();
-  return null;
 }
 
 /** For who chose a passcode in an earlier try, which ended before the account was open. */
 export function OnboardBankingEnterPasscodeScreen() {
   const enterApp = useEnterBankingApp();
-  useDisableBackNavigation();
   return (
     <PasscodeLoginPage
       title={templateTs1('onboardBankingEnterPasscodeTitle')}

@@ -9,7 +9,6 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { logger, logWithApplication } from '@/domain/onboarding/banking/applicationRules';
 import { useUpdateNameIfNeeded } from '@/domain/onboarding/banking/useUpdateNameIfNeeded';
 import type { OnboardBankingRoutes } from '../../routes';
-import { PROGRESS_STEPS, TOTAL_STEPS } from '../stack/progressSteps';
 import { useBeginApplication } from './useBeginApplication';
 import { useTemporaryPartnerFlow } from './useTemporaryPartnerFlow';
 
@@ -67,9 +66,7 @@ function useSignInFirst() {
     });
     auth.setAuthForOnboardingProduct(PRODUCT_TYPES.VANTU_BANKING);
     auth.setAuthForOnboardingLogger(logger);
-    navigation.navigate('AuthForOnboarding', {
-      step: PROGRESS_STEPS.OnboardBankingName + 1,
-      totalSteps: TOTAL_STEPS,
-    });
+    // Whoever gets there counts it among their steps, wherever they came from.
+    navigation.navigate('AuthForOnboarding', { step: 1, totalSteps: 4 });
   };
 }

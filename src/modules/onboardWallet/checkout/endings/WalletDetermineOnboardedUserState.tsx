@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useLoader } from '@/core/loader/useLoader';
 import { hasRoute } from '@/core/navigation/hasRoute';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useReplaceScreen } from '@/domain/onboarding/signUp/useReplaceScreen';
 import { useClaimReferral } from '@/domain/onboarding/wallet/useReferral';
@@ -24,7 +23,6 @@ export function WalletDetermineOnboardedUserState() {
   const replaceScreen = useReplaceScreen();
   const { claimReferralIfUninitialized } = useClaimReferral();
   useLoader({ isLoading: !isError, variant: 'opaque' });
-  useDisableBackNavigation(!isError);
 
   const leadOn = useEffectEvent(async () => {
     void track('EcomOnboardedUserQueries', { status: data ? 'success' : 'fail' });

@@ -1,6 +1,3 @@
 import { WalletSetPasscodeScreen } from '../../organic/proof/WalletSetPasscodeScreen';
-import { WalletOnboardingProgressBar } from '../../stack/progress';
 
-export const WalletEcomOnboardingSetPasscodeScreen = () => (
-  <WalletSetPasscodeScreen HeaderTitle={WalletOnboardingProgressBar} showWalletDealsBanner />
-);
+export const WalletEcomOnboardingSetPasscodeScreen = () => <WalletSetPasscodeScreen showDeals />;

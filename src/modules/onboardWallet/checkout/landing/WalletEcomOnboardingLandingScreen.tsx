@@ -9,7 +9,6 @@ import {
   OnboardingValuePropRow,
   valuePropOf,
 } from '@/components/onboarding/decisionPages/OnboardingValuePropRow';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
@@ -22,8 +21,6 @@ export function WalletEcomOnboardingLandingScreen() {
   const { phoneNumber, goOn, isBusy, hasFailed } = useCheckoutVisit();
   const headerHeight = useHeaderHeight();
   const isCrewline = useAppSelector(selectTamloEcomCREWLINECrossSellMode) === true;
-  // The partner's page hears of whoever leaves, which only the close button tells it.
-  useDisableBackNavigation();
   return (
     <>
       <ModularInterstitial

@@ -2,7 +2,6 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { StoreBadges } from '@/components/onboarding/decisionPages/StoreBadges';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGreetedName } from './useGreetedName';
 import '../strings';
@@ -11,7 +10,6 @@ import '../strings';
 export function OnboardingTamloWebApplicationApprovedScreen() {
   const headerHeight = useHeaderHeight();
   const { greetedName, isLoading } = useGreetedName();
-  useDisableBackNavigation();
   if (isLoading) return null;
   return (
     <Confirmation

@@ -11,7 +11,6 @@ import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
 import type { WalletOnboardingRoutes } from '../../routes';
 import { firstMissingScreen } from '../start/firstMissingScreen';
-import { useStayInFlow } from './useStayInFlow';
 import '../strings';
 
 /** Shows all that the wallet is opened with, each to be corrected on its own page. */
@@ -20,7 +19,6 @@ export function ConfirmProfileScreen() {
   const { data: profile, isLoading } = useGetProfileUser();
   const join = useJoinWallet({ passcodeScreen: 'WalletOnboardingSetPasscodeScreen' });
   const [apply, isApplying] = useStepTask(join);
-  useStayInFlow();
   useLoader({ isLoading: isLoading || isApplying, variant: 'opaque' });
 
   const missing = firstMissingScreen(profile);

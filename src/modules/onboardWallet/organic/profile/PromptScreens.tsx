@@ -8,7 +8,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useKnownProfile } from '../../checkout/profile/useKnownProfile';
 import type { WalletOnboardingRoutes } from '../../routes';
 import { usePrompt, useSaveAnswers } from './usePrompt';
-import { useStayInFlow } from './useStayInFlow';
 import '@/components/onboarding/strings';
 import '../strings';
 
@@ -22,7 +21,6 @@ const buttonText = (editMode = false) => templateTs1(editMode ? 'walletPromptSav
 export function PromptFirstLastNameScreen({ route }: Props<'WalletPromptFirstLastName'>) {
   const { editMode } = route.params ?? {};
   const { known } = useKnownProfile();
-  useStayInFlow();
   const { saveName } = useSaveAnswers();
   const [submit, isSaving] = usePrompt<Names>({ editMode, next: 'WalletPromptEmail' }, saveName);
   return (
@@ -44,7 +42,6 @@ export function PromptFirstLastNameScreen({ route }: Props<'WalletPromptFirstLas
 export function PromptEmailScreen({ route }: Props<'WalletPromptEmail'>) {
   const { editMode } = route.params ?? {};
   const { known } = useKnownProfile();
-  useStayInFlow();
   const { saveEmail } = useSaveAnswers();
   const [submit, isSaving] = usePrompt(
     { editMode, next: 'WalletPromptHomeAddressSearch' },
@@ -73,7 +70,6 @@ export function PromptHomeAddressSearchScreen({
   navigation,
   route,
 }: Props<'WalletPromptHomeAddressSearch'>) {
-  useStayInFlow();
   return (
     <EditHomeAddressSearchTemplate
       title={templateTs1('walletPromptAddressTitle')}

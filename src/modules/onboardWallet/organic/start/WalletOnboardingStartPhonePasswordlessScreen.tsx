@@ -1,7 +1,6 @@
 import { PhoneNumberPage } from '@/components/codeEntry/PhoneNumberPage';
 import { AgreementToTerms } from '@/components/onboarding/auth/AgreementToTerms';
 import { useLoader } from '@/core/loader/useLoader';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { CheckoutAlert } from '../../checkout/CheckoutAlert';
 import { useCheckoutVisit } from '../../checkout/landing/useCheckoutVisit';
 
@@ -9,7 +8,6 @@ import { useCheckoutVisit } from '../../checkout/landing/useCheckoutVisit';
 export function WalletOnboardingStartPhonePasswordlessScreen() {
   const { phoneNumber, goOn, isBusy, hasFailed } = useCheckoutVisit();
   useLoader({ isLoading: isBusy, variant: 'translucent' });
-  useDisableBackNavigation();
   return (
     <>
       <PhoneNumberPage

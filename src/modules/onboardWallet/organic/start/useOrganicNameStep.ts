@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useStepOf } from '@/components/onboarding/ApplicationTitle';
 import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
 import type { Names } from '@/components/onboarding/NameFields';
 import { useLazyGetUserEnrollmentsQuery } from '@/core/enrollments/enrollmentQueries';
@@ -13,7 +14,6 @@ import { getEnrollments } from '@/domain/onboarding/handleUserStatus';
 import { GeneralSessionError } from '@/domain/onboarding/onboardingErrors';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 import type { WalletOnboardingRoutes } from '../../routes';
-import { getProgressSteps } from '../../stack/progress';
 import { chooseOrganicStep } from './chooseOrganicStep';
 
 /** Gives what the name's button does. It is saved as soon as it is known whose it is. */
@@ -64,12 +64,6 @@ function useOpenNextStep() {
   };
 }
 
-const STEPS = getProgressSteps({
-  isInCheckout: false,
-  asksForIdentity: false,
-  hasProvenNumber: false,
-});
-
 type Ways = {
   /** For someone new. */
   begin: () => Promise<void>;
@@ -82,6 +76,7 @@ function useSignInFirst() {
   const navigation = useNavigation<NavigationProp<WalletOnboardingRoutes>>();
   const dispatch = useAppDispatch();
   const auth = useAuthForOnboardingContext();
+  const progress = useStepOf('AuthForOnboarding');
 
   return ({ begin, goOnWithAccount }: Ways) => {
     auth.setOnboardingCallbacks({
@@ -92,9 +87,6 @@ function useSignInFirst() {
     });
     auth.setAuthForOnboardingProduct(PRODUCT_TYPES.TAMLO);
     auth.setAuthForOnboardingLogger(logger);
-    navigation.navigate('AuthForOnboarding', {
-      step: STEPS.indexOf('WalletOnboardingStartPhonePasswordlessScreen'),
-      totalSteps: STEPS.length,
-    });
+    navigation.navigate('AuthForOnboarding', progress);
   };
 }

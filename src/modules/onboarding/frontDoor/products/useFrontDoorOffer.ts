@@ -4,7 +4,7 @@ import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { useLDFlag } from '@/core/flags/useLDFlag';
 import { hasRoute } from '@/core/navigation/hasRoute';
 import type { ProductType } from '@/core/products/productTypes';
-import { useIsNewFrontDoorPresentationEnabled } from '../../stack/onboardingHeaders';
+import { useIsNewFrontDoorPresentationEnabled } from '../../stack/useOnboardingHeader';
 import {
   type FrontDoorSwitches,
   getFrontDoorAnalyticsProperties,

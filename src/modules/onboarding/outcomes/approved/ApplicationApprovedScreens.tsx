@@ -1,7 +1,6 @@
 import { usePresentationFromConfig } from '@/components/onboarding/decisionPages/presentation';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useLoader } from '@/core/loader/useLoader';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { selectIsOnboardingRetail } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { getLoadingText } from '@/domain/onboarding/submission/getLoadingText';
@@ -17,7 +16,6 @@ export const VantuCashAutoLinkedAccountScreen = () => (
 );
 
 function ApplicationApprovedTemplate({ skipConstantsQueries }: { skipConstantsQueries: boolean }) {
-  useDisableBackNavigation();
   // Some pages name the rate on savings.
   const { isLoading } = useGetConstantsQuery(undefined, { skip: skipConstantsQueries });
   useLoader({

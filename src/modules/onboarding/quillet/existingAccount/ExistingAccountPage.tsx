@@ -10,7 +10,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
 import { isIframe } from '@/platform/os';
-import { EXISTING_USER } from '../../stack/onboardingHeaders';
 
 interface Props {
   title: string;
@@ -54,7 +53,7 @@ function useLeave() {
   const { exitOnboarding } = useExitOnboarding();
   return async () => {
     if (isIframe()) {
-      exitOnboarding(EXISTING_USER);
+      exitOnboarding({ manualStatus: 'EXISTING_USER' });
       return;
     }
     await signIn();

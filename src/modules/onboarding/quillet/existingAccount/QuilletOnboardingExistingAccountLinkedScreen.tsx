@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { selectQuilletContext } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -11,7 +10,6 @@ import '../strings';
 
 /** Connects the visit at the desk with the account that the customer has, and says what is left to do. */
 export function QuilletOnboardingExistingAccountLinkedScreen() {
-  useDisableBackNavigation();
   const context = useAppSelector(selectQuilletContext);
   const { handleSyncLead } = useSyncLeadToExistingApplication();
   const [isLinked, setIsLinked] = useState(false);

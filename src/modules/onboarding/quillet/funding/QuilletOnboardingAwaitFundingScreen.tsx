@@ -3,14 +3,12 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { ValPropBanner } from '@/components/onboarding/valueProposition';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAwaitFunding } from './useAwaitFunding';
 import '../strings';
 
 /** The account is open, and the customer stands at the desk that adds their money. */
 export function QuilletOnboardingAwaitFundingScreen() {
-  useDisableBackNavigation();
   const { isForTransfer } = useAwaitFunding();
   return (
     <Confirmation

@@ -4,7 +4,6 @@ import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWit
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { Illustration } from '@/components/onboarding/decisionPages/Illustration';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { OnboardingRoutes } from '../../routes';
 import '../strings';
@@ -13,7 +12,6 @@ type Props = NativeStackScreenProps<OnboardingRoutes, 'QuilletOnboardingSuccessC
 
 /** The desk put the money on a card, which is of no use without a PIN. */
 export function QuilletOnboardingSuccessCardScreen({ navigation, route }: Props) {
-  useDisableBackNavigation();
   return (
     <InformationWithFooterTemplate
       image={<Illustration name="storeCard" />}

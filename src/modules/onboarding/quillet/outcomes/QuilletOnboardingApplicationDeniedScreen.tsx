@@ -4,7 +4,6 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { ApplicationNotApprovedPageTemplate } from '@/components/onboarding/decisionPages/ApplicationNotApprovedPageTemplate';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import type { QuilletContext } from '@/core/onboarding/OnboardingState';
 import {
   selectApplicationPersonFirstName,
@@ -17,7 +16,6 @@ import { SupportBadge } from '../SupportBadge';
 import '../strings';
 
 export function QuilletOnboardingApplicationDeniedScreen() {
-  useDisableBackNavigation();
   return (
     <QuilletOnboardingApplicationDeniedPresentation
       context={useAppSelector(selectApplicationQuilletContext) ?? 'CHECK'}

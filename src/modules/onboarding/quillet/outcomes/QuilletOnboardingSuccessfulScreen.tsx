@@ -3,7 +3,6 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import { ApplicationApprovedPageTemplate } from '@/components/onboarding/decisionPages/ApplicationApprovedPageTemplate';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { Partner } from '@/core/products/partner';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useOnContinueFromApplicationApproved } from './useOnContinueFromApplicationApproved';
@@ -11,7 +10,6 @@ import '../strings';
 
 /** The visit at the desk has led to an account. */
 export function QuilletOnboardingSuccessfulScreen() {
-  useDisableBackNavigation();
   useEffect(() => triggerHaptic('notificationSuccess'), []);
   return (
     <ApplicationApprovedPageTemplate
