@@ -5,8 +5,6 @@ addStrings({
 
   tamloWalletPointsEarnedLabel: '+${amount} points',
 
-  creditCardCustomAmountLabel: 'Amount in dollars',
-  creditCardCustomAmountSubmit: 'Use this amount',
   creditCardPayAboveCurrent: 'You owe ${current}. Enter that or less.',
   creditCardPayAboveMaximum: 'Enter up to ${maximum}.',
 });

@@ -78,13 +78,17 @@ type DeviceListProps = SelectFinancialDeviceTemplateProps & {
 const PLACEHOLDERS = ['first', 'second', 'third'];
 
 function DeviceList({ selected, onPress, ...props }: DeviceListProps) {
-  const { data, isError, isFetching, refetch } = useGetFinancialDevicesQuery({
-    user_id: useAppSelector(selectUserId),
-    device_type: props.deviceTypes,
-    pocket: props.pocketsQueryParams,
-    manual_external: props.manualExternalQueryParams,
-    plaid: props.plaidQueryParams,
-  });
+  const { data, isError, isFetching, refetch } = useGetFinancialDevicesQuery(
+    {
+      user_id: useAppSelector(selectUserId),
+      device_type: props.deviceTypes,
+      pocket: props.pocketsQueryParams,
+      manual_external: props.manualExternalQueryParams,
+      plaid: props.plaidQueryParams,
+    },
+    // What a pocket holds changes with each transfer.
+    { refetchOnMountOrArgChange: true },
+  );
   const { buttonColor } = useAppSelector(selectFinancialDevicesProductConfiguration);
   if (!data && isError && !isFetching) {
     return (

@@ -25,11 +25,16 @@ const PAYMENT_SOURCES: Omit<FinancialDevicesArgs, 'user_id'> = {
 /** The source that a payment begins with: the one wanted, if money can come from it. */
 export function useInitialFinancialDevice(wantedId?: string) {
   const user_id = useAppSelector(selectUserId);
-  const { data, isLoading } = useGetFinancialDevicesQuery(
+  const { data, ...query } = useGetFinancialDevicesQuery(
     { user_id, ...PAYMENT_SOURCES },
-    { skip: user_id === '' },
+    // What a pocket holds changes with each transfer.
+    { skip: user_id === '', refetchOnMountOrArgChange: true },
   );
-  return { device: data && chooseInitialDevice(data.data, wantedId), isLoading };
+  return {
+    ...query,
+    devices: data?.data,
+    device: data && chooseInitialDevice(data.data, wantedId),
+  };
 }
 
 /** A device of which perhaps only the id is known. */

@@ -76,11 +76,6 @@ export const bankingSettingsStrings = {
   cashAdvanceOptStatusLoadFailed: 'We couldn’t load this. Try again',
   cashAdvanceOptOutDialogBody: 'You won’t be able to get an Advance until you opt in again.',
   cashAdvanceOptOutDialogStayButton: 'Stay in',
-  cashAdvanceOptStatusRefusedHeader: 'Nothing has changed',
-  cashAdvanceOptStatusRefusedText:
-    'We couldn’t change this for you just now. Please try again later.',
-  cashAdvanceOptStatusUnknownHeader: 'We can’t tell yet if this changed',
-  cashAdvanceOptStatusUnknownText: 'Check the switch again in a few minutes.',
 
   // The credit line
   creditLineBalanceTitle: 'Credit line',
@@ -89,12 +84,11 @@ export const bankingSettingsStrings = {
   creditLineMinimumLabel: 'Minimum payment',
   creditLineDueText: 'Due ${date}',
   creditLineOverdueText: 'Was due ${date}',
-  creditLinePayMinimumButton: 'Pay ${amount} now',
-  creditLinePayAllButton: 'Pay all ${amount}',
-  creditLineConfirmHeader: 'Pay back ${amount}?',
-  creditLineConfirmBody: 'It comes out of ${name}, which has ${amount}.',
-  creditLinePayingText: 'Making your payment',
-  creditLineCheckingText: 'This takes longer than usual. We’re checking whether your money moved.',
+  creditLinePayTitle: 'Make a payment',
+  creditLinePayAll: 'All you owe',
+  creditLinePayFrom: 'From ${name}',
+  creditLinePayAbove: 'You owe ${amount}. Enter that or less.',
+  creditLinePayButton: 'Pay ${amount}',
   creditLinePaidToast: 'You paid back ${amount}',
   creditLineMissingText: 'You don’t have a credit line.',
 };

@@ -2,12 +2,13 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { CustomAmountModal } from '@/components/paySheet/CustomAmountModal';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useModal } from '@/core/hooks/useModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { AutopayType } from '@/domain/creditCard/endpoints';
 import { formatDeviceNameWithNumber } from '@/domain/financialDevices/devices';
-import { CustomAmountModal } from '../parts/CustomAmountModal';
+import { getAmountRefusal } from '../parts/getAmountRefusal';
 import { PaymentSourceSheet } from './PaymentSourceSheet';
 import { AMOUNT_ITEMS, SelectPaymentAmountSheet } from './SelectPaymentAmountSheet';
 import type { AutopayForm } from './useAutopayForm';
@@ -57,7 +58,9 @@ export function AutopayChoices({ form, disabled }: { form: AutopayForm; disabled
       <CustomAmountModal
         isVisible={customAmount.isVisible}
         title={templateTs1('creditCardAutopayCustomAmountTitle')}
+        product="CreditCard"
         amount={otherAmount}
+        getRefusal={(amount) => getAmountRefusal(amount)}
         onSubmit={(amount) => {
           choose('CUSTOM', amount);
           customAmount.close();

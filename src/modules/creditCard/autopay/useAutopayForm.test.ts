@@ -21,7 +21,7 @@ test.each([
   ['the saved one can’t pay any more', 'closed', undefined],
 ])('when %s, the account shown is the one that pays', async (_, savedId, shownId) => {
   const device = { financial_device_id: 'checking' } as never;
-  jest.mocked(useInitialFinancialDevice).mockReturnValue({ device, isLoading: false });
+  jest.mocked(useInitialFinancialDevice).mockReturnValue({ device, isLoading: false } as never);
   const saved = savedId && ({ autopay_type: 'BALANCE', financial_device_id: savedId } as const);
   const { result } = await renderHook(() => useAutopayForm(saved || undefined));
   expect(result.current.picker.selectedDevice?.financial_device_id).toBe(shownId);

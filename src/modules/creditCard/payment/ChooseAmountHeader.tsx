@@ -1,51 +1,44 @@
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { Box } from 'vantu-ui/atoms/Box';
-import { Text } from 'vantu-ui/atoms/Text';
+import { useNavigation } from '@react-navigation/native';
 import { IconButton } from 'vantu-ui/molecules/button/IconButton';
+import { type DueNote, PaySheetTitle } from '@/components/paySheet/PaySheetTitle';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { formatCreditCardDueDate } from '../dueDate';
-import { usePaySheet } from './PaySheetContext';
-import type { PaySheetRoutes } from './routes';
+import { type PaySheetContextValue, usePaySheet } from './PaySheetContext';
+import type { PaySheetNavigation } from './routes';
 import './strings';
 
 /** What is asked for, and by when the customer should pay. */
-export function ChooseAmountHeaderTitle() {
-  const { dueDate, isPastDue, pastDueDays } = usePaySheet();
-  const date = formatCreditCardDueDate(dueDate);
-  const days = isPastDue ? pastDueDays : undefined;
-  return (
-    <Box backgroundColor="backgroundPrimary" alignItems="center">
-      <Text accessibilityRole="header" variant="title-xs-regular-corvel">
-        {templateTs1('creditCardPayChooseAmount')}
-      </Text>
-      {days ? (
-        <Text variant="title-xs-regular" color="red" textAlign="center">
-          {templateTs1(
-            days === 1
-              ? 'creditCardPayChooseAmountPastDueSingular'
-              : 'creditCardPayChooseAmountPastDue',
-            { days },
-          )}
-        </Text>
-      ) : date ? (
-        <Text variant="title-xs-regular" color="contentTertiary" textAlign="center">
-          {templateTs1('creditCardPayChooseAmountDueDate', { date })}
-        </Text>
-      ) : null}
-    </Box>
-  );
-}
-
-interface HeaderActionProps {
-  navigation: Pick<NativeStackNavigationProp<PaySheetRoutes>, 'navigate'>;
-}
-
-export const ChooseAmountHeaderLeftAction = ({ navigation }: HeaderActionProps) => (
-  <IconButton
-    icon="GenericLocalInfo"
-    iconColor="contentPrimary"
-    accessibilityLabel={templateTs1('creditCardPayDefinitionsTitle')}
-    onPress={() => navigation.navigate('PaymentDefinitions')}
-    testID="pay-sheet-choose-amount-header-left-action"
+export const ChooseAmountHeaderTitle = () => (
+  <PaySheetTitle
+    title={templateTs1('creditCardPayChooseAmount')}
+    variant="title-xs-regular-corvel"
+    due={describeDueDate(usePaySheet())}
   />
 );
+
+type Due = Pick<PaySheetContextValue, 'dueDate' | 'isPastDue' | 'pastDueDays'>;
+
+function describeDueDate({ dueDate, isPastDue, pastDueDays: days }: Due): DueNote | undefined {
+  if (isPastDue && days) {
+    const key =
+      days === 1 ? 'creditCardPayChooseAmountPastDueSingular' : 'creditCardPayChooseAmountPastDue';
+    return { text: templateTs1(key, { days }), isPastDue };
+  }
+  const date = formatCreditCardDueDate(dueDate);
+  return date
+    ? { text: templateTs1('creditCardPayChooseAmountDueDate', { date }), isPastDue: false }
+    : undefined;
+}
+
+export function ChooseAmountHeaderLeftAction() {
+  const navigation = useNavigation<PaySheetNavigation>();
+  return (
+    <IconButton
+      icon="GenericLocalInfo"
+      iconColor="contentPrimary"
+      accessibilityLabel={templateTs1('creditCardPayDefinitionsTitle')}
+      onPress={() => navigation.navigate('PaymentDefinitions')}
+      testID="pay-sheet-choose-amount-header-left-action"
+    />
+  );
+}

@@ -1,9 +1,6 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Box } from 'vantu-ui/atoms/Box';
-import { Link } from 'vantu-ui/atoms/Link';
-import { Text } from 'vantu-ui/atoms/Text';
-import { Button } from 'vantu-ui/molecules/button/Button';
-import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { ConfirmPage } from '@/components/paySheet/ConfirmPage';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useModal } from '@/core/hooks/useModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -19,58 +16,50 @@ import './strings';
 
 const TEST_ID = 'credit-card-pay-sheet-confirm';
 
-type Props = NativeStackScreenProps<PaySheetRoutes, 'Confirm'>;
-
 /** The payment at a glance, before it is made. */
-export function PaySheetConfirmScreen({ navigation }: Props) {
+export function PaySheetConfirmScreen() {
+  const navigation = useNavigation<NativeStackNavigationProp<PaySheetRoutes>>();
   const paySheet = usePaySheet();
   const { amountToPay, paymentSource, paymentDate, choose, closePaySheet } = paySheet;
   const dateChoice = useModal();
-  const { pay, canPay, isMade } = useCreditCardMakeAPayment();
+  const { pay, canPay, isBusy, isMade } = useCreditCardMakeAPayment();
   const isNow = isPaidNow(paymentDate);
   const amount = toCurrencyFormat(amountToPay?.value ?? 0);
   return (
-    <ActionSheetScrollLayout
+    <ConfirmPage
+      product="CreditCard"
+      parts={[
+        {
+          id: 'amount',
+          title: templateTs1('creditCardPayAmountLabel'),
+          value: amount,
+          onPress: () => navigation.popTo('ChooseAmount'),
+        },
+        {
+          id: 'source',
+          title: templateTs1('creditCardPaySourceLabel'),
+          value: paymentSource ? formatDeviceNameWithNumber(paymentSource) : '',
+          onPress: () => navigation.navigate('SelectPaymentMethod'),
+        },
+        {
+          id: 'date',
+          title: templateTs1('creditCardPayDateLabel'),
+          value: namePaymentDay(paymentDate),
+          onPress: dateChoice.open,
+        },
+      ]}
+      notes={isMade ? [] : getPaymentHints(paySheet)}
+      button={{
+        text: templateTs1(isNow ? 'creditCardPayNowButton' : 'creditCardPayScheduleButton', {
+          amount,
+        }),
+        disabled: !canPay || isMade,
+        isBusy,
+        onPress: () => pay(isNow),
+        analytics: ['CreditCardPayConfirm'],
+      }}
       testID={TEST_ID}
-      footer={
-        <Button
-          color="productCreditCard"
-          disabled={!canPay || isMade}
-          onPress={() => pay(isNow)}
-          analytics={['CreditCardPayConfirm']}
-          testID={`${TEST_ID}-button`}
-        >
-          {templateTs1(isNow ? 'creditCardPayNowButton' : 'creditCardPayScheduleButton', {
-            amount,
-          })}
-        </Button>
-      }
     >
-      <Box paddingBottom="m">
-        <Row
-          title={templateTs1('creditCardPayAmountLabel')}
-          value={amount}
-          onPressValue={() => navigation.popTo('ChooseAmount')}
-          testID="amount"
-        />
-        <Row
-          title={templateTs1('creditCardPaySourceLabel')}
-          value={paymentSource ? formatDeviceNameWithNumber(paymentSource) : ''}
-          onPressValue={() => navigation.navigate('SelectPaymentMethod')}
-          testID="source"
-        />
-        <Row
-          title={templateTs1('creditCardPayDateLabel')}
-          value={namePaymentDay(paymentDate)}
-          onPressValue={dateChoice.open}
-          testID="date"
-        />
-        {getPaymentHints(paySheet).map((hint) => (
-          <Text key={hint} variant="title-xs-regular" color="contentSecondary" marginTop="s">
-            {hint}
-          </Text>
-        ))}
-      </Box>
       <ChooseADateModal
         isVisible={dateChoice.isVisible}
         day={paymentDate}
@@ -93,42 +82,6 @@ export function PaySheetConfirmScreen({ navigation }: Props) {
         primaryButtonOnPress={closePaySheet}
         testID={`${TEST_ID}-made`}
       />
-    </ActionSheetScrollLayout>
+    </ConfirmPage>
   );
 }
-
-interface RowProps {
-  title: string;
-  value: string;
-  onPressValue: () => void;
-  testID: string;
-}
-
-/** One side of the payment; a press on it leads to where it is changed. */
-const Row = ({ title, value, onPressValue, ...props }: RowProps) => {
-  const testID = `${TEST_ID}-${props.testID}`;
-  return (
-    <Box
-      flexDirection="row"
-      alignItems="center"
-      gap="s"
-      minHeight={56}
-      borderBottomWidth={1}
-      borderColor="borderSecondary"
-    >
-      <Text variant="title-s-bold" testID={testID}>
-        {title}
-      </Text>
-      <Box flex={1} alignItems="flex-end">
-        <Link
-          label={value}
-          accessibilityLabel={`${title}, ${value}`}
-          variant="title-s-medium"
-          product="CreditCard"
-          onPress={onPressValue}
-          testID={`${testID}-value`}
-        />
-      </Box>
-    </Box>
-  );
-};

@@ -1,13 +1,20 @@
 import { createContext, useContext } from 'react';
+import type { Reading } from '@/components/paySheet/useFreshReading';
 import type { PaymentThresholds } from './amounts';
+import type { EarlierPayment } from './earlierPayments';
 import type { PaySheetChoices } from './paySheetSlice';
 
 /** What the pages of the sheet share: what is owed, and what the customer has chosen so far. */
 export type PaySheetContextValue = PaySheetChoices & {
-  isLoading: boolean;
+  owed: Reading;
   /** The card account's own id, to which payments go. */
   accountId?: string;
+  /** What is left to pay of each once the scheduled payments are made. */
   thresholds: PaymentThresholds;
+  /** All that is owed today, in dollars. */
+  balance?: number;
+  /** Those that haven't arrived yet, the scheduled ones included. */
+  earlier: EarlierPayment[];
   /** There has been a statement. */
   hasCycled: boolean;
   /** A day, such as "2025-09-07". */
@@ -18,8 +25,6 @@ export type PaySheetContextValue = PaySheetChoices & {
   paymentDate: string;
   choose: (choices: PaySheetChoices) => void;
   closePaySheet: () => void;
-  /** The sheet can't be closed while a payment is being made. */
-  setIsPaying: (isPaying: boolean) => void;
   /** Opens a screen for adding accounts; afterwards the sheet opens again with what was chosen. */
   leaveToLink: (screen: string, params?: object) => void;
 };

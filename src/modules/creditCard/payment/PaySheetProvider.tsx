@@ -1,7 +1,13 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
+import { ANEW, useFreshReading } from '@/components/paySheet/useFreshReading';
+import { usePaySheetFrame } from '@/components/paySheet/usePaySheetFrame';
 import { useAppDispatch, useAppStore } from '@/core/store/hooks';
-import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
+import {
+  useGetCreditCardAccountQuery,
+  useGetCreditCardTransactionsQuery,
+} from '@/domain/creditCard/creditCardApi';
+import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
 import {
   configureModule,
   openedSheet,
@@ -9,7 +15,8 @@ import {
 } from '@/domain/financialDevices/financialDevicesSlice';
 import { useInitialFinancialDevice } from '@/domain/financialDevices/useFinancialDevices';
 import { getPaymentThresholds } from './amounts';
-import { PaySheetContext, type PaySheetContextValue } from './PaySheetContext';
+import { getEarlierPayments, leaveOutScheduled } from './earlierPayments';
+import { PaySheetContext } from './PaySheetContext';
 import { getInitialPaymentDate } from './paymentDays';
 import {
   clearSheetState,
@@ -18,24 +25,19 @@ import {
   selectPaySheetState,
 } from './paySheetSlice';
 
-interface PaySheetProviderProps
-  extends Pick<PaySheetContextValue, 'closePaySheet' | 'setIsPaying'> {
-  children: ReactNode;
-  /** Of the screen below the sheet. */
-  parentNavigation: Pick<NavigationProp<ParamListBase>, 'navigate'>;
-}
-
 /** Keeps what the customer chooses as long as the sheet is open. */
-export function PaySheetProvider(props: PaySheetProviderProps) {
-  const { children, closePaySheet, setIsPaying, parentNavigation } = props;
+export function PaySheetProvider({ children }: { children: ReactNode }) {
+  const { close: closePaySheet } = usePaySheetFrame();
+  // Of the screen below the sheet.
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const dispatch = useAppDispatch();
   const [choices, choose] = useChoices();
-  const { account, ccAccountId, isLoading: isAccountLoading } = useCreditCardAccount();
-  const { device, isLoading: isDeviceLoading } = useInitialFinancialDevice();
+  const { account, earlier, sources, suggestedSource, owed } = useOwedOnCard();
+  const dueDate = account?.statement?.due_date;
 
   const leaveToLink = (screen: string, params?: object) => {
     // The screen below must have lost the focus first, or it would open the sheet at once.
-    parentNavigation.navigate('FinancialDevices', {
+    navigation.navigate('FinancialDevices', {
       screen,
       params: { ...params, openedFromSheet: true },
     });
@@ -45,25 +47,51 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
   return (
     <PaySheetContext
       value={{
-        isLoading: isAccountLoading || isDeviceLoading,
-        accountId: ccAccountId,
-        thresholds: getPaymentThresholds(account),
+        owed,
+        accountId: account?.cc_account_id,
+        thresholds: leaveOutScheduled(getPaymentThresholds(account), earlier, dueDate),
+        balance: account?.total_balance,
+        earlier,
         hasCycled: account?.statement !== undefined,
-        dueDate: account?.statement?.due_date,
+        dueDate,
         isPastDue: (account?.past_due?.past_due_amount ?? 0) > 0,
         pastDueDays: account?.past_due?.past_due_days,
         ...choices,
-        paymentSource: choices.paymentSource ?? device,
+        paymentSource:
+          sources.find(
+            ({ financial_device_id: id }) => id === choices.paymentSource?.financial_device_id,
+          ) ??
+          choices.paymentSource ??
+          suggestedSource,
         paymentDate: choices.paymentDate ?? getInitialPaymentDate(),
         choose,
         closePaySheet,
-        setIsPaying,
         leaveToLink,
       }}
     >
       {children}
     </PaySheetContext>
   );
+}
+
+/** What is owed, what is paid already, and what can pay the rest. */
+function useOwedOnCard() {
+  const account_id = useCreditCardAccountId() ?? '';
+  const query = useGetCreditCardAccountQuery({ account_id }, { ...ANEW, skip: !account_id });
+  const account = query.data?.account;
+  const isActivityShown = account?.user_features?.can_view_cc_transactions === true;
+  const activity = useGetCreditCardTransactionsQuery(
+    { account_id },
+    { ...ANEW, skip: !isActivityShown },
+  );
+  const { device, devices = [], ...sources } = useInitialFinancialDevice();
+  return {
+    account,
+    earlier: getEarlierPayments(activity.data?.transactions),
+    sources: devices,
+    suggestedSource: device,
+    owed: useFreshReading([query, sources, ...(isActivityShown ? [activity] : [])]),
+  };
 }
 
 /** Begins with what was chosen before the customer left to add an account, once, and with that account. */

@@ -1,4 +1,4 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { SelectFinancialDeviceTemplate } from '@/components/financialDevices/SelectFinancialDeviceTemplate';
 import {
@@ -6,12 +6,11 @@ import {
   CRCD_PLAID_DEVICES_STATES,
 } from '@/domain/financialDevices/useFinancialDevices';
 import { usePaySheet } from './PaySheetContext';
-import type { PaySheetRoutes } from './routes';
-
-type Props = NativeStackScreenProps<PaySheetRoutes, 'SelectPaymentMethod'>;
+import type { PaySheetNavigation } from './routes';
 
 /** The accounts to pay from, and the ways to add one. */
-export function PaySheetSelectPaymentMethodScreen({ navigation }: Props) {
+export function PaySheetSelectPaymentMethodScreen() {
+  const navigation = useNavigation<PaySheetNavigation>();
   const { paymentSource, choose, leaveToLink } = usePaySheet();
   return (
     <ActionSheetScrollLayout testID="pay-sheet-select-payment-method-layout">

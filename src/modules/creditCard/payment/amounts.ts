@@ -52,7 +52,7 @@ export function getAmountSelectorConfig(
   thresholds: PaymentThresholds,
   chosen?: AmountChoice,
 ): AmountOption[] {
-  const most = thresholds.currentBalance || Number.POSITIVE_INFINITY;
+  const most = thresholds.currentBalance ?? Number.POSITIVE_INFINITY;
   const known = ACCOUNT_AMOUNTS.flatMap((key) => {
     const value = thresholds[key];
     return value && value > 0 && value <= most ? { key, value } : [];

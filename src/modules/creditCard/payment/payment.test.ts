@@ -1,4 +1,6 @@
+import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import { type AmountChoice, getAmountSelectorConfig, type PaymentThresholds } from './amounts';
+import { getEarlierPayments, leaveOutScheduled } from './earlierPayments';
 import { getInitialPaymentDate, isPaidNow } from './paymentDays';
 import { getPaymentHints } from './paymentHints';
 
@@ -35,6 +37,34 @@ test.each<[string, PaymentThresholds, string[]]>([
   expect(getAmountSelectorConfig(thresholds).map(({ key }) => key)).toEqual(keys);
 });
 
+test('leaves out what is scheduled, and of a bill only what is paid in time', () => {
+  const payment = (amount: number, date: string, isScheduled = true) =>
+    ({
+      transaction_id: date,
+      type: 'PAYMENT',
+      status: 'PENDING',
+      amount,
+      is_cancelable: isScheduled,
+      transaction_date: date,
+    }) as CreditCardTransaction;
+  const earlier = getEarlierPayments([
+    payment(30, '2099-01-09'),
+    payment(10, '2099-01-10T09:00:00Z'),
+    payment(5, '2099-01-02T09:00:00Z', false),
+    { ...payment(7, '2098-12-09'), status: 'POSTED' },
+  ]);
+  expect(earlier.map(({ amount }) => amount)).toEqual([30, 10, 5]);
+  expect(leaveOutScheduled({ ...OWED, pastDueBalance: 25 }, earlier, '2099-01-09')).toEqual({
+    pastDueBalance: 25,
+    minimumPaymentDue: 0,
+    statementBalance: 12,
+    currentBalance: 78.57,
+  });
+  expect(
+    getAmountSelectorConfig(leaveOutScheduled(OWED, [{ id: '', amount: 200, day: '2099' }])),
+  ).toEqual([]);
+});
+
 test('marks the chosen amount, and none that has changed since', () => {
   const chosen: AmountChoice = { key: 'statementBalance', value: 42 };
   const isSelected = (thresholds: PaymentThresholds) =>
@@ -57,6 +87,7 @@ test.each([
       thresholds: { minimumPaymentDue: 25, currentBalance },
       dueDate: '2099-01-09',
       isPastDue: false,
+      earlier: [],
     };
     expect(getPaymentHints(payment)).toEqual(hints.map((hint) => expect.stringMatching(hint)));
   },

@@ -1,24 +1,35 @@
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
-import { toCurrencyFormat } from '@/core/format/currency';
+import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { formatDeviceName, isPocketDevice } from '@/domain/financialDevices/devices';
 import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import { formatCreditCardDueDate } from '../dueDate';
+import { getScheduledAmount } from './earlierPayments';
 import type { PaySheetContextValue } from './PaySheetContext';
 import { isPaidNow } from './paymentDays';
 import './strings';
 
 type Payment = Pick<
   PaySheetContextValue,
-  'amountToPay' | 'paymentSource' | 'paymentDate' | 'thresholds' | 'dueDate' | 'isPastDue'
+  | 'amountToPay'
+  | 'paymentSource'
+  | 'paymentDate'
+  | 'thresholds'
+  | 'balance'
+  | 'earlier'
+  | 'dueDate'
+  | 'isPastDue'
 >;
 
 /** What could still cost the customer something although they pay, told before they do. */
 export const getPaymentHints = (payment: Payment): string[] =>
-  [hintOfCutoff(payment), hintOfDueDate(payment), hintOfBalance(payment)].filter(
-    (hint) => hint !== undefined,
-  );
+  [
+    hintOfCutoff(payment),
+    hintOfDueDate(payment),
+    hintOfScheduled(payment),
+    hintOfBalance(payment),
+  ].filter((hint) => hint !== undefined);
 
 function hintOfCutoff({ paymentDate }: Payment) {
   const today = toDateFormat(currentDate(), 'ln_year_ln_month_ln_day');
@@ -39,6 +50,17 @@ function hintOfDueDate({ amountToPay, paymentDate, thresholds, dueDate, isPastDu
   }
   return amountToPay.value < minimum
     ? templateTs1('creditCardPayLessThanMinimum', { date, minimum: toCurrencyFormat(minimum) })
+    : undefined;
+}
+
+function hintOfScheduled({ amountToPay, earlier, balance = 0 }: Payment) {
+  const scheduled = getScheduledAmount(earlier);
+  if (!amountToPay || scheduled === 0) return undefined;
+  return sumDollars([amountToPay.value, scheduled]) > balance
+    ? templateTs1('creditCardPayMoreThanOwed', {
+        balance: toCurrencyFormat(balance),
+        scheduled: toCurrencyFormat(scheduled),
+      })
     : undefined;
 }
 

@@ -1,3 +1,5 @@
+import type { NavigationProp } from '@react-navigation/native';
+
 /** The pages of the sheet. */
 export type PaySheetRoutes = {
   ChooseAmount: undefined;
@@ -5,3 +7,5 @@ export type PaySheetRoutes = {
   SelectPaymentMethod: undefined;
   Confirm: undefined;
 };
+
+export type PaySheetNavigation = NavigationProp<PaySheetRoutes>;

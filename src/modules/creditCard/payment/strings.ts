@@ -5,10 +5,10 @@ addStrings({
   creditCardPayChooseAmountDueDate: 'Due ${date}',
   creditCardPayChooseAmountPastDueSingular: '${days} day past due',
   creditCardPayChooseAmountPastDue: '${days} days past due',
-  creditCardPayOtherAmount: 'Another amount',
-  creditCardPayOtherAmountTitle: 'How much would you like to pay?',
   creditCardPayNoStatementYet: 'Nothing is due before your first statement. You can pay early.',
   creditCardPayMostAtOnce: 'You can pay up to ${maximum} at a time.',
+  creditCardPayScheduledAlready: '${amount} is scheduled for ${day}, so we left it out here.',
+  creditCardPayOnItsWay: 'Your payment of ${amount} is on its way. Your balance already counts it.',
   creditCardPayFrom: 'From ${name}',
   creditCardPayChooseSource: 'Choose an account',
 
@@ -37,10 +37,11 @@ addStrings({
   creditCardPayAfterDueDate: 'This is after your due date, ${date}. You may be charged a late fee.',
   creditCardPayLessThanMinimum:
     'At least ${minimum} is due by ${date}, so there will be more to pay.',
+  creditCardPayNoFunds: 'Your account doesn’t hold that much. Pay less, or choose another account.',
+  creditCardPayMoreThanOwed:
+    'You owe ${balance}, and ${scheduled} is already scheduled. Together you’d pay more than you owe.',
   creditCardPayMoreThanHeld:
     '${name} holds ${balance} now. If that doesn’t cover the payment, it can’t go through.',
-  creditCardPaySending: 'Sending your payment',
-  creditCardPayStillSending: 'Checking on your payment',
   /** Completes "Your $25.00 to". */
   creditCardPayPayee: 'your credit card',
 
@@ -48,17 +49,4 @@ addStrings({
   creditCardPayMadeText: 'Your balance is already lower. The payment stays pending for a few days.',
   creditCardPayScheduledTitle: '${amount} is scheduled',
   creditCardPayScheduledText: 'We’ll make the payment on ${day}. You can cancel it until then.',
-
-  creditCardPayFailedTitle: 'Your payment wasn’t made',
-  creditCardPayFailedText: 'No money moved. Your choices are still here, so you can try again.',
-  creditCardPayOfflineText: 'You’re offline, so nothing was sent. Connect and try again.',
-  creditCardPayUnknownTitle: 'We can’t tell yet if you’ve paid',
-  creditCardPayUnknownText:
-    'The connection dropped. Look for the payment in your activity first. If you try again with the same amount, you won’t pay twice.',
-  creditCardPayEarlierTitle: 'Your earlier payment went through',
-  creditCardPayEarlierText:
-    'It was for the same amount, so we didn’t send it again. If you want a second one, confirm once more.',
-  creditCardPayUnderWayTitle: 'We’re already making this payment',
-  creditCardPayUnderWayText:
-    'We didn’t send it a second time. Look for it in your activity in a moment.',
 });

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { dollarsToPennies } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -23,17 +22,16 @@ export function useCreditCardMakeAPayment() {
   /** The id under which the customer holds the card, and reads its activity. */
   const enrollmentId = useCreditCardAccountId();
   const { feature: mayPay } = useCreditCardUserFeatures('can_make_payment');
-  const { accountId, amountToPay, paymentSource, paymentDate, setIsPaying } = usePaySheet();
+  const { accountId, amountToPay, paymentSource, paymentDate } = usePaySheet();
   const { pay, isBusy, isMade } = usePaymentUnderWay({
-    words: { name: 'paymentName', product: 'CreditCard' },
+    words: {
+      name: 'paymentName',
+      product: 'CreditCard',
+      refusals: { INSUFFICIENT_FUNDS: 'creditCardPayNoFunds' },
+    },
     logger,
     failure: 'Failed to make a credit card payment',
   });
-
-  useEffect(() => {
-    setIsPaying(isBusy);
-    return () => setIsPaying(false);
-  }, [isBusy, setIsPaying]);
 
   const amount = amountToPay?.value;
   const financial_device_id = paymentSource?.financial_device_id;
@@ -61,5 +59,5 @@ export function useCreditCardMakeAPayment() {
         ).unwrap(),
     });
   }
-  return { pay: payCard, canPay: order !== undefined, isMade };
+  return { pay: payCard, canPay: order !== undefined, isBusy, isMade };
 }

@@ -1,13 +1,12 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { PaymentMethodList } from '../methods/PaymentMethodList';
 import { usePaySheet } from './PaySheetContext';
-import type { PaySheetRoutes } from './routes';
-
-type Props = NativeStackScreenProps<PaySheetRoutes, 'AccountSelection'>;
+import type { PaySheetNavigation } from './routes';
 
 /** The cards and accounts to pay with, and the ways to add one. */
-export function AccountSelectionScreen({ navigation }: Props) {
+export function AccountSelectionScreen() {
+  const navigation = useNavigation<PaySheetNavigation>();
   const { methods, paymentMethod, setPaymentMethod, ...paySheet } = usePaySheet();
   const { loanId, parentNavigation, closePaySheet } = paySheet;
   return (

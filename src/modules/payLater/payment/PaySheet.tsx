@@ -1,11 +1,13 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
-import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { PaySheetNavigationContainer } from '@/components/paySheet/PaySheetNavigationContainer';
+import { PaySheet as PaySheetFrame } from '@/components/paySheet/PaySheet';
+import { PaySheetPages, type PaySheetPageTable } from '@/components/paySheet/PaySheetPages';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { AccountSelectionScreen } from './AccountSelectionScreen';
+import { PaymentHeaderTitle } from './PaymentHeaderTitle';
+import { PaymentScreen } from './PaymentScreen';
 import { type PaySheetChoices, PaySheetProvider } from './PaySheetProvider';
-import { PaySheetStack } from './PaySheetStack';
+import type { PaySheetRoutes } from './routes';
 import './strings';
 
 const HEIGHT = 361;
@@ -20,31 +22,29 @@ interface PaySheetProps {
  * parameter `showLoanPaymentSuccessExperience`, and celebrates it.
  */
 export function PaySheet({ actionSheetRef, loanId }: PaySheetProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   // They outlast the sheet, which closes while the customer adds something to pay with.
   const [choices, choose] = useState<PaySheetChoices>({});
-  const closePaySheet = () => actionSheetRef.current?.close();
   return (
-    <ActionSheet
+    <PaySheetFrame
       actionSheetRef={actionSheetRef}
-      snapPoints={[HEIGHT]}
-      hasHeader={false}
-      accessibilityLabel={templateTs1('paymentSheetMakeAPaymentTitle')}
-      backgroundColor="backgroundPrimary"
+      title={templateTs1('paymentSheetMakeAPaymentTitle')}
+      height={HEIGHT}
       analytics={['PayLaterPaySheet']}
-      testID="pay-sheet"
     >
-      <PaySheetProvider
-        loanId={loanId}
-        choices={choices}
-        choose={choose}
-        closePaySheet={closePaySheet}
-        parentNavigation={navigation}
-      >
-        <PaySheetNavigationContainer>
-          <PaySheetStack onClose={closePaySheet} />
-        </PaySheetNavigationContainer>
+      <PaySheetProvider loanId={loanId} choices={choices} choose={choose}>
+        <PaySheetPages pages={PAGES} />
       </PaySheetProvider>
-    </ActionSheet>
+    </PaySheetFrame>
   );
 }
+
+const PAGES: PaySheetPageTable<PaySheetRoutes> = {
+  Payment: {
+    component: PaymentScreen,
+    options: { headerTitle: () => <PaymentHeaderTitle /> },
+  },
+  AccountSelection: {
+    component: AccountSelectionScreen,
+    options: { title: templateTs1('paymentSheetAccountSelectionTitle') },
+  },
+};

@@ -1,7 +1,8 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { createContext, useContext } from 'react';
+import type { Reading } from '@/components/paySheet/useFreshReading';
 import type {
-  PayLaterLoan,
+  PayLaterLoanWithSchedule,
   PayLaterPaymentMethod,
   SettlementOption,
 } from '@/domain/payLater/endpoints';
@@ -12,9 +13,10 @@ export type PaySheetContextValue = {
   /** The customer's account with the lender. */
   accountId: string;
   loanId: string;
-  loan?: PayLaterLoan;
+  owed: Reading;
+  loan?: PayLaterLoanWithSchedule;
   /** The amounts that the lender takes, and the chosen one. */
-  amounts: Omit<PaymentMethods, 'list'> & { list: SettlementOption[] };
+  amounts: SettlementOption[];
   settlementOption?: SettlementOption;
   setSettlementOption: (option: SettlementOption) => void;
   methods: PaymentMethods;

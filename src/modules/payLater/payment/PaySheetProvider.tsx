@@ -1,4 +1,7 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type Dispatch, type ReactNode, type SetStateAction, useEffect } from 'react';
+import { ANEW, useFreshReading } from '@/components/paySheet/useFreshReading';
+import { usePaySheetFrame } from '@/components/paySheet/usePaySheetFrame';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import {
@@ -12,30 +15,31 @@ import {
 } from '@/domain/payLater/payLaterPaySheetSlice';
 import { getPayLaterPaymentMethodId } from '@/domain/payLater/paymentMethods';
 import { withoutRepeats } from './amountOptions';
-import { PaySheetContext, type PaySheetContextValue } from './PaySheetContext';
+import { PaySheetContext } from './PaySheetContext';
 
 /** By their ids. */
 export type PaySheetChoices = { optionId?: string; methodId?: string };
 
-interface PaySheetProviderProps
-  extends Pick<PaySheetContextValue, 'loanId' | 'closePaySheet' | 'parentNavigation'> {
+interface PaySheetProviderProps {
+  loanId: string;
   choices: PaySheetChoices;
   choose: Dispatch<SetStateAction<PaySheetChoices>>;
   children: ReactNode;
 }
 
-/** What was true when the sheet was last open may have been paid since. */
-const ANEW = { refetchOnMountOrArgChange: true };
-
 /** Loads what can be paid and with what, for the sheet to choose from. */
 export function PaySheetProvider(props: PaySheetProviderProps) {
-  const { children, loanId, choices, choose, ...sheet } = props;
+  const { children, loanId, choices, choose } = props;
+  const { close: closePaySheet } = usePaySheetFrame();
+  // Of the screen below the sheet.
+  const parentNavigation = useNavigation<NavigationProp<ParamListBase>>();
   const { optionId, methodId } = choices;
   const accountId = useAppSelector(selectLoansAccountId) ?? '';
   const key = { accountId, loanId };
-  const loan = useGetLoanByIdQuery(key, { skip: !accountId });
+  const loan = useGetLoanByIdQuery(key, { ...ANEW, skip: !accountId });
   const options = useGetSettlementOptionsQuery(key, { ...ANEW, skip: !accountId });
   const sources = useGetAutopayFundingSourcesQuery(key, { ...ANEW, skip: !accountId });
+  const owed = useFreshReading([loan, options]);
   useChooseAddedMethod(choose);
 
   const amounts = withoutRepeats(options.currentData ?? []);
@@ -47,20 +51,12 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
   return (
     <PaySheetContext
       value={{
-        ...sheet,
         ...key,
+        closePaySheet,
+        parentNavigation,
+        owed,
         loan: loan.currentData,
-        amounts: {
-          list: amounts,
-          // Nobody should press an amount that is about to change.
-          isLoading: options.isFetching || loan.isLoading,
-          hasFailed: options.isError || loan.isError || !accountId,
-          retry: () => {
-            if (!accountId) return;
-            void options.refetch();
-            void loan.refetch();
-          },
-        },
+        amounts,
         settlementOption:
           amounts.find(({ settlement_option_id }) => settlement_option_id === optionId) ??
           amounts[0],

@@ -1,3 +1,4 @@
+import type { DueNote } from '@/components/paySheet/PaySheetTitle';
 import { formatDateHideCurrentYearInLocalTimezone } from '@/core/dates/formatDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
@@ -8,10 +9,8 @@ import {
 } from '@/domain/payLater/payLaterRules';
 import './strings';
 
-type Due = { text: string; isPastDue: boolean };
-
 /** By when the loan's next payment is due, or for how long it has been. */
-export function describeDueDate(loan?: PayLaterLoan): Due | undefined {
+export function describeDueDate(loan?: PayLaterLoan): DueNote | undefined {
   if (getIsLoanInDebtCollection(loan)) {
     return { text: templateTs1('paymentSheetMakeAPaymentSubtitlePastDueNow'), isPastDue: true };
   }

@@ -4,16 +4,16 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
-import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialog';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingPocket } from '@/domain/banking/endpoints';
 import { LoadedSettings } from '../LoadedSettings';
+import { CreditLinePaySheet } from './CreditLinePaySheet';
 import { getCreditLineDuePaymentInfo } from './getCreditLineDuePaymentInfo';
 import { useCreditLine } from './useCreditLine';
-import { usePayCreditLine } from './usePayCreditLine';
 import '../strings';
 
 /** What the customer has borrowed, what is due, and the way to pay it back. */
@@ -36,7 +36,7 @@ export function CreditLineBalanceScreen() {
 
 function CreditLineBalance({ creditLine }: { creditLine: BankingPocket }) {
   const { minimumPaymentDue, dueDate } = getCreditLineDuePaymentInfo(creditLine);
-  const payment = usePayCreditLine(creditLine);
+  const { actionSheetRef, openSheet } = useSheet();
   const { balance: owed, available_balance: available } = creditLine;
   const minimum = Math.min(minimumPaymentDue, owed);
   return (
@@ -67,18 +67,19 @@ function CreditLineBalance({ creditLine }: { creditLine: BankingPocket }) {
           testID="credit-line-available"
         />
       </Card>
-      {payment.inDoubt ? (
-        <Text variant="body-s-regular" color="contentSecondary" margin="s">
-          {payment.inDoubt}
-        </Text>
+      {owed > 0 ? (
+        <Box marginTop="l">
+          <Button
+            color="productCash"
+            onPress={openSheet}
+            analytics={['CreditLineMakePayment']}
+            testID="credit-line-pay"
+          >
+            {templateTs1('creditLinePayTitle')}
+          </Button>
+        </Box>
       ) : null}
-      <Box gap="s" marginTop="l">
-        {minimum > 0 && minimum < owed ? (
-          <PayButton kind="minimum" amount={minimum} onPress={payment.choose} />
-        ) : null}
-        {owed > 0 ? <PayButton kind="all" amount={owed} onPress={payment.choose} /> : null}
-      </Box>
-      <ConfirmPayment {...payment} />
+      <CreditLinePaySheet actionSheetRef={actionSheetRef} />
     </>
   );
 }
@@ -90,48 +91,4 @@ function dueText({ payment_summary }: BankingPocket, dueDate?: string) {
   return isLate
     ? { text: templateTs1('creditLineOverdueText', { date }), color: 'accentE' as const }
     : templateTs1('creditLineDueText', { date });
-}
-
-interface PayButtonProps {
-  kind: 'minimum' | 'all';
-  amount: number;
-  onPress: (amount: number) => void;
-}
-
-const PayButton = ({ kind, amount, onPress }: PayButtonProps) => (
-  <Button
-    variant={kind === 'minimum' ? 'primary' : 'secondary'}
-    color="productCash"
-    onPress={() => onPress(amount)}
-    analytics={['CreditLinePay', { Amount: kind }]}
-    testID={`credit-line-pay-${kind}`}
-  >
-    {templateTs1(kind === 'minimum' ? 'creditLinePayMinimumButton' : 'creditLinePayAllButton', {
-      amount: toCurrencyFormat(amount),
-    })}
-  </Button>
-);
-
-function ConfirmPayment(payment: ReturnType<typeof usePayCreditLine>) {
-  const { amount, isConfirming, checking, refusal, pay, cancel } = payment;
-  return (
-    <ConfirmDialogModal
-      isVisible={isConfirming}
-      header={templateTs1('creditLineConfirmHeader', { amount: toCurrencyFormat(amount) })}
-      primaryBody={
-        refusal ||
-        templateTs1('creditLineConfirmBody', {
-          name: checking?.name,
-          amount: toCurrencyFormat(checking?.available_balance ?? 0),
-        })
-      }
-      product="Cash"
-      confirmButtonText={templateTs1('pay')}
-      confirmButtonDisabled={refusal !== undefined}
-      confirmButtonAnalytics={['CreditLineConfirmPayment']}
-      onConfirmPress={pay}
-      onCancelPress={cancel}
-      testID="credit-line-confirm"
-    />
-  );
 }

@@ -19,6 +19,7 @@ import {
   useCreditCardUserFeatures,
 } from '@/domain/creditCard/useCreditCardAccount';
 import type { L1Options } from '@/domain/home/l1Status';
+import { getAmountFormatted } from '@/modules/creditCard/activity/transactionTexts';
 import { TemporaryCreditLimitSheet } from '@/modules/creditCard/TemporaryCreditLimitSheet';
 import { CreditCardProductCardSkeleton } from '../cardSkeletons';
 import { useCreditCardL1Queries } from './useCreditCardL1Queries';
@@ -88,11 +89,7 @@ function LatestActivity() {
       variant="secondary"
       skeleton={isLoading}
       label={latest?.client_display.title ?? templateTs1('creditCardCardLatest')}
-      value={
-        latest
-          ? safeToCurrencyFormat({ value: Math.abs(latest.amount) })
-          : templateTs1('creditCardCardNoActivity')
-      }
+      value={latest ? getAmountFormatted(latest) : templateTs1('creditCardCardNoActivity')}
       testID="credit-card-card-latest"
     />
   );

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
+import { Text } from 'vantu-ui/atoms/Text';
+import { Button } from 'vantu-ui/molecules/button/Button';
+import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
+import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import type { ProductName } from 'vantu-ui/theme/productNames';
+import { useHoldPaySheet } from './usePaySheetFrame';
+
+interface PaySheetPageProps {
+  product: ProductName;
+  /** Leads on, or pays. */
+  button?: {
+    text: string;
+    disabled: boolean;
+    /** The payment is on its way. */
+    isBusy?: boolean;
+    onPress: () => void;
+    analytics: AnalyticsPair;
+  };
+  children: ReactNode;
+  testID: string;
+}
+
+export type PaySheetButton = PaySheetPageProps['button'];
+
+/** A page of the sheet above its button. */
+export function PaySheetPage({ product, button, children, testID }: PaySheetPageProps) {
+  useHoldPaySheet(button?.isBusy ?? false);
+  return (
+    <ActionSheetScrollLayout
+      testID={`${testID}-layout`}
+      footer={
+        button ? (
+          <Button
+            color={getProductButtonColor(product)}
+            disabled={button.disabled}
+            loading={button.isBusy}
+            onPress={button.onPress}
+            analytics={button.analytics}
+            testID={`${testID}-pay-button`}
+          >
+            {button.text}
+          </Button>
+        ) : null
+      }
+    >
+      {children}
+    </ActionSheetScrollLayout>
+  );
+}
+
+/** What to know about the payment before it is made. */
+export const PaySheetNotes = ({ notes }: { notes: readonly (string | undefined)[] }) =>
+  notes.filter(Boolean).map((note) => (
+    <Text key={note} variant="title-xs-regular" color="contentSecondary" textAlign="center">
+      {note}
+    </Text>
+  ));

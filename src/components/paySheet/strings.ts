@@ -1,0 +1,9 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  paySheetLoadFailed: 'We couldn’t load what you owe',
+  paySheetOtherAmount: 'Another amount',
+  paySheetOtherAmountTitle: 'How much would you like to pay?',
+  paySheetCustomAmountLabel: 'Amount in dollars',
+  paySheetCustomAmountSubmit: 'Use this amount',
+});

@@ -1,0 +1,142 @@
+import { type RefObject, useState } from 'react';
+import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { AmountPage } from '@/components/paySheet/AmountPage';
+import { PaySheet } from '@/components/paySheet/PaySheet';
+import { PaySheetPages, type PaySheetPageTable } from '@/components/paySheet/PaySheetPages';
+import { PaySheetTitle } from '@/components/paySheet/PaySheetTitle';
+import { ANEW, useFreshReading } from '@/components/paySheet/useFreshReading';
+import { usePaySheetFrame } from '@/components/paySheet/usePaySheetFrame';
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { toCurrencyFormat } from '@/core/format/currency';
+import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { readAnew } from '@/core/store/readAnew';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
+import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
+import { toPayment } from '@/domain/transfers/execution/transferPayment';
+import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
+import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
+import { useActivityAhead } from '@/domain/transfers/execution/useTransferQueries';
+import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
+import { useTransferRules } from '@/domain/transfers/rules/useTransferRules';
+import { getCreditLineDuePaymentInfo } from './getCreditLineDuePaymentInfo';
+import { useCreditLine } from './useCreditLine';
+import '../strings';
+
+const logger = new EnhancedLogger({ namespace: 'CreditLinePayment', teamTag: 'MONEY' });
+
+/** Pays the credit line back from checking. */
+export const CreditLinePaySheet = (props: { actionSheetRef: RefObject<SheetHandle | null> }) => (
+  <PaySheet {...props} title={templateTs1('creditLinePayTitle')} analytics={['CreditLinePaySheet']}>
+    <PaySheetPages pages={PAGES} />
+  </PaySheet>
+);
+
+/** All in dollars. */
+type Choice = { key: 'minimum' | 'all' | 'custom'; value: number };
+
+function CreditLinePayment() {
+  const { close } = usePaySheetFrame();
+  const toast = useToast();
+  const { owed, creditLine, checking, minimum, balance } = useOwedOnCreditLine();
+  const [chosen, setChosen] = useState<Choice>();
+  const options = [
+    { key: 'minimum', value: minimum } as const,
+    { key: 'all', value: balance } as const,
+  ].filter(({ key, value }) => value > 0 && (key === 'all' || value < balance));
+  const { key, value: amount } = chosen ?? options[0] ?? { key: 'all', value: 0 };
+
+  const transfer = creditLine &&
+    checking && {
+      fromAccount: checking,
+      toAccount: creditLine,
+      amount,
+      recurringTransfer: DEFAULT_RECURRING_TRANSFER_STATE,
+    };
+  const rules = useTransferRules({
+    fromAccount: checking,
+    toAccount: creditLine,
+    transferAmount: amount,
+    recurringTransferState: DEFAULT_RECURRING_TRANSFER_STATE,
+  });
+  useActivityAhead(checking);
+  const dispatch = useAppDispatch();
+  const { pay, isBusy, isMade } = usePaymentUnderWay({
+    words: { name: 'paymentName' },
+    logger,
+    failure: 'Failed to pay the credit line',
+  });
+  const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy });
+
+  const finish = () => {
+    dispatch(readAnew([BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]));
+    const header = templateTs1('creditLinePaidToast', { amount: toCurrencyFormat(amount) });
+    toast.show({ header, product: 'Cash' });
+    close();
+  };
+  return (
+    <AmountPage
+      product="Cash"
+      title={templateTs1('creditLinePayTitle')}
+      owed={owed}
+      options={options.map((option) => ({
+        ...option,
+        label: toCurrencyFormat(option.value),
+        secondaryLabel: templateTs1(
+          option.key === 'all' ? 'creditLinePayAll' : 'creditLineMinimumLabel',
+        ),
+        selected: option.key === key,
+      }))}
+      onChoose={setChosen}
+      custom={{
+        isChosen: key === 'custom',
+        amount: key === 'custom' ? amount : undefined,
+        getRefusal: (value) =>
+          value > balance
+            ? templateTs1('creditLinePayAbove', { amount: toCurrencyFormat(balance) })
+            : undefined,
+        onSubmit: (value) => setChosen({ key: 'custom', value }),
+      }}
+      notes={[amount > 0 && !rules.allow && rules.display ? rules.reason : undefined, inDoubt]}
+      payer={{
+        text: templateTs1('creditLinePayFrom', { name: checking?.name }),
+        detail: checking && toCurrencyFormat(checking.availableBalance),
+      }}
+      button={{
+        text: templateTs1('creditLinePayButton', { amount: toCurrencyFormat(amount) }),
+        disabled: !transfer || !rules.allow || amount <= 0 || amount > balance || isMade,
+        isBusy,
+        onPress: () => transfer && pay(toPayment(dispatch, transfer), finish),
+        analytics: ['CreditLinePay', { Amount: key }],
+      }}
+      testID="credit-line-pay-sheet"
+    />
+  );
+}
+
+/** What is owed and due, and what checking holds. */
+function useOwedOnCreditLine() {
+  const userId = useAppSelector(selectUserId);
+  const owed = useFreshReading([useGetBankingPocketsQuery({ userId }, ANEW)]);
+  const creditLine = useCreditLine();
+  const checking = useAppSelector(selectDefaultSpendPocket(userId));
+  const balance = creditLine?.balance ?? 0;
+  return {
+    owed,
+    balance,
+    minimum: Math.min(getCreditLineDuePaymentInfo(creditLine).minimumPaymentDue, balance),
+    creditLine: creditLine && new PocketTransferAccount(creditLine),
+    checking: checking && new PocketTransferAccount(checking),
+  };
+}
+
+const PAGES: PaySheetPageTable<{ Amount: undefined }> = {
+  Amount: {
+    component: CreditLinePayment,
+    options: { headerTitle: () => <PaySheetTitle title={templateTs1('creditLinePayTitle')} /> },
+  },
+};

@@ -1,0 +1,58 @@
+import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
+import type { PaymentThresholds } from './amounts';
+import { formatPaymentDay } from './paymentDays';
+import './strings';
+
+/** A payment to the card that hasn't arrived yet. */
+export type EarlierPayment = {
+  id: string;
+  /** Dollars. */
+  amount: number;
+  /** When it will be made. One without a day is on its way, and the balance counts it already. */
+  day?: string;
+};
+
+const DAY_LENGTH = '2025-09-07'.length;
+
+export const getEarlierPayments = (activity: CreditCardTransaction[] = []): EarlierPayment[] =>
+  activity
+    .filter(({ type, status }) => type === 'PAYMENT' && status === 'PENDING')
+    .map(({ transaction_id: id, amount, is_cancelable, transaction_date }) => ({
+      id,
+      amount: Math.abs(amount),
+      day: is_cancelable ? transaction_date?.slice(0, DAY_LENGTH) : undefined,
+    }));
+
+const sumOf = (payments: EarlierPayment[]) => sumDollars(payments.map(({ amount }) => amount));
+
+/** Dollars that will be paid without the customer doing anything. */
+export const getScheduledAmount = (earlier: EarlierPayment[]): number =>
+  sumOf(earlier.filter(({ day }) => day));
+
+/** What is left to pay once the scheduled payments are made; of a bill, once those in time are. */
+export function leaveOutScheduled(
+  owed: PaymentThresholds,
+  earlier: EarlierPayment[],
+  dueDate = '',
+): PaymentThresholds {
+  const inTime = sumOf(earlier.filter(({ day }) => day && day <= dueDate.slice(0, DAY_LENGTH)));
+  const less = (amount: number | undefined, paid: number) =>
+    amount === undefined ? undefined : Math.max(0, sumDollars([amount, -paid]));
+  return {
+    // What is late is late until then.
+    pastDueBalance: owed.pastDueBalance,
+    minimumPaymentDue: less(owed.minimumPaymentDue, inTime),
+    statementBalance: less(owed.statementBalance, inTime),
+    currentBalance: less(owed.currentBalance, getScheduledAmount(earlier)),
+  };
+}
+
+export const describeEarlierPayment = ({ amount, day }: EarlierPayment): string =>
+  day
+    ? templateTs1('creditCardPayScheduledAlready', {
+        amount: toCurrencyFormat(amount),
+        day: formatPaymentDay(day),
+      })
+    : templateTs1('creditCardPayOnItsWay', { amount: toCurrencyFormat(amount) });
