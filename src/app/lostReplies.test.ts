@@ -6,10 +6,14 @@ import { readNow } from '@/core/api/baseQuery/commands';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { isReplyLost } from '@/core/api/lostReply';
 import { loginPasswordless, startPhonePasswordless } from '@/core/auth/signInRequests';
+import { authUserCommands } from '@/core/authUser/authUserCommands';
+import { commsCommandsApi } from '@/core/comms/commsCommandsApi';
 import {
   selectCreditCardEnrollmentId,
   selectLoansAccountId,
 } from '@/core/enrollments/enrollmentIdSelectors';
+import { injectedMilestonesApi } from '@/core/milestones/milestonesApi';
+import { profileMutations } from '@/core/profile/profileMutations';
 import { getSession } from '@/core/session/getSession';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
 import { setSession } from '@/core/session/setSession';
@@ -17,25 +21,19 @@ import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
-import { authUserCommands } from '@/core/authUser/authUserCommands';
-import { commsCommandsApi } from '@/core/comms/commsCommandsApi';
-import { injectedMilestonesApi } from '@/core/milestones/milestonesApi';
-import { profileMutations } from '@/core/profile/profileMutations';
-import { bankingApi } from '@/domain/banking/bankingApi';
-import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
-import { transferCommands } from '@/domain/banking/commands/transferCommands';
-import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
-import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
-import { TRN_CODE } from '@/domain/transactions/trnCodes';
-import { onboardingCommands } from '@/domain/vantuToVantu/onboardingCommands';
-import { transactionCommands } from '@/modules/transactions/details/transactionCommands';
 import { bankingChecklistApi } from '@/domain/activationChecklist/bankingChecklistApi';
+import { bankingApi } from '@/domain/banking/bankingApi';
 import { bankingCardsApi } from '@/domain/banking/bankingCardsApi';
 import { bankingLinkedAccountsApi } from '@/domain/banking/bankingLinkedAccountsApi';
+import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
+import { bankingWalletDevicesApi } from '@/domain/banking/bankingWalletDevicesApi';
 import { cardCommands } from '@/domain/banking/commands/cardCommands';
 import { linkedAccountCommands } from '@/domain/banking/commands/linkedAccountCommands';
 import { pocketCommands } from '@/domain/banking/commands/pocketCommands';
+import { transferCommands } from '@/domain/banking/commands/transferCommands';
+import { typedCardCommands } from '@/domain/banking/commands/typedCardCommands';
 import type { BankingDebitCard } from '@/domain/banking/debitCards';
+import { latestTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 import { billPayApi } from '@/domain/billPay/billPayApi';
 import { cashAdvanceApi } from '@/domain/cashAdvance/cashAdvanceApi';
 import { haldenOnboardingApi } from '@/domain/creditCard/creditCardApi';
@@ -43,7 +41,11 @@ import { financialDevicesApi } from '@/domain/financialDevices/financialDevicesA
 import { AmountType, PaymentSourceType, ScheduleType } from '@/domain/loans/endpoints';
 import { loanAutopayCommands } from '@/domain/loans/loanAutopayCommands';
 import { injectedPayLaterHaldenApi } from '@/domain/payLater/loanPaymentsApi';
+import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
+import { TRN_CODE } from '@/domain/transactions/trnCodes';
+import { onboardingCommands } from '@/domain/vantuToVantu/onboardingCommands';
 import { haldenWalletApi } from '@/domain/wallet/haldenWalletApi';
+import { transactionCommands } from '@/modules/transactions/details/transactionCommands';
 
 jest.mock('@/platform/readLaunchArguments', () => ({
   readLaunchArguments: () => ({ wiremockPort: '1' }),
@@ -52,7 +54,10 @@ jest.mock('@/platform/networkState', () => ({ getNetworkState: async () => ({}) 
 jest.mock('@/platform/secureStorage/secureStorage');
 jest.mock('@/platform/keychain/legacyKeychain');
 jest.mock('@/platform/device/getDeviceCarrier', () => ({ getDeviceCarrier: async () => '' }));
-jest.mock('expo-crypto', () => ({ getRandomBytes: jest.requireActual('node:crypto').randomBytes }));
+jest.mock('expo-crypto', () => ({
+  getRandomBytes: jest.requireActual('node:crypto').randomBytes,
+  randomUUID: jest.requireActual('node:crypto').randomUUID,
+}));
 // The stand-in counts reads where a back end takes its time, so nobody needs to wait.
 jest.mock('@/core/time/timeConstants', () => ({
   ...jest.requireActual('@/core/time/timeConstants'),
@@ -114,7 +119,13 @@ const pockets = pocketCommands.endpoints;
 const pocket = (name: string) => ({ pocket_id: `pocket-${name}-${EVELYN.userId}` });
 const icon = { icon: 'Car', color: 'colorC' };
 
+const typedCards = typedCardCommands.endpoints;
 const outside = linkedAccountCommands.endpoints;
+const newestCardOutside = async () => {
+  const { getBankingWalletDevicesSources } = bankingWalletDevicesApi.endpoints;
+  const args = { userId: EVELYN.userId, oneTimeUse: 'false' as const };
+  return (await readNow(store, getBankingWalletDevicesSources, args)).at(-1)?.device_id ?? '';
+};
 const bank = (lastFour: string) => async () => {
   const args = { userId: EVELYN.userId, nameWithoutLastFour: true };
   const accounts = await readNow(store, getBankingLinkedAccounts, args);
@@ -244,6 +255,12 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       command(pockets.bankingCommandTerminatePocketVirtualCard, {
         pocket_virtual_card_id: `virtual-card-${EVELYN.userId}`,
       }),
+      command(typedCards.linkRetailCard, {
+        submit: typed(async () => '/banking/command', {
+          command_name: 'LINK_RETAIL_CARD',
+          CARD_NUMBER: '4242424242424242',
+        }),
+      }),
       command(cards.bankingCommandUpgradeToBuilderCard, { mailing_address, autopay_enabled: true }),
     ],
   ],
@@ -313,6 +330,13 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       command(outside.bankingCommandVerifyPlaidSameDayDeposit, bank('3305')),
       command(outside.bankingCommandUnlinkLinkedAccount, bank('1234')),
       command(outside.bankingCommandRemoveWalletDevice, { device_id: 'wallet-device-dunmore' }),
+      command(typedCards.addDebitCard, {
+        submit: typed(async () => '/banking/command', { CARD_NUMBER: '4000000000000003' }),
+      }),
+      command(outside.verifyBankingWalletDevice, async () => ({
+        device_id: await newestCardOutside(),
+        verification_data: { otp: '123456' },
+      })),
     ],
   ],
   [
@@ -467,7 +491,10 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     EVELYN,
     [
       command(profile.updateProfileUserOnboardingName, { firstName: 'Eve', lastName: 'Brooks' }),
-      command(profile.updateProfileUserRestrictedHomeAddress, mailing_address),
+      command(profile.updateProfileUserRestrictedHomeAddress, {
+        ...mailing_address,
+        address1: '9 Oak Lane',
+      }),
       command(users.authenticationCommandUpdateUsername, { username: 'evebrooks' }),
       command(commsCommandsApi.endpoints.updateCommsSubscriptionPreferences, {
         user_id: EVELYN.userId,

@@ -6,12 +6,12 @@ import {
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
-import type { WalletDevice, WalletDeviceVerification } from './endpoints';
+import type { WalletDevice } from './endpoints';
 
 /** "false" leaves out cards that were entered for one payment only. */
 export type WalletDevicesArgs = { userId: string; oneTimeUse: 'true' | 'false' };
 
-const deviceOf = (deviceId: string) =>
+export const deviceOf = (deviceId: string) =>
   `/${BANKING_BASE_URL}/wallet-devices/${encodeURIComponent(deviceId)}`;
 
 export const bankingWalletDevicesApi = vantuApi.injectEndpoints({
@@ -29,30 +29,11 @@ export const bankingWalletDevicesApi = vantuApi.injectEndpoints({
       query: ({ deviceId }) => deviceOf(deviceId),
       extraOptions: { showErrorModal: false },
     }),
-    verifyBankingWalletDevice: build.mutation<{ device_id: string }, WalletDeviceVerification>({
-      query: ({ device_id, verification_data }) => ({
-        url: `${deviceOf(device_id)}/verification`,
-        method: 'POST',
-        body: { device_id, verification_data },
-      }),
-      extraOptions: { showErrorModal: false },
-    }),
-    resendBankingWalletDeviceCode: build.mutation<void, { device_id: string }>({
-      query: ({ device_id }) => ({
-        url: `${deviceOf(device_id)}/verification/code`,
-        method: 'POST',
-      }),
-      extraOptions: { showErrorModal: false },
-    }),
   }),
 });
 
-export const {
-  useGetBankingWalletDevicesSourcesQuery,
-  useGetBankingWalletDeviceQuery,
-  useVerifyBankingWalletDeviceMutation,
-  useResendBankingWalletDeviceCodeMutation,
-} = bankingWalletDevicesApi;
+export const { useGetBankingWalletDevicesSourcesQuery, useGetBankingWalletDeviceQuery } =
+  bankingWalletDevicesApi;
 
 export const selectBankingWalletDevicesSources = sharedSelector((args: WalletDevicesArgs) => {
   const select = bankingWalletDevicesApi.endpoints.getBankingWalletDevicesSources.select(args);

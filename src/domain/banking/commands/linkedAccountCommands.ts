@@ -14,8 +14,8 @@ import {
   bankingLinkedAccountsApi,
   getBankingLinkedAccountsSelect,
 } from '../bankingLinkedAccountsApi';
-import { bankingWalletDevicesApi } from '../bankingWalletDevicesApi';
-import { LinkedAccountStatus } from '../endpoints';
+import { bankingWalletDevicesApi, deviceOf } from '../bankingWalletDevicesApi';
+import { LinkedAccountStatus, type WalletDeviceVerification } from '../endpoints';
 import { bankingCommandsOf } from './bankingCommandsOf';
 import './strings';
 
@@ -90,6 +90,30 @@ export const linkedAccountCommands = vantuApi.injectEndpoints({
           );
         },
       }),
+      /** With the code that the bank has texted for a new card. */
+      verifyBankingWalletDevice: build.mutation<{ device_id: string }, WalletDeviceVerification>({
+        query: (body) => ({
+          url: `${deviceOf(body.device_id)}/verification`,
+          method: 'POST',
+          body,
+          ...cards,
+          async isDone(store) {
+            const { getBankingWalletDevice } = bankingWalletDevicesApi.endpoints;
+            const device = await readNow(store, getBankingWalletDevice, {
+              deviceId: body.device_id,
+            });
+            return device.device_status.status === 'AVAILABLE' && { reply: device };
+          },
+        }),
+        extraOptions: { showErrorModal },
+      }),
+      resendBankingWalletDeviceCode: build.mutation<void, { device_id: string }>({
+        query: ({ device_id }) => ({
+          url: `${deviceOf(device_id)}/verification/code`,
+          method: 'POST',
+        }),
+        extraOptions: { showErrorModal },
+      }),
       bankingCommandMakeLinkedAccountBalanceInquiry: command(
         'MAKE_LINKED_ACCOUNT_BALANCE_INQUIRY',
         { showErrorModal },
@@ -109,6 +133,8 @@ export const {
   useBankingCommandLinkPlaidAccountMutation,
   useBankingCommandVerifyPlaidSameDayDepositMutation,
   useBankingCommandRemoveWalletDeviceMutation,
+  useVerifyBankingWalletDeviceMutation,
+  useResendBankingWalletDeviceCodeMutation,
   useBankingCommandMakeLinkedAccountBalanceInquiryMutation,
   useBankingCommandCreatePinwheelAccessTokenMutation,
   useBankingCommandCreateAtomicAccessTokenMutation,

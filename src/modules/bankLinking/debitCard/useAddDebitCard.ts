@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { invalidateTags } from '@/core/api/invalidateTags';
-import { useVgsSubmitDataLegacy } from '@/core/cardData/useVgsSubmitDataLegacy';
+import { explainCardFailure } from '@/core/cardData/sendThroughVault';
+import { useVgsSubmitData } from '@/core/cardData/VGSProvider';
 import { VGSEndpointPaths } from '@/core/cardData/vgsPaths';
 import type { VerifiedUSPSAddress } from '@/core/forms/address/addressShapes';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -14,7 +13,9 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useGetBankingWalletDeviceQuery } from '@/domain/banking/bankingWalletDevicesApi';
+import { useAddDebitCardMutation } from '@/domain/banking/commands/typedCardCommands';
 import type { WalletDevice } from '@/domain/banking/endpoints';
+import '@/domain/banking/commands/strings';
 import type { DebitCardFlow } from './routes';
 import { useLeaveDebitCardFlow } from './useLeaveDebitCardFlow';
 
@@ -27,7 +28,8 @@ export function useAddDebitCard(
   { sendsCardOfScreenBefore = false } = {},
 ) {
   const dispatch = useAppDispatch();
-  const { submitVgs } = useVgsSubmitDataLegacy('ZARROW', !sendsCardOfScreenBefore);
+  const { submit } = useVgsSubmitData({ service: 'ZARROW', autoInit: !sendsCardOfScreenBefore });
+  const [addCard] = useAddDebitCardMutation();
   const waitForCard = useWaitForCard();
   const { finish, giveUp } = useLeaveDebitCardFlow(flow);
   const [isAdding, setIsAdding] = useState(false);
@@ -37,29 +39,26 @@ export function useAddDebitCard(
   async function send(address?: VerifiedUSPSAddress) {
     const session = await getSession();
     if (!session) return;
-    const sent = await submitVgs(VGSEndpointPaths.BANKING, session.token.accessToken, {
-      command_name: 'ADD_WALLET_DEVICE',
-      type: 'DEBIT',
-      role: flow.role ?? 'BOTH',
-      one_time_use: false,
-      info: { verifier: 'CHECKOUT' },
-      address,
-    });
-    if (sent.showError) {
-      const { errorTitle, errorMessage } = sent;
-      dispatch(
-        showErrorModal({
-          headerText: errorTitle,
-          subheaderText: errorMessage,
-          buttonText: templateTs1('close'),
-          product: 'Cash',
+    const { data: deviceId, error } = await addCard({
+      submit: () =>
+        submit(VGSEndpointPaths.BANKING, session.token.accessToken, {
+          command_name: 'ADD_WALLET_DEVICE',
+          type: 'DEBIT',
+          role: flow.role ?? 'BOTH',
+          one_time_use: false,
+          info: { verifier: 'CHECKOUT' },
+          address,
         }),
+    });
+    if (!deviceId) {
+      const thing = templateTs1('commandThingLinkedAccounts');
+      const buttonText = templateTs1('close');
+      dispatch(
+        showErrorModal({ ...explainCardFailure(error, thing), buttonText, product: 'Cash' }),
       );
       return;
     }
-    // Whoever leaves now finds the card where it is listed.
-    invalidateTags(dispatch, [BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG]);
-    const card = await waitForCard(sent.walletDeviceId);
+    const card = await waitForCard(deviceId);
     switch (card?.device_status.status) {
       case 'AVAILABLE':
         return finish(card.device_id);

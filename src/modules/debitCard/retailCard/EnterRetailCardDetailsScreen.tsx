@@ -35,8 +35,8 @@ export function EnterRetailCardDetailsScreen() {
       <Alert
         isVisible={failure !== undefined}
         product="Cash"
-        headerText={templateTs1('linkRetailCardFailedHeader')}
-        subheaderText={failure}
+        headerText={failure?.headerText}
+        subheaderText={failure?.subheaderText}
         buttonText={templateTs1('ok')}
         onPress={forgetFailure}
       />

@@ -10,8 +10,5 @@ addStrings({
     'Check the number and the security code, then try again. Your other cards work as before.',
   linkRetailCardTakenSubheader:
     'It’s already part of another account. If that wasn’t you, please contact support.',
-  linkRetailCardSlowHeader: 'Your card is added',
-  linkRetailCardSlowSubheader:
-    'It takes a few minutes until it works. You can then set its PIN here, in your card’s settings.',
   retailCardActivatedToast: 'Your card is ready to use',
 });

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { readMember } from '@/core/api/apiErrorPredicates';
+import { explainFailure } from '@/core/api/explainFailure';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
@@ -9,7 +9,7 @@ import { getSession } from '@/core/session/getSession';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useAwaitActiveCard } from './useAwaitActiveCard';
+import { useLinkRetailCardMutation } from '@/domain/banking/commands/typedCardCommands';
 import { useSubmitLinkRetailCardVGSData } from './useSubmitLinkRetailCardVGSData';
 import './strings';
 
@@ -18,58 +18,42 @@ const logger = new EnhancedLogger({ namespace: 'LinkRetailCard', teamTag: 'MONEY
 /** Makes a card bought in a store one of the account's, and goes on to its PIN. */
 export function useLinkRetailCard() {
   const navigation = useNavigation();
-  const { show } = useToast();
   const user_id = useAppSelector(selectUserId);
   const submit = useSubmitLinkRetailCardVGSData();
-  const awaitActiveCard = useAwaitActiveCard();
   const runOneAtATime = useOneAtATime();
-  const [isLinking, setIsLinking] = useState(false);
-  const [failure, setFailure] = useState<string>();
+  const [link, { isLoading: isLinking }] = useLinkRetailCardMutation();
+  const [failure, setFailure] = useState<ReturnType<typeof explain>>();
   useLoader({
     isLoading: isLinking,
     variant: 'opaque',
     loadingText: { title: templateTs1('linkRetailCardLoading') },
   });
 
-  const link = async () => {
+  async function submitCard() {
     const token = (await getSession())?.token.accessToken;
     if (!token) throw new Error('There is no session');
-    const reply = await submit({ token, body: { command_name: 'LINK_RETAIL_CARD', user_id } });
-    const cardId = readMember(reply.body, 'card_id');
-    if (typeof cardId !== 'string') {
-      setFailure(describeRefusal(reply.error?.type));
-      return;
-    }
-    const isActive = await awaitActiveCard(cardId);
-    if (!navigation.isFocused()) return;
-    if (isActive) {
-      navigation.dispatch(StackActions.replace('LinkedRetailCardSetPin'));
-      return;
-    }
-    navigation.goBack();
-    show({
-      header: templateTs1('linkRetailCardSlowHeader'),
-      subheader: templateTs1('linkRetailCardSlowSubheader'),
-      product: 'Cash',
-    });
-  };
+    return submit({ token, body: { command_name: 'LINK_RETAIL_CARD', user_id } });
+  }
 
   const linkCard = () =>
     runOneAtATime(async () => {
-      setIsLinking(true);
-      try {
-        await link();
-      } catch (error) {
+      const { error } = await link({ submit: submitCard });
+      if (error) {
         logger.error('Failed to link a retail card', { error });
-        setFailure(describeRefusal());
-      } finally {
-        setIsLinking(false);
+        setFailure(explain(error));
+      } else if (navigation.isFocused()) {
+        navigation.dispatch(StackActions.replace('LinkedRetailCardSetPin'));
       }
     });
   return { linkCard, isLinking, failure, forgetFailure: () => setFailure(undefined) };
 }
 
-const describeRefusal = (type?: string): string =>
-  type === 'CARD_ALREADY_LINKED'
-    ? templateTs1('linkRetailCardTakenSubheader')
-    : templateTs1('linkRetailCardFailedSubheader');
+const explain = (error: unknown) =>
+  explainFailure(error, templateTs1('commandThingCard'), {
+    headerText: templateTs1('linkRetailCardFailedHeader'),
+    subheaderText: templateTs1(
+      readMember(error, 'data', 'type') === 'CARD_ALREADY_LINKED'
+        ? 'linkRetailCardTakenSubheader'
+        : 'linkRetailCardFailedSubheader',
+    ),
+  });

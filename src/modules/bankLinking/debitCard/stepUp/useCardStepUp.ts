@@ -12,10 +12,10 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { delay } from '@/core/time/delay';
 import { ONE_FIFTH_SEC_IN_MS } from '@/core/time/timeConstants';
 import {
+  useBankingCommandRemoveWalletDeviceMutation,
   useResendBankingWalletDeviceCodeMutation,
   useVerifyBankingWalletDeviceMutation,
-} from '@/domain/banking/bankingWalletDevicesApi';
-import { useBankingCommandRemoveWalletDeviceMutation } from '@/domain/banking/commands/linkedAccountCommands';
+} from '@/domain/banking/commands/linkedAccountCommands';
 import '@/core/forms/otp/strings';
 import '../strings';
 
