@@ -22,7 +22,7 @@ const command =
 
 const { updateQueryData } = commsSubscriptionsApi.util;
 
-const commsCommandsApi = vantuApi.injectEndpoints({
+export const commsCommandsApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     updateCommsSubscriptionPreferences: build.mutation<void, SubscriptionPreferencesUpdate>({

@@ -20,7 +20,7 @@ const transfersOf = perCustomer(() => new Set<RecurringTransfer>());
 const canceled = new WeakSet<RecurringTransfer>();
 
 /** A canceled transfer moves nothing more, but the list learns of that a moment later. */
-const STILL_LISTED_MS = 1500;
+const STILL_LISTED_MS = 500;
 /** Paychecks come every two weeks, and the latest came five days ago. */
 const DAYS_TO_PAYDAY = 9;
 

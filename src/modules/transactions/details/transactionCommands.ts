@@ -40,7 +40,7 @@ const change = <Name extends BankingCommandName>(
   },
 });
 
-const transactionCommands = vantuApi.injectEndpoints({
+export const transactionCommands = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     cancelTransaction: build.mutation<void, BankingTransactionDetails>({
