@@ -3,7 +3,7 @@ import { readMember } from '@/core/api/apiErrorPredicates';
 import { type ApiStore, type CommandRules, sendCommand } from '@/core/api/baseQuery/commands';
 import { explainFailure } from '@/core/api/explainFailure';
 import type { Tags } from '@/core/store/readAnew';
-import { toSubmission } from './useVgsSubmitDataLegacy';
+import { readCardId, readRefusal } from './readVaultAnswer';
 
 /** Hands the request to the vault, and tells what the back end answered, or rejects. */
 export type VaultSubmission = () => Promise<{ code: number; body?: unknown; error?: object }>;
@@ -37,7 +37,7 @@ export async function addCardThroughVault(
 ) {
   const store = api as ApiStore;
   const held = await readIds(store).catch(() => undefined);
-  let id = '';
+  let id: string | undefined;
   const result = await sendThroughVault(
     {
       touches,
@@ -51,23 +51,16 @@ export async function addCardThroughVault(
     api,
     async () => {
       const reply = await submit();
-      id = toSubmission({ requestId: '', ...reply }).walletDeviceId;
+      id = readCardId(reply.body);
       return reply;
     },
   );
   if (result.error) return { error: result.error };
-  const data = id || readMember(result.data, 'card_id');
+  const data = id ?? readMember(result.data, 'card_id');
   if (typeof data === 'string') return { data };
   return { error: { status: 'CUSTOM_ERROR', error: 'Nobody knows the new card' } as const };
 }
 
-/** What is said of a card that wasn't added. A refusal may come with words of its own. */
-export function explainCardFailure(error: unknown, thing: string) {
-  const refusal = readMember(error, 'data') as object | undefined;
-  const { errorTitle, errorMessage } = toSubmission({
-    code: 0,
-    requestId: '',
-    error: refusal ?? {},
-  });
-  return explainFailure(error, thing, { headerText: errorTitle, subheaderText: errorMessage });
-}
+/** What is said of a card that wasn't added. */
+export const explainCardFailure = (error: unknown, thing: string) =>
+  explainFailure(error, thing, readRefusal(readMember(error, 'data')));

@@ -8,7 +8,5 @@ addStrings({
   debitCardExpEntryErrorText: 'Enter the month and year your card expires.',
   vgsErrorTitle: 'Your card wasn’t added',
   vgsErrorMessage: 'Check its details, or try another card.',
-  vgsNetworkErrorTitle: 'Your card wasn’t added',
-  vgsNetworkErrorMessage: 'We couldn’t reach our card service. Try again in a moment.',
   cardFieldUnavailable: 'Card details can’t be entered in this version of the app.',
 });
