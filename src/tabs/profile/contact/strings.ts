@@ -14,6 +14,7 @@ addStrings({
   contactCodeSubtitle: 'It has six digits and may take a minute to arrive.',
   emailUpdated: 'Your email is updated',
   phoneNumberUpdated: 'Your phone number is updated',
+  contactChangeThing: 'your details',
   contactChangeFailedHeader: 'We couldn’t finish this change',
   contactChangeFailedSubheader:
     'Your details show what we have on file now. If they haven’t changed, try again.',

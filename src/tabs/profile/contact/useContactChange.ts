@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isAuthOTPInvalidCodeApiError } from '@/core/api/apiErrorPredicates';
+import { explainFailure } from '@/core/api/explainFailure';
 import {
   useAuthenticationCommandVerifyEmailOwnershipMutation,
   useAuthenticationCommandVerifyPhoneNumberOwnershipMutation,
@@ -11,6 +12,7 @@ import { useLazyGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { VerificationType } from '@/domain/profile/contactTypes';
 import '@/core/forms/schemas/strings';
+import './strings';
 
 export interface ContactChangeOptions {
   otpSentTo: string;
@@ -79,3 +81,9 @@ function useProveOwnership(verificationType: VerificationType, contact: string) 
     return (await request.unwrap()).ownership_token;
   };
 }
+
+export const explainContactFailure = (error: unknown) =>
+  explainFailure(error, templateTs1('contactChangeThing'), {
+    headerText: templateTs1('contactChangeFailedHeader'),
+    subheaderText: templateTs1('contactChangeFailedSubheader'),
+  });

@@ -11,7 +11,11 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
 import { useProfileNavigation } from '../useProfileNavigation';
-import { type ContactChangeOptions, useContactChange } from './useContactChange';
+import {
+  type ContactChangeOptions,
+  explainContactFailure,
+  useContactChange,
+} from './useContactChange';
 import './strings';
 
 /** Ends a change that was begun in the profile. */
@@ -41,12 +45,7 @@ export function useProfileEditOTPOnSubmit(options: ContactChangeOptions) {
         team_tag: 'SOAP',
         error,
       });
-      dispatch(
-        showErrorModal({
-          headerText: templateTs1('contactChangeFailedHeader'),
-          subheaderText: templateTs1('contactChangeFailedSubheader'),
-        }),
-      );
+      dispatch(showErrorModal(explainContactFailure(error)));
     }
   };
 

@@ -4,10 +4,13 @@ import { isEnrollmentConstraintViolationError } from '@/core/api/apiErrorPredica
 import { isIDVCancelledError } from '@/core/identityCheck/idvErrors';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { ENROLLMENT_CONSTRAINT_VIOLATION } from '@/domain/profile/contactTypes';
 import type { ContactRecoveryRoutes } from '../contactRecovery/routes';
-import { type ContactChangeOptions, useContactChange } from './useContactChange';
+import {
+  type ContactChangeOptions,
+  explainContactFailure,
+  useContactChange,
+} from './useContactChange';
 import './strings';
 
 /** Ends a change that was begun while the customer gets back into an account. */
@@ -31,12 +34,7 @@ export function useRecoveryEditOTPOnSubmit(options: ContactChangeOptions) {
       showDetails();
       if (isIDVCancelledError(error)) return;
       logger.error('Unable to change a contact during account recovery', { error });
-      dispatch(
-        showErrorModal({
-          headerText: templateTs1('contactChangeFailedHeader'),
-          subheaderText: templateTs1('contactChangeFailedSubheader'),
-        }),
-      );
+      dispatch(showErrorModal(explainContactFailure(error)));
     },
   });
 }
