@@ -3,16 +3,16 @@ import { useLayoutEffect } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
+import { useInterceptBack } from '@/core/navigation/useInterceptBack';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useExitEcomOnboarding } from '@/domain/onboarding/wallet/useExitEcomOnboarding';
+import { useLeavePartner } from '@/domain/onboarding/useLeavePartner';
 import './strings';
 
 /** Stands until the partner's page, which knows the card by now, takes the app away. */
 export function BackToCheckoutPage() {
   const navigation = useNavigation();
-  const exit = useExitEcomOnboarding();
-  useDisableBackNavigation();
+  const leavePartner = useLeavePartner();
+  useInterceptBack(() => true);
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   return (
     <Confirmation
@@ -23,7 +23,7 @@ export function BackToCheckoutPage() {
       footer={
         <Button
           color={getProductButtonColor('Wallet')}
-          onPress={exit}
+          onPress={() => leavePartner()}
           analytics={['WalletEcomDoneButton']}
           testID="wallet-ecom-done-button"
         >

@@ -6,7 +6,6 @@ import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
 import { isPartnerPage } from '@/core/links/partnerPages';
 import { isWebview, sendEvent } from '@/core/links/sendEvent';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { hasRoute } from '@/core/navigation/hasRoute';
 import { HOME_LANDING, type LandingNavigation, landOn } from '@/core/navigation/landOn';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import type { DDACrossSellEntryPoint } from '@/core/onboarding/OnboardingState';
@@ -33,6 +32,7 @@ import { selectSignInStatus } from '@/core/signIn/signInStatusSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectIsWalletLiteMode } from '@/core/store/slices/appSelectors';
 import { isIframe } from '@/platform/os';
+import { useLeavePartner } from './useLeavePartner';
 
 const logger = baseLogger.extend('EXIT');
 const selectIsWalletLite = selectIsWalletLiteMode();
@@ -70,12 +70,13 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
   const getStatus = useLazySelector(selectApplicationStatus);
   const getSignInStatus = useLazySelector(selectSignInStatus);
   const getIsGuest = useLazySelector(selectIsWalletLite);
+  const leavePartner = useLeavePartner();
   const keptExitUrl = useRef(exitUrl);
 
   const exitOnboarding = (details: ExitDetails = {}) => {
     keptExitUrl.current = details.exitUrl || keptExitUrl.current;
     // All that is asked below, before it is forgotten.
-    const status = details.manualStatus ?? exitStatusOf(getStatus());
+    const status = details.manualStatus ?? mapApplicationStatusToExitEvent(getStatus());
     const entryPoint = getCrossSellEntryPoint();
     const isCrossSell = entryPoint !== undefined;
     const isInCheckout = getTamloEntryPoint() === 'ecom';
@@ -96,10 +97,8 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
       return;
     }
 
-    if (isInCheckout) {
-      void track('WebEventPosted', { type: CANCELLED });
-      sendEvent({ type: CANCELLED });
-      if (!staysSignedIn) void signOut();
+    if (isInCheckout && !staysSignedIn) {
+      leavePartner('CUSTOMER_CANCELLED');
     } else if (isPosLoan) {
       if (!isPosLoanPrequalFlow(partner)) {
         const { termLength, monthlyInstallmentAmount } = details;
@@ -107,7 +106,7 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
       }
       if (!staysSignedIn) void signOut();
     } else {
-      sendEvent({ type: status });
+      sendEvent({ type: isInCheckout ? 'CUSTOMER_CANCELLED' : status });
     }
     void track('ExitOnboarding', {
       ApplicationStatus: status,
@@ -118,10 +117,7 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
       const partnerPage = keptExitUrl.current;
       const isKnown = partnerPage !== undefined && isPartnerPage(partnerPage);
       if (isKnown) openUrlInBrowser(partnerPage);
-      // The page around the app acts on what it was told. A checkout that keeps the app gets it anew.
-      if (isInCheckout && hasRoute(navigation, 'Welcome')) {
-        popStackAndReturnToWelcomePage(navigation);
-      }
+      // The page around the app acts on what it was told.
       if (isKnown || isIframe()) return;
     }
     if (isCrossSell) {
@@ -144,10 +140,8 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
   return { exitOnboarding, showOnboardingExitSpeedbump };
 }
 
-const CANCELLED = 'CUSTOMER_CANCELLED';
-
 /** How an application ended, in the words that partners' pages know. */
-function exitStatusOf(status?: ApplicationStatus) {
+export function mapApplicationStatusToExitEvent(status?: ApplicationStatus) {
   if (status === ApplicationStatus.Approved) return 'APPROVED';
   if (status === ApplicationStatus.Denied) return 'DENIED';
   return 'INCOMPLETE';

@@ -1,14 +1,14 @@
 import { Alert } from '@/core/dialogs/Alert';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useHandleEcomAlert } from '@/domain/onboarding/useOnboardingState';
+import { useLeavePartner } from '@/domain/onboarding/useLeavePartner';
 import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
 import '../strings';
 import './strings';
 
 /** Ends a visit that can't go on. The customer may try again from the partner's page. */
 export function CheckoutAlert({ isVisible }: { isVisible: boolean }) {
-  const { handleEcomAlert } = useHandleEcomAlert();
+  const leavePartner = useLeavePartner();
   const isCrewline = useAppSelector(selectTamloEcomCREWLINECrossSellMode) === true;
   return (
     <Alert
@@ -18,7 +18,7 @@ export function CheckoutAlert({ isVisible }: { isVisible: boolean }) {
         isCrewline ? 'checkoutFailedTextForColleagues' : 'checkoutFailedText',
       )}
       buttonText={templateTs1(isCrewline ? 'returnToVantuCrewline' : 'returnToGrovane')}
-      onPress={handleEcomAlert}
+      onPress={() => leavePartner('FAILED_RETRYABLE')}
       product="Wallet"
       isErrorHaptics
     />

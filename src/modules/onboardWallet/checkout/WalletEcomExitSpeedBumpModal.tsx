@@ -1,9 +1,8 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
-import { sendEvent } from '@/core/links/sendEvent';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useExitEcomOnboarding } from '@/domain/onboarding/wallet/useExitEcomOnboarding';
+import { type HostEvent, useLeavePartner } from '@/domain/onboarding/useLeavePartner';
 import '@/components/onboarding/strings';
 import '../strings';
 
@@ -11,12 +10,11 @@ import '../strings';
 export function WalletEcomExitSpeedBumpModal() {
   const navigation = useNavigation();
   const track = useAnalyticsTrack();
-  const exit = useExitEcomOnboarding();
-  const { eventName } = (useRoute().params ?? {}) as { eventName?: string };
+  const leavePartner = useLeavePartner();
+  const { eventName } = (useRoute().params ?? {}) as { eventName?: HostEvent };
   const leave = () => {
     void track('EcomExitWallet', { source: 'header bar exit button' });
-    sendEvent({ type: eventName ?? 'CUSTOMER_CANCELLED' });
-    exit();
+    leavePartner(eventName ?? 'CUSTOMER_CANCELLED');
   };
   return (
     <SpeedBumpModal

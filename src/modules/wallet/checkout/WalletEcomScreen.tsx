@@ -10,7 +10,7 @@ import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { QuestionPage } from '@/components/QuestionPage';
 import { BackToCheckoutPage } from '@/components/walletCheckout/BackToCheckoutPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { usePostWebEvent } from '@/domain/onboarding/useOnboardingState';
+import { useTellPartner } from '@/domain/onboarding/useLeavePartner';
 import { CheckoutCardList } from './CheckoutCardList';
 import { RemoveCheckoutCard } from './RemoveCheckoutCard';
 import type { WalletEcomRoutes } from './routes';
@@ -24,10 +24,10 @@ type Props = NativeStackScreenProps<WalletEcomRoutes, 'WalletEcomScreen'>;
 export function WalletEcomScreen({ navigation }: Props) {
   const { isManaging, leave } = useLeaveCheckout();
   const { cards, chosen, choose, hasFailed, isFetching, retry } = useCheckoutCards({ isManaging });
-  const postWebEvent = usePostWebEvent();
+  const tellPartner = useTellPartner();
   const [isDone, setIsDone] = useState(false);
   const pay = () => {
-    postWebEvent('APPROVED', chosen?.card_id);
+    tellPartner('APPROVED', chosen?.card_id);
     setIsDone(true);
   };
   if (isDone) return <BackToCheckoutPage />;

@@ -4,7 +4,7 @@ import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { isPointsDealResponse, useGetDealsLatestMutation } from '@/domain/deals/haldenDealsApi';
-import { usePostWebEvent } from '@/domain/onboarding/useOnboardingState';
+import { useTellPartner } from '@/domain/onboarding/useLeavePartner';
 import { selectTamloLatestDealAuthCode } from '@/domain/wallet/tamloSlice';
 import { isIframe } from '@/platform/os';
 
@@ -30,9 +30,9 @@ export function useLatestOffer() {
 /** Gives control back to the partner's page; without one, to whoever opened the link. */
 export function useExitTamloDeal() {
   const navigation = useNavigation();
-  const postWebEvent = usePostWebEvent();
+  const tellPartner = useTellPartner();
   return () => {
-    postWebEvent('exit');
+    tellPartner('exit');
     if (!isIframe()) popStackAndReturnToWelcomePage(navigation);
   };
 }

@@ -3,13 +3,13 @@ import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { sendEvent } from '@/core/links/sendEvent';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
-import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { selectApplicationStatus } from '@/core/onboarding/onboardingSelectors';
 import {
   clearOnboardingState,
   updateOnboardBankingProgressStep,
 } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { mapApplicationStatusToExitEvent } from '@/domain/onboarding/useExitOnboarding';
 
 /** The account's own page, with home below it. */
 const BANKING_LANDING = {
@@ -33,11 +33,4 @@ export function useInAppExitOnboarding() {
     void track('ExitOnboarding', { ApplicationStatus: exitEvent });
     landOn(navigation, getHasAccount() ? BANKING_LANDING : HOME_LANDING);
   };
-}
-
-/** How an application ended, in the words that partners' pages know. */
-export function mapApplicationStatusToExitEvent(status?: ApplicationStatus) {
-  if (status === ApplicationStatus.Approved) return 'APPROVED';
-  if (status === ApplicationStatus.Denied) return 'DENIED';
-  return 'INCOMPLETE';
 }

@@ -2,9 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { BackToCheckoutPage } from '@/components/walletCheckout/BackToCheckoutPage';
 import { CheckoutCardForm } from '@/components/walletCheckout/CheckoutCardForm';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { useSessionManager } from '@/core/signIn/SessionManager';
-import { usePostWebEvent } from '@/domain/onboarding/useOnboardingState';
+import { useTellPartner } from '@/domain/onboarding/useLeavePartner';
 import { isWeb } from '@/platform/os';
 import type { WalletOnboardingRoutes } from '../../routes';
 
@@ -13,11 +12,10 @@ type Props = NativeStackScreenProps<WalletOnboardingRoutes, 'WalletEcomOnboardin
 /** The last step in a partner's checkout, which gets the card to pay with. */
 export function WalletEcomOnboardingAddCardScreen({ navigation }: Props) {
   const [isDone, setIsDone] = useState(false);
-  const postWebEvent = usePostWebEvent();
+  const tellPartner = useTellPartner();
   const { signIn } = useSessionManager();
-  useDisableBackNavigation();
   const finish = (cardId: string) => {
-    postWebEvent('APPROVED', cardId);
+    tellPartner('APPROVED', cardId);
     // On a phone no page is around the app, and the wallet is used in it.
     if (isWeb()) setIsDone(true);
     else return signIn();

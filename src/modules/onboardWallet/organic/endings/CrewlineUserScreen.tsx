@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
-import { useDisableBackNavigation } from '@/core/navigation/useDisableBackNavigation';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { usePostWebEvent } from '@/domain/onboarding/useOnboardingState';
+import { useTellPartner } from '@/domain/onboarding/useLeavePartner';
 import type { WalletOnboardingRoutes } from '../../routes';
 import { useGreetedName } from './useGreetedName';
 import '../strings';
@@ -17,12 +16,11 @@ export function CrewlineUserScreen({ route }: Props) {
   const { isExistingUser = false } = route.params ?? {};
   const { greetedName: name, isLoading } = useGreetedName();
   const [isTold, setIsTold] = useState(false);
-  const postWebEvent = usePostWebEvent();
-  useDisableBackNavigation();
+  const tellPartner = useTellPartner();
   if (isLoading) return null;
   const tellHost = () => {
     setIsTold(true);
-    postWebEvent('CROSS_SELL_COMPLETE');
+    tellPartner('CROSS_SELL_COMPLETE');
   };
   return (
     <Confirmation
