@@ -5,7 +5,7 @@ test('whoever is refused hears it, can’t go back and leaves by the button', as
   app,
   page,
 }) => {
-  const refusal = heading(page, 'We can’t open an account for you right now');
+  const refusal = heading(page, 'We can’t open your account right now');
   await app.open();
   await apply(page, '123450001');
   await button(page, 'Agree and submit').click();

@@ -3,7 +3,13 @@ import { button, giveNameAndEmail, heading } from './support/apply.ts';
 import { giveContactInfo, giveIdentity, signUpForChecking } from './support/applyForChecking.ts';
 import { loseReply } from './support/loseReply.ts';
 import type { StandIn } from './support/StandIn.ts';
-import { demoCustomer, enterCode, enterLastFour, enterPasscode } from './support/signIn.ts';
+import {
+  askForCode,
+  demoCustomer,
+  enterCode,
+  enterLastFour,
+  enterPasscode,
+} from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 // Each product signs its customers up itself.
@@ -87,7 +93,9 @@ test('a mistyped tax id is said at its field, corrected there, and then opens th
   await apply(page, '123450099');
   const taxId = visible(page, 'SSN or ITIN');
   await expect(taxId).toHaveAttribute('aria-invalid', 'true');
-  await expect(page.getByText('That number isn’t valid. Check it for typos.')).toBeVisible();
+  await expect(
+    page.getByText('That number isn’t valid. Check it for typos.').first(),
+  ).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await taxId.click();
   await taxId.fill('123454321');
@@ -163,6 +171,22 @@ test('whoever leaves goes on with the same application, and can go back through 
   expect(names.at(-1)?.body).toMatchObject({ first_name: 'Nadja' });
   const ids = names.map(({ body }) => (body as { application_id: string }).application_id);
   expect(new Set(ids).size).toBe(1);
+});
+
+test('whoever leaves and comes back by the sign-in goes on by the same pages', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signUpForChecking(page);
+  await isOn.contactInfo(page);
+  await button(page, 'Close').click();
+  await button(page, 'Leave').click();
+  await askForCode(page, phone);
+  await enterCode(page);
+  await isOn.contactInfo(page);
+  await button(page, 'Back').click();
+  await expect(visible(page, 'First name')).toHaveValue('Nadia');
 });
 
 test('an applicant is asked for their birth date once more', async ({ app, page }) => {

@@ -1,4 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '../decisionPages/strings';
 
 /** What speaks for the account. */
 addStrings({
@@ -39,14 +40,6 @@ addStrings({
   onboardBankingIdentityInterstitialTitle: 'Next, let’s make sure it’s you',
   onboardBankingIdentityInterstitialSubtitle:
     'You’ll need your Social Security number or ITIN. It’s encrypted on its way to the bank.',
-  onboardBankingManualReviewTitle: 'We’re taking a closer look',
-  onboardBankingManualReviewTitleWeb: 'We’re taking a closer look',
-  onboardBankingManualReviewSubtitle:
-    'Your application is with our team. You’ll get an email as soon as it’s decided, usually within two business days. There’s nothing more to do.',
-  onboardBankingDeniedTitle: 'We can’t open your account right now',
-  onboardBankingDeniedSubtitleOne:
-    'You’ll get an email that says why. If you think something’s wrong, our',
-  onboardBankingDeniedSubtitleTwo: 'tells you what to do next.',
   onboardBankingApplicationErrorTitle:
     'Your application is in, but the answer is taking longer. We’ll email you as soon as it’s decided.',
 });

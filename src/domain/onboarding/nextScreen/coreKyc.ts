@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import type { OnboardingState } from '@/core/onboarding/OnboardingState';
 import {
   selectOnboarding,
@@ -17,7 +16,7 @@ import { useAppDispatch, useAppSelector, useLazySelector } from '@/core/store/ho
 import { useGetApplicationQuery } from '../applicationsApi';
 import { isPreV1FrontDoorState } from '../readiness';
 import { useGetProfileUser } from '../signUp/profileByScope';
-import { determineState, selectDetermineStateData } from './determineState';
+import { determineState, selectDetermineStateData, useDetermineStateFlags } from './determineState';
 import type { DetermineStateData, OnboardingRoute } from './determineStateData';
 
 interface Options {
@@ -37,7 +36,7 @@ export function useDetermineCoreKYCState(options: Options) {
   const tamloEntryPoint = useAppSelector(selectTamloEntryPoint);
   const productIntent = useAppSelector(selectProductIntent);
   const partner = useAppSelector(selectPartner);
-  const frontDoorEnabled = useBooleanFlag('onboarding-fe-front-door-enabled') ?? false;
+  const flags = useDetermineStateFlags();
   const profile = useGetProfileUser({ skip: skipProfileUserQuery });
   const application = useGetApplicationQuery(
     { application_id: applicationId ?? '' },
@@ -50,7 +49,7 @@ export function useDetermineCoreKYCState(options: Options) {
       dispatch,
       currPage,
       editMode,
-      frontDoorEnabled,
+      ...flags,
       tamloEntryPoint,
       productIntent,
       partner,
@@ -61,7 +60,7 @@ export function useDetermineCoreKYCState(options: Options) {
   return {
     isLoading: profile.isLoading || application.isLoading,
     getNextCoreKYCRoute,
-    frontDoorEnabled,
+    frontDoorEnabled: flags.frontDoorEnabled,
   };
 }
 

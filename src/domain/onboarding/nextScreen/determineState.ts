@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { useLDFlag } from '@/core/flags/useLDFlag';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import {
@@ -66,10 +67,23 @@ export function determineState(data: DetermineStateData): OnboardingRoute {
       return determineVantuCrewlineOnboardingState(application);
     default:
   }
-  return (application.product_type ?? productIntent) === PRODUCT_TYPES.VANTU_CREDIT_BUILDER
-    ? determineCreditBuilderApplicationState(application)
+  const product = application.product_type ?? productIntent;
+  if (product === PRODUCT_TYPES.VANTU_CREDIT_BUILDER) {
+    return determineCreditBuilderApplicationState(application);
+  }
+  const isOwn = !partner && !application.referral_context && data.hasOwnApplications;
+  return isOwn &&
+    product === PRODUCT_TYPES.VANTU_BANKING &&
+    application.status !== 'APPLICATION_EXPIRED'
+    ? CHECKING_APPLICATION
     : determineOnboardingStateFromApplicationStatus(data);
 }
+
+/** Goes on with it where the applicant left, by the pages on which it was begun. */
+const CHECKING_APPLICATION: OnboardingRoute = {
+  name: 'OnboardBanking',
+  params: { screen: 'OnboardBankingName', params: { isResumed: true } },
+};
 
 /** The service desk puts money into a new account, which decides how the visit ends. */
 const awaitFunding = (route: OnboardingRoute): OnboardingRoute =>
@@ -118,13 +132,17 @@ export const selectDetermineStateData = createSelector(
   }),
 );
 
-const useFrontDoorFlag = () => useBooleanFlag('onboarding-fe-front-door-enabled') ?? false;
+/** The flags that the decision depends on. */
+export const useDetermineStateFlags = () => ({
+  frontDoorEnabled: useBooleanFlag('onboarding-fe-front-door-enabled') ?? false,
+  hasOwnApplications: useLDFlag('onboarding-front-door-v2', false),
+});
 
 const kycLogger = baseLogger.extend('KYC');
 
 /** Decides from what the profile says at the moment. */
 export function useLazyDetermineState() {
-  const frontDoorEnabled = useFrontDoorFlag();
+  const flags = useDetermineStateFlags();
   const partner = useAppSelector(selectPartner);
   const getData = useLazySelector(selectDetermineStateData);
   const getProfile = useLazyGetProfileUser();
@@ -133,7 +151,7 @@ export function useLazyDetermineState() {
     try {
       const profileUserOnboarding = await getProfile();
       return determineState({
-        frontDoorEnabled,
+        ...flags,
         profileUserOnboarding,
         ...held,
         partner,
@@ -148,7 +166,7 @@ export function useLazyDetermineState() {
 
 /** Decides from the profile that the screen has loaded. */
 export function useDetermineState() {
-  const frontDoorEnabled = useFrontDoorFlag();
+  const flags = useDetermineStateFlags();
   const tamloEntryPoint = useAppSelector(selectTamloEntryPoint);
   const partner = useAppSelector(selectPartner);
   const { data: profile, isLoading } = useGetProfileUser();
@@ -156,7 +174,7 @@ export function useDetermineState() {
   const getNextRoute = (data: DetermineStateData): OnboardingRoute =>
     determineState({
       ...data,
-      frontDoorEnabled,
+      ...flags,
       tamloEntryPoint,
       partner,
       profileUserOnboarding: data.profileUserOnboarding ?? profile,

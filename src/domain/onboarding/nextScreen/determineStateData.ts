@@ -20,6 +20,8 @@ export type DetermineStateData = {
   partner?: Partner;
   partnerChannel?: string;
   frontDoorEnabled?: boolean;
+  /** Whether each product has an application of its own. */
+  hasOwnApplications?: boolean;
   onboardingFrontDoorState?: OnboardingRecord['onboardingFrontDoorState'];
   /** Where joining the wallet began. */
   tamloEntryPoint?: OnboardingRecord['tamloEntryPoint'];

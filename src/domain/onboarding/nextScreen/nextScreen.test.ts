@@ -129,6 +129,15 @@ test('each product and partner ends on its own pages', () => {
   });
 });
 
+test('whoever began a checking account on its own pages goes on there', () => {
+  const own = { hasOwnApplications: true, application: started({ address: undefined }) };
+  const banking = { ...own, productIntent: 'vantu_banking' } as const;
+  expect(determineState(banking)).toMatchObject({ name: 'OnboardBanking' });
+  const search = { name: 'OnboardingHomeAddressSearchScreen' };
+  expect(determineState({ ...banking, partner: 'ORRIN' })).toEqual(search);
+  expect(determineState({ ...banking, hasOwnApplications: false })).toEqual(search);
+});
+
 const loan = { pos_loan_id: 'l', verified_user: true };
 
 test.each([

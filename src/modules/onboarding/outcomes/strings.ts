@@ -1,12 +1,8 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/components/onboarding/decisionPages/strings';
 import '../strings';
 
 addStrings({
-  onboardingApplicationDeniedTitle: 'We can’t open an account for you right now',
-  onboardingApplicationDeniedSubtitle1:
-    'We’ll send you an email that says why, and what you can do about it.',
-  onboardingApplicationDeniedSubtitle2: 'Questions? The ',
-  onboardingApplicationDeniedSubtitle3: ' explains how we decide.',
   jhookDeniedTitle: 'Your card is ready to use',
   jhookDeniedSubtitle:
     'We can’t open a full checking account for you right now, but you can spend the money on your card. We’ll send you an email that says why.',
@@ -17,11 +13,6 @@ addStrings({
   onboardingEmployerDataRequestedNoFirstNameTitle: 'Almost there',
   onboardingEmployerDataRequestedSubtitle:
     'We’re checking a few details with your employer. We’ll email you once your account is open, so there’s nothing more to do now.',
-
-  onboardingManualReviewRequiredTitle: 'Thanks, ${firstName}. We’re taking a closer look',
-  onboardingManualReviewRequiredNoFirstNameTitle: 'Thanks. We’re taking a closer look',
-  onboardingManualReviewRequiredSubtitle:
-    'Someone on our team is going over your application. This usually takes one or two business days, and we’ll email you as soon as it’s decided.',
 
   onboardingIdentityVerificationSoftStepUpTitle: 'Finish in the app',
   onboardingIdentityVerificationSoftStepUpSubtitle:

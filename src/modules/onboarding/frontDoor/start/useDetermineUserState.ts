@@ -1,5 +1,4 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectOnboardingState } from '@/core/onboarding/onboardingSelectors';
@@ -11,6 +10,7 @@ import { useLazyGetApplicationQuery } from '@/domain/onboarding/applicationsApi'
 import {
   selectDetermineStateData,
   shouldLoadExistingApplication,
+  useDetermineStateFlags,
 } from '@/domain/onboarding/nextScreen/determineState';
 import type { DetermineStateData } from '@/domain/onboarding/nextScreen/determineStateData';
 import { determineUserState } from '@/domain/onboarding/nextScreen/determineUserState';
@@ -40,7 +40,7 @@ export function useDetermineUserState() {
 
 function useReadUserState() {
   const dispatch = useAppDispatch();
-  const frontDoorEnabled = useBooleanFlag('onboarding-fe-front-door-enabled');
+  const flags = useDetermineStateFlags();
   const getUserId = useLazySelector(selectUserId);
   const getOnboarding = useLazySelector(selectOnboardingState);
   const getData = useLazySelector(selectDetermineStateData);
@@ -67,7 +67,7 @@ function useReadUserState() {
       partner,
       partnerChannel,
       posLoanId,
-      frontDoorEnabled,
+      ...flags,
     };
   };
 }
