@@ -3,9 +3,10 @@ import {
   ONBOARDING_BASE_URL,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import type {
-  OnboardingApplication,
-  TermsReference,
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+  type TermsReference,
 } from '@/core/onboarding/OnboardingApplication';
 import { updateApplication } from '@/core/onboarding/onboardingSlice';
 import type { ProductType } from '@/core/products/productTypes';
@@ -23,6 +24,17 @@ const at = (path: string) => `/${ONBOARDING_BASE_URL}${path}`;
 const ofLead = ({ application_lead_id }: LeadArgument, path: string) =>
   at(`${ONBOARDING_PATHS.APPLICATION_LEADS}/${encodeURIComponent(application_lead_id)}${path}`);
 
+const DECIDED: ApplicationStatus[] = [ApplicationStatus.Approved, ApplicationStatus.Denied];
+
+/** Once it is decided, nobody needs more of the tax id than its last digits. */
+const withoutTaxId = (application: OnboardingApplication): OnboardingApplication =>
+  DECIDED.includes(application.status)
+    ? {
+        ...application,
+        people: application.people.map((person) => ({ ...person, ssn: person.ssn?.slice(-4) })),
+      }
+    : application;
+
 /** Flows wait for these and say themselves what became of the wait. */
 const QUIET = { showErrorModal: false };
 
@@ -32,6 +44,7 @@ export const applicationsApi = vantuApi.injectEndpoints({
     getApplication: build.query<OnboardingApplication, { application_id: string }>({
       query: ({ application_id }) =>
         at(`${ONBOARDING_PATHS.APPLICATIONS}/${encodeURIComponent(application_id)}`),
+      transformResponse: withoutTaxId,
       extraOptions: QUIET,
       // The application in hand is the one that was read last.
       async onQueryStarted(_argument, { dispatch, queryFulfilled }) {

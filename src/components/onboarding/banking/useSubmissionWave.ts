@@ -5,8 +5,10 @@ import { PollingError } from '@/core/polling/PollingError';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
 import { explainUnsent } from '@/domain/onboarding/submission/applicationInDoubt';
+import '@/domain/onboarding/strings';
 import './strings';
 
 /** What became of a submission. */
@@ -18,6 +20,8 @@ type Ending = {
   /** What the form that was sent says at its field. */
   refusal?: TaxIdRefusedError;
 };
+
+const USUAL_WAIT_MS = 15 * ONE_SEC_IN_MS;
 
 interface Options {
   logger: Pick<Logger, 'error'>;
@@ -41,12 +45,17 @@ export function useSubmissionWave({ logger, onTimedOut }: Options) {
   };
 
   return async (submit: () => Promise<Ending>): Promise<void> => {
-    showWaveLoader({
-      loadingText: templateTs1('onboardBankingSubmittingText'),
-      finishedText: templateTs1('onboardBankingApprovedText'),
-      color: 'productCashPrimary',
-    });
+    const show = (loadingText: string) =>
+      showWaveLoader({
+        loadingText,
+        finishedText: templateTs1('onboardBankingApprovedText'),
+        color: 'productCashPrimary',
+      });
+    show(templateTs1('onboardBankingSubmittingText'));
+    const longer = () => show(templateTs1('onboardingApplicationDecisioningDelayedSubtitle'));
+    const timer = setTimeout(longer, USUAL_WAIT_MS);
     const { isApproved = false, goOn, refusal } = await submit().catch(endingOfFailure);
+    clearTimeout(timer);
     if (!isApproved) setWaveLoaderFinishedText('');
     await new Promise<void>((resolve) => {
       hideWaveLoader(() => {

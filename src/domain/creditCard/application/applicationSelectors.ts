@@ -1,3 +1,4 @@
+import { isReplyLost } from '@/core/api/lostReply';
 import type { RootState } from '@/core/store/rootReducer';
 import { creditCardOnboardingApi } from './creditCardOnboardingApi';
 import { creditCardOnboardingSlice } from './creditCardOnboardingSlice';
@@ -32,6 +33,19 @@ export function selectCreditCardQuickScreenDetails(state: RootState) {
   const sig = selectCreditCardQuickScreenSig(state);
   const key = { cc_quickscreen_user_id: userId, ...(sig && { sig }) };
   return endpoints.getQuickScreenDetails.select(key)(state).data ?? undefined;
+}
+
+/** Whether an offer was taken, and nobody knows if that arrived. */
+export function selectIsCreditCardOfferInDoubt(state: RootState): boolean {
+  const fixedCacheKey = selectCreditCardActiveApplicationId(state);
+  const { acceptCreditCardOnboardingApplication: accept } = endpoints;
+  const { submitCreditCardOnboardingApplication: submit } = endpoints;
+  return (
+    fixedCacheKey !== undefined &&
+    [accept, submit].some(({ select }) =>
+      isReplyLost(select({ fixedCacheKey, requestId: undefined })(state).error),
+    )
+  );
 }
 
 /** The road that a new application takes. An earlier application has no say in it. */

@@ -36,6 +36,8 @@ addStrings({
     'You haven’t accepted this offer. If you come back later, Ostrane looks at your details again, and the offer may be another one.',
   creditCardOnboardingSpeedBumpSubtitleOffeQuickscreen:
     'You haven’t applied yet. You can come back to this offer until ${expiresAt}.',
+  creditCardOnboardingSpeedBumpInDoubt:
+    'Your answer may have reached Ostrane. If it has, they’ll email you what was decided.',
   creditCardOnboardingSpeedBumpPrimaryButton: 'Stay',
   creditCardOnboardingSpeedBumpSecondaryButton: 'Leave',
 

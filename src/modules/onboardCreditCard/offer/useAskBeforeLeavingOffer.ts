@@ -5,6 +5,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   selectCreditCardApplicationFlow,
   selectCreditCardApplicationOffer,
+  selectIsCreditCardOfferInDoubt,
 } from '@/domain/creditCard/application/applicationSelectors';
 import type { CreditCardApplicationFlow } from '@/domain/creditCard/application/endpoints';
 import './strings';
@@ -14,12 +15,15 @@ export function useAskBeforeLeavingOffer() {
   const { showDialog } = useSpeedBumpDialog();
   const getFlow = useLazySelector(selectCreditCardApplicationFlow);
   const getOffer = useLazySelector(selectCreditCardApplicationOffer);
+  const getIsInDoubt = useLazySelector(selectIsCreditCardOfferInDoubt);
   return (leave: () => void) =>
     showDialog({
       icon: 'AccountSupport',
       product: 'CreditCard',
       header: templateTs1('creditCardOnboardingSpeedBumpTitle'),
-      primaryBody: subtitleOf(getFlow(), getOffer()?.expires_at),
+      primaryBody: getIsInDoubt()
+        ? templateTs1('creditCardOnboardingSpeedBumpInDoubt')
+        : subtitleOf(getFlow(), getOffer()?.expires_at),
       primaryButton: {
         text: templateTs1('creditCardOnboardingSpeedBumpPrimaryButton'),
         analytics: ['CreditCardOfferDeferPrimaryButton'],

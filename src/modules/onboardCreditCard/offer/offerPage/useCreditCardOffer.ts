@@ -1,5 +1,6 @@
-import { useLazySelector } from '@/core/store/hooks';
+import { useAppSelector, useLazySelector } from '@/core/store/hooks';
 import {
+  selectCreditCardActiveApplicationId,
   selectCreditCardApplication,
   selectCreditCardApplicationFlow,
   selectCreditCardQuickScreenDetails,
@@ -28,8 +29,10 @@ export function useCreditCardOffer() {
 
 /** Whoever was judged before accepts; everybody else applies only now. */
 function useSendAcceptance() {
-  const [accept] = useAcceptCreditCardOnboardingApplicationMutation();
-  const [submit] = useSubmitCreditCardOnboardingApplicationMutation();
+  // Under this key the dialog that asks whether to leave sees what became of it.
+  const fixedCacheKey = useAppSelector(selectCreditCardActiveApplicationId);
+  const [accept] = useAcceptCreditCardOnboardingApplicationMutation({ fixedCacheKey });
+  const [submit] = useSubmitCreditCardOnboardingApplicationMutation({ fixedCacheKey });
   const getFlow = useLazySelector(selectCreditCardApplicationFlow);
   const getQuickScreen = useLazySelector(selectCreditCardQuickScreenDetails);
 

@@ -49,7 +49,7 @@ const TOUCHED = { shouldDirty: true, shouldValidate: true };
 /** Who joins the wallet, and how they are reached. */
 export function ProfileForm(props: Props) {
   const { title, subtitle, known, showsNames = false, isEditable = true, testID } = props;
-  const form = useProfileForm(known);
+  const form = useProfileForm(known, { showsNames, isEditable });
   const { control, formState, setValue } = form;
   const { email: emailError, homeAddress: addressError } = formState.errors;
   const { isSubmitting } = formState;
@@ -136,19 +136,24 @@ function isOnlyUnsaved(errors: FieldErrors<Form>): boolean {
 
 type Form = Partial<Profile>;
 
-function useProfileForm(known: Partial<Profile>) {
+type Fields = { showsNames: boolean; isEditable: boolean };
+
+/** Only what can be corrected here is checked: the button would stay shut without a word. */
+function useProfileForm(known: Partial<Profile>, { showsNames, isEditable }: Fields) {
   const domainNames = useEmailDomainNames();
   const resolver = useMemo(() => {
     const { topLevelDomains, ...domains } = domainNames;
     const email = emailSchema({ allowedTLDs: topLevelDomains, ...domains });
     const address = v.object({ homeAddress: addressSchema(true) });
+    const names = showsNames ? [nameSchema] : [];
+    if (!isEditable) return undefined;
     // The schema's type knows no form that is still to be filled in.
-    return valibotResolver(v.intersect([nameSchema, email, address])) as Resolver<
+    return valibotResolver(v.intersect([email, address, ...names])) as Resolver<
       Form,
       unknown,
       Profile
     >;
-  }, [domainNames]);
+  }, [domainNames, showsNames, isEditable]);
   return useForm<Form, unknown, Profile>({
     mode: 'onTouched',
     resolver,
