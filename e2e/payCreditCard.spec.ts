@@ -103,6 +103,17 @@ test('a payment is scheduled from an account that is linked on the way', async (
   expect(await paymentsSent(standIn)).toMatchObject([
     { payment_type: 'SCHEDULED', amount: 30, date },
   ]);
+  // What was spent meanwhile, and what is scheduled already, is reckoned with.
+  await standIn.changeCreditCard(phone, { account: { total_balance: 60 } });
+  await standIn.fail({ path: ACCOUNT, status: 500 });
+  await button(page, 'Make a payment').click();
+  await expect(page.getByText('We couldn’t load what you owe')).toBeVisible();
+  await standIn.endFaults();
+  await button(page, 'Try again').last().click();
+  await expect(amount(page, /^\$30\.00, Current balance/)).toBeVisible();
+  await expect(page.getByText(/^\$30\.00 is scheduled for/)).toBeVisible();
+  await button(page, 'Close').click();
+
   await button(page, /^Scheduled payment/).click();
   await expect(page.getByTestId('credit-card-transaction-details')).toContainText('+$30.00');
 });

@@ -45,9 +45,14 @@ test('a loan is paid once, after a card was declined and an answer got lost', as
   await payWith(page, /Visa/);
   await standIn.fail({ path: PAYMENTS, method: 'POST', status: 200, body: { status: 'QUEUED' } });
   await button(page, 'Pay $57.35').click();
+  await expect(page.getByRole('heading', { name: 'Checking on your payment' })).toBeVisible();
+  // Nobody can leave before the end is known.
+  await page.keyboard.press('Escape');
+  await page.evaluate(() => history.back());
   await dialog(page, /^We can’t tell yet/)
     .getByRole('button', { name: 'OK' })
     .click();
+  await expect(dialog(page, 'Make a payment')).toBeVisible();
   await expect(page.getByText(/^Your \$57\.35 to your loan for “Patio set”/)).toBeVisible();
   await standIn.endFaults();
   await button(page, 'Pay $57.35').click();
@@ -98,7 +103,7 @@ test('a loan is paid by itself from a card, until the customer stops that', asyn
   await button(page, 'Continue').click();
   await standIn.fail({ path: `${LOAN}/autopay`, method: 'POST', status: 422, times: 1 });
   await button(page, 'Turn on autopay').click();
-  await dialog(page, 'Autopay hasn’t changed').getByRole('button', { name: 'OK' }).click();
+  await dialog(page, 'Something went wrong').getByRole('button', { name: 'OK' }).click();
   await button(page, 'Turn on autopay').click();
 
   await button(page, /^Autopay is on.*Visa Debit 4471/).click();

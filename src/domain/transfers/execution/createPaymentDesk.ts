@@ -184,6 +184,7 @@ export function createPaymentDesk(store: Store) {
       const lock = paymentLock(userId, payment.name);
       const made = await doAlone(lock, () => makeOnce(payment, onReplyLost));
       if (!made) throw new RepeatedTransferError(false);
+      refreshTouched(store, payment.trail);
       return made.result;
     },
     /** For whoever has told the customer how a payment ended. */

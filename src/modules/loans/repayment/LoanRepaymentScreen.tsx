@@ -30,24 +30,25 @@ export const LoanRepaymentScreen = (props: Props) => (
 function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
   const headerHeight = useHeaderHeight();
   const repayment = useLoanRepayment(loan);
-  const { account, amount, canPay, options, onItsWay } = repayment;
+  const { account, amount, canPay, options, onItsWay, owed } = repayment;
   const payment = usePayLoan();
   const arePaymentsOff = useBooleanFlag('money-movement-ui-features-disabled') === true;
   const leave = useLeaveRepayment(route.params.hostScreen);
   useTellOnceMade(payment.paid, leave);
-  if (repayment.hasFailed && !payment.isBusy && !payment.paid) {
+  // A payment that is being made changes all of it, and may just have paid the rest.
+  const isPaying = payment.isBusy || payment.paid !== undefined;
+  if (owed.hasFailed && !isPaying) {
     return (
       <ScrollLayout headerHeight={headerHeight} testID="loan-repayment">
         <LoadFailedCard
-          title={templateTs1('loanRepaymentOnItsWayUnknown')}
-          onRetry={repayment.retry}
+          title={templateTs1('loanRepaymentLoadFailed')}
+          onRetry={owed.retry}
           testID="loan-repayment-load-failed"
         />
       </ScrollLayout>
     );
   }
-  // A payment that is being made may just have paid all.
-  if (options.length === 0 && !payment.isBusy && !payment.paid) {
+  if (options.length === 0 && !owed.isLoading && !isPaying) {
     return (
       <ScrollLayout headerHeight={headerHeight} testID="loan-repayment">
         <ListMessage
@@ -76,7 +77,7 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
           analytics={['LoanRepaymentPay']}
           testID="loan-repayment-pay"
         >
-          {amount > 0
+          {amount > 0 && (isPaying || !owed.isLoading)
             ? templateTs1('loanRepaymentSubmit', { amount: toCurrencyFormat(amount) })
             : templateTs1('loanRepaymentSubmitNone')}
         </Button>
@@ -87,7 +88,7 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
         subtitle={arePaymentsOff ? templateTs1('loanRepaymentUnavailable') : loan.name}
         testID="loan-repayment-header"
       />
-      <RepaymentChoices repayment={repayment} isBusy={payment.isBusy} />
+      <RepaymentChoices repayment={repayment} isPaying={isPaying} />
     </ScrollLayout>
   );
 }

@@ -1,6 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -14,16 +15,24 @@ import { LoanPaymentCell } from './LoanPaymentCell';
 import type { LoanRepayment } from './useLoanRepayment';
 import './strings';
 
-type RepaymentChoicesProps = { repayment: LoanRepayment; isBusy: boolean };
+type RepaymentChoicesProps = { repayment: LoanRepayment; isPaying: boolean };
 
 /** What a payment pays, and from where. */
-export function RepaymentChoices({ repayment, isBusy }: RepaymentChoicesProps) {
-  const { list, account, onItsWay, chooseAccount } = repayment;
+export function RepaymentChoices({ repayment, isPaying }: RepaymentChoicesProps) {
+  const { list, account, onItsWay, owed, chooseAccount } = repayment;
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
-  const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy });
+  const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy: isPaying });
   return (
     <>
-      <AmountChoice {...repayment} />
+      {owed.isLoading && !isPaying ? (
+        <Card variant="flat" testID="loan-payment-amounts-loading">
+          {['first', 'second', 'third'].map((key) => (
+            <SmallCell key={key} skeleton borderBottom />
+          ))}
+        </Card>
+      ) : (
+        <AmountChoice {...repayment} />
+      )}
       {onItsWay > 0 ? (
         <Notice>
           {templateTs1('loanRepaymentOnItsWay', { amount: toCurrencyFormat(onItsWay) })}

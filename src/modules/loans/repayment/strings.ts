@@ -11,7 +11,7 @@ addStrings({
   loanRepaymentAbove: 'You have ${amount} left to pay. Enter that or less.',
   loanRepaymentOnItsWay:
     'Your payment of ${amount} is on its way. It can take up to 3 business days to show on your loan.',
-  loanRepaymentOnItsWayUnknown: 'We couldn’t load which payments are on their way',
+  loanRepaymentLoadFailed: 'We couldn’t load what you owe',
   loanRepaymentNothingTitle: 'There’s nothing to pay now',
   loanRepaymentAllOnItsWay:
     'Your payment of ${amount} is on its way. Once it arrives, this loan is paid off.',

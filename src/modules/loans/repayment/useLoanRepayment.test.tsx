@@ -21,7 +21,7 @@ const loan: LoanPocket = {
 };
 
 test('nothing is paid before it is known what is on its way', async () => {
-  const activity = Promise.withResolvers<Response>();
+  let activity = Promise.withResolvers<Response>();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const { pathname } = new URL((input as Request).url);
     if (pathname.endsWith('/pockets/loan/transaction/all')) return activity.promise;
@@ -36,6 +36,13 @@ test('nothing is paid before it is known what is on its way', async () => {
   await waitFor(() => expect(result.current.account?.id).toBe('checking'));
   expect(result.current).toMatchObject({ amount: 40, canPay: false });
 
+  // Nothing known is not nothing on its way.
+  await act(async () => activity.resolve(new Response(null, { status: 400 })));
+  await waitFor(() => expect(result.current.owed.hasFailed).toBe(true));
+  expect(result.current.canPay).toBe(false);
+
+  activity = Promise.withResolvers();
+  await act(() => result.current.owed.retry());
   const transactions = [{ type: 'PendingTransaction', amount: 30 }];
   await act(async () => activity.resolve(Response.json({ transactions })));
   await waitFor(() => expect(result.current.canPay).toBe(true));

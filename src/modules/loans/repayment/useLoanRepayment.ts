@@ -1,5 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
+import { ANEW, type Reading, useFreshReading } from '@/components/paySheet/useFreshReading';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
 import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
@@ -7,7 +8,9 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   useGetBankingPocketsPocketIdCombinedTransactionsQuery,
+  useGetBankingPocketsQuery,
   useGetLoanPocketsPocketIdTransactionsQuery,
+  useGetLoanPocketsQuery,
 } from '@/domain/banking/bankingPocketsApi';
 import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
 import type { LoanPocket } from '@/domain/loans/endpoints';
@@ -24,7 +27,7 @@ import './strings';
 export function useLoanRepayment(loan: LoanPocket) {
   const userId = useAppSelector(selectUserId);
   const list = useLoanPaymentAccounts(loan);
-  const { onItsWay, isLoading, hasFailed, retry } = usePaymentsOnTheirWay(loan);
+  const { onItsWay, owed } = useOwedOnLoan(loan);
   const options = getAmountOptions(loan, onItsWay);
   const [chosenKey, setChosenKey] = useState<AmountOption['key']>();
   const [otherAmount, setOtherAmount] = useState('');
@@ -67,32 +70,35 @@ export function useLoanRepayment(loan: LoanPocket) {
     chooseAccount: setAccountId,
     /** Dollars that were sent from other banks and have yet to arrive. */
     onItsWay,
-    /** Nobody knows what is on its way, so that it could be paid twice. */
-    hasFailed,
-    retry,
+    /** As long as it isn't known what is owed and on its way, that could be paid twice. */
+    owed,
     refusal,
-    canPay:
-      amount > 0 && !isAbove && rules.allow && account !== undefined && !isLoading && !hasFailed,
+    canPay: amount > 0 && !isAbove && rules.allow && account !== undefined && isKnown(owed),
     isFirstPayment: useIsFirstPayment(loan),
   };
 }
 
 export type LoanRepayment = ReturnType<typeof useLoanRepayment>;
 
-function usePaymentsOnTheirWay({ pocket_id: pocketId }: LoanPocket) {
+const isKnown = ({ isLoading, hasFailed }: Reading) => !isLoading && !hasFailed;
+
+function useOwedOnLoan({ pocket_id: pocketId }: LoanPocket) {
   const userId = useAppSelector(selectUserId);
   const request = usePocketTransactionsRequest({ userId, pocketId });
-  const { data, isFetching, isError, refetch } =
-    useGetBankingPocketsPocketIdCombinedTransactionsQuery(request ?? skipToken, {
-      refetchOnMountOrArgChange: true,
-    });
-  const pending = data?.transactions.filter(({ type }) => type === 'PendingTransaction') ?? [];
+  const activity = useGetBankingPocketsPocketIdCombinedTransactionsQuery(
+    request ?? skipToken,
+    ANEW,
+  );
+  const pending =
+    activity.data?.transactions.filter(({ type }) => type === 'PendingTransaction') ?? [];
   return {
     onItsWay: sumDollars(pending.map(({ amount }) => amount)),
-    isLoading: !data && isFetching,
-    // What was on its way before may not be all.
-    hasFailed: isError && !isFetching,
-    retry: refetch,
+    owed: useFreshReading([
+      activity,
+      useGetLoanPocketsQuery({ userId }, ANEW),
+      // What the paying account holds.
+      useGetBankingPocketsQuery({ userId }, ANEW),
+    ]),
   };
 }
 

@@ -7,11 +7,9 @@ import { PaySheetPages, type PaySheetPageTable } from '@/components/paySheet/Pay
 import { PaySheetTitle } from '@/components/paySheet/PaySheetTitle';
 import { ANEW, useFreshReading } from '@/components/paySheet/useFreshReading';
 import { usePaySheetFrame } from '@/components/paySheet/usePaySheetFrame';
-import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { readAnew } from '@/core/store/readAnew';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
@@ -73,7 +71,6 @@ function CreditLinePayment() {
   const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy });
 
   const finish = () => {
-    dispatch(readAnew([BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]));
     const header = templateTs1('creditLinePaidToast', { amount: toCurrencyFormat(amount) });
     toast.show({ header, product: 'Cash' });
     close();
