@@ -11,7 +11,22 @@ import {
   type ChecklistCommandBody,
 } from './endpoints';
 
-const checklistApi = vantuApi.injectEndpoints({
+/** Made once the checklist is so; it is absent once it is over. */
+const change =
+  (path: string, isSo: (checklist?: BankingActivationChecklist) => boolean) =>
+  (body: ChecklistCommandBody): ApiRequest => ({
+    url: `/${BANKING_BASE_URL}${path}`,
+    method: 'POST',
+    body,
+    touches: [USER_CHECKLIST_CACHE_TAG],
+    async isDone(store): Promise<boolean> {
+      const { getBankingActivationChecklist } = bankingChecklistApi.endpoints;
+      const all = await readNow(store, getBankingActivationChecklist, { userId: body.user_id });
+      return isSo(all.find(({ checklist_id }) => checklist_id === body.checklist_id));
+    },
+  });
+
+export const bankingChecklistApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     /** Only the first of the list counts. */
@@ -23,27 +38,6 @@ const checklistApi = vantuApi.injectEndpoints({
       extraOptions: { showErrorModal: false },
       providesTags: [USER_CHECKLIST_CACHE_TAG],
     }),
-  }),
-});
-
-/** Made once the checklist is so; it is absent once it is over. */
-const change =
-  (path: string, isSo: (checklist?: BankingActivationChecklist) => boolean) =>
-  (body: ChecklistCommandBody): ApiRequest => ({
-    url: `/${BANKING_BASE_URL}${path}`,
-    method: 'POST',
-    body,
-    touches: [USER_CHECKLIST_CACHE_TAG],
-    async isDone(store) {
-      const { getBankingActivationChecklist } = checklistApi.endpoints;
-      const all = await readNow(store, getBankingActivationChecklist, { userId: body.user_id });
-      return isSo(all.find(({ checklist_id }) => checklist_id === body.checklist_id));
-    },
-  });
-
-export const bankingChecklistApi = checklistApi.injectEndpoints({
-  overrideExisting: false,
-  endpoints: (build) => ({
     enrollIntoChecklist: build.mutation<unknown, ChecklistCommandBody>({
       query: change(
         CHECKLIST_PATHS.ENROLL,

@@ -16,33 +16,29 @@ const touches: (typeof BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG)[] = [
 ];
 const thing = () => templateTs1('commandThingBillers');
 
-const billersApi = vantuApi.injectEndpoints({
-  overrideExisting: false,
-  endpoints: (build) => ({
-    /** Those added last come first. */
-    getBillers: build.query<Biller[], { userId: string }>({
-      query: ({ userId }) => ({
-        url: `/${BANKING_BASE_URL}/billers`,
-        params: { user_id: userId },
-      }),
-      // The screens say themselves what went wrong, and what it means for the customer's bills.
-      extraOptions: { showErrorModal: false },
-      providesTags: touches,
-    }),
-  }),
-});
-
-const readBillers = (store: ApiStore) =>
-  readNow(store, billersApi.endpoints.getBillers, { userId: selectUserId(store.getState()) });
+function readBillers(store: ApiStore): Promise<Biller[]> {
+  const userId = selectUserId(store.getState());
+  return readNow(store, billPayApi.endpoints.getBillers, { userId });
+}
 
 const isSame = (one: BillerDetails, other: BillerDetails) =>
   one.name === other.name && one.account_number === other.account_number;
 
-export const billPayApi = billersApi.injectEndpoints({
+export const billPayApi = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => {
     const { command, transfer } = bankingCommandsOf(build);
     return {
+      /** Those added last come first. */
+      getBillers: build.query<Biller[], { userId: string }>({
+        query: ({ userId }) => ({
+          url: `/${BANKING_BASE_URL}/billers`,
+          params: { user_id: userId },
+        }),
+        // The screens say themselves what went wrong, and what it means for the customer's bills.
+        extraOptions: { showErrorModal: false },
+        providesTags: touches,
+      }),
       billPayCommandAddBiller: command('ADD_BILLER', {
         touches,
         // The form tells what may be wrong with the details.
