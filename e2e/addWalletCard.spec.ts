@@ -41,7 +41,7 @@ test('a new card pays as soon as its bank has set it up, also where the vault’
   await app.open();
   await signIn(page, 'everything');
   await page.getByRole('tab', { name: 'Wallet' }).click();
-  await typeCard(page, '4242424242420005');
+  await typeCard(page, '4242424242470005');
   await page.getByRole('switch', { name: 'Pay with this card' }).click();
   await standIn.fail({ path: '/vault/*', loseReply: true });
   await submit(page).click();

@@ -313,10 +313,9 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(CREDIT_CARD_PATHS.PAYMENTS, { account_id: accountId }),
         method: 'POST',
         body: { ...payment, idempotency_key: idempotencyKey },
+        touches: ACCOUNT,
       }),
       extraOptions,
-      // Also after a lost reply: the payment may have been made.
-      invalidatesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
     }),
     creditCardCancelPayment: build.mutation<
       void,
