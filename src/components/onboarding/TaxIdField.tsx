@@ -6,17 +6,19 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { IdentityInfo } from '@/domain/onboarding/banking/useUpdateIdentityInfo';
 import './strings';
 
-interface Props {
-  control: Control<Partial<IdentityInfo>, unknown, IdentityInfo>;
-  editable: boolean;
+export interface TaxIdHelp {
   /** In place of the usual words under the field. */
   helperText?: string;
   /** Offered where the applicant can do without one. */
   onNoSsnPress?: () => void;
+}
+
+interface Props extends TaxIdHelp {
+  control: Control<Partial<IdentityInfo>, unknown, IdentityInfo>;
+  editable: boolean;
   product: ProductName;
-  autoFocusWithDelay?: boolean;
   onEnterKeyPress?: () => void;
-  testID?: string;
+  testID: string;
 }
 
 /** Asks for the whole tax id. Of one that is on file only the last four digits show. */
@@ -42,9 +44,8 @@ export function TaxIdField(props: Props) {
       onTooltipLinkPress={onNoSsnPress}
       onClearPress={() => field.onChange('')}
       product={product}
-      autoFocusWithDelay={props.autoFocusWithDelay}
       onEnterKeyPress={props.onEnterKeyPress}
-      testID={props.testID ?? 'identity-ssn-or-itin-input'}
+      testID={props.testID}
     />
   );
 }

@@ -63,14 +63,21 @@ const WALLET_DECISIONS: Partial<Record<WhoAmIStatus, ApplicationStatus>> = {
   [WhoAmIStatus.InProgress]: ApplicationStatus.Pending,
 };
 
+const decisionOf = (status?: WhoAmIStatus) => status && WALLET_DECISIONS[status];
+
 /** What was decided on who applied for the wallet. */
 export async function findWalletDecision(
   _application: unknown,
   store: ApiStore,
 ): Promise<false | { reply: OnboardingReply<'SUBMIT_TAMLO_APPLY'> }> {
   const { before, now } = await readProducts(store);
-  const status = now?.vantu_wallet?.status;
-  const application_status = status && WALLET_DECISIONS[status];
-  const isNew = status !== before?.vantu_wallet?.status;
+  const application_status = decisionOf(now?.vantu_wallet?.status);
+  const isNew = application_status !== decisionOf(before?.vantu_wallet?.status);
   return application_status && isNew ? { reply: { application_status } } : false;
+}
+
+/** The same for who is known to have applied. */
+export async function readWalletDecision(store: ApiStore): Promise<string> {
+  const { now } = await readProducts(store);
+  return decisionOf(now?.vantu_wallet?.status) ?? ApplicationStatus.Pending;
 }

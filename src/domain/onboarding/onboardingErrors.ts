@@ -1,4 +1,5 @@
 import { BaseError } from '@/core/errors/ClientError';
+import type { WalletApplicant } from './wallet/useSubmitWalletApplication';
 
 /** A command that the back end refused or didn't answer. */
 export class APIError extends BaseError {
@@ -58,6 +59,16 @@ export class UnableToCheckDupeAccountV2Error extends StepError {
 }
 
 export class FailedToCheckDupeAccountError extends StepError {}
+
+/** Details of somebody who joins the wallet, which the profile refused. */
+export class NotSavedError extends StepError {
+  readonly fields: (keyof WalletApplicant)[];
+
+  constructor(fields: (keyof WalletApplicant)[]) {
+    super(`Not saved: ${fields.join(', ')}`);
+    this.fields = fields;
+  }
+}
 
 /** Nothing was submitted yet: the customer stays and can try again. */
 export class AcceptTermsAndConditionsFailedError extends StepError {}

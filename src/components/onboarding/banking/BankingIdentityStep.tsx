@@ -8,8 +8,8 @@ import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { IdentityInfo } from '@/domain/onboarding/banking/useUpdateIdentityInfo';
+import { IdentityFields } from '../IdentityFields';
 import { sendWithTaxId } from '../refusedTaxId';
-import { BankingIdentityFields } from './BankingIdentityFields';
 import { BankingStep, type BankingStepProps } from './BankingStep';
 import './strings';
 
@@ -61,7 +61,7 @@ export function BankingIdentityStep(props: Props) {
     >
       <Box gap="s">
         <FormProvider {...form}>
-          <BankingIdentityFields
+          <IdentityFields
             isEditable={isEditable}
             autoFocusWithDelay
             onSubmit={submit}

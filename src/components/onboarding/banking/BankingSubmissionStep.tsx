@@ -3,9 +3,9 @@ import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isApplicationFieldEditable } from '@/domain/onboarding/banking/applicationRules';
+import { knownIdentityOf } from '../knownIdentity';
 import { OnboardingTermsAndConditions } from '../terms/OnboardingTermsAndConditions';
 import { BankingIdentityStep } from './BankingIdentityStep';
-import { knownIdentityOf } from './knownIdentity';
 import { useTermsToAccept } from './useTermsToAccept';
 
 type Props = Omit<

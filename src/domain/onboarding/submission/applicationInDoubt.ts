@@ -2,7 +2,7 @@ import { explainFailure } from '@/core/api/explainFailure';
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { BaseError } from '@/core/errors/ClientError';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { AcceptTermsAndConditionsFailedError } from '../onboardingErrors';
+import { AcceptTermsAndConditionsFailedError, NotSavedError } from '../onboardingErrors';
 import '../strings';
 
 /** Nobody could tell whether an application arrived. The next try looks first, and sends none twice. */
@@ -26,6 +26,13 @@ export function explainUnsent(error: unknown) {
     return {
       headerText: templateTs1('applicationInDoubtHeader'),
       subheaderText: templateTs1('applicationInDoubtText'),
+    };
+  }
+  // The general message would have them send the same again.
+  if (error instanceof NotSavedError) {
+    return {
+      headerText: templateTs1('walletDetailsRefusedTitle'),
+      subheaderText: templateTs1('walletDetailsRefusedText'),
     };
   }
   return error instanceof AcceptTermsAndConditionsFailedError

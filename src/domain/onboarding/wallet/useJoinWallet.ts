@@ -10,10 +10,11 @@ import { getSession } from '@/core/session/getSession';
 import { refreshSessionWithPredicate } from '@/core/session/refreshSessionWithPredicate';
 import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
-import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppStore, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
+import { readWalletDecision } from '../arrivals';
 import { GeneralSessionError } from '../onboardingErrors';
 import { isAccountReady, needsPasscodeSet } from '../scopeRules';
 import { useSubmitWalletApplication, type WalletApplicant } from './useSubmitWalletApplication';
@@ -33,16 +34,21 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
   const { signIn } = useSessionManager();
   const dispatch = useAppDispatch();
   const track = useAnalyticsTrack();
+  const store = useAppStore();
   const decision = useRef<string>(undefined);
+  const hasApplied = useRef(false);
   const open = (screen: string) => navigation.navigate('OnboardingWalletStack', { screen });
 
   return async (applicant: WalletApplicant = {}): Promise<void> => {
     const isInCheckout = getEntryPoint() === 'ecom';
-    decision.current ??= await submitWalletApplication({
-      ...applicant,
-      channel: isInCheckout ? 'TAMLO_GROVANE_ECOMM' : 'TAMLO_ORGANIC',
-      shouldUpdatePII: true,
-    });
+    decision.current ??= hasApplied.current
+      ? await readWalletDecision(store)
+      : await submitWalletApplication({
+          ...applicant,
+          channel: isInCheckout ? 'TAMLO_GROVANE_ECOMM' : 'TAMLO_ORGANIC',
+          shouldUpdatePII: true,
+        });
+    hasApplied.current = true;
     const isApproved = decision.current === ApplicationStatus.WalletApproved;
     if (isInCheckout) void track('EcomTamloApply', { status: isApproved ? 'success' : 'fail' });
     if (DECLINED.includes(decision.current)) {
@@ -50,7 +56,7 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
       return;
     }
     if (!isApproved) {
-      // The next try asks again what became of it.
+      // The next try asks what became of it.
       decision.current = undefined;
       dispatch(
         showErrorModal({

@@ -1,5 +1,4 @@
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
-import { BaseError } from '@/core/errors/ClientError';
 import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
 import { formatDisplayDateForApplication } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { formatDisplaySsnOrItinForApplication } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
@@ -12,13 +11,11 @@ import {
   useUpdateProfileUserOnboardingSSNMutation,
   useUpdateProfileUserOpenHomeAddressMutation,
 } from '@/core/profile/profileMutations';
-import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
+import { useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { useSubmitTamloApplyMutation } from '../onboardingCommandsApi';
+import { NotSavedError } from '../onboardingErrors';
 import { failedToSend } from '../submission/applicationInDoubt';
-import '../strings';
 
 /** What isn't given is on file already. */
 export type WalletApplicant = {
@@ -36,24 +33,10 @@ type WalletApplication = WalletApplicant & {
   shouldUpdatePII: boolean;
 };
 
-type SavedField = keyof WalletApplicant;
-
-/** Details that the profile refused. The customer knows that something is wrong, but not with which. */
-export class NotSavedError extends BaseError {
-  override readonly name = 'NotSavedError';
-  readonly fields: SavedField[];
-
-  constructor(fields: SavedField[]) {
-    super({ message: `Not saved: ${fields.join(', ')}` });
-    this.fields = fields;
-  }
-}
-
 const logger = baseLogger.extend('WalletOnboarding');
 
 /** Saves who applies for the wallet, then applies. Nobody applies with details that weren't saved. */
 export function useSubmitWalletApplication() {
-  const dispatch = useAppDispatch();
   const getApplicationId = useLazySelector(selectApplicationId);
   const getAttribution = useLazySelector(selectAllUtmsWithValue);
   const [updateEmail, emailUpdate] = useUpdateProfileUserOnboardingEmailMutation();
@@ -68,7 +51,7 @@ export function useSubmitWalletApplication() {
     const { email, homeAddress, firstLastName, ssnOrItin, dateOfBirth } = applicant;
     const dob = ssnOrItin && dateOfBirth && formatDisplayDateForApplication(dateOfBirth);
     const ssn = dateOfBirth && ssnOrItin && formatDisplaySsnOrItinForApplication(ssnOrItin);
-    const updates: [field: SavedField, update: Promise<unknown> | undefined | ''][] = [
+    const updates: [field: keyof WalletApplicant, update: Promise<unknown> | undefined | ''][] = [
       ['email', email && updateEmail({ email }).unwrap()],
       ['homeAddress', homeAddress && updateHomeAddress(convertToAddress(homeAddress)).unwrap()],
       ['firstLastName', firstLastName && updateName(firstLastName).unwrap()],
@@ -83,17 +66,7 @@ export function useSubmitWalletApplication() {
       return [{ field, error: result.reason }];
     });
     const refused = failed.filter(({ error }) => !isReplyLost(error) && !isNotSent(error));
-    if (refused.length > 0) {
-      // In place of the general message, which would have them send the same again.
-      dispatch(
-        showErrorModal({
-          headerText: templateTs1('walletDetailsRefusedTitle'),
-          subheaderText: templateTs1('walletDetailsRefusedText'),
-          product: 'Wallet',
-        }),
-      );
-      throw new NotSavedError(refused.map(({ field }) => field));
-    }
+    if (refused.length > 0) throw new NotSavedError(refused.map(({ field }) => field));
     // Nothing is wrong with what wasn't heard.
     if (failed[0]) throw failed[0].error;
   };

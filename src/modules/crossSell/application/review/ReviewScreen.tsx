@@ -7,11 +7,11 @@ import {
   type AddressesForm,
   withoutUnusedAddress,
 } from '@/components/onboarding/banking/AddressCollectionFields';
-import { BankingIdentityFields } from '@/components/onboarding/banking/BankingIdentityFields';
 import { BankingStep } from '@/components/onboarding/banking/BankingStep';
 import { knownContactInfoOf } from '@/components/onboarding/banking/knownContactInfo';
-import { knownIdentityOf } from '@/components/onboarding/banking/knownIdentity';
 import { useTermsToAccept } from '@/components/onboarding/banking/useTermsToAccept';
+import { IdentityFields } from '@/components/onboarding/IdentityFields';
+import { knownIdentityOf } from '@/components/onboarding/knownIdentity';
 import { NameFields, type Names } from '@/components/onboarding/NameFields';
 import { sendWithTaxId } from '@/components/onboarding/refusedTaxId';
 import { OnboardingTermsAndConditions } from '@/components/onboarding/terms/OnboardingTermsAndConditions';
@@ -58,7 +58,7 @@ export function CrossSellBankingReviewScreen() {
       <Box gap="s">
         <FormProvider {...form}>
           <ReviewedNames />
-          <BankingIdentityFields
+          <IdentityFields
             isEditable={isApplicationFieldEditable(application)}
             testID={TEST_IDS.REVIEW}
           />
@@ -111,7 +111,7 @@ function ReviewedNames() {
       autoFocusWithDelay={false}
       product="Cash"
       // The enter key goes to the next field: what follows from the button is too much for it.
-      onSubmit={() => setFocus('ssnOrItin')}
+      onSubmit={() => setFocus('dateOfBirth')}
       testID={TEST_IDS.REVIEW}
     />
   );

@@ -1,8 +1,8 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { BankingIdentityStep } from '@/components/onboarding/banking/BankingIdentityStep';
-import { knownIdentityOf } from '@/components/onboarding/banking/knownIdentity';
 import { BankingIdentityInterstitial } from '@/components/onboarding/banking/outcomePages';
+import { knownIdentityOf } from '@/components/onboarding/knownIdentity';
 import { BankingDealBanner } from '@/components/onboarding/valueProposition';
 import {
   selectApplication,

@@ -14,7 +14,7 @@ import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSche
 import { nameSchema } from '@/core/forms/schemas/personSchemas';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { NotSavedError } from '@/domain/onboarding/wallet/useSubmitWalletApplication';
+import type { NotSavedError } from '@/domain/onboarding/onboardingErrors';
 import { useWalletOnboardingHomeAddressValidation } from '@/domain/wallet/walletAddressValidation';
 import '../strings';
 

@@ -5,8 +5,8 @@ import { FormProvider, useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
-import { BankingIdentityFields } from '@/components/onboarding/banking/BankingIdentityFields';
 import { FormPage } from '@/components/onboarding/FormPage';
+import { IdentityFields } from '@/components/onboarding/IdentityFields';
 import { defaultDobSchema } from '@/core/forms/schemas/dobSchemas';
 import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -53,7 +53,7 @@ export function WalletEcomOnboardingSSNDOBScreen({ route }: Props) {
       testID="wallet-ecom-identity-screen"
     >
       <FormProvider {...form}>
-        <BankingIdentityFields
+        <IdentityFields
           autoFocusWithDelay
           onSubmit={submit}
           product="Wallet"

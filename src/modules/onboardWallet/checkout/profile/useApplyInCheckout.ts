@@ -1,12 +1,10 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { NotSavedError } from '@/domain/onboarding/onboardingErrors';
 import { explainUnsent } from '@/domain/onboarding/submission/applicationInDoubt';
 import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
-import {
-  NotSavedError,
-  type WalletApplicant,
-} from '@/domain/onboarding/wallet/useSubmitWalletApplication';
+import type { WalletApplicant } from '@/domain/onboarding/wallet/useSubmitWalletApplication';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 
 /** Gives a function that saves who the shopper is, and applies. A failure leaves them where they are. */
@@ -21,8 +19,8 @@ export function useApplyInCheckout() {
     } catch (err) {
       void track('EcomTamloApply', { status: 'fail' });
       logger.error('Error saving profile user or submitting application', { err });
-      if (err instanceof NotSavedError) return err.fields;
       dispatch(showErrorModal(explainUnsent(err)));
+      if (err instanceof NotSavedError) return err.fields;
     }
   };
 }

@@ -1,11 +1,9 @@
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { NotSavedError } from '@/domain/onboarding/onboardingErrors';
 import { explainUnsent } from '@/domain/onboarding/submission/applicationInDoubt';
 import { useJoinWallet } from '@/domain/onboarding/wallet/useJoinWallet';
-import {
-  NotSavedError,
-  type WalletApplicant,
-} from '@/domain/onboarding/wallet/useSubmitWalletApplication';
+import type { WalletApplicant } from '@/domain/onboarding/wallet/useSubmitWalletApplication';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 
 /**
@@ -20,8 +18,8 @@ export function useApply() {
       await join(applicant);
     } catch (error) {
       logger.error('Application submission failed', { error });
-      if (error instanceof NotSavedError) return error.fields;
       dispatch(showErrorModal(explainUnsent(error)));
+      if (error instanceof NotSavedError) return error.fields;
     }
   };
 }

@@ -1,15 +1,17 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import * as v from 'valibot';
-import { Box } from 'vantu-ui/atoms/Box';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { FormPage } from '@/components/onboarding/FormPage';
-import { TaxIdField } from '@/components/onboarding/TaxIdField';
-import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
+import { IdentityFields } from '@/components/onboarding/IdentityFields';
+import { knownIdentityOf } from '@/components/onboarding/knownIdentity';
 import { getSsnSchemaField } from '@/core/forms/schemas/ssnSchemas';
-import { selectIsOnboardingRetail } from '@/core/onboarding/onboardingSelectors';
+import {
+  selectApplicationPerson,
+  selectIsOnboardingRetail,
+} from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { OnboardingRoutes } from '../../routes';
@@ -17,7 +19,6 @@ import { useStepColors } from '../useStepColors';
 import { NoSsnActionSheet } from './NoSsnActionSheet';
 import { useDefineDobValidationSchema } from './useDefineDobValidationSchema';
 import { type IdentityForm, useIdentityStep } from './useIdentityStep';
-import { useKnownIdentity } from './useKnownIdentity';
 import '../strings';
 
 type Props = NativeStackScreenProps<OnboardingRoutes, 'IdentityScreen'>;
@@ -28,7 +29,7 @@ export function IdentityScreen({ route }: Props) {
   const { productColor } = useStepColors();
   // A card from the store can be used without a tax id.
   const canDoWithoutSsn = useAppSelector(selectIsOnboardingRetail);
-  const known = useKnownIdentity();
+  const known = knownIdentityOf(useAppSelector(selectApplicationPerson));
   const [isSsnOptional, setIsSsnOptional] = useState(
     canDoWithoutSsn && editMode && !known.ssnOrItin,
   );
@@ -38,7 +39,7 @@ export function IdentityScreen({ route }: Props) {
   }, [shouldShowNoSsnActionSheet, openSheet]);
 
   const form = useIdentityForm(known, isSsnOptional);
-  const { control, formState, handleSubmit } = form;
+  const { formState, handleSubmit } = form;
   const step = useIdentityStep({ editMode, isSsnOptional, setError: form.setError });
   const submit = () => void handleSubmit((identity) => step.submit(identity))();
   return (
@@ -57,26 +58,17 @@ export function IdentityScreen({ route }: Props) {
         onSubmit={submit}
         testID="identity-screen"
       >
-        <Box gap="s">
-          <DateOfBirthControllerTextInput
-            control={control}
-            name="dateOfBirth"
-            label={templateTs1('dateOfBirthPlaceholderText')}
-            editable={step.isDobEditable}
-            onClearPress={() => form.setValue('dateOfBirth', '', { shouldValidate: true })}
+        <FormProvider {...form}>
+          <IdentityFields
+            isEditable={step.isEditable}
             autoFocusWithDelay={!editMode}
-            product={productColor}
-            testID="identity-date-of-birth-input"
-          />
-          <TaxIdField
-            control={control}
-            editable={step.isSsnEditable}
             helperText={isSsnOptional ? templateTs1('onboardingSsnNotNeeded') : undefined}
             onNoSsnPress={canDoWithoutSsn && !isSsnOptional ? openSheet : undefined}
+            onSubmit={submit}
             product={productColor}
-            onEnterKeyPress={submit}
+            testID="identity"
           />
-        </Box>
+        </FormProvider>
       </FormPage>
       <NoSsnActionSheet
         actionSheetRef={actionSheetRef}

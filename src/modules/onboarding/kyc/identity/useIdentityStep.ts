@@ -40,10 +40,6 @@ export function useIdentityStep({ editMode, isSsnOptional, setError }: Step) {
   };
   const [submit, isSaving] = useStepTask(sendWithTaxId(save, setError));
 
-  return {
-    submit,
-    isSaving,
-    isDobEditable: isDobEditable && !isSaving,
-    isSsnEditable: isSsnEditable && !isSaving,
-  };
+  const isEditable = { dob: isDobEditable && !isSaving, ssn: isSsnEditable && !isSaving };
+  return { submit, isSaving, isEditable };
 }

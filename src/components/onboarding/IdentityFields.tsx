@@ -4,40 +4,34 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import { DateOfBirthControllerTextInput } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { IdentityInfo } from '@/domain/onboarding/banking/useUpdateIdentityInfo';
-import { TaxIdField } from '../TaxIdField';
+import { TaxIdField, type TaxIdHelp } from './TaxIdField';
+import './strings';
 
-interface Props {
+interface Props extends TaxIdHelp {
   /** What the application lets be changed. */
   isEditable?: Record<'ssn' | 'dob', boolean>;
   autoFocusWithDelay?: boolean;
   /** The enter key of the last field goes on. */
   onSubmit?: () => void;
   product?: ProductName;
+  /** Begins the test ids of both. */
   testID: string;
 }
 
 const ALL = { ssn: true, dob: true };
 
-/** The tax id and the date of birth in the form around it. */
-export function BankingIdentityFields(props: Props) {
+/** The date of birth and the tax id in the form around them. */
+export function IdentityFields(props: Props) {
   const { isEditable = ALL, autoFocusWithDelay, onSubmit, product = 'Cash', testID } = props;
   const { control, setFocus, setValue } = useFormContext<
     Partial<IdentityInfo>,
     unknown,
     IdentityInfo
   >();
-  // The form around it stays the same record, so what it says of its state is as old as the first page.
+  // The form around them stays the same record, so what it says of its state is as old as the first page.
   const { isSubmitting } = useFormState({ control });
   return (
     <Box gap="s">
-      <TaxIdField
-        control={control}
-        editable={isEditable.ssn && !isSubmitting}
-        autoFocusWithDelay={autoFocusWithDelay}
-        onEnterKeyPress={() => setFocus('dateOfBirth')}
-        product={product}
-        testID={`${testID}-ssn-or-itin-input`}
-      />
       <DateOfBirthControllerTextInput
         control={control}
         name="dateOfBirth"
@@ -48,9 +42,19 @@ export function BankingIdentityFields(props: Props) {
             ? () => setValue('dateOfBirth', '', { shouldDirty: true, shouldValidate: true })
             : undefined
         }
-        onEnterKeyPress={onSubmit}
+        autoFocusWithDelay={autoFocusWithDelay}
+        onEnterKeyPress={() => setFocus('ssnOrItin')}
         product={product}
         testID={`${testID}-date-of-birth-input`}
+      />
+      <TaxIdField
+        control={control}
+        editable={isEditable.ssn && !isSubmitting}
+        helperText={props.helperText}
+        onNoSsnPress={props.onNoSsnPress}
+        onEnterKeyPress={onSubmit}
+        product={product}
+        testID={`${testID}-ssn-or-itin-input`}
       />
     </Box>
   );
