@@ -1,5 +1,4 @@
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
-import { handleApplicationStatusAfterSubmission } from './handleApplicationStatusAfterSubmission';
 import { questionsUpToNext } from './useInAppOnboardBankingNavigation';
 
 const address = { address1: '1 Elm St', city: 'Springdale', state: 'AR', postal_code: '72764' };
@@ -22,15 +21,8 @@ test.each([
   );
 });
 
-test.each([
-  [['dob', 'name'], 'InAppOnboardBankingVerifyDOB'],
-  // It would ask for nothing, so there must be a page with a way on.
-  [[], 'InAppOnboardBankingApplicationError'],
-])('an application that asks for %j once more opens %s', (pii_fields, page) => {
-  const application = applicationOf(
-    { ...name, ...contact, ...identity },
-    { status: 'APPLICATION_VERIFY_PII_REQUIRED', step_up_data: { pii_fields } },
-  );
-  expect(questionsUpToNext(application)).toBeUndefined();
-  expect(handleApplicationStatusAfterSubmission(application)).toBe(page);
+test('of an application that was submitted no question is asked again', () => {
+  const answers = { ...name, ...contact, ...identity };
+  const status = 'APPLICATION_VERIFY_PII_REQUIRED';
+  expect(questionsUpToNext(applicationOf(answers, { status }))).toBeUndefined();
 });

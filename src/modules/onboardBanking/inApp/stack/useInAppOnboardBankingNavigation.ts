@@ -15,9 +15,9 @@ import {
   hasRequiredIdentityInfo,
   hasRequiredNameInfo,
 } from '@/domain/onboarding/banking/applicationRules';
+import { pageAfterSubmission } from '../../pageAfterSubmission';
 import type { InAppOnboardBankingRoutes } from '../../routes';
 import { useOpenNewAccount } from '../endings/useOpenNewAccount';
-import { handleApplicationStatusAfterSubmission } from './handleApplicationStatusAfterSubmission';
 
 /** Gives a function that opens the page that an application calls for, or the account that it has opened. */
 export function useInAppOnboardBankingNavigation() {
@@ -34,7 +34,7 @@ export function useInAppOnboardBankingNavigation() {
     const questions = questionsUpToNext(application);
     if (application.status === ApplicationStatus.Approved) await openNewAccount();
     else if (questions) showOverHome(navigation, questions);
-    else navigation.navigate(handleApplicationStatusAfterSubmission(application));
+    else navigation.navigate(`InAppOnboardBanking${pageAfterSubmission(application)}`);
   };
 }
 

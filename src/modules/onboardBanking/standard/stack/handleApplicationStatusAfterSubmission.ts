@@ -1,8 +1,8 @@
 import {
   ApplicationStatus,
   type OnboardingApplication,
-  type PiiField,
 } from '@/core/onboarding/OnboardingApplication';
+import { pageAfterSubmission } from '../../pageAfterSubmission';
 import type { OnboardBankingRoutes } from '../../routes';
 
 /** Those that open without being told anything. */
@@ -11,20 +11,6 @@ export type StatusPage = Exclude<
   'AuthForOnboarding' | `OnboardBankingRecovery${string}`
 >;
 
-const PAGE_OF_STATUS: Partial<Record<ApplicationStatus, StatusPage>> = {
-  [ApplicationStatus.Denied]: 'OnboardBankingApplicationDenied',
-  [ApplicationStatus.ManualReviewRequired]: 'OnboardBankingManualReview',
-  [ApplicationStatus.DocumentReviewSubmitted]: 'OnboardBankingManualReview',
-  [ApplicationStatus.IdentityVerificationRequired]: 'OnboardBankingStartIdentityVerification',
-  [ApplicationStatus.FullSsnRequested]: 'OnboardBankingVerifySSN',
-};
-
-const PAGE_OF_DETAIL: Record<PiiField, StatusPage> = {
-  name: 'OnboardBankingVerifyName',
-  dob: 'OnboardBankingVerifyDOB',
-  tin: 'OnboardBankingVerifySSN',
-};
-
 type Applicant = {
   /** By a friend, who is thanked for it. */
   isReferred: boolean;
@@ -32,16 +18,14 @@ type Applicant = {
   hasPasscode: boolean;
 };
 
-/** Where an application that was submitted leads; one that isn't decided yet is told of by e-mail. */
+/** Where an application that was submitted leads. */
 export function handleApplicationStatusAfterSubmission(
-  { status, step_up_data }: OnboardingApplication,
+  application: OnboardingApplication,
   { isReferred, hasPasscode }: Applicant,
 ): StatusPage {
-  if (status === ApplicationStatus.Approved) {
-    if (hasPasscode) return 'OnboardBankingEnterPasscode';
-    return isReferred ? 'OnboardBankingReferAFriendSuccess' : 'OnboardBankingSetPasscode';
+  if (application.status !== ApplicationStatus.Approved) {
+    return `OnboardBanking${pageAfterSubmission(application)}`;
   }
-  const detail = step_up_data?.pii_fields?.[0];
-  if (status === ApplicationStatus.VerifyPiiRequired && detail) return PAGE_OF_DETAIL[detail];
-  return PAGE_OF_STATUS[status] ?? 'OnboardBankingApplicationError';
+  if (hasPasscode) return 'OnboardBankingEnterPasscode';
+  return isReferred ? 'OnboardBankingReferAFriendSuccess' : 'OnboardBankingSetPasscode';
 }

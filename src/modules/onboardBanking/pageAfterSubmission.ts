@@ -1,0 +1,43 @@
+import {
+  ApplicationStatus,
+  type OnboardingApplication,
+  type PiiField,
+} from '@/core/onboarding/OnboardingApplication';
+
+/** Both flows have these, each with its own name before theirs. */
+type Page =
+  | 'ApplicationDenied'
+  | 'ApplicationError'
+  | 'ManualReview'
+  | 'StartIdentityVerification'
+  | 'VerifyName'
+  | 'VerifyDOB'
+  | 'VerifySSN';
+
+const PAGE_OF_STATUS: Partial<Record<ApplicationStatus, Page>> = {
+  [ApplicationStatus.Denied]: 'ApplicationDenied',
+  [ApplicationStatus.ManualReviewRequired]: 'ManualReview',
+  [ApplicationStatus.DocumentReviewSubmitted]: 'ManualReview',
+  [ApplicationStatus.IdentityVerificationRequired]: 'StartIdentityVerification',
+  // Nobody else would ask for it.
+  [ApplicationStatus.FullSsnRequested]: 'VerifySSN',
+};
+
+const PAGE_OF_DETAIL: Record<PiiField, Page> = {
+  name: 'VerifyName',
+  dob: 'VerifyDOB',
+  tin: 'VerifySSN',
+};
+
+/**
+ * Where an application that was submitted leads, unless it is approved. One that isn't decided yet is
+ * told of by e-mail.
+ */
+export function pageAfterSubmission({ status, step_up_data }: OnboardingApplication): Page {
+  const detail = step_up_data?.pii_fields?.[0];
+  const page =
+    status === ApplicationStatus.VerifyPiiRequired && detail
+      ? PAGE_OF_DETAIL[detail]
+      : PAGE_OF_STATUS[status];
+  return page ?? 'ApplicationError';
+}
