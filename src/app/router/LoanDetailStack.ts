@@ -1,8 +1,18 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
-import { loanScreens } from './loanScreens';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { makeStack } from '@/core/navigation/makeStack';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LoanDetailRoutes } from '@/modules/loans/routes';
+import { loanScreens } from '@/modules/loans/screens';
 
-export const LoanDetailStack = createNativeStackNavigator({
-  screenOptions: { header: baseNavigationHeaderOptions, orientation: 'portrait', title: ' ' },
-  screens: loanScreens,
-}).getComponent();
+/** All about the customer's loans; a payment shows as transactions of other accounts do. */
+export const LoanDetailStack = makeStack<LoanDetailRoutes>({
+  ...loanScreens,
+  LoanTransactionDetails: {
+    screen: lazyScreen(() =>
+      import('@/modules/transactions/details/LoanTransactionDetailsScreen').then(
+        (module) => module.LoanTransactionDetailsScreen,
+      ),
+    ),
+    options: { title: templateTs1('loanTransactionTitle') },
+  },
+});

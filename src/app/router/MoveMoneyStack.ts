@@ -1,13 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
-import { setStackScreens } from '@/core/navigation/hasRoute';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { makeStack } from '@/core/navigation/makeStack';
 import { billPayScreens } from '@/modules/billPay/screens';
 import { cashAtRegisterScreens } from '@/modules/cashAtRegister/screens';
 import { checkDepositScreens } from '@/modules/checkDeposit/screens';
 import { fennixScreens } from '@/modules/crewline/fennix/screens';
 import { directDepositScreens } from '@/modules/directDeposit/screens';
 import { mailACheckScreens } from '@/modules/mailACheck/screens';
+import type { MoveMoneyRoutes } from '@/modules/moneyMovement/routes';
 import {
   cardCheckScreens,
   linkedAccountsScreens,
@@ -18,7 +17,7 @@ import { getPlusScreens } from '@/modules/plus/screens';
 import { qrScreens, recipientScreens, sendScreens } from '@/modules/vantuToVantu/screens';
 
 /** Every screen that moves money, by the name under which it is opened. */
-const screens = {
+export const MoveMoneyStack = makeStack<MoveMoneyRoutes>({
   Transfer: {
     screen: lazyScreen(() =>
       import('@/modules/moneyMovement/transfer/TransferScreen').then(
@@ -56,11 +55,4 @@ const screens = {
   ...fennixScreens,
   ...getPlusScreens,
   ...mailACheckScreens,
-};
-
-setStackScreens('MoveMoney', Object.keys(screens));
-
-export const MoveMoneyStack = createNativeStackNavigator({
-  screenOptions: { header: baseNavigationHeaderOptions, orientation: 'portrait', title: ' ' },
-  screens,
-}).getComponent();
+});

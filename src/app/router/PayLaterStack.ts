@@ -1,8 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
-import { payLaterScreens } from './payLaterScreens';
+import { makeStack } from '@/core/navigation/makeStack';
+import { payLaterBankScreens } from '@/modules/bankLinking/payLater/screens';
+import type { PayLaterRoutes } from '@/modules/payLater/routes';
+import { payLaterScreens } from '@/modules/payLater/screens';
 
-export const PayLaterStack = createNativeStackNavigator({
-  screenOptions: { header: baseNavigationHeaderOptions, orientation: 'portrait', title: ' ' },
-  screens: payLaterScreens,
-}).getComponent();
+/** All about the loans of the lender; accounts to pay them from are linked by the screens that link banks. */
+export const PayLaterStack = makeStack<PayLaterRoutes>({
+  ...payLaterScreens,
+  ...payLaterBankScreens,
+});

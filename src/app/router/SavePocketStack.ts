@@ -1,27 +1,21 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
-import { baseNavigationHeaderOptions, screenOptions } from '@/core/header/navigationHeader';
-import { savePocketScreens } from './savePocketScreens';
+import { makeStack } from '@/core/navigation/makeStack';
+import { goalTransferScreens } from '@/modules/moneyMovement/goalTransfer/screens';
+import type { SavePocketRoutes } from '@/modules/savePocket/routes';
+import { savePocketScreens } from '@/modules/savePocket/screens';
 
-type Screen = {
-  route: RouteProp<ParamListBase>;
-  navigation: { navigate(name: string): void };
-};
-
-/** Opened over something else, the way to a new goal can be left at each step. */
-const closeButtonOf = ({ route: { params }, navigation }: Screen) =>
-  params && 'isModal' in params && params.isModal
-    ? createNavigationCloseButton({ onPress: () => navigation.navigate('SavePocketExitModal') })
-    : undefined;
-
-export const SavePocketStack = createNativeStackNavigator({
-  screenOptions: (screen) =>
-    screenOptions({
-      header: baseNavigationHeaderOptions,
-      orientation: 'portrait',
-      title: ' ',
-      headerRight: closeButtonOf(screen),
+/** All about one savings pocket or goal; the money gets there by the screens that move money. */
+export const SavePocketStack = makeStack<SavePocketRoutes>(
+  { ...savePocketScreens, ...goalTransferScreens },
+  {
+    // Opened over something else, the way to a new goal can be left at each step.
+    screenOptions: ({ route: { params }, navigation }) => ({
+      headerRight:
+        params && 'isModal' in params && params.isModal
+          ? createNavigationCloseButton({
+              onPress: () => navigation.navigate('SavePocketExitModal'),
+            })
+          : undefined,
     }),
-  screens: savePocketScreens,
-}).getComponent();
+  },
+);

@@ -1,9 +1,7 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackScreenProps,
-} from '@react-navigation/native-stack';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { CloseButton } from '@/core/header/headerButtons';
-import { baseNavigationHeaderOptions, screenOptions } from '@/core/header/navigationHeader';
+import { screenOptions } from '@/core/header/navigationHeader';
+import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/core/products/productStrings';
 import '@/domain/banking/pockets/strings';
@@ -13,21 +11,11 @@ import { leaveCardSwitcher } from './leaveCardSwitcher';
 import type { CardSwitcherRoutes } from './routes';
 import './strings';
 
-const Stack = createNativeStackNavigator<CardSwitcherRoutes>();
-
-export const CardSwitcherStack = () => (
-  <Stack.Navigator
-    screenOptions={{ header: baseNavigationHeaderOptions, orientation: 'portrait', title: ' ' }}
-  >
-    <Stack.Screen
-      name="CardSwitcherInterstitial"
-      component={CardSwitcherInterstitial}
-      options={interstitialOptions}
-    />
-    <Stack.Screen name="Knot" component={DebitCardKnot} />
-    <Stack.Screen name="CreditCardKnot" component={CreditCardKnot} />
-  </Stack.Navigator>
-);
+export const CardSwitcherStack = makeStack<CardSwitcherRoutes>({
+  CardSwitcherInterstitial: { screen: CardSwitcherInterstitial, options: interstitialOptions },
+  Knot: DebitCardKnot,
+  CreditCardKnot,
+});
 
 type InterstitialProps = NativeStackScreenProps<CardSwitcherRoutes, 'CardSwitcherInterstitial'>;
 

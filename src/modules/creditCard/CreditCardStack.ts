@@ -1,8 +1,5 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
+import { makeStack } from '@/core/navigation/makeStack';
+import type { CreditCardRoutes } from './routes';
 import { creditCardScreens } from './screens';
 
-export const CreditCardStack = createNativeStackNavigator({
-  screenOptions: { header: baseNavigationHeaderOptions, orientation: 'portrait', title: ' ' },
-  screens: creditCardScreens,
-}).getComponent();
+export const CreditCardStack = makeStack<CreditCardRoutes>(creditCardScreens);

@@ -3,6 +3,8 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './titles';
 
+const pinScreens = () => import('./activation/pinScreens');
+
 /** The debit card's own screens, by the name under which they are opened. */
 export const cardScreens = {
   CardDetails: {
@@ -43,6 +45,23 @@ export const cardScreens = {
   CardOnItsWay: {
     screen: lazyScreen(() =>
       import('./replace/CardOnItsWayScreen').then((module) => module.CardOnItsWayScreen),
+    ),
+  },
+  ChangePin: { screen: lazyScreen(async () => (await pinScreens()).ChangePinScreen) },
+  ChangePinWallet: { screen: lazyScreen(async () => (await pinScreens()).PinWalletScreen) },
+  EnterRetailCardDetails: {
+    screen: lazyScreen(() =>
+      import('./retailCard/EnterRetailCardDetailsScreen').then(
+        (module) => module.EnterRetailCardDetailsScreen,
+      ),
+    ),
+  },
+  LinkedRetailCardSetPin: {
+    screen: lazyScreen(async () => (await pinScreens()).LinkedRetailCardSetPinScreen),
+  },
+  AddToWallet: {
+    screen: lazyScreen(() =>
+      import('./deviceWallet/AddToWallet').then((module) => module.AddToWallet),
     ),
   },
 };

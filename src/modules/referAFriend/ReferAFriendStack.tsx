@@ -1,17 +1,13 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-  type NativeStackScreenProps,
+import type {
+  NativeStackNavigationOptions,
+  NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import {
   createNavigationCloseButton,
   createNavigationInfoButton,
 } from '@/core/header/headerButtons';
-import {
-  baseNavigationHeaderOptions,
-  renderNavigationHeader,
-  screenOptions,
-} from '@/core/header/navigationHeader';
+import { renderNavigationHeader, screenOptions } from '@/core/header/navigationHeader';
+import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { BankingReferAFriendDetailsScreen } from './referrer/BankingReferAFriendDetailsScreen';
 import { BankingReferAFriendReminderScreen } from './referrer/BankingReferAFriendReminderScreen';
@@ -19,36 +15,6 @@ import { BankingReferAFriendScreen } from './referrer/BankingReferAFriendScreen'
 import { ReferAFriendPhoneSelectorScreen } from './referrer/ReferAFriendPhoneSelectorScreen';
 import './referrer/strings';
 import type { ReferAFriendRoutes } from './routes';
-
-const Stack = createNativeStackNavigator<ReferAFriendRoutes>();
-
-/** Where customers invite friends from their contacts. */
-export const ReferAFriendStack = () => (
-  <Stack.Navigator
-    initialRouteName="BankingReferAFriendScreen"
-    screenOptions={{ header: baseNavigationHeaderOptions, orientation: 'portrait', title: ' ' }}
-  >
-    <Stack.Screen
-      name="BankingReferAFriendScreen"
-      component={BankingReferAFriendScreen}
-      options={mainOptions}
-    />
-    <Stack.Screen
-      name="BankingReferAFriendPhoneSelector"
-      component={ReferAFriendPhoneSelectorScreen}
-    />
-    <Stack.Screen
-      name="BankingReferAFriendDetails"
-      component={BankingReferAFriendDetailsScreen}
-      options={detailsOptions}
-    />
-    <Stack.Screen
-      name="BankingReferAFriendReminderInterstitial"
-      component={BankingReferAFriendReminderScreen}
-      options={reminderOptions}
-    />
-  </Stack.Navigator>
-);
 
 type Screen<Name extends keyof ReferAFriendRoutes> = NativeStackScreenProps<
   ReferAFriendRoutes,
@@ -99,3 +65,14 @@ const reminderOptions = ({ navigation }: Screen<'BankingReferAFriendReminderInte
       analytics: ['BankingReferAFriendReminderInterstitialCloseButton'],
     }),
   });
+
+/** Where customers invite friends from their contacts. */
+export const ReferAFriendStack = makeStack<ReferAFriendRoutes>({
+  BankingReferAFriendScreen: { screen: BankingReferAFriendScreen, options: mainOptions },
+  BankingReferAFriendPhoneSelector: ReferAFriendPhoneSelectorScreen,
+  BankingReferAFriendDetails: { screen: BankingReferAFriendDetailsScreen, options: detailsOptions },
+  BankingReferAFriendReminderInterstitial: {
+    screen: BankingReferAFriendReminderScreen,
+    options: reminderOptions,
+  },
+});

@@ -1,39 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
-import {
-  baseNavigationHeaderOptions,
-  type HeaderRendererProps,
-  renderNavigationHeader,
-} from '@/core/header/navigationHeader';
+import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
+import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isWeb } from '@/platform/os';
 import { TamloAboutScreen } from './outcome/TamloAboutScreen';
 import type { TamloQRScreens } from './routes';
 import { TamloScreen } from './TamloScreen';
 import './strings';
-
-const Stack = createNativeStackNavigator<TamloQRScreens>();
-
-/** Registers are for phones: partners' pages have no camera to hold up to one. */
-export function TamloQRStack() {
-  if (isWeb()) return null;
-  return (
-    <Stack.Navigator
-      screenOptions={{
-        title: templateTs1('wallet'),
-        presentation: 'containedModal',
-        header: baseNavigationHeaderOptions,
-      }}
-    >
-      <Stack.Screen
-        name="PayWithVANTUScreen"
-        component={TamloScreen}
-        options={{ header: renderPayHeader }}
-      />
-      <Stack.Screen name="PayWithVANTUAboutScreen" component={TamloAboutScreen} />
-    </Stack.Navigator>
-  );
-}
 
 function renderPayHeader({ navigation, route, options }: HeaderRendererProps) {
   const { isModal = true } = (route.params ?? {}) as NonNullable<
@@ -47,3 +20,14 @@ function renderPayHeader({ navigation, route, options }: HeaderRendererProps) {
     hideVantuLogo: true,
   });
 }
+
+const Stack = makeStack<TamloQRScreens>(
+  {
+    PayWithVANTUScreen: { screen: TamloScreen, options: { header: renderPayHeader } },
+    PayWithVANTUAboutScreen: TamloAboutScreen,
+  },
+  { screenOptions: { title: templateTs1('wallet'), presentation: 'containedModal' } },
+);
+
+/** Registers are for phones: partners' pages have no camera to hold up to one. */
+export const TamloQRStack = () => (isWeb() ? null : <Stack />);

@@ -1,12 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { closeButtonHeaderWithAction } from '@/core/header/closeButtonHeaders';
-import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WalletRoutes } from './routes';
 import './strings';
-
-const Stack = createNativeStackNavigator<WalletRoutes>();
 
 const WalletAddCard = lazyScreen(() =>
   import('./addCard/WalletAddCard').then((module) => module.WalletAddCard),
@@ -71,39 +68,29 @@ const INTERSTITIAL = {
   animation: 'slide_from_bottom',
 } as const;
 
+/** The page brings its own. */
+const OWN_HEADER = { headerShown: false, animation: 'slide_from_bottom' } as const;
+
 /** What the wallet opens over the tabs. */
-export const WalletStack = () => (
-  <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions, orientation: 'portrait' }}>
-    <Stack.Screen
-      name="AddCardScreen"
-      component={WalletAddCard}
-      options={{ title: templateTs1('walletAddCardTitle') }}
-    />
-    <Stack.Screen
-      name="CardSettings"
-      component={WalletCardSettings}
-      options={{ title: templateTs1('walletCardSettingsTitle') }}
-    />
-    <Stack.Screen
-      name="WalletTransactionDetails"
-      component={WalletTransactionDetails}
-      options={{ title: templateTs1('walletTransactionTitle') }}
-    />
-    <Stack.Screen
-      name="WalletOnlyReferral"
-      component={WalletOnlyReferral}
-      options={{ title: templateTs1('walletReferralTitle') }}
-    />
-    <Stack.Group screenOptions={INTERSTITIAL}>
-      <Stack.Screen name="WalletOnlyFTUXScreen" component={WalletOnlyFTUX} />
-      <Stack.Screen name="WelcomeBonusDetails" component={WelcomeBonusDetails} />
-      <Stack.Screen name="WalletOffersInfoInterstitial" component={WalletOffersInfo} />
-    </Stack.Group>
-    <Stack.Group screenOptions={{ headerShown: false, animation: 'slide_from_bottom' }}>
-      <Stack.Screen name="AddCardBillingAddress" component={WalletBillingAddressConfirmation} />
-      <Stack.Screen name="EditCardBillingAddress" component={WalletEditCardBillingAddress} />
-      <Stack.Screen name="WalletFTUXIntroInterstitial" component={WalletFTUXIntro} />
-      <Stack.Screen name="TamloApplicationDenied" component={TamloApplicationDenied} />
-    </Stack.Group>
-  </Stack.Navigator>
-);
+export const WalletStack = makeStack<WalletRoutes>({
+  AddCardScreen: { screen: WalletAddCard, options: { title: templateTs1('walletAddCardTitle') } },
+  CardSettings: {
+    screen: WalletCardSettings,
+    options: { title: templateTs1('walletCardSettingsTitle') },
+  },
+  WalletTransactionDetails: {
+    screen: WalletTransactionDetails,
+    options: { title: templateTs1('walletTransactionTitle') },
+  },
+  WalletOnlyReferral: {
+    screen: WalletOnlyReferral,
+    options: { title: templateTs1('walletReferralTitle') },
+  },
+  WalletOnlyFTUXScreen: { screen: WalletOnlyFTUX, options: INTERSTITIAL },
+  WelcomeBonusDetails: { screen: WelcomeBonusDetails, options: INTERSTITIAL },
+  WalletOffersInfoInterstitial: { screen: WalletOffersInfo, options: INTERSTITIAL },
+  AddCardBillingAddress: { screen: WalletBillingAddressConfirmation, options: OWN_HEADER },
+  EditCardBillingAddress: { screen: WalletEditCardBillingAddress, options: OWN_HEADER },
+  WalletFTUXIntroInterstitial: { screen: WalletFTUXIntro, options: OWN_HEADER },
+  TamloApplicationDenied: { screen: TamloApplicationDenied, options: OWN_HEADER },
+});

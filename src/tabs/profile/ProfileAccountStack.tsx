@@ -1,6 +1,5 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { AccountScreen } from './account/AccountScreen';
 import { EditEmailScreen } from './contact/EditEmailScreen';
@@ -32,9 +31,6 @@ import './account/strings';
 
 const titled = (title: string) => ({ title });
 
-/** Pages that say what they ask in a heading of their own. */
-const UNTITLED = titled(' ');
-
 const CreditCardStatements = lazyScreen(() =>
   import('@/modules/creditCard/statements/CreditCardStatementsScreen').then(
     (module) => module.CreditCardStatementsScreen,
@@ -47,122 +43,69 @@ const CreditCardStatementDocument = lazyScreen(() =>
   ),
 );
 
-const Stack = createNativeStackNavigator<ProfileRoutes>();
-
 /** The customer's account and details, over the tabs. */
-export const ProfileAccountStack = () => (
-  <Stack.Navigator
-    initialRouteName="Account"
-    screenOptions={{ header: baseNavigationHeaderOptions, ...UNTITLED }}
-  >
-    <Stack.Screen
-      name="Account"
-      component={AccountScreen}
-      options={titled(templateTs1('accountTitle'))}
-    />
-    <Stack.Screen
-      name="ProfileDetails"
-      component={ProfileDetailsScreen}
-      options={titled(templateTs1('profileDetailsTitle'))}
-    />
-
-    <Stack.Screen name="EditFirstLastName" component={EditFirstLastNameScreen} />
-    <Stack.Screen name="EditEmail" component={EditEmailScreen} />
-    <Stack.Screen name="EditPhoneNumber" component={EditPhoneNumberScreen} />
-    <Stack.Screen name="VerifyOTPCode" component={VerifyOTPCodeScreen} />
-    <Stack.Screen
-      name="ProfileChangeDenied"
-      component={ProfileChangeDeniedScreen}
-      options={{ headerShown: false }}
-    />
-    <Stack.Screen
-      name="EditAddress"
-      component={EditAddressScreen}
-      options={options.addressOptions}
-    />
-    <Stack.Screen
-      name="EditEmployerAddressSelection"
-      component={EditEmployerAddressSelectionScreen}
-    />
-    <Stack.Screen
-      name="EditEmployerAddress"
-      component={EditEmployerAddressScreen}
-      options={titled(templateTs1('profileDetailsEmployerAddressScreenHeader'))}
-    />
-    <Stack.Screen
-      name="ChangeUsername"
-      component={ChangeUsernameScreen}
-      options={options.changeUsernameOptions}
-    />
-    <Stack.Screen name="ChangePasscode" component={ChangePasscodeScreen} />
-
-    <Stack.Screen
-      name="Notifications"
-      component={NotificationsScreen}
-      options={options.accountChildOptions(templateTs1('profileNotificationsScreenTitle'))}
-    />
-    <Stack.Screen
-      name="Statements"
-      component={StatementsScreen}
-      options={titled(templateTs1('statementsTitle'))}
-    />
-    <Stack.Screen
-      name="StatementsBanking"
-      component={BankingStatementsScreen}
-      options={titled(templateTs1('statementsTitle'))}
-    />
-    <Stack.Screen
-      name="StatementsInvest"
-      component={InvestStatementsScreen}
-      options={titled(templateTs1('statementsTitle'))}
-    />
-    <Stack.Screen
-      name="StatementsCreditCard"
-      component={CreditCardStatements}
-      options={titled(templateTs1('statementsTitle'))}
-    />
-    <Stack.Screen name="StatementsCreditCardDocument" component={CreditCardStatementDocument} />
-    <Stack.Screen
-      name="TaxDocumentProductSelect"
-      component={TaxDocumentProductSelectScreen}
-      options={titled(templateTs1('taxDocumentsTitle'))}
-    />
-    <Stack.Screen
-      name="TaxDocuments"
-      component={TaxDocumentsScreen}
-      options={titled(templateTs1('taxDocumentsTitle'))}
-    />
-    <Stack.Screen
-      name="InvestTaxDocuments"
-      component={InvestTaxDocumentsScreen}
-      options={titled(templateTs1('taxDocumentsTitle'))}
-    />
-    <Stack.Screen
-      name="TermsAndDisclosures"
-      component={TermsAndDisclosuresScreen}
-      options={titled(templateTs1('legalDocumentsTitle'))}
-    />
-    <Stack.Screen
-      name="CryptoDocuments"
-      component={CryptoDocumentsScreen}
-      options={titled(templateTs1('cryptoDocuments'))}
-    />
-    <Stack.Screen
-      name="InvestDocuments"
-      component={InvestDocumentsScreen}
-      options={titled(templateTs1('investDocuments'))}
-    />
-
-    <Stack.Screen name="Referral" component={ReferralScreen} options={options.referralOptions} />
-    <Stack.Screen
-      name="FindAnATMInterstitial"
-      component={FindAnATMInterstitialScreen}
-      options={options.findAnATMInterstitialOptions}
-    />
-    <Stack.Screen
-      name="FindAnATM"
-      component={FindAnATMScreen}
-      options={titled(templateTs1('navigationFindAnATMTitle'))}
-    />
-  </Stack.Navigator>
-);
+export const ProfileAccountStack = makeStack<ProfileRoutes>({
+  Account: { screen: AccountScreen, options: titled(templateTs1('accountTitle')) },
+  ProfileDetails: {
+    screen: ProfileDetailsScreen,
+    options: titled(templateTs1('profileDetailsTitle')),
+  },
+  EditFirstLastName: EditFirstLastNameScreen,
+  EditEmail: EditEmailScreen,
+  EditPhoneNumber: EditPhoneNumberScreen,
+  VerifyOTPCode: VerifyOTPCodeScreen,
+  ProfileChangeDenied: { screen: ProfileChangeDeniedScreen, options: { headerShown: false } },
+  EditAddress: { screen: EditAddressScreen, options: options.addressOptions },
+  EditEmployerAddressSelection: EditEmployerAddressSelectionScreen,
+  EditEmployerAddress: {
+    screen: EditEmployerAddressScreen,
+    options: titled(templateTs1('profileDetailsEmployerAddressScreenHeader')),
+  },
+  ChangeUsername: { screen: ChangeUsernameScreen, options: options.changeUsernameOptions },
+  ChangePasscode: ChangePasscodeScreen,
+  Notifications: {
+    screen: NotificationsScreen,
+    options: options.accountChildOptions(templateTs1('profileNotificationsScreenTitle')),
+  },
+  Statements: { screen: StatementsScreen, options: titled(templateTs1('statementsTitle')) },
+  StatementsBanking: {
+    screen: BankingStatementsScreen,
+    options: titled(templateTs1('statementsTitle')),
+  },
+  StatementsInvest: {
+    screen: InvestStatementsScreen,
+    options: titled(templateTs1('statementsTitle')),
+  },
+  StatementsCreditCard: {
+    screen: CreditCardStatements,
+    options: titled(templateTs1('statementsTitle')),
+  },
+  StatementsCreditCardDocument: CreditCardStatementDocument,
+  TaxDocumentProductSelect: {
+    screen: TaxDocumentProductSelectScreen,
+    options: titled(templateTs1('taxDocumentsTitle')),
+  },
+  TaxDocuments: { screen: TaxDocumentsScreen, options: titled(templateTs1('taxDocumentsTitle')) },
+  InvestTaxDocuments: {
+    screen: InvestTaxDocumentsScreen,
+    options: titled(templateTs1('taxDocumentsTitle')),
+  },
+  TermsAndDisclosures: {
+    screen: TermsAndDisclosuresScreen,
+    options: titled(templateTs1('legalDocumentsTitle')),
+  },
+  CryptoDocuments: {
+    screen: CryptoDocumentsScreen,
+    options: titled(templateTs1('cryptoDocuments')),
+  },
+  InvestDocuments: {
+    screen: InvestDocumentsScreen,
+    options: titled(templateTs1('investDocuments')),
+  },
+  Referral: { screen: ReferralScreen, options: options.referralOptions },
+  FindAnATMInterstitial: {
+    screen: FindAnATMInterstitialScreen,
+    options: options.findAnATMInterstitialOptions,
+  },
+  FindAnATM: { screen: FindAnATMScreen, options: titled(templateTs1('navigationFindAnATMTitle')) },
+});

@@ -1,5 +1,5 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
+import { makeStack } from '@/core/navigation/makeStack';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { BuilderCardConfirmInterstitialScreen } from './BuilderCardConfirmInterstitialScreen';
 import { BuilderCardInterstitialScreen } from './BuilderCardInterstitialScreen';
@@ -7,22 +7,12 @@ import { BuilderCardSuccessScreen } from './BuilderCardSuccessScreen';
 import type { BuilderCardRoutes } from './routes';
 import './strings';
 
-const Stack = createNativeStackNavigator<BuilderCardRoutes>();
-
 /** Gives a checking customer the card that builds credit. */
-export const BuilderCardStack = () => (
-  <Stack.Navigator
-    screenOptions={{
-      orientation: 'portrait',
-      header: closeButtonHeader,
-      title: templateTs1('upgradetoBuilderCardTitle'),
-    }}
-  >
-    <Stack.Screen name="BuilderCardInterstitial" component={BuilderCardInterstitialScreen} />
-    <Stack.Screen
-      name="BuilderCardConfirmInterstitial"
-      component={BuilderCardConfirmInterstitialScreen}
-    />
-    <Stack.Screen name="BuilderCardSuccess" component={BuilderCardSuccessScreen} />
-  </Stack.Navigator>
+export const BuilderCardStack = makeStack<BuilderCardRoutes>(
+  {
+    BuilderCardInterstitial: BuilderCardInterstitialScreen,
+    BuilderCardConfirmInterstitial: BuilderCardConfirmInterstitialScreen,
+    BuilderCardSuccess: BuilderCardSuccessScreen,
+  },
+  { screenOptions: { header: closeButtonHeader, title: templateTs1('upgradetoBuilderCardTitle') } },
 );

@@ -1,0 +1,228 @@
+import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { makeStack } from '@/core/navigation/makeStack';
+import { transactionScreens } from '@/modules/transactions/screens';
+import { checklistScreenOptions } from '@/tabs/home/checklist/checklistScreenOptions';
+import { LandingTabs } from '@/tabs/landing/LandingTabs';
+import { MoveMoneyStack } from './MoveMoneyStack';
+import type { AppRoutes } from './routes';
+
+export { preloadHome } from '@/tabs/home/page/HomeSections';
+
+const creditCardSettings = () => import('@/modules/creditCard/settings/CreditCardSettingsStack');
+
+const FROM_BELOW = { animation: 'slide_from_bottom' } as const;
+const DIALOG = { presentation: 'transparentModal', animation: 'none' } as const;
+const INTERSTITIAL = { headerShown: true, header: closeButtonHeader, ...FROM_BELOW } as const;
+
+/** The signed-in app: the main tabs, and what opens over them. */
+export const AppStack = makeStack<AppRoutes>(
+  {
+    Landing: LandingTabs,
+    Profile: lazyScreen(() =>
+      import('@/tabs/profile/ProfileAccountStack').then((module) => module.ProfileAccountStack),
+    ),
+    AccountActivationChecklist: {
+      screen: lazyScreen(() =>
+        import('@/tabs/home/checklist/AccountActivationChecklistScreen').then(
+          (module) => module.AccountActivationChecklistScreen,
+        ),
+      ),
+      options: checklistScreenOptions,
+    },
+    ActivationCheckListAddCard: lazyScreen(() =>
+      import('@/tabs/home/checklist/ActivationCheckListAddCardStack').then(
+        (module) => module.ActivationCheckListAddCardStack,
+      ),
+    ),
+    InAppOnboarding: lazyScreen(() =>
+      import('./onboardingStacks').then((module) => module.OnboardingStack),
+    ),
+    InAppOnboardBanking: lazyScreen(() =>
+      import('@/modules/onboardBanking/inApp/InAppOnboardBankingStack').then(
+        (module) => module.InAppOnboardBankingStack,
+      ),
+    ),
+    CrossSell: {
+      screen: lazyScreen(() =>
+        import('@/modules/crossSell/CrossSellStack').then((module) => module.CrossSellStack),
+      ),
+      options: FROM_BELOW,
+    },
+    AppReviewDialog: {
+      screen: lazyScreen(() =>
+        import('@/modules/appReview/AppReviewDialog').then((module) => module.AppReviewDialog),
+      ),
+      options: DIALOG,
+    },
+    ExitSpeedbumpModal: {
+      screen: lazyScreen(() =>
+        import('./onboardingStacks').then((module) => module.ExitSpeedbumpModal),
+      ),
+      options: DIALOG,
+    },
+    PlusUnlockedInterstitial: {
+      screen: lazyScreen(() =>
+        import('@/modules/plus/PlusUnlockedInterstitial').then(
+          (module) => module.PlusUnlockedInterstitial,
+        ),
+      ),
+      options: INTERSTITIAL,
+    },
+    CreditCardWelcomeFTUX: {
+      screen: lazyScreen(() =>
+        import('@/modules/creditCard/welcome/CreditCardWelcomeFTUXScreen').then(
+          (module) => module.CreditCardWelcomeFTUXScreen,
+        ),
+      ),
+      options: INTERSTITIAL,
+    },
+    CreditCardGRVPlusInterstitial: {
+      screen: lazyScreen(() =>
+        import('@/modules/creditCard/welcome/CreditCardGRVPlusInterstitialScreen').then(
+          (module) => module.CreditCardGRVPlusInterstitialScreen,
+        ),
+      ),
+      options: INTERSTITIAL,
+    },
+    CreditBuilderGraduationInterstitial: {
+      screen: lazyScreen(() =>
+        import('@/modules/creditBuilder/graduation/CreditBuilderGraduationInterstitialScreen').then(
+          (module) => module.CreditBuilderGraduationInterstitialScreen,
+        ),
+      ),
+      options: INTERSTITIAL,
+    },
+    CheckingSavingSignUp: {
+      screen: lazyScreen(() =>
+        import('@/tabs/home/signUp/CheckingSavingSignUp').then(
+          (module) => module.CheckingSavingSignUp,
+        ),
+      ),
+      options: INTERSTITIAL,
+    },
+    AccountRecovery: lazyScreen(() =>
+      import('@/modules/signIn/recovery/AccountRecoveryStack').then(
+        (module) => module.AccountRecoveryStack,
+      ),
+    ),
+    Plaid: lazyScreen(() =>
+      import('@/modules/bankLinking/PlaidScreen').then((module) => module.PlaidScreen),
+    ),
+    DebitCard: lazyScreen(() =>
+      import('@/modules/bankLinking/debitCard/DebitCardStack').then(
+        (module) => module.DebitCardStack,
+      ),
+    ),
+    FinancialDevices: lazyScreen(() =>
+      import('@/modules/bankLinking/financialDevices/FinancialDevicesStack').then(
+        (module) => module.FinancialDevicesStack,
+      ),
+    ),
+    DelinquentLoan: {
+      screen: lazyScreen(() =>
+        import('@/modules/loans/takeover/DelinquentLoanStack').then(
+          (module) => module.DelinquentLoanStack,
+        ),
+      ),
+      options: FROM_BELOW,
+    },
+    LoanDetail: lazyScreen(() =>
+      import('./LoanDetailStack').then((module) => module.LoanDetailStack),
+    ),
+    Card: lazyScreen(() =>
+      import('@/modules/debitCard/CardStack').then((module) => module.CardStack),
+    ),
+    BankingSettings: lazyScreen(() =>
+      import('./BankingSettingsStack').then((module) => module.BankingSettingsStack),
+    ),
+    CashAdvance: {
+      screen: lazyScreen(() =>
+        import('@/modules/cashAdvance/CashAdvanceStack').then((module) => module.CashAdvanceStack),
+      ),
+      options: FROM_BELOW,
+    },
+    BuilderCard: {
+      screen: lazyScreen(() =>
+        import('@/modules/banking/builderCard/BuilderCardStack').then(
+          (module) => module.BuilderCardStack,
+        ),
+      ),
+      options: FROM_BELOW,
+    },
+    TamloQR: {
+      screen: lazyScreen(() =>
+        import('@/modules/tamloQR/TamloQRStack').then((module) => module.TamloQRStack),
+      ),
+      options: FROM_BELOW,
+    },
+    CardActivation: {
+      screen: lazyScreen(() =>
+        import('./CardActivationStack').then((module) => module.CardActivationStack),
+      ),
+      options: FROM_BELOW,
+    },
+    CardSwitcher: {
+      screen: lazyScreen(() =>
+        import('@/modules/cardSwitcher/CardSwitcherStack').then(
+          (module) => module.CardSwitcherStack,
+        ),
+      ),
+      options: FROM_BELOW,
+    },
+    ConfirmPermanentCard: {
+      screen: lazyScreen(() =>
+        import('@/modules/debitCard/permanentCard/ConfirmPermanentCardStack').then(
+          (module) => module.ConfirmPermanentCardStack,
+        ),
+      ),
+      options: FROM_BELOW,
+    },
+    Wallet: lazyScreen(() =>
+      import('@/modules/wallet/WalletStack').then((module) => module.WalletStack),
+    ),
+    SavePocket: lazyScreen(() =>
+      import('./SavePocketStack').then((module) => module.SavePocketStack),
+    ),
+    PaycheckAutosave: {
+      screen: lazyScreen(() =>
+        import('@/modules/paycheckAutosave/PaycheckAutosaveStack').then(
+          (module) => module.PaycheckAutosaveStack,
+        ),
+      ),
+      options: FROM_BELOW,
+    },
+    ReferAFriend: {
+      screen: lazyScreen(() =>
+        import('@/modules/referAFriend/ReferAFriendStack').then(
+          (module) => module.ReferAFriendStack,
+        ),
+      ),
+      options: FROM_BELOW,
+    },
+    CreditCardStack: lazyScreen(() =>
+      import('@/modules/creditCard/CreditCardStack').then((module) => module.CreditCardStack),
+    ),
+    CreditCardInAppOnboarding: {
+      screen: lazyScreen(() =>
+        import('@/modules/onboardCreditCard/CreditCardInAppOnboardingStack').then(
+          (module) => module.CreditCardInAppOnboardingStack,
+        ),
+      ),
+      options: FROM_BELOW,
+    },
+    CreditCardSettingsStack: lazyScreen(
+      async () => (await creditCardSettings()).CreditCardSettingsStack,
+    ),
+    WalletCreditCardSettingsStack: lazyScreen(
+      async () => (await creditCardSettings()).WalletCreditCardSettingsStack,
+    ),
+    PayLater: lazyScreen(() => import('./PayLaterStack').then((module) => module.PayLaterStack)),
+    Crewline: lazyScreen(() =>
+      import('@/modules/crewline/CrewlineStack').then((module) => module.CrewlineStack),
+    ),
+    ...transactionScreens,
+    MoveMoney: { screen: MoveMoneyStack, options: FROM_BELOW },
+  },
+  { screenOptions: { headerShown: false } },
+);

@@ -1,0 +1,62 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationProp,
+} from '@react-navigation/native-stack';
+import type { ComponentType, FunctionComponent, ReactElement, ReactNode } from 'react';
+import { baseNavigationHeaderOptions, type ScreenOptions } from '@/core/header/navigationHeader';
+
+type RouteOf<Routes extends ParamListBase, Name extends keyof Routes> = RouteProp<Routes, Name> & {
+  params: Routes[Name];
+};
+
+type OptionsOf<Routes extends ParamListBase, Name extends keyof Routes> =
+  | ScreenOptions
+  | ((place: {
+      route: RouteProp<Routes, Name>;
+      navigation: NativeStackNavigationProp<Routes, Name>;
+    }) => ScreenOptions);
+
+type ScreenOf<Routes extends ParamListBase, Name extends keyof Routes> =
+  // biome-ignore lint/suspicious/noExplicitAny: a screen knows its own way to the others
+  ComponentType<{ route: RouteOf<Routes, Name>; navigation: any }> | ComponentType<object>;
+
+/** What a module's `screens.ts` gives to a stack: a screen for each of its routes. */
+export type StackScreens<Routes extends ParamListBase> = {
+  [Name in keyof Routes]:
+    | ScreenOf<Routes, Name>
+    | { screen: ScreenOf<Routes, Name>; options?: OptionsOf<Routes, Name> };
+};
+
+type StackLook<Routes extends ParamListBase> = {
+  /** Laid over what every stack has. */
+  screenOptions?: OptionsOf<Routes, keyof Routes>;
+  /** Around all of its screens. */
+  layout?: (props: { children: ReactNode }) => ReactElement;
+};
+
+/** A stack under the header of most. It begins with the first screen, and one without a title has its heading below. */
+export function makeStack<Routes extends ParamListBase>(
+  screens: StackScreens<Routes>,
+  { screenOptions, layout }: StackLook<Routes> = {},
+): FunctionComponent {
+  const { Navigator, Screen } = createNativeStackNavigator();
+  // Drawn here, since the kit's own stacks out of tables leave screens without their `navigation`.
+  const drawn = Object.entries(screens as StackScreens<ParamListBase>).map(([name, entry]) => {
+    const { screen, options } = 'screen' in entry ? entry : { screen: entry };
+    return <Screen key={name} name={name} component={screen as ComponentType} options={options} />;
+  });
+  return () => (
+    <Navigator
+      layout={layout}
+      screenOptions={(place) => ({
+        header: baseNavigationHeaderOptions,
+        orientation: 'portrait',
+        title: ' ',
+        ...(typeof screenOptions === 'function' ? screenOptions(place as never) : screenOptions),
+      })}
+    >
+      {drawn}
+    </Navigator>
+  );
+}
