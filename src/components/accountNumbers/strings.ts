@@ -1,6 +1,11 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
+  // The pages about them, which several products open.
+  navigationProfileAccountNumbersTitle: 'Account numbers',
+  directDepositTitle: 'Direct deposit',
+  directDepositFormTitle: 'Direct deposit form',
+
   copy: 'Copy',
   clickToCopy: '${text}, press to copy',
   copyFailedToast: 'We couldn’t copy that. Write it down instead.',

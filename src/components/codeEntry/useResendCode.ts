@@ -8,6 +8,7 @@ import type { AppDispatch } from '@/core/store/createStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import './strings';
+import '@/core/forms/otp/strings';
 
 type Options = { phoneNumber: string; dispatch: AppDispatch };
 

@@ -11,8 +11,6 @@ addStrings({
   transactionCellJustNow: 'Just now',
   transactionCellHourAgo: '1 hour ago',
   transactionCellHoursAgo: '${hours} hours ago',
-  transactionCellToday: 'Today',
-  transactionCellTomorrow: 'Tomorrow',
   transactionCellYesterday: 'Yesterday',
   transactionCellPending: 'Pending',
   transactionCellFailed: 'Failed',

@@ -1,8 +1,6 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { isThisYear } from 'date-fns/isThisYear';
-import { isToday } from 'date-fns/isToday';
-import { isTomorrow } from 'date-fns/isTomorrow';
 import { isValid } from 'date-fns/isValid';
 import { isYesterday } from 'date-fns/isYesterday';
 import { DateInTimezone } from '@/core/dates/DateInTimezone';
@@ -13,6 +11,7 @@ import {
   toDateFormat,
   toDateFormatInLocalTimezone,
 } from '@/core/dates/formatDate';
+import { nameNearDay } from '@/core/dates/nameNearDay';
 import { isDateNaN, readDate } from '@/core/dates/readDate';
 import { getShortTimeZoneName } from '@/core/dates/timeZone';
 import { safeToCurrencyFormat, toFormatValuePattern } from '@/core/format/currency';
@@ -67,8 +66,7 @@ export function transactionCellDate(value: string): string {
 export function rdcTransactionCellDate(value: string): string {
   const date = readDate(value);
   if (!(date > currentDate())) return transactionCellDate(value);
-  if (isToday(date)) return templateTs1('transactionCellToday');
-  return isTomorrow(date) ? templateTs1('transactionCellTomorrow') : monthAndDay(date);
+  return nameNearDay(date) ?? monthAndDay(date);
 }
 
 /** When held money is free, as the variables of a text that says so. */

@@ -4,8 +4,6 @@ addStrings({
   billPayScreenTitle: 'Bill pay',
 
   /** Within a sentence. */
-  billPayToday: 'today',
-  billPayTomorrow: 'tomorrow',
 
   // Introduction
   billPayIntroTitle: 'Pay your bills from one place',

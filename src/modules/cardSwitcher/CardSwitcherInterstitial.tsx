@@ -16,6 +16,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CardSwitcherRoutes } from './routes';
 import { useConfigByEntryPoint } from './useConfigByEntryPoint';
 import { usePaymentSwitchPromoTag } from './usePaymentSwitchPromoTag';
+import './strings';
 
 type Props = NativeStackScreenProps<CardSwitcherRoutes, 'CardSwitcherInterstitial'>;
 

@@ -5,6 +5,7 @@ import { Alert } from '@/core/dialogs/Alert';
 import { useInterstitialReducedHeight } from '@/core/layout/useInterstitialReducedHeight';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type CardSwitch, useSwitchPayments } from './useSwitchPayments';
+import './strings';
 
 interface Props extends CardSwitch {
   product: ProductName;

@@ -10,6 +10,7 @@ import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount
 import { useCreditCards } from '@/domain/creditCard/useCreditCards';
 import { KnotScreen } from './KnotScreen';
 import type { CardSwitcherRoutes } from './routes';
+import './strings';
 
 type Props<Route extends keyof CardSwitcherRoutes> = NativeStackScreenProps<
   CardSwitcherRoutes,

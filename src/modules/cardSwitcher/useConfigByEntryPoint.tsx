@@ -9,6 +9,7 @@ import { useGetCashBackPercentage } from '@/domain/creditCard/useGetCashBackPerc
 import { leaveCardSwitcher } from './leaveCardSwitcher';
 import type { CardSwitcherRoutes } from './routes';
 import { SwitchedCard } from './SwitchedCard';
+import './strings';
 
 type Config = {
   product: ProductName;

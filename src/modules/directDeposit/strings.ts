@@ -1,7 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/components/accountNumbers/strings';
 
 addStrings({
-  directDepositTitle: 'Direct deposit',
   directDepositSendFormHeader: 'Get a filled-in form',
   directDepositSendFormSubheader: 'Your account is on it. Send or print it for your employer.',
   directDepositManualHeader: 'Do it yourself',
@@ -23,8 +23,6 @@ addStrings({
     'Atomic makes the switch for you. Tamlo never sees your payroll sign-in.',
   atomicLandingDisclaimerPrivacyPolicy: 'Atomic’s privacy policy',
 
-  navigationProfileAccountNumbersTitle: 'Account numbers',
-
   directDepositFormIntro: 'Give this to your employer. Sign it first, and say how much to send.',
   directDepositFormShare: 'Share or print',
   directDepositFormLoadFailedTitle: 'We couldn’t fill in your form',
@@ -35,7 +33,6 @@ addStrings({
     'Direct deposit form for ${name}. Routing number ${routingNumber}, account number ${accountNumber}. Your employer, the amount, your signature and the date are still to fill in.',
 
   // What stands on the form itself.
-  directDepositFormTitle: 'Direct deposit form',
   directDepositFormRequest: 'Please send my pay to the account below.',
   directDepositFormEmployee: 'Employee',
   directDepositFormName: 'Name',

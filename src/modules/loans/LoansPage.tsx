@@ -7,6 +7,7 @@ import { LoadedContent } from '@/core/layout/LoadedContent';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { LoansCardSkeleton } from './LoansCardSkeleton';
 import { useLoans } from './useLoans';
+import './strings';
 
 /** A tab of the loans screen, whose content rests on the customer's loans. */
 export function LoansPage({ children }: { children: ReactNode }) {

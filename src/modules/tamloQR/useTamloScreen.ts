@@ -14,6 +14,8 @@ import {
   selectTamloStatus,
 } from '@/domain/wallet/tamloSlice';
 import type { TamloScreenProps } from './TamloScreen';
+import './strings';
+import '@/domain/wallet/strings';
 
 /** What the screen shows: the payment's status once there is one, and the camera's until then. */
 export function useTamloScreen(navigation: TamloScreenProps['navigation']) {

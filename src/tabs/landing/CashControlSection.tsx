@@ -6,6 +6,7 @@ import { CASH_CONTROL_OVERFLOW, TAB_BAR_HEIGHT } from '@/core/layout/tabBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CashControlTabButton } from '@/tabs/cashControl/CashControlTabButton';
 import { LINE_WIDTH } from './tabs';
+import './strings';
 
 const NARROW_WIDTH = 96;
 

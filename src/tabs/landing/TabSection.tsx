@@ -10,6 +10,7 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { TAB_ICON_V2_HEIGHT, TAB_ICON_V2_WIDTH } from '@/core/layout/tabBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isTabName, LINE_WIDTH, TABS, type TabName } from './tabs';
+import './strings';
 
 export type BadgesShown = Partial<Record<TabName, boolean>>;
 

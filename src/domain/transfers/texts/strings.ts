@@ -22,34 +22,11 @@ addStrings({
 
   // By card
   transferSpeedSelectorRowDebitPrimaryLabel: 'Debit card',
-  transferSpeedSelectorRowDebitPrimaryLabelDisplayNameWithLastFour:
-    '${displayName} ${accountNumberLastFour}',
-  transferSpeedSelectorRowOCTAFTRecurringTransferLabel: 'Not for recurring transfers',
-  transferSpeedSelectorRowOCTAFTRecurringDepositLabel: 'Not for recurring deposits',
-  transferSpeedSelectorRowOCTAFTChooseLabel: 'Choose a card',
-  transferSpeedSelectorRowOCTAFTAddLabel: 'Add a debit card',
-  transferSpeedSelectorRowOCTAFTCardInfoOutboundLabel: 'To ${displayName} ${accountNumberLastFour}',
-  transferSpeedSelectorRowOCTAFTCardInfoInboundLabel:
-    'From ${displayName} ${accountNumberLastFour}',
-  transferSpeedSelectorRowDebitSecondaryLabelRecurringUnavailable: 'Not for recurring transfers',
-  transferSpeedSelectorRowDebitSecondaryLabelChooseCard: 'Choose a card',
   transferAccountSelectorRowDebitSecondaryLabelInstant: 'Usually within minutes',
-  transferRowOCTSecondaryLabel: 'Usually within minutes · ${feeValue} fee',
 
   // By bank transfer
   transferSpeedSelectorRowACHPrimaryLabel: 'Bank account',
-  transferAccountSelectorRowDebitPrimaryLabel: '${displayName} ${accountNumberLastFour}',
-  transferSpeedSelectorRowACHChooseLabel: 'Choose a bank account',
-  transferSpeedSelectorRowACHAddLabelWithoutDays: 'Link a bank account',
-  transferSpeedSelectorRowACHAddLabel:
-    'Link a bank account · ${estimatedDaysMin}–${estimatedDaysMax} business days',
-  transferSpeedSelectorRowACHBankInfoOutboundLabel: 'To ${displayName} ${accountNumberLastFour}',
-  transferSpeedSelectorRowACHBankInfoInboundLabel: 'From ${displayName} ${accountNumberLastFour}',
-  transferSpeedSelectorRowBankWithBalanceLabel:
-    'From ${displayName} ${accountNumberLastFour} · ${availableBalance} available',
   transferBankDeliveryTime: '${estimatedDaysMin}–${estimatedDaysMax} business days',
-  transferBankDeliveryTimeWithBalance:
-    '${estimatedDaysMin}–${estimatedDaysMax} business days · ${availableBalance} available',
 
   // Why a way is closed, or what it costs
   transferLinkedAccountRestricted: 'This bank doesn’t allow this transfer',

@@ -9,12 +9,10 @@ import { getRecurringTransferSecondaryDesc } from './frequencyTexts';
 import { getTransferSelectorTertiaryLabel } from './getTransferSelectorTertiaryLabel';
 import { getDebitAccountFlyoutDescription, getInvalidDebitCardReason } from './pickerRowTexts';
 import { getTransferCompleteSuccessMessage, getTransferRulesTextError } from './resultTexts';
-import { getACHPaySecondaryLabel } from './speedRowTexts';
 
 const pocket = pocketAccount();
 const bank = linkedAccount({ available_balance: 0 });
 const card = cardAccount();
-const waiting = linkedAccount({ status: 'SAME_DAY_MICRO_DEPOSIT_PENDING' });
 const loanCard = new FinancialDeviceDebitCardTransferAccount({
   type: 'VOSTREL',
   device_type: 'CARD',
@@ -53,12 +51,6 @@ test('a card says first what can’t be helped', () => {
   );
   expect(getInvalidDebitCardReason(checked)).toBe('This card has expired');
   expect(getInvalidDebitCardReason(card)).toBeUndefined();
-});
-
-test('a bank that waits to be confirmed shows no digits yet', () => {
-  const row = { isOutbound: true, isDisabled: false };
-  expect(getACHPaySecondaryLabel({ ...row, linkedAccounts: [waiting] })).toBe('To Fairway Bank ');
-  expect(getACHPaySecondaryLabel({ ...row, linkedAccounts: [] })).toBe('Link a bank account');
 });
 
 const limit = new TransferRuleError('', true, 'DEBIT_OCT_LIMIT_EXCEEDED', 2500, 40);

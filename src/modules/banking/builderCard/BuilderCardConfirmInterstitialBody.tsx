@@ -9,6 +9,7 @@ import { useDefaultMailingAddressValidation } from '@/core/forms/addressVerifica
 import { useProfileCommandVerifyAddressMutation } from '@/core/profile/profileMutations';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/components/onboarding/strings';
+import './strings';
 
 /** What the customer decides about the card. */
 export interface BuilderCardOrder {

@@ -4,6 +4,7 @@ import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { BuilderCardPage } from './BuilderCardPage';
 import type { BuilderCardRoutes } from './routes';
+import './strings';
 
 const TEST_ID = 'builder-card-interstitial-screen-interstitial';
 const PICTURE = require('../../../../assets/images/crossSell/leafCard.webp');

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { BuilderCardPage } from './BuilderCardPage';
+import './strings';
 
 const TEST_ID = 'builder-card-success-screen-interstitial';
 const PICTURE = require('../../../../assets/images/onboarding/approved.webp');

@@ -3,6 +3,7 @@ import type { HeaderNavigation } from '@/core/header/leaveScreen';
 import { screenOptions } from '@/core/header/navigationHeader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { closableOptions } from './screens';
+import '@/components/accountNumbers/strings';
 
 interface OptionsProps {
   navigation: HeaderNavigation & { getState(): { routes: { key: string }[] } };

@@ -5,6 +5,7 @@ import { RowList } from 'vantu-ui/molecules/Row';
 import { toFormatValuePattern } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { AdvanceTerms } from './useReviewAdvance';
+import '../strings';
 
 /** What the customer gets, what it costs, and by when all of it is paid back. */
 export const CashAdvanceReviewAdvanceCard = ({ terms }: { terms: AdvanceTerms }) => (

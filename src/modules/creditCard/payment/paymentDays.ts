@@ -1,7 +1,7 @@
 import { DateInTimezone } from '@/core/dates/DateInTimezone';
 import { addToDate, currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
-import { templateTs1 } from '@/core/strings/templateTs1';
+import { nameNearDay } from '@/core/dates/nameNearDay';
 import { OSN_CUTOFF_HOURS, OSN_TIMEZONE } from '@/domain/creditCard/paymentLimits';
 
 /* Days are texts such as "2025-09-07", as the back end and the calendar write them. */
@@ -28,9 +28,4 @@ export const formatPaymentDay = (day: string): string =>
   toDateFormat(day, 'st_day_st_month_sn_day');
 
 /** "Today", "Tomorrow" or the day with its weekday. */
-export function namePaymentDay(day: string): string {
-  const today = currentDate();
-  if (day === toDay(today)) return templateTs1('today');
-  if (day === toDay(addToDate(today, { days: 1 }))) return templateTs1('tomorrow');
-  return formatPaymentDay(day);
-}
+export const namePaymentDay = (day: string): string => nameNearDay(day) ?? formatPaymentDay(day);

@@ -10,6 +10,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useOnCrossSellComplete } from '@/domain/crossSell/useOnCrossSellComplete';
 import { exitFromCrossSellEcom } from '@/domain/onboarding/useExitOnboarding';
 import './strings';
+import '@/domain/onboarding/strings';
 
 const TEST_ID = 'tamlo-application-stepup-speedbump-screen';
 

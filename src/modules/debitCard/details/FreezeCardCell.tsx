@@ -7,6 +7,7 @@ import {
   useBankingCommandUnfreezeCardMutation,
 } from '@/domain/banking/commands/cardCommands';
 import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
+import '../strings';
 
 /** Stops a card that the customer can't find, until they have it again. */
 export function FreezeCardCell({ card }: { card: BankingDebitCard }) {

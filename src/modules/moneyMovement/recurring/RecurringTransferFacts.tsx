@@ -2,8 +2,8 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell, type SmallCellProps } from 'vantu-ui/molecules/cells/baseCells';
 import { Header } from 'vantu-ui/molecules/Header';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { addToDate, currentDate, isSameYearMonthDay } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
+import { nameNearDay } from '@/core/dates/nameNearDay';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TRANSFER_FREQUENCY, type TransferFrequency } from '@/domain/banking/endpoints';
@@ -87,8 +87,5 @@ export function describeTransferDay(frequency: TransferFrequency, day: Date): st
   if (frequency === TRANSFER_FREQUENCY.UponDirectDeposit) {
     return templateTs1('recurringTransferNextDirectDeposit');
   }
-  const today = currentDate();
-  if (isSameYearMonthDay(day, today)) return templateTs1('today');
-  if (isSameYearMonthDay(day, addToDate(today, { days: 1 }))) return templateTs1('tomorrow');
-  return toDateFormat(day, 'st_month_sn_day_ln_year');
+  return nameNearDay(day) ?? toDateFormat(day, 'st_month_sn_day_ln_year');
 }

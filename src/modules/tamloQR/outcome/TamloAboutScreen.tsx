@@ -4,6 +4,7 @@ import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TamloQRScreens } from '../routes';
 import { TamloOutcome } from './TamloOutcome';
+import '../strings';
 
 type Props = NativeStackScreenProps<TamloQRScreens, 'PayWithVANTUAboutScreen'>;
 

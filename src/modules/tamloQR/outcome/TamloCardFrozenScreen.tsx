@@ -4,6 +4,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTrackTamloScreen } from '@/domain/wallet/useTrackTamloScreen';
 import type { TamloScreenProps } from '../TamloScreen';
 import { TamloOutcome } from './TamloOutcome';
+import '../strings';
 
 const TEST_ID = 'tamlo-card-frozen-screen';
 

@@ -11,6 +11,7 @@ import type { TamloPaymentStatus } from '@/domain/wallet/tamloSlice';
 import type { TamloScreenProps } from '../TamloScreen';
 import { cardLabels } from './cardLabels';
 import { TamloConnected, TamloReadyToPay, TamloSuccess } from './confirmations';
+import '../strings';
 
 const SLOW_FADE = { ...FADE, durationMs: ANIMATION_DURATIONS.slowest };
 

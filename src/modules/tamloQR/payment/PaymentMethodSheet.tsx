@@ -8,6 +8,7 @@ import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { WalletCard } from '@/domain/wallet/endpoints';
 import { cardLabels } from './cardLabels';
+import '../strings';
 
 interface PaymentMethodSheetProps extends PaymentMethodSelectorProps {
   actionSheetRef: Ref<SheetHandle>;

@@ -15,6 +15,7 @@ import type { TamloScreenProps } from '../TamloScreen';
 import { decodeGrovanePayQrCode } from './grovanePayQrCode';
 import { useLeaveAfterSuccess } from './useLeaveAfterSuccess';
 import { usePollTamloSession } from './usePollTamloSession';
+import '../strings';
 
 interface TamloConfirmationProps {
   iconName: IconName;

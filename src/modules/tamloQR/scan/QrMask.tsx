@@ -5,6 +5,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import '../strings';
 
 interface QrMaskProps {
   /** The side of the window. */

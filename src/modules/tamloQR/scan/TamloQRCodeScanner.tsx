@@ -13,6 +13,7 @@ import { selectWalletWelcomeBonus, useUserCampaigns } from '@/domain/points/poin
 import type { TamloPaymentStatus } from '@/domain/wallet/tamloSlice';
 import { useTrackTamloScreen } from '@/domain/wallet/useTrackTamloScreen';
 import { QrMask } from './QrMask';
+import '../strings';
 
 interface TamloQRCodeScannerProps {
   status?: TamloPaymentStatus;

@@ -6,6 +6,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { toShownPhoneNumber } from '@/domain/vantuToVantu/directory/phoneNumbers';
 import { generateContactUserName } from '@/domain/vantuToVantu/directory/recipients';
 import './strings';
+import '@/domain/vantuToVantu/directory/strings';
 
 interface ContactCellProps {
   name: string;

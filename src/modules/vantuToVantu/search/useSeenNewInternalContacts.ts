@@ -10,6 +10,7 @@ import { WEEK_IN_MS } from '@/core/time/timeConstants';
 import type { TitledDirectory } from '@/domain/vantuToVantu/directory/sortedDirectory';
 import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
 import { isWeb } from '@/platform/os';
+import '@/domain/vantuToVantu/directory/strings';
 
 /** When a new app user was first in the directory. */
 type FirstSight = { expiration?: number; session: number };

@@ -21,6 +21,7 @@ import { useIsCashAdvanceOffered } from '../advance/useIsCashAdvanceOffered';
 import { useCreditLine } from '../creditLine/useCreditLine';
 import type { BankingSettingsNavigation } from '../routes';
 import '../strings';
+import '@/components/accountNumbers/strings';
 
 type Item = ProfileMenuItem & { isVisible?: boolean };
 type Section = { key: string; title: string; items: Item[] };

@@ -5,6 +5,7 @@ import type { CreditCardOffer } from '@/domain/creditCard/application/endpoints'
 import { cardTermsAddress } from '../cardTermsAddress';
 import { SmallPrintLink } from '../SmallPrintLink';
 import './strings';
+import '../strings';
 
 /** Which terms hold for a firm offer, and until when it can be taken. */
 export const CreditCardOnboardingFOOCTerms = ({

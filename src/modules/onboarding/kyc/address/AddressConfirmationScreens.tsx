@@ -17,6 +17,7 @@ import { useStepColors } from '../useStepColors';
 import { useApplicationAddress } from './useApplicationAddress';
 import { useMailToHomeAddress } from './useMailToHomeAddress';
 import '../strings';
+import '@/components/onboarding/strings';
 
 type HomeProps = NativeStackScreenProps<OnboardingRoutes, 'HomeAddressConfirmationScreen'>;
 

@@ -6,6 +6,7 @@ import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useStepColors } from '../useStepColors';
+import '../strings';
 
 interface Props {
   actionSheetRef: Ref<SheetHandle>;

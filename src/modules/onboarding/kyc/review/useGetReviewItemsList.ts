@@ -17,6 +17,7 @@ import { formatFullName } from '@/domain/onboarding/formatFullName';
 import type { OnboardingRoute } from '@/domain/onboarding/nextScreen/determineStateData';
 import { openOnboardingRoute } from '@/domain/onboarding/nextScreen/openOnboardingRoute';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
+import '@/components/onboarding/strings';
 
 /** What the applicant has told, and where each answer can be corrected. */
 export function useGetReviewItemsList(): ReviewItem[] {

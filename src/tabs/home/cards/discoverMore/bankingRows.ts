@@ -47,6 +47,7 @@ import {
 import { usePointsSummary } from '@/domain/points/pointsApi';
 import { isWeb } from '@/platform/os';
 import type { DiscoverMoreDisplay } from './discoverMoreLooks';
+import './strings';
 
 export function useDisplayVantuCashDiscoverMore(): DiscoverMoreDisplay {
   const userId = useAppSelector(selectUserId);

@@ -22,6 +22,8 @@ import { useGetPurchasePowerQuery } from '@/domain/payLater/payLaterApi';
 import { useIsPayLaterDormant } from '@/domain/payLater/payLaterStatus';
 import { hasCents } from '@/domain/transfers/accounts/transferTerms';
 import type { DiscoverMoreDisplay } from './discoverMoreLooks';
+import '@/core/products/productStrings';
+import './strings';
 
 export function useDisplayCreditScoreDiscoverMore(): DiscoverMoreDisplay {
   const hasScore = useAppSelector(selectIsCreditInsightsUser);
