@@ -40,6 +40,8 @@ export interface ApplicationPage<OwnHeader extends string = never> {
   /** What was done here works once, so that the next page has no way back either. */
   worksOnce?: true;
   hasNoTitle?: true;
+  /** Of a page that differs from the others with such a header. */
+  backgroundColor?: ColorKey;
   /** Whoever leaves here begins anew. */
   keepsNothing?: true;
   options?: NativeStackNavigationOptions;
@@ -101,7 +103,8 @@ export function ApplicationStack<OwnHeader extends string = never>(props: Props<
     return renderNavigationHeader({
       hideVantuLogo: true,
       showDeals,
-      backgroundColor: backgroundColor ?? props.backgroundColor ?? 'backgroundSecondary',
+      backgroundColor:
+        page.backgroundColor ?? backgroundColor ?? props.backgroundColor ?? 'backgroundSecondary',
       headerTitle: page.hasNoTitle ? undefined : shownTitle,
       canGoBack:
         navigation.canGoBack() &&

@@ -72,8 +72,6 @@ export type OnboardingRecord = LinkHandover &
     mailingAddress?: { originalAddress: ApplicationAddress };
     acceptedTermsAndConditions?: AcceptedTerms[];
     onboardingFrontDoorState: { visited?: boolean; isGettingKYCRoute?: boolean };
-    /** Absent on pages that are no step. */
-    bankingProgressStep?: number;
     totalSteps: number;
     shouldSeeSpendDownPopover: boolean;
     ddaPartnerBank?: string;

@@ -36,9 +36,6 @@ export const selectDDACrossSellEntryPoint = makeSelect('ddaCrossSellEntryPoint')
 export const selectDDAPartnerBank = makeSelect('ddaPartnerBank');
 export const selectTamloGrvPoweredAuthFlow = makeSelect('tamloGrvPoweredAuthFlow');
 
-/** How far the application for a checking account has come; counted from 0. */
-export const selectOnboardBankingProgressStep = makeSelect('bankingProgressStep');
-
 const selectEntryPoint = makeSelect('entryPoint');
 export const selectIsWelcomeScreenEntryPoint = (state: RootState) =>
   selectEntryPoint(state) === 'welcome';

@@ -10,7 +10,6 @@ const initialState: OnboardingState = {
     entryPoint: '',
     tamloGrvPoweredAuthFlow: { isInFlow: false },
     onboardingFrontDoorState: {},
-    bankingProgressStep: 0,
     totalSteps: 0,
     shouldSeeSpendDownPopover: false,
     visitedPages: [],
@@ -93,12 +92,6 @@ export const onboardingSlice = createSlice({
       onboarding.visitedPagesPosition = Math.max(0, onboarding.visitedPagesPosition - 1);
     },
 
-    updateOnboardBankingProgressStep(
-      { onboarding },
-      { payload }: PayloadAction<number | undefined>,
-    ) {
-      onboarding.bankingProgressStep = payload;
-    },
     updateTotalSteps: setter('totalSteps'),
     updateShouldSeeSpendDownPopover: setter('shouldSeeSpendDownPopover'),
 
@@ -183,7 +176,6 @@ export const {
   forgetPagesAhead,
   moveVisitedPagesPositionForward,
   moveVisitedPagesPositionBack,
-  updateOnboardBankingProgressStep,
   updateTotalSteps,
   updateShouldSeeSpendDownPopover,
   updateDDAPartnerBank,

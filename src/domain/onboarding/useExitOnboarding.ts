@@ -18,7 +18,6 @@ import {
 import {
   clearOnboardingState,
   onCrossSellExitStateCleanup,
-  updateOnboardBankingProgressStep,
 } from '@/core/onboarding/onboardingSlice';
 import {
   isPosLoanFlow,
@@ -87,7 +86,6 @@ export function useExitOnboarding({ partner, exitUrl, loanType }: Options = {}) 
 
     if (!staysSignedIn) void clearSession();
     if (!isCrossSell) dispatch(clearOnboardingState());
-    dispatch(updateOnboardBankingProgressStep(0));
 
     if (isCrossSell && isInCheckout) {
       void track('ExitOnboarding', { ApplicationStatus: status });

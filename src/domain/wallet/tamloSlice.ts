@@ -34,7 +34,6 @@ type TamloState = {
     replaceCardTimestamp?: number;
     /** A section on the screen says itself when another card became the default. */
     isListeningToDefaultCardChanges?: boolean;
-    walletOnboardingProgressStep?: number;
   };
   /** The one payment at a register. */
   payment: { qrCode?: string; sessionId?: string; status?: TamloPaymentStatus };
@@ -75,7 +74,6 @@ export const tamloSlice = createSlice({
     clearIsListeningToDefaultCardChanges({ wallet }) {
       wallet.isListeningToDefaultCardChanges = false;
     },
-    updateWalletOnboardingProgressStep: setter('wallet', 'walletOnboardingProgressStep'),
 
     updateTamloQrCode: setter('payment', 'qrCode'),
     updateSessionId: setter('payment', 'sessionId'),
@@ -105,7 +103,6 @@ export const {
   clearReplaceCardTimestamp,
   updateIsListeningToDefaultCardChanges,
   clearIsListeningToDefaultCardChanges,
-  updateWalletOnboardingProgressStep,
   updateTamloQrCode,
   updateSessionId,
   updateTamloStatus,
@@ -137,10 +134,6 @@ export const selectReplaceCardTimestamp = makeSelect('wallet', 'replaceCardTimes
 export const selectIsListeningToDefaultCardChanges = makeSelect(
   'wallet',
   'isListeningToDefaultCardChanges',
-);
-export const selectWalletOnboardingProgressStep = makeSelect(
-  'wallet',
-  'walletOnboardingProgressStep',
 );
 export const selectTamloQrCode = makeSelect('payment', 'qrCode');
 export const selectTamloSessionId = makeSelect('payment', 'sessionId');

@@ -49,6 +49,8 @@ function makeAuthForOnboarding() {
         'Entered AuthForOnboarding flow without providing completion callbacks',
       );
     },
+    /** A product has sent the customer here, and hasn't taken over again. */
+    isSigningIn: () => callbacks !== undefined,
     setAuthForOnboardingProduct(newProductType: ProductType) {
       productType = newProductType;
     },

@@ -1,5 +1,11 @@
-import { type ParamListBase, type RouteProp, useRoute } from '@react-navigation/native';
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
 import { NavigationPageIndicator } from 'vantu-ui/molecules/NavigationPageIndicator';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
@@ -19,6 +25,19 @@ const Stack = createNativeStackNavigator<AuthForOnboardingRoutes>();
 
 /** The sign-in inside a product's onboarding, mounted as the route "AuthForOnboarding" of its stack. */
 export function AuthForOnboardingStack() {
+  const { isSigningIn } = useAuthForOnboardingContext();
+  const [isOver] = useState(() => !isSigningIn());
+  return isOver ? <BackToProduct /> : <SignInPages />;
+}
+
+/** A browser remembers the sign-in, and its back button leads here when nothing else does any more. */
+function BackToProduct() {
+  const navigation = useNavigation();
+  useEffect(() => navigation.goBack(), [navigation]);
+  return null;
+}
+
+function SignInPages() {
   const { params } = useRoute<RouteProp<ParamListBase>>();
   const { prefilledPhoneNumber } = (params ?? {}) as Partial<AuthForOnboardingParams>;
   const { getAuthForOnboardingProductType } = useAuthForOnboardingContext();

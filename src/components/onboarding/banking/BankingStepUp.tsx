@@ -14,7 +14,12 @@ interface Props {
 
 /** Asks once more for one detail of a submitted application, to which there is no way back. */
 export function BankingStepUp({ detail, onSubmit, testID }: Props) {
-  const form = { buttonText: templateTs1('continue'), onSubmit, testID };
+  const form = {
+    buttonText: templateTs1('continue'),
+    backgroundColor: 'backgroundSecondary',
+    onSubmit,
+    testID,
+  } as const;
   switch (detail) {
     case 'name':
       return <NameStepupForm {...form} initialFormState={{ firstName: '', lastName: '' }} />;

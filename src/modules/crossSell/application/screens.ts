@@ -73,6 +73,7 @@ export const applicationScreens: CrossSellScreens = {
       async () => (await stepUps()).CrossSellBankingStartIdentityVerificationScreen,
     ),
     header: 'step',
+    backgroundColor: 'backgroundPrimary',
     noWayBack: 'always',
   },
 

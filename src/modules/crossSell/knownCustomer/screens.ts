@@ -32,6 +32,7 @@ export const knownCustomerScreens: CrossSellScreens = {
   DDANonKYCCrossSellIDVStepUpScreen: {
     component: lazyScreen(async () => (await stepUps()).DDANonKYCCrossSellIDVStepUpScreen),
     header: 'step',
+    backgroundColor: 'backgroundPrimary',
     noWayBack: 'always',
   },
   DDACrossSellEcomStepUpSpeedbump: {

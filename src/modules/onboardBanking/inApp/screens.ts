@@ -69,6 +69,7 @@ export const screens: ApplicationPages<InAppOnboardBankingRoutes> = {
   InAppOnboardBankingStartIdentityVerification: {
     component: InAppOnboardBankingStartIdentityVerificationScreen,
     header: 'step',
+    backgroundColor: 'backgroundPrimary',
     noWayBack: 'always',
   },
 

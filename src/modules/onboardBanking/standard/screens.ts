@@ -75,6 +75,7 @@ export const screens: ApplicationPages<OnboardBankingRoutes> = {
   OnboardBankingStartIdentityVerification: {
     component: OnboardBankingStartIdentityVerificationScreen,
     header: 'step',
+    backgroundColor: 'backgroundPrimary',
     noWayBack: 'always',
   },
 

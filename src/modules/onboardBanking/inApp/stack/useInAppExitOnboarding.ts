@@ -4,10 +4,7 @@ import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelector
 import { sendEvent } from '@/core/links/sendEvent';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
 import { selectApplicationStatus } from '@/core/onboarding/onboardingSelectors';
-import {
-  clearOnboardingState,
-  updateOnboardBankingProgressStep,
-} from '@/core/onboarding/onboardingSlice';
+import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { mapApplicationStatusToExitEvent } from '@/domain/onboarding/useExitOnboarding';
 
@@ -28,7 +25,6 @@ export function useInAppExitOnboarding() {
   return (): void => {
     const exitEvent = mapApplicationStatusToExitEvent(getStatus());
     dispatch(clearOnboardingState());
-    dispatch(updateOnboardBankingProgressStep(0));
     sendEvent({ type: exitEvent });
     void track('ExitOnboarding', { ApplicationStatus: exitEvent });
     landOn(navigation, getHasAccount() ? BANKING_LANDING : HOME_LANDING);
