@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import {
   ApplicationStatus,
   type OnboardingApplication,
@@ -31,7 +31,7 @@ export const REAPPLY_FLOW_TOTAL_STEPS = 4;
  * One that is with the bank shows how it stands, and isn't sent again.
  */
 export function useStartDDACrossSell() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const getEntryPoint = useLazySelector(selectDDACrossSellEntryPoint);
   const getUserId = useLazySelector(selectUserId);

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { selectIsWalletOnlyUser } from '@/core/enrollments/enrollmentSelectors';
 import { useStringFlag } from '@/core/flags/stringFlags';
 import { selectTamloEntryPoint } from '@/core/onboarding/onboardingSelectors';
@@ -11,7 +11,7 @@ export type IntroAction = 'navigate_qr' | 'navigate_landing' | (string & {});
 
 /** Some customers are told how paying by code works before they do so for the first time. */
 export function useShowWalletFTUXIntroInterstitial() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const userId = useAppSelector(selectUserId);
   const isWalletOnly = useAppSelector(selectIsWalletOnlyUser);
   const isFromCheckout = useAppSelector(selectTamloEntryPoint) === 'ecom';

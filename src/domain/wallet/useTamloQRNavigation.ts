@@ -1,11 +1,11 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useNetworkConnectionModal } from '@/core/dialogs/useNetworkConnectionModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
 /** The one way to the scanner for registers, which are only paid over the internet. */
 export function useTamloQRNavigation({ isModal = true }: { isModal?: boolean } = {}) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { showModal, isConnected } = useNetworkConnectionModal({
     header: templateTs1('tamloNetworkConnectionErrorHeader'),
     showModalManually: true,

@@ -12,7 +12,7 @@ import './strings';
 
 /** The two ways out for who has entered a card: on to what it was for, or back without it. */
 export function useLeaveDebitCardFlow(flow: DebitCardFlow) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const toast = useToast();
 

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { useShowCardActivatedToast } from '@/components/creditCard/useShowCardActivatedToast';
@@ -22,7 +22,7 @@ const UNEDITED: CardFieldState = { isValid: false, isFieldUnedited: true };
 
 /** Has the customer prove by its code that the new card is in their hands. */
 export function CreditCardActivateCardViaCvcScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const [cvc, setCvc] = useState(UNEDITED);
   const leave = useCallback(() => leaveScreen(navigation, 'go-back'), [navigation]);
   const { activate, isActivating, isLoading, success } = useActivateCard(cvc.isValid, leave);

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import { ConfirmDialog } from '@/core/dialogs/ConfirmDialog';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -13,7 +12,7 @@ type Props = Pick<
 
 /** All that is said over the autopay screen. */
 export function AutopayDialogs({ confirmation, failure, turnOffDialog, turnOff }: Props) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   return (
     <>
       <ConfirmationModal

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -28,7 +28,7 @@ export function useTransferMoneyScreen(params: TransferParams) {
   const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
   const { data: pockets, refetch } = useGetBankingPocketsQuery({ userId });
   const hasFailed = isInitialPocketsQueryError && pockets === undefined;
-  const leave = useTransferCompletionCallback(useNavigation<NavigationProp<ParamListBase>>());
+  const leave = useTransferCompletionCallback(useNavigation());
   const showToast = useTransferToast(product);
   const { panel, openAt, closeSheet, ...handle } = useTransferSheetHandle();
   const form = useTransferMoneyForm(params);

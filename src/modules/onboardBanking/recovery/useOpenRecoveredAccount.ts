@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
 import { clearOnboardingState } from '@/core/onboarding/onboardingSlice';
 import { getSession } from '@/core/session/getSession';
@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 
 /** Gives a function that lets the customer into the account that they got back. */
 export function useOpenRecoveredAccount() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { signIn, isSessionActive } = useSessionManager();
 

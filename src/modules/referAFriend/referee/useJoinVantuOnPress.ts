@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { updatePartnerHandover } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 
@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/core/store/hooks';
  */
 export function useJoinVantuOnPress() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   return () => {
     dispatch(updatePartnerHandover({ channel: 'REFER_A_FRIEND' }));
     navigation.navigate('Onboarding', {

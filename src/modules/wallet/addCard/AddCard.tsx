@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -40,7 +40,7 @@ interface AddCardProps {
 /** Adds a card of any bank to the wallet. */
 export function AddCard(props: AddCardProps) {
   const { billingAddress, enableDefaultCardToggle, enableSpeedBump, product, testID } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { fields, isComplete } = useCardFields();
   const [isDefault, setIsDefault] = useState(false);
   const exit = useShowAddCardSpeedBump({

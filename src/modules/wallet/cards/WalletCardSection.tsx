@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
@@ -41,7 +41,7 @@ export function WalletCardSection(props: WalletCardSectionProps) {
   // Whoever closed the stack can open it again, although the screen is short by then.
   const [hasToggled, setHasToggled] = useState(false);
 
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const cardItems = useMemo(
     () =>
       orderWalletCards(walletCards, walletDefaultCardId).map((card) =>
@@ -104,7 +104,7 @@ function WalletCardSkeleton() {
 
 /** Stands where the first card will be. */
 function GetStartedCard() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const size = useCardDimensions();
   return (
     <Box alignItems="center" marginBottom="m">

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import {
   ApplicationStatus,
@@ -23,7 +23,7 @@ import { usePrepareOutcome } from '../endings/usePrepareOutcome';
  * customer has another account, which is brought together with this one first.
  */
 export function useSubmitReview() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const getApplication = useLazySelector(selectApplication);
   const updateReviewPersonalInfo = useUpdateReviewPersonalInfo();

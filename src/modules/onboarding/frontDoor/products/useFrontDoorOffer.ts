@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import { useLDFlag } from '@/core/flags/useLDFlag';
@@ -21,7 +21,7 @@ const ENTRIES: Partial<Record<ProductType, { v1?: string; v2: string }>> = {
 
 /** What can be started with here. */
 export function useFrontDoorOffer() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const isV2 = useLDFlag('onboarding-front-door-v2', false);
   const isNewFrontDoorPresentationEnabled = useIsNewFrontDoorPresentationEnabled();
   const canStart = (product: ProductType) => {
