@@ -1,4 +1,3 @@
-import { setStackScreens } from '@/core/navigation/hasRoute';
 import { applicationScreens } from './application/screens';
 import { knownCustomerScreens } from './knownCustomer/screens';
 import { offerScreens } from './offers/screens';
@@ -10,6 +9,3 @@ export const crossSellScreens: CrossSellScreens = {
   ...applicationScreens,
   ...knownCustomerScreens,
 };
-
-// Told before the stack itself loads: many places ask whether what they offer is there.
-setStackScreens('CrossSell', Object.keys(crossSellScreens));

@@ -1,4 +1,3 @@
-import { setStackScreens } from '@/core/navigation/hasRoute';
 import { endingScreens } from './endings/screens';
 import { identityScreens } from './identity/screens';
 import { offerScreens } from './offer/screens';
@@ -12,6 +11,3 @@ export const creditCardInAppScreens: CreditCardInAppScreens = {
   ...questionScreens,
   ...endingScreens,
 };
-
-// Told before the stack itself loads: many places ask whether what they offer is there.
-setStackScreens('CreditCardInAppOnboarding', Object.keys(creditCardInAppScreens));
