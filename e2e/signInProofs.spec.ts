@@ -77,7 +77,8 @@ test('a right code isn’t sent again when what comes after it fails', async ({
 }) => {
   await app.open();
   await askForCode(page, demoCustomer('must open a magic link').phone);
-  await standIn.fail({ path: '/zarrow/authentication/command', status: 500, times: 1 });
+  // A reply that got lost is asked for once more.
+  await standIn.fail({ path: '/zarrow/authentication/command', status: 500, times: 2 });
   await enterCode(page);
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(underCode(page)).toContainText('Your code is right');

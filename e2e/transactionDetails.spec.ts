@@ -99,7 +99,7 @@ test('the recipient of a payment replies once, and keeps the words when that fai
   await line.fill('Thank you!');
   await standIn.fail({ path: COMMANDS, status: 500, body: {}, times: 1 });
   await button(page, 'Send reply').click();
-  await expect(details(page)).toContainText('We couldn’t send your reply.');
+  await expect(details(page)).toContainText('It may have worked all the same');
   await expect(line).toHaveValue('Thank you!');
 
   await standIn.fail({ path: COMMANDS, delayMs: 500, times: 1 });
@@ -114,7 +114,7 @@ test('the recipient of a payment replies once, and keeps the words when that fai
   await page.getByLabel('Your reply to Joanna').fill('Got it');
   await page.keyboard.press('Enter');
   await expect(details(page)).toContainText('You replied to Joanna "Got it"');
-  await expect(details(page)).not.toContainText('couldn’t send');
+  await expect(details(page)).not.toContainText('may have worked');
 });
 
 test('who paid sees the reply that came since the last look', async ({ app, page, standIn }) => {

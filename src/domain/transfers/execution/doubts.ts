@@ -97,11 +97,15 @@ const mapDoubts = (doubts: Doubts, toDoubt: (doubt: Doubt) => Doubt): Doubts =>
 /**
  * The customer has taken back a payment of this kind: made again, it is a new one. Of several that look
  * the same, the latest counts as the one.
+ * @param isCanceled Is also given the ids of what looked like the payment ahead of it, and so can't be it.
  */
-export const forgetCanceled = (userId: string, isCanceled: (trail: Trail) => boolean) =>
+export const forgetCanceled = (
+  userId: string,
+  isCanceled: (trail: Trail, before?: string[]) => boolean,
+) =>
   change(userId, (doubts) => {
     const [canceled] = Object.entries(doubts)
-      .filter(([, { trail }]) => isCanceled(trail))
+      .filter(([, { trail, before }]) => isCanceled(trail, before))
       .sort(([, one], [, other]) => other.since - one.since);
     if (!canceled) return doubts;
     const { [canceled[0]]: _, ...rest } = doubts;

@@ -71,7 +71,8 @@ function useCancelRecurringTransfer() {
     // Set up again, it is a new one.
     await forgetCanceled(
       userId,
-      (trail) =>
+      (trail, before) =>
+        !before?.includes(transfer.id) &&
         trail.type === 'recurring-transfer' &&
         trail.sourceId === transfer.source_id &&
         trail.destinationId === transfer.destination_id &&

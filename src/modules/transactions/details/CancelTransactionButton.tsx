@@ -129,9 +129,12 @@ const notedAs = (transaction: BankingTransactionDetails) =>
 export const isTransactionCancelable = (transaction?: BankingTransactionDetails): boolean =>
   Boolean(transaction?.is_cancelable && notedAs(transaction));
 
-const isPaymentOf = (transaction: BankingTransactionDetails) => (trail: Trail) =>
-  Boolean(notedAs(transaction)?.includes(trail.type)) &&
-  'isMoneyOut' in trail &&
-  trail.pocketId === transaction.pocket_id &&
-  trail.isMoneyOut === transaction.is_debit &&
-  trail.cents === dollarsToPennies(transaction.amount);
+/** Whether a payment that was noted on this device is the one that became the transaction. */
+export const isPaymentOf =
+  (transaction: BankingTransactionDetails) => (trail: Trail, before?: string[]) =>
+    !before?.includes(transaction.trn_id) &&
+    notedAs(transaction)?.includes(trail.type) === true &&
+    'isMoneyOut' in trail &&
+    trail.pocketId === transaction.pocket_id &&
+    trail.isMoneyOut === transaction.is_debit &&
+    trail.cents === dollarsToPennies(transaction.amount);

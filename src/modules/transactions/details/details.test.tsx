@@ -10,7 +10,7 @@ import type { BankingTransactionDetails } from '@/domain/transactions/transactio
 import { TRN_CODE } from '@/domain/transactions/trnCodes';
 import { getAchAvailabilitySubHeader } from './BankingTransactionHeader';
 import { BaseTransactionDetailsScreen } from './BaseTransactionDetailsScreen';
-import { isTransactionCancelable } from './CancelTransactionButton';
+import { isPaymentOf, isTransactionCancelable } from './CancelTransactionButton';
 import { CreditBuilderTransactionDetailsScreen } from './CreditBuilderTransactionDetailsScreen';
 import { feeDetailsForTrnType } from './TransactionDetailsAboutFeeDetails';
 import { transactionWith } from './transactionForTests';
@@ -275,4 +275,25 @@ test('held money tells when it is free, where that is known', () => {
     /^Available on March 3rd by 9:00 AM \S+$/,
   );
   expect(getAchAvailabilitySubHeader({ availability_datetime: '' })).toBeUndefined();
+});
+
+const toCard = {
+  type: 'pocket-to-debit-card',
+  cents: 300_00,
+  pocketId: 'p',
+  isMoneyOut: true,
+} as const;
+
+test.each<[string, Parameters<ReturnType<typeof isPaymentOf>>, boolean]>([
+  ['the payment itself', [toCard, ['older']], true],
+  ['one of another amount', [{ ...toCard, cents: 299_00 }], false],
+  ['one of another kind', [{ ...toCard, type: 'pocket-to-person' }], false],
+  ['one that was made later', [toCard, ['trn']], false],
+])('taking back a push to a card ends the doubt about %s: %s', (_, payment, isEnded) => {
+  const push = transactionWith({
+    trn_code: TRN_CODE.PUSH_TO_CARD,
+    type: 'PendingTransaction',
+    pocket_id: 'p',
+  });
+  expect(isPaymentOf(push)(...payment)).toBe(isEnded);
 });

@@ -1,5 +1,4 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { explainFailure } from '@/core/api/explainFailure';
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -24,11 +23,14 @@ export function useCompleteVantuToVantuOnboarding(logNamespace: string) {
     if (error) {
       const logger = new EnhancedLogger({ namespace: logNamespace, teamTag: 'MONEY' });
       logger.error('Unable to complete VantuToVantu onboarding', { error });
-      const refusal = {
-        headerText: templateTs1('vantuToVantuOnboardingFailedHeader'),
-        subheaderText: templateTs1('vantuToVantuOnboardingFailedSubHeader'),
-      };
-      dispatch(showErrorModal({ ...explainFailure(error, undefined, refusal), product: 'Cash' }));
+      // Whatever became of it, the same again does no harm.
+      dispatch(
+        showErrorModal({
+          product: 'Cash',
+          headerText: templateTs1('vantuToVantuOnboardingFailedHeader'),
+          subheaderText: templateTs1('vantuToVantuOnboardingFailedSubHeader'),
+        }),
+      );
     } else if (navigation.isFocused()) {
       navigation.dispatch(CommonActions.reset({ routes: [{ name: 'VantuToVantuReadyToUse' }] }));
     }
