@@ -1,9 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
-import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { usePaySheetHandler } from '@/components/paySheet/usePaySheetHandler';
 import { HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
@@ -12,7 +10,6 @@ import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectErrorModal } from '@/core/store/slices/appSelectors';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
@@ -31,7 +28,9 @@ const TEST_ID = 'credit-card-balance';
 /** What a card holder owes, what is due, and what went over the card. */
 export function CreditCardHomeScreen() {
   const { account, isError, refetch: retry } = useCreditCardAccount();
-  const { paySheetRef, openPaySheet } = usePaySheetHandler();
+  const { paySheetRef, openPaySheet } = usePaySheetHandler(
+    useAppSelector(selectShouldOpenPaySheet),
+  );
   useScreenFocusTimer('CreditCardHome');
   return (
     <ScrollLayout
@@ -106,17 +105,4 @@ function useRefetchCreditCardHome() {
     dispatch(vantuHaldenApi.util.invalidateTags([HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG]));
     await Promise.all(dispatch(vantuHaldenApi.util.getRunningQueriesThunk()));
   });
-}
-
-/** Opens the pay sheet, also when the customer comes back from adding an account to pay from. */
-function usePaySheetHandler() {
-  const { actionSheetRef: paySheetRef, openSheet: openPaySheet } = useSheet();
-  const shouldOpen = useAppSelector(selectShouldOpenPaySheet);
-  const isFocused = useIsFocused();
-  const hasBadNews = useAppSelector(selectErrorModal()).isVisible;
-  useEffect(() => {
-    // The sheet would cover what the customer is told of a failure.
-    if (shouldOpen && isFocused && !hasBadNews) openPaySheet();
-  }, [shouldOpen, isFocused, hasBadNews, openPaySheet]);
-  return { paySheetRef, openPaySheet };
 }

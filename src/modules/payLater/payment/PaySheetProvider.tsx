@@ -10,6 +10,7 @@ import {
 } from '@/domain/payLater/loanPaymentsApi';
 import { useGetLoanByIdQuery } from '@/domain/payLater/payLaterApi';
 import {
+  clearGoBackToSheet,
   clearSelectedPaymentMethodId,
   selectSelectedPaymentMethodId,
 } from '@/domain/payLater/payLaterPaySheetSlice';
@@ -82,6 +83,7 @@ export function PaySheetProvider(props: PaySheetProviderProps) {
 function useChooseAddedMethod(choose: PaySheetProviderProps['choose']) {
   const store = useAppStore();
   useEffect(() => {
+    store.dispatch(clearGoBackToSheet());
     const methodId = selectSelectedPaymentMethodId(store.getState());
     if (!methodId) return;
     choose((others) => ({ ...others, methodId }));
