@@ -3,6 +3,7 @@ import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { BANKING_COMMAND, clearAmount, commandsSent } from './support/addMoney.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
 import { signIn } from './support/signIn.ts';
+import { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 import { acknowledge } from './support/transferMoney.ts';
 
@@ -232,4 +233,51 @@ test('a bill that is refused isn’t paid, and one whose reply is lost isn’t p
   await told(page, 'Your payment is on its way');
   await button(page, 'Back').click();
   await expect(balance(page)).toContainText('$1,212.19');
+});
+
+test('two tabs that pay the same bill in the same moment pay it once', async ({
+  page,
+  standIn,
+}) => {
+  const other = await page.context().newPage();
+  await new TestedApp(other).open('/', { platform: 'android' });
+  await balance(other).waitFor();
+  for (const tab of [page, other]) {
+    await tab.bringToFront();
+    await openBillers(tab);
+    await enterBill(tab, 'Springdale Water', '30');
+    await button(tab, 'Pay $30.00').waitFor();
+  }
+  await standIn.fail({ path: BANKING_COMMAND, delayMs: 1500 });
+  await Promise.all([page, other].map((tab) => button(tab, 'Pay $30.00').click()));
+  const endings = [page, other].map((tab) =>
+    Promise.race([
+      told(tab, 'Your payment is on its way').then(() => 'paid'),
+      told(tab, 'This payment is already being made').then(() => 'stopped'),
+    ]),
+  );
+  expect((await Promise.all(endings)).sort()).toEqual(['paid', 'stopped']);
+  expect(await commandsSent(standIn, PAY)).toHaveLength(1);
+  await other.close();
+});
+
+test('a bill that is paid while the app is closed is told of, and not paid again unasked', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openBillers(page);
+  await enterBill(page, 'Springdale Water', '30');
+  await standIn.fail({ path: BANKING_COMMAND, delayMs: 1500, times: 1 });
+  await button(page, 'Pay $30.00').click();
+  await expect.poll(() => commandsSent(standIn, PAY)).toHaveLength(1);
+  await page.goto('about:blank');
+  await app.open('/', { platform: 'android' });
+  await told(page, /^Your \$30\.00 to Springdale Water at .* went through/);
+
+  await openMenuItem(page, 'Pay bills');
+  await enterBill(page, 'Springdale Water', '30');
+  await button(page, 'Pay $30.00').click();
+  await acknowledge(page, 'Your earlier payment went through');
+  expect(await commandsSent(standIn, PAY)).toHaveLength(1);
 });

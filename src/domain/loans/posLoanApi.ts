@@ -67,7 +67,6 @@ export const {
   useGetPOSLoanVpanStatusQuery,
   useGetLoanDisclosuresQuery,
   useGetLoanActivityFeedWithScheduleQuery,
-  useGetCardLoanPaymentStatusQuery,
   useGetLoanSpendingPowerQuery,
 } = injectedCredtiBuilderOnboardingApi;
 const { endpoints } = injectedCredtiBuilderOnboardingApi;

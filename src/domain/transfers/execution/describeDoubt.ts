@@ -12,9 +12,10 @@ const TEXTS = {
 };
 
 /** Says what is known now of a payment that was in doubt. */
-export const describeDoubt = ({ amount, payee, since, ending }: Doubt): string =>
+export const describeDoubt = ({ amount, payee, trail, since, ending }: Doubt): string =>
   templateTs1(TEXTS[ending ?? 'open'], {
     amount: toCurrencyFormat(amount),
     payee,
+    place: templateTs1(trail.type === 'recurring-transfer' ? 'plansPlace' : 'activityPlace'),
     time: toDateFormat(new Date(since), 'l_time'),
   }) ?? '';

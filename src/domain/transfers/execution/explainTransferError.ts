@@ -17,6 +17,8 @@ import './strings';
 export type PaymentWords = {
   /** What customers call it. */
   name?: 'transferName' | 'paymentName' | 'checkName' | 'advanceName';
+  /** Where customers find it. */
+  place?: 'activityPlace' | 'plansPlace';
   product?: ProductName;
   /** Why the money hasn't moved: the keys of texts by the type of the refusal. */
   refusals?: Record<string, string>;
@@ -26,10 +28,10 @@ export type PaymentWords = {
 
 /** What the error modal says of a payment that failed, and always whether money moved. */
 export function explainTransferError(error: unknown, words: PaymentWords = {}): ErrorModalPayload {
-  const { name = 'transferName', product = 'Cash' } = words;
+  const { name = 'transferName', place = 'activityPlace', product = 'Cash' } = words;
   if (error instanceof RefusedPaymentError) return { product, ...error.explanation };
   const [header, subheader] = textKeysFor(error, words);
-  const variables = { name: templateTs1(name) };
+  const variables = { name: templateTs1(name), place: templateTs1(place) };
   return {
     headerText: templateTs1(header, variables),
     subheaderText: templateTs1(subheader, variables),

@@ -2,6 +2,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { getBackEndTime } from '@/core/time/backEndTime';
 import { doAlone } from '@/platform/doAlone';
 import { type Doubt, endDoubt, readDoubts } from './doubts';
+import { PAUSES_MS } from './lostReplies';
 import { lookForTraces, type Sighting } from './traces/lookForTraces';
 import type { Store } from './traces/PaymentKind';
 
@@ -9,8 +10,9 @@ import type { Store } from './traces/PaymentKind';
 export async function findEnding(
   store: Store,
   { trail, lastArrival = Number.POSITIVE_INFINITY, ...baseline }: Doubt,
+  pauses = [0],
 ): Promise<'made' | 'never made' | Exclude<Sighting, 'seen'>> {
-  const sighting = await lookForTraces(store, trail, baseline, [0]);
+  const sighting = await lookForTraces(store, trail, baseline, pauses);
   if (sighting === 'seen') return 'made';
   const canArrive = (getBackEndTime() ?? 0) <= lastArrival;
   return sighting === 'not seen' && !canArrive ? 'never made' : sighting;
@@ -27,7 +29,8 @@ export async function settleDoubts(store: Store): Promise<Doubt[]> {
     // Those before may have changed what is known of it.
     const doubt = (await readDoubts(userId))[name];
     if (!doubt || doubt.ending) continue;
-    const ending = await findEnding(store, doubt);
+    // The app may have been closed a moment after it was sent.
+    const ending = await findEnding(store, doubt, [0, ...PAUSES_MS]);
     if (selectUserId(store.getState()) !== userId) return [];
     const isFree = await doAlone(paymentLock(userId, name), async () => true);
     if (!isFree || (ending !== 'made' && ending !== 'never made')) continue;

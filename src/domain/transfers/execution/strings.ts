@@ -6,6 +6,9 @@ addStrings({
   paymentName: 'payment',
   checkName: 'check',
   advanceName: 'advance',
+  // Where it shows
+  activityPlace: 'your activity',
+  plansPlace: 'your recurring transfers',
 
   paymentSendingText: 'Sending your ${name}',
   paymentCheckingText: 'Checking on your ${name}',
@@ -28,23 +31,23 @@ addStrings({
   transferOfflineErrorSubHeader: 'You’re offline, so nothing was sent. Connect and try again.',
   transferNotSeenErrorHeader: 'We can’t see your ${name} yet',
   transferNotSeenErrorSubHeader:
-    'The connection dropped, and it may still come through. Look in your activity in 5 minutes. If it isn’t there, ask for it again.',
+    'The connection dropped, and it may still come through. Look in ${place} in 5 minutes. If it isn’t there, ask for it again.',
   transferAlreadyMadeErrorHeader: 'Your earlier ${name} went through',
   transferAlreadyMadeErrorSubHeader:
     'It was the same as this one, so we didn’t send it again. If you want a second one, confirm once more.',
   transferEarlierTryErrorHeader: 'We already have this ${name}',
   transferEarlierTryErrorSubHeader:
-    'Your earlier try reached us, so we didn’t send it again. Look for it in your activity. If you want a second one, confirm once more.',
+    'Your earlier try reached us, so we didn’t send it again. Look for it in ${place}. If you want a second one, confirm once more.',
   transferUnderWayErrorHeader: 'This ${name} is already being made',
   transferUnderWayErrorSubHeader:
-    'We didn’t send it a second time. Look for it in your activity in a moment.',
+    'We didn’t send it a second time. Look for it in ${place} in a moment.',
   transferUnknownErrorHeader: 'We can’t tell yet if your money moved',
   transferUnknownErrorSubHeader:
-    'The connection dropped. Look for this ${name} in your activity before you try again.',
+    'The connection dropped. Look for this ${name} in ${place} before you try again.',
 
   paymentMadeAfterAllText: 'Your ${amount} to ${payee} at ${time} went through.',
   paymentNeverMadeText:
     'Your ${amount} to ${payee} at ${time} wasn’t sent. Your money hasn’t moved.',
   paymentInDoubtText:
-    'Your ${amount} to ${payee} at ${time} may have been sent. Look in your activity first.',
+    'Your ${amount} to ${payee} at ${time} may have been sent. Look in ${place} first.',
 });

@@ -35,7 +35,7 @@ export function usePaymentUnderWay({ words = {}, logger, failure, ...options }: 
   // Known at once, where a second press comes before the screen is drawn anew.
   const isUnderWay = useRef(false);
   const isBusy = stage === 'sending' || stage === 'checking';
-  const name = templateTs1(words.name ?? 'paymentName');
+  const name = templateTs1(words.name ?? 'transferName');
   useLoader({
     isLoading: isBusy && !options.hasOwnLoader,
     loadingText: {

@@ -3,7 +3,10 @@ import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
+import {
+  explainTransferError,
+  type PaymentWords,
+} from '@/domain/transfers/execution/explainTransferError';
 import type { Transfer } from '@/domain/transfers/execution/Transfer';
 import {
   getDebitAFTTransferIssuerDeclineName,
@@ -50,8 +53,8 @@ const explainRules = (reason?: string): ErrorModalPayload => ({
 });
 
 /** What the error modal says of money that didn't come in. */
-function explainAddMoneyError(error: unknown): ErrorModalPayload {
-  if (!isDebitAFTTransferIssuerDeclineError(error)) return explainTransferError(error);
+function explainAddMoneyError(error: unknown, words?: PaymentWords): ErrorModalPayload {
+  if (!isDebitAFTTransferIssuerDeclineError(error)) return explainTransferError(error, words);
   const issuer = getDebitAFTTransferIssuerDeclineName(error);
   return issuer
     ? {

@@ -5,10 +5,11 @@ import { useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getBackEndTime } from '@/core/time/backEndTime';
+import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
+import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import type { Transfer } from '@/domain/transfers/execution/Transfer';
 import { lookForTraces, readTraces } from '@/domain/transfers/execution/traces/lookForTraces';
 import { trailOf } from '@/domain/transfers/execution/transferPayment';
-import '@/domain/transfers/execution/strings';
 import './strings';
 
 /** How the customer left the page of the card's bank; "closed" says nothing about the money. */
@@ -77,12 +78,13 @@ const TEXT_KEYS = {
   notMade: ['cardCheckNotMadeHeader', 'cardCheckNotMadeSubHeader'],
   notSeen: ['cardCheckNotSeenHeader', 'cardCheckNotSeenSubHeader'],
   arriving: ['cardCheckArrivingHeader', 'cardCheckArrivingSubHeader'],
-  unknown: ['transferUnknownErrorHeader', 'transferUnknownErrorSubHeader'],
 } as const;
 
 /** What the error modal says when no money has come in after the check by the card's bank. */
 export function explainCardCheck(ending: Exclude<CardCheckEnding, 'added'>): ErrorModalPayload {
+  if (ending === 'unknown') {
+    return explainTransferError(new LostReplyError(), { name: 'paymentName' });
+  }
   const [header, subheader] = TEXT_KEYS[ending];
-  const variables = { name: templateTs1('paymentName') };
-  return { headerText: templateTs1(header), subheaderText: templateTs1(subheader, variables) };
+  return { headerText: templateTs1(header), subheaderText: templateTs1(subheader) };
 }

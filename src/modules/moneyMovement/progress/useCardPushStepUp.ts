@@ -3,6 +3,8 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useAppStore } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
+import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import {
   cancelPush,
   type HeldPush,
@@ -12,7 +14,6 @@ import {
   submitCode,
 } from './heldPushes';
 import '@/core/forms/otp/strings';
-import '@/domain/transfers/execution/strings';
 import './strings';
 
 export const CODE_LENGTH = 6;
@@ -56,12 +57,8 @@ export function useCardPushStepUp(push: HeldPush, onEnd: OnEnd) {
     onEnd(isSent);
   }
 
-  function fail(header: string, subheader: string, isSent?: boolean) {
-    const variables = { name: templateTs1('transferName') };
-    const texts = {
-      headerText: templateTs1(header),
-      subheaderText: templateTs1(subheader, variables),
-    };
+  function fail(header: string, subheader: string, isSent: boolean) {
+    const texts = { headerText: templateTs1(header), subheaderText: templateTs1(subheader) };
     store.dispatch(showErrorModal({ ...texts, product: 'Cash' }));
     end(isSent);
   }
@@ -91,8 +88,11 @@ export function useCardPushStepUp(push: HeldPush, onEnd: OnEnd) {
       });
       return end(false);
     }
-    if (state === 'unknown') fail('transferUnknownErrorHeader', 'transferUnknownErrorSubHeader');
-    else fail('transferNotMadeErrorHeader', 'cardPushHeldSubHeader', false);
+    if (state !== 'unknown') {
+      return fail('transferNotMadeErrorHeader', 'cardPushHeldSubHeader', false);
+    }
+    store.dispatch(showErrorModal(explainTransferError(new LostReplyError())));
+    end();
   }
 
   return {

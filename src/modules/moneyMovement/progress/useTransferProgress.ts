@@ -10,7 +10,10 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MobilePayPaymentData } from '@/domain/banking/commands/bankingCommands';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
-import { explainTransferError } from '@/domain/transfers/execution/explainTransferError';
+import {
+  explainTransferError,
+  type PaymentWords,
+} from '@/domain/transfers/execution/explainTransferError';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import { type Transfer, TransferStage } from '@/domain/transfers/execution/Transfer';
 import {
@@ -18,6 +21,7 @@ import {
   isDebitOCTSmsStepUpError,
 } from '@/domain/transfers/execution/transferErrors';
 import { useTransferMutation } from '@/domain/transfers/execution/useTransferMutation';
+import { isRepeated } from '@/domain/transfers/recurringTransfers';
 import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
 import type { HeldPush } from './heldPushes';
 import { type CardCheckEnding, explainCardCheck } from './useCardCheck';
@@ -47,7 +51,7 @@ type Options = {
   product?: ProductName;
   /** Words for what the rules refuse. A reason that isn't written for the customer is left out. */
   explainRules?: (reason?: string) => ErrorModalPayload;
-  explainError?: (error: unknown) => ErrorModalPayload;
+  explainError?: (error: unknown, words?: PaymentWords) => ErrorModalPayload;
   logger?: EnhancedLogger;
   /** What the log says of a failure. */
   failureText?: string;
@@ -100,7 +104,8 @@ export function useTransferProgress(options: Options) {
       }
       release({ debitCardFundingId });
     }
-    tell(explainError(error));
+    const isPlan = isRepeated(failed.recurringTransfer);
+    tell(explainError(error, isPlan ? { place: 'plansPlace' } : undefined));
   }
 
   /** Something that it takes is missing. */
@@ -117,10 +122,13 @@ export function useTransferProgress(options: Options) {
     // Whoever has signed in meanwhile has nothing to do with it.
     if (selectUserId(getState()) !== userId) return;
     const isMade = ending === 'added';
+    if (ending === 'added') {
+      complete(sent, 'debit-card-to-pocket');
+    } else {
+      setStage(TransferStage.Initial);
+      tell(explainCardCheck(ending));
+    }
     if (isMade || ending === 'notMade') await settle(sent, { isMade });
-    if (isMade) return complete(sent, 'debit-card-to-pocket');
-    setStage(TransferStage.Initial);
-    tell(explainCardCheck(ending));
   }
 
   /** Tells whether the back end has answered, with yes or no. */
@@ -190,8 +198,8 @@ export function useTransferProgress(options: Options) {
   function endStepUp(isSent?: boolean) {
     setHeldPush(undefined);
     if (!heldPush) return;
-    if (isSent !== undefined) void settle(heldPush.transfer, { isMade: isSent });
     if (isSent) complete(heldPush.transfer, 'pocket-to-debit-card');
+    if (isSent !== undefined) void settle(heldPush.transfer, { isMade: isSent });
   }
 
   return {
