@@ -1,5 +1,6 @@
 import type { FrameLocator } from '@playwright/test';
 import { heardByPartner } from './support/hostPage.ts';
+import { loseReply } from './support/loseReply.ts';
 import { field, openCheckout, press, proveNumber } from './support/openCheckout.ts';
 import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -53,6 +54,7 @@ test('a shopper joins the wallet, and the partner hears once which card pays', a
         path === COMMAND && (body as { command_name: string }).command_name === name,
     );
   expect(await sent('SUBMIT_TAMLO_APPLY')).toEqual([]);
+  await loseReply(page, 'SUBMIT_TAMLO_APPLY');
   await press(frame, 'Continue');
   await choosePasscode(frame);
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
+import { loseReply } from './support/loseReply.ts';
 import { openGallery } from './support/openGallery.ts';
 import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
@@ -39,17 +40,6 @@ async function expectAccount(page: Page) {
 
 const START = 'START_CROSS_SELL_APPLICATION';
 
-/** The application arrives, but the app doesn't hear of it. */
-async function loseReplyToStart(page: Page) {
-  let isLost = false;
-  await page.route('**/onboarding/command', async (route) => {
-    if (isLost || !route.request().postData()?.includes(START)) return route.fallback();
-    isLost = true;
-    await route.fetch();
-    await route.abort();
-  });
-}
-
 test('a customer whose identity is on file opens an account with an address alone, and applies once', async ({
   app,
   page,
@@ -57,9 +47,7 @@ test('a customer whose identity is on file opens an account with an address alon
 }) => {
   await app.open();
   await openForm(page);
-  await loseReplyToStart(page);
-  await apply(page);
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await loseReply(page, START);
   await apply(page);
   await expectAccount(page);
   const starts = (await standIn.requests()).filter((each) => JSON.stringify(each).includes(START));

@@ -29,11 +29,9 @@ addStrings({
 /** While it is submitted. */
 addStrings({
   onboardBankingSubmittingText: 'Sending your application',
+  processing: 'Waiting for the bank’s answer',
   onboardBankingApprovedText: 'You’re approved!',
 });
-
-/** After an identity check. */
-addStrings({ processing: 'Waiting for the bank’s answer' });
 
 /** How an application ends without an account. */
 addStrings({

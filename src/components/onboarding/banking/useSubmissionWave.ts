@@ -8,7 +8,6 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { TaxIdRefusedError } from '@/domain/onboarding/onboardingErrors';
 import { explainUnsent } from '@/domain/onboarding/submission/applicationInDoubt';
-import '@/domain/onboarding/strings';
 import './strings';
 
 /** What became of a submission. */
@@ -52,7 +51,7 @@ export function useSubmissionWave({ logger, onTimedOut }: Options) {
         color: 'productCashPrimary',
       });
     show(templateTs1('onboardBankingSubmittingText'));
-    const longer = () => show(templateTs1('onboardingApplicationDecisioningDelayedSubtitle'));
+    const longer = () => show(templateTs1('processing'));
     const timer = setTimeout(longer, USUAL_WAIT_MS);
     const { isApproved = false, goOn, refusal } = await submit().catch(endingOfFailure);
     clearTimeout(timer);
