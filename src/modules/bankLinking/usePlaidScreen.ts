@@ -24,7 +24,10 @@ export function usePlaidScreen(params: BankLinkingRoutes['Plaid']) {
   const { show } = useToast();
   const userId = useAppSelector(selectUserId);
   const list = { userId, nameWithoutLastFour: true };
-  const { isLoading: isListLoading } = useGetBankingLinkedAccountsQuery(list);
+  // By what is there before, a new account is known.
+  const { isFetching: isListLoading } = useGetBankingLinkedAccountsQuery(list, {
+    refetchOnMountOrArgChange: true,
+  });
   const linkedAccounts = useAppSelector(selectAllLinkedAccounts(userId));
   const { linkToken, hasFailed } = useLinkToken(userId, idToVerify);
 
