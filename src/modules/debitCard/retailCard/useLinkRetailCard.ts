@@ -12,6 +12,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useLinkRetailCardMutation } from '@/domain/banking/commands/typedCardCommands';
 import { useSubmitLinkRetailCardVGSData } from './useSubmitLinkRetailCardVGSData';
 import './strings';
+import '@/domain/banking/commands/strings';
 
 const logger = new EnhancedLogger({ namespace: 'LinkRetailCard', teamTag: 'MONEY' });
 
