@@ -165,8 +165,11 @@ const SWITCHES: Record<string, Changes['banking']> = {
 };
 
 /** A path that several families claim would open another screen than its own. */
-test.each(listPaths(DEEP_LINK_NAV_STATE_CONFIG.screens as Screens))('%s opens %s', (path, screen) => {
-  const link = path.replace(/:\w+/g, 'x').replace('*', 'onboarding');
-  const { place } = follow(`${link}?utm_source=mail`, { banking: SWITCHES[screen] });
-  expect(place?.split(' ')).toContain(screen);
-});
+test.each(listPaths(DEEP_LINK_NAV_STATE_CONFIG.screens as Screens))(
+  '%s opens %s',
+  (path, screen) => {
+    const link = path.replace(/:\w+/g, 'x').replace('*', 'onboarding');
+    const { place } = follow(`${link}?utm_source=mail`, { banking: SWITCHES[screen] });
+    expect(place?.split(' ')).toContain(screen);
+  },
+);
