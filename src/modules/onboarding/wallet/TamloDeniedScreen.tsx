@@ -1,9 +1,14 @@
 import { GenericWalletDeniedScreen } from '@/components/onboarding/decisionPages/GenericWalletDeniedScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useLeavePartner } from '@/domain/onboarding/useLeavePartner';
+import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
 
-/** For those who came on their own; there is no partner to tell. */
+/** For those who came on their own. */
 export function TamloDeniedScreen() {
-  const leave = useLeavePartner();
-  return <GenericWalletDeniedScreen buttonText={templateTs1('done')} onPress={() => leave()} />;
+  const { exitOnboarding } = useExitOnboarding();
+  return (
+    <GenericWalletDeniedScreen
+      buttonText={templateTs1('done')}
+      onPress={() => exitOnboarding({ manualStatus: 'DENIED' })}
+    />
+  );
 }
