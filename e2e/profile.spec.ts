@@ -3,6 +3,8 @@ import { demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
+const AUTHENTICATION = '/zarrow/authentication/command';
+
 const shown = (page: Page, label: string) => page.getByLabel(label).filter({ visible: true });
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
@@ -21,7 +23,7 @@ async function changeContact(page: Page, label: 'Email address' | 'Phone number'
   await enterCode(page);
 }
 
-test('a new e-mail is proven by a code and then shows', async ({ app, page }) => {
+test('a new e-mail is proven by a code and then shows', async ({ app, page, standIn }) => {
   await openProfile(app, page, 'details');
   await page.getByTestId('email').click();
   await expect(shown(page, 'Email address')).toHaveValue('evelyn.brooks@example.com');
@@ -31,6 +33,7 @@ test('a new e-mail is proven by a code and then shows', async ({ app, page }) =>
   const refusal = page.getByTestId('verify-otp-code-form-code-tooltip');
   await expect(refusal).toContainText('That code isn’t right, or it has expired.');
   await expect(page.getByLabel('Code, digit 1 of 6')).toHaveValue('');
+  await standIn.fail({ path: AUTHENTICATION, loseReply: true, times: 1 });
   await enterCode(page);
   await expect(page.getByTestId('email')).toContainText('evie@example.com');
 });
@@ -143,12 +146,13 @@ test('a new name shows at once, and the old one again when it isn’t saved', as
   await expect(page.getByTestId('legal-name')).toContainText('Eve Brooks');
 });
 
-test('a username is saved unless someone has it', async ({ app, page }) => {
+test('a username is saved unless someone has it', async ({ app, page, standIn }) => {
   await openProfile(app, page, 'account');
   await page.getByTestId('profile-menu-item-username').click();
   await shown(page, 'Username').fill('carlos101');
   await press(page, 'Confirm');
   await expect(page.getByTestId('change-username-input-tooltip')).toHaveText(/^Someone else/);
+  await standIn.fail({ path: AUTHENTICATION, loseReply: true });
   await shown(page, 'Username').fill('evie');
   await press(page, 'Confirm');
   await expect(page.getByText('Your username is updated')).toBeVisible();
@@ -157,7 +161,7 @@ test('a username is saved unless someone has it', async ({ app, page }) => {
   await expect(page.getByTestId('profile-header-subheader')).toHaveText('@evie');
 });
 
-test('the passcode is changed by whoever knows the old one', async ({ app, page }) => {
+test('the passcode is changed by whoever knows the old one', async ({ app, page, standIn }) => {
   await openProfile(app, page, 'account');
   await page.getByTestId('profile-menu-item-passcode').click();
   const current = page.getByRole('dialog').getByLabel('Passcode, digit 1 of 4');
@@ -167,6 +171,7 @@ test('the passcode is changed by whoever knows the old one', async ({ app, page 
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await enterPasscode(page, '7391');
   await expect(page.getByRole('heading', { name: 'Type it once more' })).toBeVisible();
+  await standIn.fail({ path: AUTHENTICATION, loseReply: true, times: 1 });
   await enterPasscode(page, '7391');
   await expect(page.getByTestId('global-toast-toast')).toContainText('Your passcode is updated');
 });
