@@ -63,7 +63,7 @@ interface Ways {
 
 interface Header extends Ways {
   /** In place of the application's own, which shows how far it has come. */
-  title?: string | ReactNode;
+  title?: ReactNode;
   backgroundColor?: ColorKey;
   /** Puts the welcome offer under the header. */
   showDeals?: boolean;
@@ -120,9 +120,11 @@ export function ApplicationStack<OwnHeader extends string = never>(props: Props<
         }),
     });
   };
-  const steps = Object.entries(pages).map(([page, entry]) => [page, entry?.step] as const);
+  const steps = Object.entries(pages).flatMap<[string, number]>(([page, entry]) =>
+    entry?.step === undefined ? [] : [[page, entry.step]],
+  );
   return (
-    <ApplicationProgress name={name} steps={Object.fromEntries(steps)}>
+    <ApplicationProgress name={name} steps={steps}>
       <Stack.Navigator
         screenOptions={{ orientation: 'portrait' }}
         screenLayout={({ children, navigation, route }) => {

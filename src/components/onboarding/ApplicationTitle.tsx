@@ -5,7 +5,8 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { NavigationPageIndicator } from 'vantu-ui/molecules/NavigationPageIndicator';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 
-type Steps = Partial<Record<string, number>>;
+/** At which step each page stands that counts; from 0. */
+type Steps = Record<string, number | undefined>;
 
 /** What stands over the pages of an application. */
 export interface ApplicationName {
@@ -24,7 +25,6 @@ export interface ApplicationName {
 
 interface Application {
   name?: ApplicationName;
-  /** At which step each page stands; counted from 0. */
   steps: Steps;
   totalSteps: number;
   /** The bars of all headers move together, from the step shown last. */
@@ -38,7 +38,7 @@ const ApplicationContext = createContext<Application>({
   show: () => {},
 });
 
-type Props = PropsWithChildren<Pick<Application, 'name' | 'steps'>>;
+type Props = PropsWithChildren<{ name?: ApplicationName; steps: [page: string, step: number][] }>;
 
 /** Tells the pages of an application, and their headers, how far it has come. */
 export function ApplicationProgress({ name, steps, children }: Props) {
@@ -54,16 +54,15 @@ export function ApplicationProgress({ name, steps, children }: Props) {
   );
 }
 
-export function countSteps(all: Steps, skipped: number[]) {
-  const taken = [...new Set(Object.values(all))].filter(
-    (step) => step !== undefined && !skipped.includes(step),
-  );
-  const steps: Steps = {};
-  for (const [page, step] of Object.entries(all)) {
-    if (step === undefined) continue;
-    steps[page] = Math.max(0, taken.filter((other) => Number(other) <= step).length - 1);
-  }
-  return { steps, totalSteps: taken.length };
+/** Each page's place among the steps that this customer takes. */
+function countSteps(steps: Props['steps'], skipped: number[]) {
+  const all = new Set(steps.map(([, step]) => step));
+  const taken = [...all].filter((step) => !skipped.includes(step));
+  const placeOf = (step: number) => taken.filter((other) => other <= step).length - 1;
+  return {
+    steps: Object.fromEntries(steps.map(([page, step]) => [page, Math.max(0, placeOf(step))])),
+    totalSteps: taken.length,
+  };
 }
 
 /** Where a page stands that draws its progress itself, as the sign-in does. */
