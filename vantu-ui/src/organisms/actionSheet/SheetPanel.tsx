@@ -31,6 +31,9 @@ export type SheetPanelProps = Omit<ActionSheetProps, 'actionSheetRef'> & { ref: 
 const PARTS = { ScrollView: BottomSheetScrollView, FlatList: BottomSheetFlatList };
 const CORNER_RADIUS = 20;
 
+/** The place of a sheet that has gone, below its first height. */
+const CLOSED = -1;
+
 /** How much of the window a sheet takes for its content alone. */
 const LARGEST_SHARE = 0.9;
 
@@ -53,7 +56,11 @@ export function SheetPanel(props: SheetPanelProps) {
   const heights = snapPoints ?? (height ? [height] : undefined);
   const enableDynamicSizing = content.enableDynamicSizing ?? !heights;
 
-  useReachBelow(() => sheet.current?.expand());
+  // A sheet that is going down would come back up.
+  const isLeaving = useRef(false);
+  useReachBelow(() => {
+    if (!isLeaving.current) sheet.current?.expand();
+  });
 
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({
@@ -92,6 +99,9 @@ export function SheetPanel(props: SheetPanelProps) {
           borderTopLeftRadius: CORNER_RADIUS,
           borderTopRightRadius: CORNER_RADIUS,
           overflow: 'hidden',
+        }}
+        onAnimate={(_from, to) => {
+          isLeaving.current = to === CLOSED;
         }}
         onChange={onChange}
         onClose={onDismiss}
