@@ -86,10 +86,11 @@ test('a card whose reply got lost is found in the wallet, ready to pay', async (
   await choosePasscode(frame);
   await standIn.fail({ path: VAULT, loseReply: true, times: 1 });
   await typeCard(frame);
-  await expect(frame.getByRole('heading', { name: 'You’re ready to pay' })).toBeVisible({
-    timeout: 30_000,
-  });
-  await expect.poll(() => heardByPartner(page)).toMatchObject([{ application_status: 'APPROVED' }]);
+  await expect
+    .poll(() => heardByPartner(page), { timeout: 30_000 })
+    .toMatchObject([
+      { application_status: 'APPROVED', payment_method_id: expect.stringContaining('4242') },
+    ]);
 });
 
 test('a declined shopper goes back to the partner, who hears of it once', async ({
