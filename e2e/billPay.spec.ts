@@ -275,7 +275,7 @@ test('a bill that is paid while the app is closed is told of, and not paid again
   await app.open('/', { platform: 'android' });
   await told(page, /^Your \$30\.00 to Springdale Water at .* went through/);
 
-  await openMenuItem(page, 'Pay bills');
+  await openBillers(page);
   await enterBill(page, 'Springdale Water', '30');
   await button(page, 'Pay $30.00').click();
   await acknowledge(page, 'Your earlier payment went through');
