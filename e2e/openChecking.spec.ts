@@ -105,6 +105,27 @@ test('a mistyped tax id is said at its field, corrected there, and then opens th
   expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);
 });
 
+test('whoever can’t be told if their application arrived goes on with it by the same button', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signUpForChecking(page);
+  await giveContactInfo(page);
+  await loseReply(page, 'SUBMIT_APPLICATION', () =>
+    standIn.fail({ path: '/zarrow/onboarding/applications/:id', status: 503 }),
+  );
+  await giveIdentity(page, '123454321');
+  const doubt = page.getByRole('dialog', { name: 'We don’t know yet if that arrived' });
+  await expect(doubt).toBeVisible({ timeout: 30_000 });
+  await standIn.endFaults();
+  await doubt.getByRole('button', { name: 'OK', exact: true }).click();
+  await button(page, 'Agree and submit').click();
+  await expect(heading(page, 'Choose a passcode')).toBeVisible({ timeout: 30_000 });
+  expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(1);
+});
+
 test('an application that can’t begin is tried again without another code', async ({
   app,
   page,

@@ -3,6 +3,7 @@ import type {
   OnboardingApplication,
   OnboardingPerson,
 } from '@/core/onboarding/OnboardingApplication';
+import { isSubmitted } from '../arrivals';
 import { applicantOf } from './applicantOf';
 import { dobsMatch, doStringsMatch, ssnsMatch } from './matching';
 import { useUpdatePersonAddresses } from './useUpdateContactInfo';
@@ -31,6 +32,8 @@ export function useUpdateReviewPersonalInfo() {
 
   return async ({ application, formData }: Review): Promise<OnboardingApplication> => {
     const { person } = applicantOf(application);
+    // An earlier try to submit it has arrived.
+    if (application && isSubmitted(application)) return application;
     if (!isSameName(person, formData)) await updateName({ application, ...formData });
     if (!isSameIdentity(person, formData)) await updateIdentityInfo({ application, ...formData });
     return updateAddresses({ application, ...formData });

@@ -4,11 +4,11 @@ import {
   ApplicationStatus,
   type OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
-import { selectApplication } from '@/core/onboarding/onboardingSelectors';
-import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { crossSellBankingLogger as logger } from '@/domain/crossSell/crossSellLogger';
 import { useAccountRecoveryMerge } from '@/domain/onboarding/accountMerge/useAccountRecoveryMerge';
+import { useReadLatestApplication } from '@/domain/onboarding/banking/useReadLatestApplication';
 import { useSubmitBankingApplication } from '@/domain/onboarding/banking/useSubmitBankingApplication';
 import {
   type ReviewedDetails,
@@ -25,7 +25,7 @@ import { usePrepareOutcome } from '../endings/usePrepareOutcome';
 export function useSubmitReview() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const getApplication = useLazySelector(selectApplication);
+  const readApplication = useReadLatestApplication();
   const updateReviewPersonalInfo = useUpdateReviewPersonalInfo();
   const { confirmAccountRecoveryWithEntryPoint } = useAccountRecoveryMerge();
   const submitInWave = useSubmitInWave();
@@ -33,7 +33,7 @@ export function useSubmitReview() {
   return async (formData: ReviewedDetails) => {
     try {
       const application = await updateReviewPersonalInfo({
-        application: getApplication(),
+        application: await readApplication(),
         formData,
       });
       // Once it is in, the account that is found may be the one that it has opened.

@@ -1,8 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useSubmissionWave } from '@/components/onboarding/banking/useSubmissionWave';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
-import { selectApplication } from '@/core/onboarding/onboardingSelectors';
-import { useLazySelector } from '@/core/store/hooks';
+import { useReadLatestApplication } from '@/domain/onboarding/banking/useReadLatestApplication';
 import { useSubmitBankingApplication } from '@/domain/onboarding/banking/useSubmitBankingApplication';
 import {
   type IdentityInfo,
@@ -15,7 +14,7 @@ import { useInAppOnboardBankingNavigation } from '../stack/useInAppOnboardBankin
 /** Gives what the last button does: it saves who the applicant is and submits the application. */
 export function useIdentityStep() {
   const { navigate } = useNavigation<NavigationProp<InAppOnboardBankingRoutes>>();
-  const getApplication = useLazySelector(selectApplication);
+  const readApplication = useReadLatestApplication();
   const updateIdentityInfo = useUpdateIdentityInfo();
   const submitApplication = useSubmitBankingApplication();
   const openNextScreen = useInAppOnboardBankingNavigation();
@@ -26,7 +25,10 @@ export function useIdentityStep() {
 
   return (identity: IdentityInfo) =>
     runUnderWave(async () => {
-      const updated = await updateIdentityInfo({ ...identity, application: getApplication() });
+      const updated = await updateIdentityInfo({
+        ...identity,
+        application: await readApplication(),
+      });
       const application = await submitApplication({ application: updated });
       return {
         isApproved: application.status === ApplicationStatus.Approved,

@@ -5,9 +5,8 @@ import {
   ApplicationStatus,
   type OnboardingApplication,
 } from '@/core/onboarding/OnboardingApplication';
-import { selectApplication } from '@/core/onboarding/onboardingSelectors';
-import { useLazySelector } from '@/core/store/hooks';
 import { logger } from '@/domain/onboarding/banking/applicationRules';
+import { useReadLatestApplication } from '@/domain/onboarding/banking/useReadLatestApplication';
 import { useSubmitBankingApplication } from '@/domain/onboarding/banking/useSubmitBankingApplication';
 import {
   type IdentityInfo,
@@ -32,7 +31,7 @@ type Routes = OnboardBankingRoutes & {
  */
 export function useIdentityStep() {
   const navigation = useNavigation<NavigationProp<Routes>>();
-  const getApplication = useLazySelector(selectApplication);
+  const readApplication = useReadLatestApplication();
   const updateIdentityInfo = useUpdateIdentityInfo();
   const checkDupeAccount = useCheckDupeAccount(logger);
   const submitApplication = useSubmitBankingApplication();
@@ -62,7 +61,10 @@ export function useIdentityStep() {
 
   return (identity: IdentityInfo) =>
     runUnderWave(async () => {
-      const application = await updateIdentityInfo({ ...identity, application: getApplication() });
+      const application = await updateIdentityInfo({
+        ...identity,
+        application: await readApplication(),
+      });
       logger.info('User updated identity info successfully');
       return submit(application).catch((error) => {
         if (!needsSupport(error)) throw error;

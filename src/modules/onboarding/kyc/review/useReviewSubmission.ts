@@ -9,14 +9,15 @@ import {
   type TermsReference,
 } from '@/core/onboarding/OnboardingApplication';
 import {
-  selectApplication,
   selectApplicationStatus,
   selectDDACrossSellEntryPoint,
   selectIsOnboardingRetail,
   selectIsOrganicOnboardingFlow,
 } from '@/core/onboarding/onboardingSelectors';
 import { isPosLoanFlow } from '@/core/products/partner';
-import { useAppSelector, useLazySelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
+import { isSubmitted } from '@/domain/onboarding/arrivals';
+import { useReadLatestApplication } from '@/domain/onboarding/banking/useReadLatestApplication';
 import { isApplicationDecisioned } from '@/domain/onboarding/decisions';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
@@ -33,7 +34,7 @@ const logger = baseLogger.extend('DDA Application Submission');
 /** Submits the application in hand, once, and leads to what is decided. */
 export function useReviewSubmission(documents: TermsReference[]) {
   const { startTimeTracking } = useTimeTracker();
-  const getApplication = useLazySelector(selectApplication);
+  const readApplication = useReadLatestApplication();
   const stopForOtherAccount = useStopForOtherAccount();
   const acceptTerms = useAcceptTCs();
   const sendApplication = useSendApplication();
@@ -47,7 +48,7 @@ export function useReviewSubmission(documents: TermsReference[]) {
 
   const [submit, isSubmitting] = useStepTask(async () => {
     startTimeTracking('Submit', { eventContext: 'Onboarding' });
-    const application = getApplication();
+    const application = await readApplication();
     if (application && (await stopForOtherAccount(application))) return;
     const tcs = await acceptTerms(documents);
     await sendApplication(application, tcs).catch(leaveIfRefused);
@@ -80,6 +81,8 @@ function useStopForOtherAccount() {
   return async (application: OnboardingApplication): Promise<boolean> => {
     // It doesn't matter for a loan, or for a card from the store.
     if (isPosLoanFlow(partner) || isRetail) return false;
+    // Once it is in, the account that is found may be the one that it has opened.
+    if (isSubmitted(application)) return false;
     return isCrossSell ? stopForAccountMerge() : stopForExistingAccount(application);
   };
 }
