@@ -59,7 +59,9 @@ let store: ReturnType<typeof createStore>;
 let sent: string[];
 /** What commands answer; a number is the status of a refusal. */
 let replies: Record<string, object | number>;
+/** What becomes of the application once it was submitted. */
 let decided: ApplicationStatus;
+let isSubmitted: boolean;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -68,16 +70,19 @@ beforeEach(() => {
   sent = [];
   replies = { ACCEPT_TERMS_AND_CONDITIONS: { acceptance_id: '1', accepted_at: '' } };
   decided = 'APPLICATION_DENIED';
+  isSubmitted = false;
   mockOpened.length = 0;
   mockExit.mockClear();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
     if (request.method === 'GET') {
       const isApplication = request.url.includes('/applications/');
-      return Response.json(isApplication ? { ...application, status: decided } : {});
+      const status = isSubmitted ? decided : application.status;
+      return Response.json(isApplication ? { ...application, status } : {});
     }
     const { command_name } = await request.json();
     sent.push(command_name);
+    isSubmitted ||= command_name === 'SUBMIT_APPLICATION';
     const reply = replies[command_name] ?? {};
     return typeof reply === 'number' ? new Response('{}', { status: reply }) : Response.json(reply);
   });
@@ -186,6 +191,7 @@ test('one that only lost its reply goes on, and where nobody can tell the next t
 });
 
 test('an application that was submitted before is only waited for', async () => {
+  isSubmitted = true;
   store.dispatch(updateApplication({ ...application, status: 'APPLICATION_SUBMITTED' }));
   const review = await openReview();
   expect(review.current.isBusy).toBe(true);
