@@ -87,6 +87,6 @@ test('the wallet keeps to the limits of cards, and an unanswered payment is made
   await standIn.endFaults();
   await page.getByRole('button', { name: 'Continue' }).click();
   await pay.click();
-  await expect(page.getByText('$40.00 added to Checking.')).toBeVisible();
+  await expect(page.getByText('$40.00 added to Checking.').first()).toBeVisible();
   await expect(page.getByText('$1,282.19')).toBeVisible();
 });
