@@ -102,6 +102,7 @@ test('a card freezes at once, thaws when that failed, and is reported lost only 
   // Neither does the list of cards, which would tell.
   await standIn.fail({ path: `${ACCOUNT}/cards`, status: 404, times: 1 });
   const report = async () => {
+    await expect(dialog(page, 'Report your card as lost?')).toHaveCount(0);
     await button(page, 'Order new card').click();
     const question = dialog(page, 'Report your card as lost?');
     await question.getByRole('button', { name: 'Order new card' }).click();

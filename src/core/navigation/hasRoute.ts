@@ -31,4 +31,4 @@ export const setStackScreens = (stack: string, screens: readonly string[]) => {
 export const hasToldItsScreens = (stack: string): boolean => screensOf.has(stack);
 
 export const hasStackScreen = (stack: string, screen: string): boolean =>
-  !isLaterScreen(screen) && (screensOf.get(stack)?.includes(screen) ?? true);
+  screensOf.get(stack)?.includes(screen) ?? !isLaterScreen(screen);
