@@ -81,7 +81,10 @@ async function render<Result>(
 beforeEach(() => {
   mockNavigate.mockClear();
   // The caches drop what nobody reads after a while, which would keep the test waiting.
-  jest.useFakeTimers({ doNotFake: ['Date', 'queueMicrotask', 'nextTick'] });
+  jest.useFakeTimers({
+    doNotFake: ['Date', 'queueMicrotask', 'nextTick'],
+    advanceTimers: true,
+  });
 });
 afterEach(async () => {
   await act(async () => store.dispatch(customerLeft()));
