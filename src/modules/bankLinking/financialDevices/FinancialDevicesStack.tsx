@@ -41,5 +41,5 @@ export const FinancialDevicesStack = makeStack<FinancialDevicesRoutes>(
       options: NOTICE,
     },
   },
-  { screenOptions: { header: closeButtonHeaderWithAction('go-back') } },
+  { screenOptions: { header } },
 );
