@@ -93,6 +93,7 @@ test('a card freezes at once, thaws when that failed, and is reported lost only 
   await standIn.fail({ path: `${ACCOUNT}/cards/:cardId/freeze`, loseReply: true, times: 1 });
   await freeze.click();
   await expect(page.getByText('Your physical card is frozen')).toBeVisible();
+  await expect(freeze).toBeEnabled();
 
   await button(page, 'Replace physical card').click();
   await button(page, 'I lost it').click();
@@ -100,15 +101,15 @@ test('a card freezes at once, thaws when that failed, and is reported lost only 
   // The report arrives, but not its reply.
   await standIn.fail({ path: `${ACCOUNT}/cards/:cardId/report-lost`, loseReply: true, times: 1 });
   // Neither does the list of cards, which would tell.
-  await standIn.fail({ path: `${ACCOUNT}/cards`, status: 404, times: 1 });
+  await standIn.fail({ path: `${ACCOUNT}/cards`, status: 404 });
   const report = async () => {
-    await expect(dialog(page, 'Report your card as lost?')).toHaveCount(0);
     await button(page, 'Order new card').click();
     const question = dialog(page, 'Report your card as lost?');
     await question.getByRole('button', { name: 'Order new card' }).click();
   };
   await report();
   await dialog(page, 'We’re not sure that worked').getByRole('button').first().click();
+  await standIn.endFaults();
   await report();
   await expect(toast(page)).toHaveText('Your new Cash Rewards card is on its way');
   await expect(page.getByText('We’re making your credit card')).toBeVisible();

@@ -68,7 +68,8 @@ test('a service that wants access to an unfinished account gets an answer', asyn
   await enterCode(page);
   await expect(page.getByRole('heading', { name: 'Your account isn’t open yet' })).toBeVisible();
 
-  await standIn.fail({ path: COMMANDS, status: 500, times: 1 });
+  // It is asked for once more by itself.
+  await standIn.fail({ path: COMMANDS, status: 500, times: 2 });
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Done' }).click();

@@ -5,7 +5,7 @@ import {
   selectIsWalletOnlyUser,
   selectIsWalletUser,
 } from '@/core/enrollments/enrollmentSelectors';
-import { useLoadingAwareBooleanFlag } from '@/core/flags/booleanFlags';
+import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { selectUserCanViewDiscoverTabAsTamloOnly } from '@/core/profile/profileFeatureSelectors';
 import { isProd } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
@@ -22,9 +22,10 @@ export function useTabPermissions() {
   const isWalletOnlyUser = useAppSelector(selectIsWalletOnlyUser);
   const hasEnrollments = useAppSelector(selectHasEnrollments);
   const canViewDiscover = useAppSelector(selectUserCanViewDiscoverTabAsTamloOnly);
-  const getIsWalletHomeEnabled = useLoadingAwareBooleanFlag('wallet-home-tab-enabled');
+  // The flags may arrive after the tabs.
+  const isWalletHomeEnabled = useBooleanFlag('wallet-home-tab-enabled');
   return {
-    showHomeTab: !isWalletOnlyUser || getIsWalletHomeEnabled(),
+    showHomeTab: !isWalletOnlyUser || isWalletHomeEnabled,
     showWalletTab: isWalletUser && !(isWeb() && isProd()),
     showVantuUpsTab: !isJHookLiteUser && (!isWalletOnlyUser || canViewDiscover === true),
     showProfileTab: true,

@@ -1,5 +1,6 @@
 import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
+import { TextInput as NativeTextInput } from 'react-native';
 import { AnnouncementContext } from '../../accessibility/AnnouncementContext';
 import { renderInKit } from '../../testing/renderInKit';
 import { SelectedOptionAnnouncer } from './FieldFrame';
@@ -67,6 +68,17 @@ test.each([
   expect(focus).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTime(1));
   expect(focus).toHaveBeenCalledTimes(1);
+});
+
+test('no input takes the focus from one in which the customer types already', async () => {
+  jest.useFakeTimers();
+  const focused = jest.spyOn(NativeTextInput.State, 'currentlyFocusedInput').mockReturnValue(undefined);
+  const focus = jest.fn();
+  await renderHook(() => useFocusDelay({ current: { focus } }, true));
+  focused.mockReturnValue({} as never);
+  await act(() => jest.runAllTimers());
+  expect(focus).not.toHaveBeenCalled();
+  focused.mockRestore();
 });
 
 test('only the last of quick choices is read out', async () => {

@@ -1,11 +1,15 @@
 import { type RefObject, useEffect } from 'react';
+import { focusedInput } from './focusedInput';
 
 /** How long an input waits for the screen to settle before it takes the focus. */
 export const INPUT_FOCUS_DELAY_MS = 250;
 /** Quiet time after the last keystroke before a typed text is acted on. */
 export const INPUT_TEXT_DEBOUNCE_MS = 1000;
 
-/** Focuses an input once the screen around it has settled: after the time given, or the usual one. */
+/**
+ * Focuses an input once the screen around it has settled: after the time given, or the usual one. Whoever
+ * has begun to type in another field by then stays there.
+ */
 export function useFocusDelay(
   input: RefObject<{ focus: () => void } | null>,
   delay?: boolean | number,
@@ -13,7 +17,11 @@ export function useFocusDelay(
   useEffect(() => {
     if (!delay) return;
     const wait = delay === true ? INPUT_FOCUS_DELAY_MS : delay;
-    const timer = setTimeout(() => input.current?.focus(), wait);
+    const before = focusedInput();
+    const timer = setTimeout(() => {
+      const now = focusedInput();
+      if (!now || now === before) input.current?.focus();
+    }, wait);
     return () => clearTimeout(timer);
   }, [input, delay]);
 }
