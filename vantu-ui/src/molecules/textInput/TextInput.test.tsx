@@ -72,7 +72,9 @@ test.each([
 
 test('no input takes the focus from one in which the customer types already', async () => {
   jest.useFakeTimers();
-  const focused = jest.spyOn(NativeTextInput.State, 'currentlyFocusedInput').mockReturnValue(undefined);
+  const focused = jest
+    .spyOn(NativeTextInput.State, 'currentlyFocusedInput')
+    .mockReturnValue(undefined);
   const focus = jest.fn();
   await renderHook(() => useFocusDelay({ current: { focus } }, true));
   focused.mockReturnValue({} as never);
