@@ -6,6 +6,9 @@ export const INPUT_FOCUS_DELAY_MS = 250;
 /** Quiet time after the last keystroke before a typed text is acted on. */
 export const INPUT_TEXT_DEBOUNCE_MS = 1000;
 
+/** The page that was left may still have taken the focus, which nobody asked for. */
+let focusedByItself: unknown;
+
 /**
  * Focuses an input once the screen around it has settled: after the time given, or the usual one. Whoever
  * has begun to type in another field by then stays there.
@@ -20,7 +23,9 @@ export function useFocusDelay(
     const before = focusedInput();
     const timer = setTimeout(() => {
       const now = focusedInput();
-      if (!now || now === before) input.current?.focus();
+      if (now && now !== before && now !== focusedByItself) return;
+      input.current?.focus();
+      focusedByItself = focusedInput();
     }, wait);
     return () => clearTimeout(timer);
   }, [input, delay]);
