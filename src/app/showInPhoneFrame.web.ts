@@ -9,8 +9,10 @@ const WIDEST_PHONE = 600;
  * in a frame of its own has the right measures everywhere, which a narrow box wouldn't give it.
  */
 export function showInPhoneFrame(): boolean {
+  if (isWeb()) return false;
+  hideScrollbars();
   const isFramed = window.self !== window.top;
-  if (isWeb() || isFramed || window.innerWidth <= WIDEST_PHONE) return false;
+  if (isFramed || window.innerWidth <= WIDEST_PHONE) return false;
 
   const frame = document.createElement('iframe');
   frame.src = window.location.href;
@@ -20,4 +22,11 @@ export function showInPhoneFrame(): boolean {
   document.body.style.background = COLORS.colors.backgroundTertiary;
   document.body.replaceChildren(frame);
   return true;
+}
+
+/** Phones have none, and those of a computer would take room from the pages. */
+function hideScrollbars() {
+  const style = document.createElement('style');
+  style.textContent = '* { scrollbar-width: none; }';
+  document.head.append(style);
 }

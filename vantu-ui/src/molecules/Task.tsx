@@ -38,6 +38,7 @@ export function Task(props: TaskProps) {
       variant="flat"
       backgroundColor={surface}
       width={width}
+      maxWidth="100%"
       height={height === 'wrap' ? undefined : height}
       justifyContent="center"
       accessible={false}

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '../../atoms/Text';
 import { renderInKit } from '../../testing/renderInKit';
 import { Carousel, type CarouselProps } from './Carousel';
@@ -60,6 +60,19 @@ test('a swipe marks its dot and is reported', async () => {
       { Page: 'Home', Shelf: 'item', ItemIndex: 1, ItemName: 'Bills', AutoSwipe: false },
     ],
   ]);
+});
+
+test('an item is no wider than the strip has room for', async () => {
+  await renderInKit(carousel({ itemWidth: 400, paddingHorizontal: 'gutter' }));
+  const layOut = (width: number) =>
+    fireEvent(screen.getByTestId('carousel-strip'), 'layout', {
+      nativeEvent: { layout: { width } },
+    });
+  const itemWidth = () => StyleSheet.flatten(screen.getByText('Tile 0').parent?.props.style).width;
+  await layOut(385);
+  expect(itemWidth()).toBe(353);
+  await layOut(0);
+  expect(itemWidth()).toBe(353);
 });
 
 test('a looping carousel goes on with the first item after the last one', async () => {

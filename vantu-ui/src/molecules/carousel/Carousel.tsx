@@ -66,6 +66,7 @@ function CarouselFrame<Item>({ repetitions, ...props }: CarouselFrameProps<Item>
           {...carousel.scrollHandlers}
           ref={carousel.scrollViewRef}
           testID={`${testID}-strip`}
+          onLayout={carousel.handleLayout}
           onContentSizeChange={carousel.handleContentSizeChange}
           contentContainerStyle={{ gap: gapSpacing, paddingHorizontal: paddingHorizontalSpacing }}
         >

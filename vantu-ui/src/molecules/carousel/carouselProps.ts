@@ -35,6 +35,7 @@ export interface CarouselVariantProps<Item> extends Margins, CarouselPaginationL
   /** An item's own `analytics` pair is reported with each swipe that ends on it. */
   data: readonly Item[];
   renderItem: (params: { item: Item; index: number }) => ReactNode;
+  /** A single width shrinks to the strip's, where that is less. */
   itemWidth: CarouselItemWidth;
   height?: number;
   gap?: SpacingKey;

@@ -1,5 +1,5 @@
 import { type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import type { ScrollViewInstance } from 'react-native';
+import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
 import { useReducedMotion } from '../../motion/useReducedMotion';
 import type { CarouselHandle, CarouselScrollOptions, CarouselVariantProps } from './carouselProps';
 import { useCarouselAutoScroll } from './useCarouselAutoScroll';
@@ -16,6 +16,7 @@ export function useCarousel<Item>(props: CarouselVariantProps<Item>, repetitions
   const { data, itemWidth, isLoading, autoScroll = false, singleAdvance } = props;
   const scrollViewRef = useRef<ScrollViewInstance>(null);
   const [selectedIndex, setSelectedIndex] = useState(props.initialIndex ?? 0);
+  const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   const isMotionReduced = useReducedMotion();
   const total = data.length;
   const firstPlace = Math.floor(repetitions / 2) * total;
@@ -23,8 +24,9 @@ export function useCarousel<Item>(props: CarouselVariantProps<Item>, repetitions
 
   const strip = useMemo(() => repeat(data, repetitions), [data, repetitions]);
   const stripItemWidth = useMemo(
-    () => (typeof itemWidth === 'number' ? itemWidth : repeat(itemWidth, repetitions)),
-    [itemWidth, repetitions],
+    () =>
+      typeof itemWidth === 'number' ? Math.min(itemWidth, room) : repeat(itemWidth, repetitions),
+    [itemWidth, room, repetitions],
   );
   const getOriginalIndex = useCallback((place: number) => place % total, [total]);
 
@@ -90,6 +92,12 @@ export function useCarousel<Item>(props: CarouselVariantProps<Item>, repetitions
     strip,
     scrollTo,
     scrollHandlers,
+    /** Keeps items that were to fill the window inside a strip that has less room. */
+    handleLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      const { width } = nativeEvent.layout;
+      // On a page that isn't shown a strip has no width.
+      if (width > 0) setRoom(width - 2 * logic.paddingHorizontalSpacing);
+    },
     /** Finds its item again once the strip has been laid out anew. */
     handleContentSizeChange: () => {
       if (!isMoving) jumpTo(currentPlace);

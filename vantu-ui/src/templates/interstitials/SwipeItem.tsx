@@ -42,7 +42,15 @@ export function SwipeItem(props: SwipeItemProps) {
   const lines = isDefault ? 3 : 2;
   return (
     // The keyboard goes from page to page.
-    <Box width={props.width} paddingBottom="m" accessible tabIndex={0} role="group" testID={testID}>
+    <Box
+      width={props.width}
+      maxWidth="100%"
+      paddingBottom="m"
+      accessible
+      tabIndex={0}
+      role="group"
+      testID={testID}
+    >
       {headerAboveImage ? (
         <Text
           marginHorizontal="xxl"
