@@ -8,6 +8,7 @@ import { acknowledge } from './support/transferMoney.ts';
 const SERVICE = '/halden/cash-advance/v1';
 const ADVANCES = `${SERVICE}/accounts/:id/advances`;
 const PAYMENTS = `${SERVICE}/accounts/:id/payments`;
+const ACTIVITY = '/zarrow/banking/pockets/:pocketId/transaction/*';
 
 const strip = (page: Page) => page.getByTestId('cash-advance-tuck-under').getByRole('button');
 const owed = (page: Page) => page.getByTestId('cash-advance-balance');
@@ -139,6 +140,7 @@ test('a repayment whose end nobody knows isn’t made twice, not even after a re
     await button(page, 'Pay back $20.00').click();
   };
   await standIn.fail({ path: PAYMENTS, loseReply: true });
+  await standIn.fail({ path: ACTIVITY, status: 500 });
   await pay();
   await acknowledge(page, 'We can’t tell yet if your money moved');
   await standIn.endFaults();

@@ -64,7 +64,6 @@ test('the wallet keeps to the limits of cards, and an unanswered payment is made
   page,
   standIn,
 }) => {
-  app.expectError(/Unable to complete Transfer command/);
   const row = page.getByRole('radio', { name: 'Google Pay' });
   const pay = page.getByRole('button', { name: 'Google Pay' });
   await openAddMoney(app, page);
@@ -80,13 +79,7 @@ test('the wallet keeps to the limits of cards, and an unanswered payment is made
   await standIn.fail({ path: BANKING_COMMAND, loseReply: true });
   await pay.click();
   await inWallet(page, 'Pay $40.00').click();
-  // The app asks again three times, with pauses, before it gives up.
-  await page.getByText('We can’t tell yet if your money moved').waitFor();
-  await page.getByRole('button', { name: 'OK' }).click();
-
-  await standIn.endFaults();
-  await page.getByRole('button', { name: 'Continue' }).click();
-  await pay.click();
+  // The app asks again three times, with pauses, before it looks at the account.
   await expect(page.getByText('$40.00 added to Checking.').first()).toBeVisible();
   await expect(page.getByText('$1,282.19')).toBeVisible();
 });

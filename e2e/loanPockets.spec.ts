@@ -91,9 +91,7 @@ test('a card that is declined isn’t charged, and one whose bank doesn’t answ
   await dialog(page, 'Your card was declined').getByRole('button', { name: 'Go back' }).click();
   await expect(page.getByLabel('Amount in dollars')).toHaveValue('10.04');
   await payOther(page, '10.07');
-  await dialog(page, 'We can’t tell yet if your money moved')
-    .getByRole('button', { name: 'OK' })
-    .click();
+  await dialog(page, 'We can’t see your payment yet').getByRole('button', { name: 'OK' }).click();
   await payOther(page, '10.00');
   await expect(toast(page)).toHaveText('You paid $10.00');
   await expect(balance(page)).toHaveText('$115.00');

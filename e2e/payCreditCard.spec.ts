@@ -57,9 +57,7 @@ test('the statement is paid once, although the bank didn’t answer at first', a
   await expect(page.getByRole('heading', { name: 'Checking on your payment' })).toBeVisible();
   // Nobody can leave before the end is known.
   await page.keyboard.press('Escape');
-  await dialog(page, /^We can’t tell yet/)
-    .getByRole('button', { name: 'OK' })
-    .click();
+  await dialog(page, 'We can’t see your payment yet').getByRole('button', { name: 'OK' }).click();
   await standIn.endFaults();
   await button(page, 'Pay $42.00').click();
   await dialog(page, 'You paid $42.00').getByRole('button', { name: 'Done' }).click();
@@ -70,6 +68,22 @@ test('the statement is paid once, although the bank didn’t answer at first', a
   expect(tries[0]).toMatchObject({ payment_type: 'ONE_TIME', amount: 42 });
   expect(tries[0]).not.toHaveProperty('date');
   expect(new Set(tries.map(({ idempotency_key }) => idempotency_key)).size).toBe(1);
+});
+
+test('a payment whose every reply is lost is found in the card’s activity', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await openCardHome(app, page);
+  await button(page, 'Make a payment').click();
+  await amount(page, /Statement balance/).click();
+  await button(page, 'Continue').click();
+  await standIn.fail({ path: PAYMENTS, method: 'POST', loseReply: true });
+  await button(page, 'Pay $42.00').click();
+  await dialog(page, 'You paid $42.00').getByRole('button', { name: 'Done' }).click();
+  await expect(balance(page)).toHaveText('$11.75');
+  await expect(activity(page).getByText('+$42.00')).toHaveCount(1);
 });
 
 test('a payment is scheduled from an account that is linked on the way', async ({

@@ -49,9 +49,7 @@ test('a loan is paid once, after a card was declined and an answer got lost', as
   // Nobody can leave before the end is known.
   await page.keyboard.press('Escape');
   await page.evaluate(() => history.back());
-  await dialog(page, /^We can’t tell yet/)
-    .getByRole('button', { name: 'OK' })
-    .click();
+  await dialog(page, 'We can’t see your payment yet').getByRole('button', { name: 'OK' }).click();
   await expect(dialog(page, 'Make a payment')).toBeVisible();
   await expect(page.getByText(/^Your \$57\.35 to your loan for “Patio set”/)).toBeVisible();
   await standIn.endFaults();

@@ -5,6 +5,7 @@ import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
 const COMMANDS = '/zarrow/banking/command';
+const ACTIVITY = '/zarrow/banking/pockets/:pocketId/transaction/*';
 const STATUS = '/zarrow/banking/vantu-to-vantu/:id/status';
 const BALANCE_BEFORE = '$1,242.19';
 const GENERATIONS = [
@@ -213,6 +214,7 @@ test('while no reply comes nothing is claimed, and neither another note nor a ne
   app.expectError(/Unable to complete Vantu to Vantu Transfer command/);
   await openBob({ app, page, standIn });
   await standIn.fail({ path: COMMANDS, loseReply: true });
+  await standIn.fail({ path: ACTIVITY, status: 500 });
   await send(page, '20');
   await acknowledge(page, 'We can’t tell yet if your money moved');
   await standIn.endFaults();

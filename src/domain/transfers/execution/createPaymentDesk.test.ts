@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
+import { updateUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
 import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import { getNetworkState } from '@/platform/networkState';
@@ -55,7 +56,14 @@ function openBank(...answers: Answer[]) {
   const sent: Sent[] = [];
   const rows: object[] = [{ trn_id: 'old', amount: 25, is_debit: true }];
   const plans: object[] = [];
-  const bankIs = { away: false, silent: false, behindMs: 0, activityAfterMs: 0 };
+  const bankIs = {
+    away: false,
+    silent: false,
+    /** Nobody can look anything up. */
+    closed: false,
+    behindMs: 0,
+    activityAfterMs: 0,
+  };
   // Whoever sets the phone's clock doesn't set the bank's.
   const openedAt = Date.now() - performance.now();
   const now = () => new Date(openedAt + performance.now() - bankIs.behindMs);
@@ -65,6 +73,7 @@ function openBank(...answers: Answer[]) {
     const request = input as Request;
     if (bankIs.away) throw new TypeError('Network request failed');
     if (bankIs.silent) return silence(request);
+    if (bankIs.closed && request.method !== 'POST') return answer({}, 400);
     if (request.url.includes('recurring')) return answer([...plans]);
     if (request.method !== 'POST') {
       const reply = answer({ transactions: [...rows] });
@@ -380,6 +389,7 @@ describe.each([
 ])('a push without any reply, tried again %s', (_, comeBack) => {
   test('a minute later, goes out under its first key', async () => {
     const bank = openBank(...neverAnswered);
+    bank.bankIs.closed = true;
     expect(told(await bank.move(checking, card))).toBe(UNKNOWN);
     jest.advanceTimersByTime(60_000);
     await comeBack(bank)(checking, card, { idempotencyKey: 'other' });
@@ -388,7 +398,9 @@ describe.each([
 
   test('an hour later, is looked for first, and then another payment', async () => {
     const bank = openBank(...neverAnswered);
+    bank.bankIs.closed = true;
     await bank.move(checking, card);
+    bank.bankIs.closed = false;
     jest.advanceTimersByTime(60 * 60_000);
     const move = comeBack(bank);
     expect(await move(checking, card, { idempotencyKey: 'other' })).toMatchObject({ isMade: true });
@@ -398,8 +410,10 @@ describe.each([
 });
 
 test('what is found out in the background is told to whoever makes it again', async () => {
-  const { move, restart, sent } = openBank(...neverAnswered);
+  const { move, restart, sent, bankIs } = openBank(...neverAnswered);
+  bankIs.closed = true;
   await move(checking, card);
+  bankIs.closed = false;
   const settled = settleDoubts(createStore());
   await jest.runAllTimersAsync();
   await settled;
@@ -456,8 +470,9 @@ test('without a network nothing is sent, and the customer hears so', async () =>
 });
 
 test.each([401, 408, 429])('a %i to a repeat says nothing about the first try', async (status) => {
-  const { move, sent } = openBank({ isLost: true }, { status }, { status }, { status }, { status });
-  expect(told(await move(checking, card))).toBe(UNKNOWN);
+  const lost = { isLost: true, isMade: false };
+  const { move, sent } = openBank(lost, { status }, { status }, { status }, { status });
+  expect(told(await move(checking, card))).toBe(NOT_SEEN);
   expect(await move(checking, card)).toBe('made');
   expect(new Set(sent.map(({ idempotency_key }) => idempotency_key)).size).toBe(1);
 });
@@ -466,22 +481,26 @@ test.each([
   ['a pocket', goal],
   ['a card', card],
 ])(
-  'a bank that falls silent about a transfer to %s is given up within 40 seconds',
+  'a bank that falls silent about a transfer to %s is given up within 45 seconds',
   async (_, to) => {
     const bank = openBank();
     bank.bankIs.silent = true;
     const onEnd = jest.fn();
     void send(bank, to).then(onEnd);
-    await jest.advanceTimersByTimeAsync(40_000);
+    await jest.advanceTimersByTimeAsync(45_000);
     expect(onEnd).toHaveBeenCalledWith(UNKNOWN);
   },
 );
 
-test('whoever is signed out while a transfer is on its way isn’t told that it failed', async () => {
+test.each([
+  ['about to be sent', 100],
+  ['on its way', 3000],
+])('whoever is signed out while a transfer is %s isn’t told that it failed', async (_, afterMs) => {
   const bank = openBank();
+  bank.store.dispatch(updateUserId('me'));
   bank.bankIs.silent = true;
   const ending = send(bank, card);
-  await jest.advanceTimersByTimeAsync(100);
+  await jest.advanceTimersByTimeAsync(afterMs);
   jest.mocked(fetch).mockClear();
   bank.store.dispatch(customerLeft());
   await jest.runAllTimersAsync();

@@ -8,6 +8,7 @@ import { createUuid } from '@/platform/createUuid';
 import { doAlone } from '@/platform/doAlone';
 import { amendDoubt, type Doubt, endDoubt, keepDoubt, readDoubts } from './doubts';
 import { askAgain, getAnswer, isOpen, LostReplyError } from './lostReplies';
+import { PAYMENT_KINDS } from './paymentKinds';
 import { findEnding, paymentLock } from './settleDoubts';
 import { lookForTraces, readTraces, refreshTouched } from './traces/lookForTraces';
 import type { Store } from './traces/PaymentKind';
@@ -44,7 +45,7 @@ export class RepeatedTransferError extends Error {
   }
 }
 
-/** The back end has taken an earlier try that differed a little, such as in its note. */
+/** The back end has taken an earlier try that differed a little, or that was canceled since. */
 export class EarlierTryError extends Error {
   constructor() {
     super('An earlier try of this payment has reached the back end');
@@ -68,6 +69,8 @@ const LONGEST_HOLD_MS = 30 * 60_000;
 const SAME_PAYMENT_MS = 15 * 60_000;
 /** Nobody waits longer for a list that is only needed if something goes wrong. */
 const LONGEST_WAIT_MS = 1500;
+/** Before the look for a payment whose back end was asked again and again. */
+const AFTER_ASKING_MS = [1000];
 
 /**
  * Makes the payments of one visit to a screen: each once, however often and in how many tabs it is
@@ -94,13 +97,18 @@ export function createPaymentDesk(store: Store) {
     if (!hasNoKey) doubt.key = keys.take(payment);
     else if (sentAt !== undefined) doubt.lastArrival = sentAt + LAST_ARRIVAL_MS;
     await keepDoubt(userId, name, doubt);
-    const reading = waitAtMost(LONGEST_WAIT_MS, readTraces(store, trail)).then((before) => {
-      doubt.before = before;
-      return amendDoubt(userId, name, { before });
-    });
-    // With a key there is no need to wait for them.
-    if (hasNoKey) await reading;
+    // Read while the payment is being made, they might already show it.
+    doubt.before = await waitAtMost(LONGEST_WAIT_MS, readTraces(store, trail));
+    await amendDoubt(userId, name, { before: doubt.before });
     return doubt;
+  }
+
+  /** What the accounts have shown before may have been canceled since. */
+  async function findOut(doubt: Doubt) {
+    if (doubt.ending === 'told') return 'told';
+    const ending = await findEnding(store, doubt);
+    if (doubt.ending !== 'made') return ending;
+    return ending === 'not seen' ? 'never made' : 'made';
   }
 
   /** An earlier try that is still open; nothing where this is a new payment. */
@@ -121,8 +129,8 @@ export function createPaymentDesk(store: Store) {
     // The back end knows more than its accounts show.
     if (!doubt.ending && canBeAskedFor && isRecent) return doubt;
 
-    if (!doubt.ending) onReplyLost();
-    const ending = doubt.ending ?? (await findEnding(store, doubt));
+    if (doubt.ending !== 'told') onReplyLost();
+    const ending = await findOut(doubt);
     if (ending === 'never made') return undefined;
     if (ending === 'made' || ending === 'told') {
       if (isOwnRetry && doubt.amount === amount && ending === 'made') return 'made';
@@ -146,6 +154,11 @@ export function createPaymentDesk(store: Store) {
 
     const isRepeat = earlier !== undefined;
     const doubt = earlier ?? (await note(payment));
+    // Nobody pays who has signed out meanwhile.
+    if (selectUserId(store.getState()) !== userId) {
+      if (!earlier) await endDoubt(userId, name);
+      throw new LostReplyError();
+    }
     told.delete(name);
     const { key = '' } = doubt;
     const request = send(key);
@@ -154,13 +167,24 @@ export function createPaymentDesk(store: Store) {
     };
     async function find(): Promise<Reply | undefined> {
       onReplyLost();
-      if (key) return askAgain(() => send(key));
-      const sighting = await lookForTraces(store, trail, doubt);
+      try {
+        if (key) return await askAgain(() => send(key));
+      } catch (error) {
+        if (!(error instanceof LostReplyError)) throw error;
+      }
+      const sighting = await lookForTraces(store, trail, doubt, key ? AFTER_ASKING_MS : undefined);
       if (sighting !== 'seen') throw new LostReplyError(sighting === 'not seen');
       return undefined;
     }
+    /** Its key goes on getting the reply that it was made. */
+    async function isCanceled(): Promise<boolean> {
+      if (!isRepeat || !PAYMENT_KINDS[trail.type].canBeCanceled) return false;
+      onReplyLost();
+      return (await lookForTraces(store, trail, doubt)) === 'not seen';
+    }
     try {
       const reply = await getAnswer<Reply | undefined>(request, { find, isRepeat });
+      if (await isCanceled()) throw new EarlierTryError();
       const now = getBackEndTime();
       if (isHeld?.(reply) && now !== undefined) {
         await amendDoubt(userId, name, { lastArrival: now + LONGEST_HOLD_MS });

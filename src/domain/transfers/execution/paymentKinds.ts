@@ -1,6 +1,7 @@
 import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import { inCardActivity } from './traces/cardPayments';
 import { inLoanSchedule } from './traces/loanPayments';
+import { inOwnLoan } from './traces/ownLoanPayments';
 import type { PaymentKind } from './traces/PaymentKind';
 import { amongPlans } from './traces/plans';
 import { inPocket } from './traces/pocketRows';
@@ -10,7 +11,10 @@ export const PAYMENT_KINDS = {
   'pocket-to-pocket': inPocket('accounts', { sources: ['POCKET_TRANSFER'] }),
   'pocket-to-external': inPocket('accounts', { sources: ['ACH_TRANSFER'] }),
   'external-to-pocket': inPocket('accounts', { sources: ['ACH_TRANSFER'] }),
-  'debit-card-to-pocket': inPocket('accounts', { sources: ['DEBIT_CARD_FUNDING'] }),
+  'debit-card-to-pocket': inPocket('accounts', {
+    sources: ['DEBIT_CARD_FUNDING'],
+    isHeldWhilePending: true,
+  }),
   'pocket-to-debit-card': inPocket('accounts', {
     sources: ['DEBIT_OCT_OUT'],
     isHeldWhilePending: true,
@@ -20,14 +24,15 @@ export const PAYMENT_KINDS = {
     sources: ['VANTU_TO_VANTU'],
     isHeldWhilePending: true,
   }),
-  'mailed-check': inPocket('mail', { sources: ['CHECK'] }),
-  'bill-payment': inPocket('biller', { sources: ['BILL_PAY'] }),
+  'mailed-check': inPocket('mail', { sources: ['CHECK'], canBeCanceled: true }),
+  'bill-payment': inPocket('biller', { sources: ['BILL_PAY'], canBeCanceled: true }),
   'pay-to-pocket': inPocket('account from pay'),
   'cash-advance': inPocket('cash advance', {
     sources: ['CASH_ADVANCE_WITHDRAWAL', 'CASH_ADVANCE_PAYMENT'],
     touches: [HALDEN_CASH_ADVANCE_CACHE_TAG],
   }),
   'credit-card-payment': inCardActivity,
+  'own-loan-payment': inOwnLoan,
   'loan-payment': inLoanSchedule,
 };
 

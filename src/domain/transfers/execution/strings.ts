@@ -37,7 +37,7 @@ addStrings({
     'It was the same as this one, so we didn’t send it again. If you want a second one, confirm once more.',
   transferEarlierTryErrorHeader: 'We already have this ${name}',
   transferEarlierTryErrorSubHeader:
-    'Your earlier try reached us, so we didn’t send it again. Look for it in ${place}. If you want a second one, confirm once more.',
+    'Your earlier try reached us, so we didn’t send it again. Look for it in ${place}. If it was canceled or you want a second one, confirm once more.',
   transferUnderWayErrorHeader: 'This ${name} is already being made',
   transferUnderWayErrorSubHeader:
     'We didn’t send it a second time. Look for it in ${place} in a moment.',

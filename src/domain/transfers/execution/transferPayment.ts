@@ -1,6 +1,7 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { dollarsToPennies } from '@/core/format/currency';
 import type { AppDispatch } from '@/core/store/createStore';
+import { isPosLoanPocket } from '../accounts/accountKinds';
 import { getTransferTypeAndThrowError, isInstantTransfer } from '../accounts/transferTypes';
 import { isRepeated } from '../recurringTransfers';
 import { getAccountDisplayName } from '../texts/accountTexts';
@@ -45,5 +46,8 @@ export function trailOf(transfer: Transfer): Trail {
     return { type: 'recurring-transfer', cents, ...ends, frequency, startsAt };
   }
   const isMoneyOut = fromAccount.isPocketAccount;
+  if (!isMoneyOut && isPosLoanPocket(toAccount)) {
+    return { type: 'own-loan-payment', cents, pocketId: toAccount.id };
+  }
   return { type, cents, pocketId: isMoneyOut ? fromAccount.id : toAccount.id, isMoneyOut };
 }

@@ -30,7 +30,9 @@ async function openScreen(
 ) {
   const sent: object[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
-    sent.push(await (input as Request).json());
+    const request = input as Request;
+    if (request.method !== 'POST') return Response.json({ transactions: [] });
+    sent.push(await request.json());
     return Response.json(reply, { status });
   });
   const store = createStore();

@@ -2,7 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -53,14 +53,12 @@ function CodePage({ push, work, errorText, cancel, ...stepUp }: CodePageProps) {
         </Button>
       }
     >
-      <CopyHeader
+      <PageTitle
         title={templateTs1('cardPushStepUpHeader')}
         subtitle={templateTs1('cardPushStepUpSubtitle', {
           amount: toCurrencyFormat(push.transfer.amount),
           lastFour: push.transfer.toAccount.accountNumberLastFour,
         })}
-        titleVariant="title-xl-bold-corvel"
-        subtitleVariant="body-m-regular"
       />
       <Box gap="m" marginVertical="m" paddingHorizontal="s">
         <OTPInput

@@ -105,7 +105,7 @@ test.each<[string, Reply[], CardCheckEnding | undefined, number[], string | unde
     [],
     'Your money hasn’t moved',
   ],
-  ['that nobody answers', [], undefined, [], 'We can’t tell yet if your money moved'],
+  ['that nobody answers', [], undefined, [], 'We can’t see your transfer yet'],
 ])('money %s is told of once, as moved or not', async (_, replies, ending, moved, told) => {
   expect(await pull(replies, ending)).toEqual({ moved, told, canTryAgain: moved.length === 0 });
 });

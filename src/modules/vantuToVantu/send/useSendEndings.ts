@@ -38,7 +38,7 @@ export function useSendEndings(recipientName: string) {
     if (isLeaving) leaveNow();
   }, [isLeaving]);
 
-  return ({ userId, transfer }: Payment, ending: SendEnding) => {
+  return ({ userId, transfer }: Pick<Payment, 'userId' | 'transfer'>, ending: SendEnding) => {
     const text = (key: string) =>
       templateTs1(key, { amount: toCurrencyFormat(transfer.amount), name: recipientName }) ?? '';
     const mention = (header: string, subheader: string) =>

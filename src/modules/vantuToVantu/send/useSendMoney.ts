@@ -33,7 +33,7 @@ export function useSendMoney(recipientName: string, logError: LogError) {
   const tell = useSendEndings(recipientName);
   const process = (work: SendWork) => setProgress({ stage: 'Processing', work });
 
-  function end(payment: Payment, ending: SendEnding) {
+  function end(payment: Pick<Payment, 'userId' | 'transfer'>, ending: SendEnding) {
     // Whoever has signed in meanwhile has nothing to do with it.
     if (selectUserId(store.getState()) !== payment.userId) return;
     const isNotMade = NOT_MADE.includes(ending);
@@ -49,11 +49,12 @@ export function useSendMoney(recipientName: string, logError: LogError) {
     end(payment, await awaitOutcome(() => readStatus(dispatch, payment), status));
   }
 
-  async function sendOnce(transfer: VantuToVantuTransferParams): Promise<SendReply> {
+  /** Gives nothing where only the accounts tell that the money has left. */
+  async function sendOnce(transfer: VantuToVantuTransferParams): Promise<SendReply | undefined> {
     const payment = toPayment(dispatch, transfer);
     const { reply, isRepeat } = await desk.pay(payment, () => process('checking'));
     if (!reply) {
-      // The accounts show that it has left.
+      if (!isRepeat) return undefined;
       await desk.settle(payment.name, { isMade: true });
       throw new RepeatedTransferError(true);
     }
@@ -88,8 +89,13 @@ export function useSendMoney(recipientName: string, logError: LogError) {
     progress,
     async send(transfer: VantuToVantuTransferParams) {
       process('sending');
-      const reply = await sendOnce(transfer).catch((error) => refuse(transfer, error));
-      if (reply) await accept(transfer, reply);
+      try {
+        const reply = await sendOnce(transfer);
+        if (reply) await accept(transfer, reply);
+        else end({ userId: transfer.senderUserId, transfer }, 'sent');
+      } catch (error) {
+        refuse(transfer, error);
+      }
     },
     follow,
     end,

@@ -28,4 +28,6 @@ export type PaymentKind<Where> = {
   read: (store: Store, trail: Where & { cents: number }, options: ReadOptions) => Promise<Trace[]>;
   /** What shows the payment, or what it leaves. */
   touches: Tags;
+  /** Customers can cancel one that was made, also on another device. It then leaves no trace. */
+  canBeCanceled?: boolean;
 };

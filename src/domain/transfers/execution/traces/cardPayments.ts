@@ -10,6 +10,7 @@ import type { PaymentKind } from './PaymentKind';
 /** Payments to the credit card: they may come from any bank, so the card's own activity tells. */
 export const inCardActivity: PaymentKind<{ creditCardAccountId: string }> = {
   toldAt: 'credit card',
+  canBeCanceled: true,
   touches: [
     HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
     HALDEN_FINANCIAL_DEVICES_TAG,
@@ -26,8 +27,8 @@ export const inCardActivity: PaymentKind<{ creditCardAccountId: string }> = {
       )
       .map(({ transaction_id, transaction_date = '' }) => ({
         id: transaction_id,
-        // A scheduled one bears the day on which it will be made.
-        madeAt: Date.parse(transaction_date) || undefined,
+        // A scheduled one bears the day on which it will be made, and not when the customer asked for it.
+        madeAt: (transaction_date.includes('T') && Date.parse(transaction_date)) || undefined,
       }));
   },
 };

@@ -22,6 +22,7 @@ type Rules = {
   sources?: string[];
   /** A pending one waits for the customer's proof, and may never be sent. */
   isHeldWhilePending?: boolean;
+  canBeCanceled?: boolean;
   /** What these payments change beside the pocket. */
   touches?: PaymentKind<InPocket>['touches'];
 };
@@ -29,7 +30,7 @@ type Rules = {
 /** Payments that show in the activity of a pocket. */
 export function inPocket(
   toldAt: PaymentKind<InPocket>['toldAt'],
-  { sources = [], isHeldWhilePending = false, touches = [] }: Rules = {},
+  { sources = [], isHeldWhilePending = false, canBeCanceled, touches = [] }: Rules = {},
 ) {
   for (const source of sources) KNOWN_SOURCES.add(source);
 
@@ -42,6 +43,7 @@ export function inPocket(
 
   return {
     toldAt,
+    canBeCanceled,
     touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...touches],
     async read(store: Store, trail: InPocket & { cents: number }, options: ReadOptions) {
       const rows = await readRows(store, trail.pocketId, options);

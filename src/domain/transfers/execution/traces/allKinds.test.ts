@@ -1,0 +1,121 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createStore } from '@/core/store/createStore';
+import { createPaymentDesk, type Payment } from '../createPaymentDesk';
+import { explainTransferError } from '../explainTransferError';
+import type { Trail } from '../paymentKinds';
+
+jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+beforeEach(() => {
+  jest.useFakeTimers();
+  return AsyncStorage.clear();
+});
+
+const pocket = { cents: 42_00, pocketId: 'checking', isMoneyOut: true };
+
+const inPocket =
+  (source_type: string, is_debit = true) =>
+  (trn_id: string, date: string) => ({ trn_id, date, source_type, is_debit, amount: 42 });
+
+/** Each kind that is paid under a key, and the entry that its books then have. */
+const KINDS: [Trail, (id: string, at: string) => object][] = [
+  [{ type: 'pocket-to-debit-card', ...pocket }, inPocket('DEBIT_OCT_OUT')],
+  [
+    { type: 'debit-card-to-pocket', ...pocket, isMoneyOut: false },
+    inPocket('DEBIT_CARD_FUNDING', false),
+  ],
+  [{ type: 'pocket-to-person', ...pocket }, inPocket('VANTU_TO_VANTU')],
+  [{ type: 'mailed-check', ...pocket }, inPocket('CHECK')],
+  [{ type: 'bill-payment', ...pocket }, inPocket('BILL_PAY')],
+  [
+    { type: 'cash-advance', ...pocket, isMoneyOut: false },
+    inPocket('CASH_ADVANCE_WITHDRAWAL', false),
+  ],
+  [{ type: 'cash-advance', ...pocket }, inPocket('CASH_ADVANCE_PAYMENT')],
+  [
+    { type: 'credit-card-payment', creditCardAccountId: 'card', cents: 42_00 },
+    (transaction_id, transaction_date) => ({
+      ...{ transaction_id, transaction_date },
+      ...{ type: 'PAYMENT', status: 'PENDING', amount: 42 },
+    }),
+  ],
+  [
+    { type: 'loan-payment', loansAccountId: 'account', loanId: 'loan', cents: 42_00 },
+    (item_id) => ({ item_id, status: 'SETTLEMENT_INITIATED', amount: 42 }),
+  ],
+  [
+    { type: 'own-loan-payment', pocketId: 'loan', cents: 42_00 },
+    (trn_id, date) => ({
+      category: 'PENDING_PAYMENT',
+      details: { transaction: { trn_id, date, amount: 42 } },
+    }),
+  ],
+];
+
+/** Books that show an earlier payment of the same amount. */
+function openBooks(trail: Trail, toEntry: (id: string, at: string) => object) {
+  const now = () => new Date().toISOString();
+  const entries = [toEntry('earlier', now())];
+  const books = { isOpen: true, entries, add: () => entries.push(toEntry('new', now())) };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    if (!books.isOpen) return Response.json({}, { status: 400 });
+    const lists = { transactions: [...entries], schedule: [...entries] };
+    return Response.json(trail.type === 'own-loan-payment' ? [...entries] : lists);
+  });
+  const desk = createPaymentDesk(createStore());
+  const pay = async (send: Payment['send']) => {
+    const payment = { name: 'payment', amount: 42, payee: 'Somebody', trail, send };
+    const ending = desk.pay(payment).then(
+      () => 'made',
+      (error: unknown) => explainTransferError(error).headerText,
+    );
+    await jest.runAllTimersAsync();
+    return ending;
+  };
+  return { books, pay };
+}
+
+const loseReply = async () => {
+  throw { status: 'FETCH_ERROR' };
+};
+
+describe.each(KINDS)('every reply to a payment under a key is lost: %j', (trail, toEntry) => {
+  test.each([
+    ['was made', 'made'],
+    ['didn’t arrive', 'We can’t see your transfer yet'],
+    ['can’t be looked up', 'We can’t tell yet if your money moved'],
+  ])('one that %s', async (fate, told) => {
+    const { books, pay } = openBooks(trail, toEntry);
+    let isFirst = true;
+    const ending = await pay(async () => {
+      if (isFirst && fate === 'was made') books.add();
+      if (fate === 'can’t be looked up') books.isOpen = false;
+      isFirst = false;
+      return loseReply();
+    });
+    expect(ending).toBe(told);
+  });
+});
+
+test('a payment that was canceled elsewhere isn’t said to have gone through when it is repeated', async () => {
+  const trail = { type: 'bill-payment', ...pocket } as const;
+  const { books, pay } = openBooks(trail, inPocket('BILL_PAY'));
+  const keys = new Set<string>();
+  await pay((key) => {
+    keys.add(key);
+    books.isOpen = false;
+    return loseReply();
+  });
+  books.isOpen = true;
+  // The back end remembers its reply to the key, though the payment has been taken back since.
+  const remember = async (key: string) => keys.add(key);
+  expect(await pay(remember)).toBe('We already have this transfer');
+  expect(keys.size).toBe(1);
+  expect(
+    await pay((key) => {
+      books.add();
+      return remember(key);
+    }),
+  ).toBe('made');
+  expect(keys.size).toBe(2);
+});
