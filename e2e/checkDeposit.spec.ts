@@ -110,16 +110,27 @@ test('whoever didn’t hear of a check finds out before depositing it again', as
   const question = page.getByRole('heading', { name: 'We don’t know yet if your check' });
   await expect(question).toBeVisible({ timeout: 30_000 });
 
+  // The bank keeps failing for this one, and takes another.
+  const finish = page.getByRole('button', { name: 'Finish this deposit' });
+  const another = page.getByRole('button', { name: 'Deposit a different check' });
+  await expect(another).toHaveCount(0);
+  await finish.click();
+  await page.getByRole('button', { name: 'OK' }).click({ timeout: 30_000 });
+  await another.click();
   await page.unrouteAll();
+  await typeCheck(page);
+  await handIn(page);
+  await page.getByRole('button', { name: 'Done' }).click();
+
   await page.reload();
   await page.getByTestId('total-balance').waitFor();
   await openMenuItem(page, 'Deposit checks');
   await expect(question).toBeVisible();
-  await page.getByRole('button', { name: 'Find out' }).click();
+  await finish.click();
   await expect(page.getByRole('heading', { name: 'Your check is on its way' })).toBeVisible();
-  expect(await commandsSent(standIn, CREATE)).toHaveLength(1);
+  expect(await commandsSent(standIn, CREATE)).toHaveLength(2);
   await page.getByRole('button', { name: 'Done' }).click();
-  await expect(await depositsIn(page)).toHaveCount(1);
+  await expect(await depositsIn(page)).toHaveCount(2);
 });
 
 test('a check that the bank didn’t take keeps its photos and its batch for the next try', async ({

@@ -54,9 +54,10 @@ function openDesk(...answers: Answer[]) {
     },
     async findOut() {
       const [key = ''] = await AsyncStorage.getAllKeys();
-      const doubt: CheckInDoubt = JSON.parse((await AsyncStorage.getItem(key)) ?? '');
-      return ended(desk.ask(doubt));
+      const [doubt]: CheckInDoubt[] = JSON.parse((await AsyncStorage.getItem(key)) ?? '');
+      return doubt && ended(desk.ask(doubt));
     },
+    startAnew: () => desk.startAnew(),
   };
 }
 
@@ -75,6 +76,17 @@ test('a check whose verdict never came is found out about, even after a restart'
   restart();
   expect(await findOut()).toBe('PROCESSED_OK');
   expect(new Set(sent)).toEqual(new Set(['create', 'confirm batch 1']));
+  expect(await inDoubt()).toEqual([]);
+});
+
+test('while the bank keeps failing for one check, another is deposited beside it', async () => {
+  const { deposit, findOut, startAnew, sent } = openDesk('lost', 'lost', 'lost', 'lost');
+  await deposit();
+  startAnew();
+  expect(await deposit({ amount: 80 })).toBe('PROCESSED_OK');
+  expect(sent.slice(-2)).toEqual(['create', 'confirm batch 2']);
+  expect(await findOut()).toBe('PROCESSED_OK');
+  expect(sent.at(-1)).toBe('confirm batch 1');
   expect(await inDoubt()).toEqual([]);
 });
 

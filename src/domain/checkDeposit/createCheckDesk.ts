@@ -40,8 +40,8 @@ const untracked = { track: false };
  */
 export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch' | 'getState'>) {
   let batch: Batch | undefined;
-  /** What was asked when the reply was lost. */
-  let unanswered: (() => Promise<RdcDepositResult>) | undefined;
+  /** What was asked when replies were lost, by batch. */
+  const unanswered = new Map<string, () => Promise<RdcDepositResult>>();
 
   async function create(sessionToken: string, check: Check): Promise<Batch> {
     const item = await toItem(sessionToken, check);
@@ -79,14 +79,17 @@ export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch
     await keepCheckInDoubt(userId, doubt);
     try {
       const result = await ask();
-      await forgetCheckInDoubt(userId);
-      unanswered = undefined;
+      await forgetCheckInDoubt(userId, doubt);
+      unanswered.delete(id);
       batch = canBeTakenAgain(result.processed_state) ? { id, sessionToken } : undefined;
       return toPendingCheckDeposit(id, result);
     } catch (error) {
-      unanswered = isReplyLost(error, { isRepeat }) ? ask : undefined;
-      if (unanswered) throw new LostReplyError();
-      await forgetCheckInDoubt(userId);
+      if (isReplyLost(error, { isRepeat })) {
+        unanswered.set(id, ask);
+        throw new LostReplyError();
+      }
+      unanswered.delete(id);
+      await forgetCheckInDoubt(userId, doubt);
       // The bank has no such check (any more), so it starts afresh.
       if (readMember(error, 'status') === 404) batch = undefined;
       throw error;
@@ -94,6 +97,11 @@ export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch
   }
 
   return {
+    /** The next check is another than the last one, which is still in doubt. */
+    startAnew() {
+      batch = undefined;
+    },
+
     async deposit(session: RdcSession, check: Check): Promise<PendingCheckDeposit> {
       batch ??= await create(session.rdc_session_token, check);
       const current = batch;
@@ -112,7 +120,7 @@ export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch
     /** Finds out what became of a check whose verdict never came. */
     ask(doubt: CheckInDoubt): Promise<PendingCheckDeposit> {
       const { depositBatchId: id, sessionToken, pocketId } = doubt;
-      const ask = unanswered ?? (() => confirm({ id, sessionToken }, pocketId));
+      const ask = unanswered.get(id) ?? (() => confirm({ id, sessionToken }, pocketId));
       return awaitVerdict(doubt, true, ask);
     },
   };

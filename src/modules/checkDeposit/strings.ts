@@ -44,11 +44,12 @@ addStrings({
     'The bank didn’t take it. Check the amount and your photos, then try again.',
   remoteCheckDepositInDoubtHeader: 'We don’t know yet if your check was deposited',
   remoteCheckDepositInDoubtText:
-    'The connection dropped while we sent your check for ${amount}. Find out before you deposit it again.',
-  remoteCheckDepositInDoubtButton: 'Find out',
+    'The connection dropped while we sent your check for ${amount}. If it didn’t arrive, we’ll deposit it now. Either way it’s deposited only once.',
+  remoteCheckDepositInDoubtButton: 'Finish this deposit',
+  remoteCheckDepositAnotherButton: 'Deposit a different check',
   remoteCheckDepositStillInDoubtHeader: 'We still can’t tell',
   remoteCheckDepositStillInDoubtSubheader:
-    'We couldn’t reach the bank. Please try again in a few minutes, and don’t deposit the check elsewhere.',
+    'We couldn’t reach the bank. Please try again in a few minutes, and don’t deposit this check elsewhere. A different one can be deposited meanwhile.',
   remoteCheckDepositNotFoundHeader: 'We can’t find this deposit',
   remoteCheckDepositNotFoundSubheader:
     'Look in your activity. If your check isn’t there, you can deposit it again.',

@@ -17,13 +17,14 @@ export function CheckDepositV2() {
   const { form, isBusy, photoSheet, pocketSheet, confirmation, ...screen } =
     useCheckDepositScreen();
   const { keypad, toAccount } = form;
-  const { checkInDoubt, openLimits } = screen;
+  const { checkInDoubt, depositAnother, openLimits } = screen;
   if (checkInDoubt) {
     return (
       <CheckInDoubtPage
         amount={checkInDoubt.amount}
         isBusy={isBusy}
-        onPress={() => screen.findOut(checkInDoubt)}
+        onFinish={() => screen.findOut(checkInDoubt)}
+        onAnother={depositAnother}
       />
     );
   }

@@ -1,4 +1,6 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { Button } from 'vantu-ui/molecules/button/Button';
 import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -7,22 +9,48 @@ import '../strings';
 interface CheckInDoubtPageProps {
   amount: number;
   isBusy: boolean;
-  onPress: () => void;
+  /** Has the bank say what became of it, or take it now. */
+  onFinish: () => void;
+  /** Absent until the bank has been asked in vain. */
+  onAnother?: () => void;
 }
 
 /** Keeps customers from depositing a check again before they know what became of it. */
-export const CheckInDoubtPage = ({ amount, isBusy, onPress }: CheckInDoubtPageProps) => (
+export const CheckInDoubtPage = (props: CheckInDoubtPageProps) => (
   <InformationWithFooterTemplate
     image={
       <VANTUIcon name="GenericWarningCircle" size="_interstitialIcon" color="contentSecondary" />
     }
     title={templateTs1('remoteCheckDepositInDoubtHeader')}
-    subtitle={templateTs1('remoteCheckDepositInDoubtText', { amount: toCurrencyFormat(amount) })}
+    subtitle={templateTs1('remoteCheckDepositInDoubtText', {
+      amount: toCurrencyFormat(props.amount),
+    })}
     makeFooterSticky
-    buttonText={templateTs1('remoteCheckDepositInDoubtButton')}
-    buttonColor="productCash"
-    ctaLoading={isBusy}
-    buttonOnPress={onPress}
+    customFooter={
+      <Box gap="xs">
+        <Button
+          color="productCash"
+          loading={props.isBusy}
+          onPress={props.onFinish}
+          analytics={['CheckInDoubtFinish']}
+          testID="check-in-doubt-finish"
+        >
+          {templateTs1('remoteCheckDepositInDoubtButton')}
+        </Button>
+        {props.onAnother ? (
+          <Button
+            variant="secondary"
+            color="productCash"
+            disabled={props.isBusy}
+            onPress={props.onAnother}
+            analytics={['CheckInDoubtAnother']}
+            testID="check-in-doubt-another"
+          >
+            {templateTs1('remoteCheckDepositAnotherButton')}
+          </Button>
+        ) : null}
+      </Box>
+    }
     testID="check-in-doubt"
   />
 );

@@ -4,7 +4,7 @@ import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
-import { useCheckInDoubt } from '@/domain/checkDeposit/checkInDoubt';
+import { useChecksInDoubt } from '@/domain/checkDeposit/checkInDoubt';
 import type { CheckDepositRoutes } from '../routes';
 import { useCheckForm } from './useCheckForm';
 import { useDepositCheck } from './useDepositCheck';
@@ -16,10 +16,12 @@ export function useCheckDepositScreen() {
   const pockets = useGetBankingPocketsQuery({ userId: useAppSelector(selectUserId) });
   const { session, hasFailed, restart } = useRdcSession();
   const form = useCheckForm(session);
-  const { isBusy, isRetaking, deposit, findOut, checkAskedAbout } = useDepositCheck({
+  const { isBusy, isRetaking, deposit, findOut, ...asked } = useDepositCheck({
     onRefused: restart,
   });
-  const { checkInDoubt, isLoading } = useCheckInDoubt();
+  const { checksInDoubt, isLoading } = useChecksInDoubt();
+  const [putOff, setPutOff] = useState<string[]>([]);
+  const latest = checksInDoubt.findLast(({ depositBatchId }) => !putOff.includes(depositBatchId));
   const pocketSheet = useSheet();
   const photoSheet = usePhotoSheet();
   const [isConfirming, setIsConfirming] = useState(false);
@@ -38,8 +40,17 @@ export function useCheckDepositScreen() {
       if (pockets.isError) void pockets.refetch();
     },
     // Each check is in doubt for as long as it is on its way.
-    checkInDoubt: checkAskedAbout ?? (isBusy ? undefined : checkInDoubt),
+    checkInDoubt: asked.checkAskedAbout ?? (isBusy ? undefined : latest),
     findOut,
+    depositAnother:
+      latest && latest.depositBatchId === asked.unansweredCheck?.depositBatchId
+        ? () => {
+            setPutOff((others) => [...others, latest.depositBatchId]);
+            asked.startAnew();
+            form.keypad.clearAmount();
+            form.setPhotos({});
+          }
+        : undefined,
     canContinue: form.isAmountAllowed && !isLoading,
     openLimits:
       form.limitsData &&

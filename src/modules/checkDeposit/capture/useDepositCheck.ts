@@ -37,6 +37,7 @@ export function useDepositCheck({ onRefused }: { onRefused: () => void }) {
   const runOne = useOneAtATime();
   const [isBusy, setIsBusy] = useState(false);
   const [checkAskedAbout, setCheckAskedAbout] = useState<CheckInDoubt>();
+  const [unansweredCheck, setUnansweredCheck] = useState<CheckInDoubt>();
   const [verdict, setVerdict] = useState<PendingCheckDeposit>();
   usePreventRemove(isBusy, () => {});
   useOpenVerdict(isBusy ? undefined : verdict);
@@ -81,9 +82,18 @@ export function useDepositCheck({ onRefused }: { onRefused: () => void }) {
     findOut: (doubt: CheckInDoubt) =>
       runOne(() => {
         setCheckAskedAbout(doubt);
-        return settle(() => desk.ask(doubt), explainDoubtError);
+        return settle(
+          () => desk.ask(doubt),
+          (error) => {
+            if (error instanceof LostReplyError) setUnansweredCheck(doubt);
+            return explainDoubtError(error);
+          },
+        );
       }),
     checkAskedAbout,
+    /** The bank was asked about this one in vain. */
+    unansweredCheck,
+    startAnew: desk.startAnew,
   };
 }
 
