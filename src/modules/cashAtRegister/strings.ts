@@ -27,7 +27,7 @@ addStrings({
   cashBarcodeLabel: 'Barcode for the cashier',
   cashBarcodeWithdrawCash: 'Cash you get',
   cashBarcodeTransactionLimit: 'You can take out up to ${amount} at a time.',
-  cashBarcodeDepositLimit: 'You can deposit up to ${amount} a day.',
+  cashBarcodeDepositLimit: 'You can deposit up to ${amount} at a time.',
   cashBarcodeDepositStep1: 'Tell the cashier that you want to deposit cash',
   cashBarcodeDepositStep2: 'Let them scan this barcode, and hand over the cash',
   cashBarcodeDepositStep3: 'It’s in your account in a moment',

@@ -7,10 +7,9 @@ import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { SourceSelector } from '@/components/keypad/SourceSelector';
 import { QuestionPage } from '@/components/QuestionPage';
 import { useNumericFlag } from '@/core/flags/numericFlags';
-import { toCurrencyFormat, toCurrencyFormatFromPennies } from '@/core/format/currency';
+import { toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { DEPOSIT_CASH_DEFAULT_DAILY_LIMIT } from '@/domain/transfers/rules/limits';
 import type { CashAtRegisterRoutes } from '../routes';
 import { SourceSelectorSheet } from '../SourceSelectorSheet';
 import { useCashPocket } from '../useCashPocket';
@@ -50,14 +49,13 @@ export function CashBarcodeGenerationScreen({ route }: Props) {
     amount: withdrawal?.amount,
     ...useFinishAtRegister(pocket, direction),
   });
-  const mostPerWithdrawal = useNumericFlag('incomm-barcode-disbursement-amount-maximum');
-  const limit = withdrawal
-    ? templateTs1('cashBarcodeTransactionLimit', {
-        amount: toCurrencyFormatFromPennies(mostPerWithdrawal, false),
-      })
-    : templateTs1('cashBarcodeDepositLimit', {
-        amount: toCurrencyFormat(DEPOSIT_CASH_DEFAULT_DAILY_LIMIT, false),
-      });
+  const mostAtATime = useNumericFlag('incomm-barcode-disbursement-amount-maximum');
+  const limit = templateTs1(
+    withdrawal ? 'cashBarcodeTransactionLimit' : 'cashBarcodeDepositLimit',
+    {
+      amount: toCurrencyFormatFromPennies(mostAtATime, false),
+    },
+  );
   return (
     <QuestionPage
       title={templateTs1('cashBarcodeGrovaneHeader')}

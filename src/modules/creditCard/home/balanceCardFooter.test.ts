@@ -15,6 +15,12 @@ test.each<[string, Partial<CreditCardAccount>, string, 'button' | 'disabled' | '
   ['isn’t owed', { total_balance: 0, past_due }, 'No payment due', 'none'],
   ['is a day late', { past_due }, '$25.00 is 1 day past due', 'button'],
   [
+    'isn’t late any more',
+    { past_due: { past_due_amount: 0, past_due_days: 0 } },
+    'Payment due Mar 1',
+    'button',
+  ],
+  [
     'was due on a day that isn’t known',
     { statement: { due_date: '', statement_balance: 42, minimum_due: 25 } },
     'Payment due -',

@@ -32,7 +32,7 @@ export function getBalanceCardFooter(account: CreditCardAccount): BalanceCardFoo
   if (!(total_balance > 0)) {
     return { eyebrow: nothingDue, buttonText, buttonDisabled: true, hideButton: true };
   }
-  if (past_due) {
+  if (past_due && past_due.past_due_amount > 0) {
     const { past_due_days: days, past_due_amount } = past_due;
     const key = days === 1 ? 'creditCardBalancePastDueSingular' : 'creditCardBalancePastDue';
     return {

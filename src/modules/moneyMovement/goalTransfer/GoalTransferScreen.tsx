@@ -34,15 +34,18 @@ export function GoalTransferScreen({ route }: GoalTransferScreenProps) {
       }}
       options={{ product: 'Savings', logger, onMoved: isEditing ? undefined : celebrate }}
       confirmAnalyticsName="ConfirmGoalTransferButton"
-      renderForecast={({ amount, recurringTransfer, sides }) => (
-        <GoalCalculatorCell
-          goal={isPocketAccount(sides.to) ? missingFor(sides.to, goalAmount) : 0}
-          amount={amount}
-          startDate={recurringTransfer.startDate}
-          frequency={recurringTransfer.frequency}
-          testID="goal-reach-date"
-        />
-      )}
+      renderForecast={({ amount, recurringTransfer, sides }) => {
+        const missing = isPocketAccount(sides.to) ? missingFor(sides.to, goalAmount) : 0;
+        return missing > 0 ? (
+          <GoalCalculatorCell
+            goal={missing}
+            amount={amount}
+            startDate={recurringTransfer.startDate}
+            frequency={recurringTransfer.frequency}
+            testID="goal-reach-date"
+          />
+        ) : null;
+      }}
       renderOtherWay={(isBusy) =>
         isEditing ? null : (
           <Button

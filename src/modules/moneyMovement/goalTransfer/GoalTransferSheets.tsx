@@ -96,13 +96,15 @@ export function SavePocketRecurringTransferDetailsSheet() {
           testID="goal-transfer-start-date"
         />
       ) : null}
-      <GoalCalculatorCell
-        goal={goal?.missing ?? 0}
-        amount={transferAmount}
-        startDate={startDate}
-        frequency={frequency}
-        testID="goal-reach-date"
-      />
+      {goal && goal.missing > 0 ? (
+        <GoalCalculatorCell
+          goal={goal.missing}
+          amount={transferAmount}
+          startDate={startDate}
+          frequency={frequency}
+          testID="goal-reach-date"
+        />
+      ) : null}
     </ActionSheetScrollLayout>
   );
 }
