@@ -1,4 +1,5 @@
-import { signIn } from './support/signIn.ts';
+import { askToSignOut, signIn } from './support/signIn.ts';
+import { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
 const MINUTE_MS = 60 * 1000;
@@ -61,4 +62,39 @@ test('an identity provider that is down signs nobody out', async ({ app, page, s
     if (!(await balance.isVisible())) await tryAgain.click({ timeout: 1000 });
     await expect(balance).toHaveText('$4,492.19', { timeout: 5000 });
   }).toPass();
+});
+
+test('a sign-out holds in every tab, and a renewal under way there brings nobody back', async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  const otherTab = await context.newPage();
+  await new TestedApp(otherTab).open();
+  await expect(otherTab.getByTestId('total-balance')).toHaveText('$5,132.69');
+
+  // The other tab asks for a new session, and gets it when the next customer is there.
+  let renew = () => {};
+  const isNextSignedIn = new Promise<void>((resolve) => {
+    renew = resolve;
+  });
+  await otherTab.route('**/auth/oauth/token', async (route) => {
+    const response = await route.fetch();
+    await isNextSignedIn;
+    await route.fulfill({ response });
+  });
+  const renewal = otherTab.waitForResponse('**/auth/oauth/token');
+  await otherTab.clock.setSystemTime(Date.now() + 59.5 * MINUTE_MS);
+  await otherTab.getByRole('tab', { name: 'Profile' }).click();
+
+  await (await askToSignOut(page)).click();
+  await expect(otherTab.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  await signIn(page, 'checking only');
+  renew();
+  await renewal;
+  await expect(otherTab.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
 });

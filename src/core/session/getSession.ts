@@ -6,9 +6,9 @@ import { isSameUser } from './accessToken';
 import {
   clearSession,
   dangerouslyGetSessionFromStore,
+  followOtherTabs,
   getSessionVersion,
   readSession,
-  readStoredSession,
 } from './heldSession';
 import { renewPasscodeRecord } from './passcodeRecord';
 import { shareRenewal } from './renewalUnderWay';
@@ -72,24 +72,18 @@ async function renewOrEnd(renewal: Renewal): Promise<Session | undefined> {
     return await renew(renewal);
   } catch (error) {
     logger.error('Unable to refresh session', { error });
-    const held = dangerouslyGetSessionFromStore();
-    const isOver = error instanceof Auth0SessionEndedError;
-    if (!isOver || held?.refreshToken !== renewal.refreshToken) throw error;
-    const refreshToken = await readTokenOfOtherWindow(held);
+    const isHeld = () => heldRefreshToken() === renewal.refreshToken;
+    if (!(error instanceof Auth0SessionEndedError) || !isHeld()) throw error;
+    // Another tab may have renewed the session, and so spent what this one holds.
+    await followOtherTabs();
+    if (isHeld()) await clearSession('refused');
+    const refreshToken = heldRefreshToken();
     if (refreshToken) return renewOrEnd({ ...renewal, refreshToken });
-    await clearSession('refused');
     throw error;
   }
 }
 
-/** Another window of the browser may have renewed the session, and so spent what this one holds. */
-async function readTokenOfOtherWindow(held: Session): Promise<string | undefined> {
-  const stored = await readStoredSession();
-  const isNewer = stored?.refreshToken !== held.refreshToken;
-  return stored && isNewer && isSameUser(stored.token, held.token)
-    ? stored.refreshToken
-    : undefined;
-}
+const heldRefreshToken = () => dangerouslyGetSessionFromStore()?.refreshToken;
 
 async function renew({ refreshToken, maxRetryCount, store = setSession }: Renewal) {
   logger.info('Attempting to refresh session');
@@ -106,5 +100,7 @@ async function renew({ refreshToken, maxRetryCount, store = setSession }: Renewa
     return dangerouslyGetSessionFromStore();
   }
   logger.info('Session refreshed');
-  return store(token, newRefreshToken);
+  await store(token, newRefreshToken);
+  // Another tab may have signed the customer out.
+  return dangerouslyGetSessionFromStore();
 }

@@ -2,12 +2,15 @@ import { customerLeft } from '@/core/store/customerLeft';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { retryAsync } from '@/core/time/retryAsync';
+import { holdLock } from '@/platform/holdLock';
 import {
   deleteSecureItem,
   getSecureItem,
   markSecureItemAsDeleted,
+  onSecureItemChange,
   setSecureItem,
 } from '@/platform/secureStorage/secureStorage';
+import { isSameUser } from './accessToken';
 import { sessionLogger as logger } from './sessionLogger';
 import type { Session } from './types';
 
@@ -43,12 +46,19 @@ export async function readSession(): Promise<Session | undefined> {
 
 let restoring: Promise<void> | undefined;
 
+/** A sign-in or sign-out in this run counts, not what is stored: that may be of another tab's customer. */
 async function restore() {
-  const version = getSessionVersion();
-  const stored = await readStoredSession();
-  // A sign-in or sign-out since then counts, not what was stored before it.
-  if (!stored || version !== getSessionVersion()) return;
+  const isKnown = () => vantuStore.store.getState().session.isKnown;
+  if (isKnown()) return;
+  const stored = await inTurn(readCopy, READ_FAILED);
+  if (!stored || isKnown()) return;
   logger.debug('Session fetched from encrypted storage');
+  hold(stored);
+}
+
+/** The session is the device's too from then on, until another tab changes that. */
+function hold(stored: Session) {
+  copy = stored;
   vantuStore.store.dispatch(updateSession(stored));
 }
 
@@ -62,21 +72,57 @@ export async function clearSession(reason?: 'refused'): Promise<void> {
 
 const SESSION_KEY = 'vantu_user_session';
 const MAX_RETRY_COUNT = 5;
+const READ_FAILED = 'Unable to retrieve session from encrypted storage';
 
-/** The device's encrypted copy of the session, which outlives the run. Its failures are only logged. */
-export const readStoredSession = (): Promise<Session | undefined> =>
-  inTurn(async () => {
-    const text = await getSecureItem(SESSION_KEY);
-    return text ? (JSON.parse(text) as Session) : undefined;
-  }, 'Unable to retrieve session from encrypted storage');
+/**
+ * The device's encrypted copy of the session, which outlives the run, as this tab last knew it. Absent where
+ * nobody is signed in, and where the device keeps nothing.
+ */
+let copy: Session | undefined;
 
+async function readCopy(): Promise<Session | undefined> {
+  const text = await getSecureItem(SESSION_KEY);
+  return text ? JSON.parse(text) : undefined;
+}
+
+/**
+ * Keeps a session on the device. A later one of the same person is only kept while theirs still lies there:
+ * another tab may have signed them out, or someone else in.
+ */
 export const writeStoredSession = (session: Session) =>
-  inTurn(
-    () => setSecureItem(SESSION_KEY, JSON.stringify(session)),
-    'Unable to set session in encrypted storage',
-  );
+  inTurn(async () => {
+    const isSuccessor = copy && isSameUser(copy.token, session.token);
+    if (isSuccessor && !isOfSamePerson(await readCopy(), session)) return leaveThisTab();
+    await setSecureItem(SESSION_KEY, JSON.stringify(session));
+    copy = session;
+  }, 'Unable to set session in encrypted storage');
+
+/** Takes over what another tab has done: renewed the session, signed the customer out, or someone else in. */
+export const followOtherTabs = () =>
+  inTurn(async () => {
+    const stored = copy && (await readCopy());
+    const held = dangerouslyGetSessionFromStore();
+    // What this tab has just changed itself is about to be written.
+    if (!copy || held?.refreshToken !== copy.refreshToken) return;
+    if (!isOfSamePerson(stored, copy)) leaveThisTab();
+    else if (stored.refreshToken !== copy.refreshToken) hold(stored);
+  }, READ_FAILED);
+
+onSecureItemChange(SESSION_KEY, followOtherTabs);
+
+const isOfSamePerson = (stored: Session | undefined, session: Session): stored is Session =>
+  stored !== undefined && isSameUser(stored.token, session.token);
+
+/** What the device keeps by now is somebody else's. */
+function leaveThisTab() {
+  copy = undefined;
+  nextSessionVersion();
+  vantuStore.store.dispatch(customerLeft());
+  logger.info('The customer was signed out in another tab');
+}
 
 function removeStoredSession() {
+  copy = undefined;
   markSecureItemAsDeleted(SESSION_KEY);
   return inTurn(
     () => deleteSecureItem(SESSION_KEY),
@@ -86,10 +132,10 @@ function removeStoredSession() {
 
 let lastJob: Promise<unknown> = Promise.resolve();
 
-/** One job after the other, so that a slow write can't bring back a session cleared since. */
+/** One job after the other, in all tabs, so that a slow write can't bring back a session cleared since. */
 function inTurn<T>(fn: () => Promise<T>, failureText: string): Promise<T | undefined> {
   const job = lastJob
-    .then(() => retryAsync({ fn, maxRetryCount: MAX_RETRY_COUNT }))
+    .then(() => holdLock(SESSION_KEY, () => retryAsync({ fn, maxRetryCount: MAX_RETRY_COUNT })))
     .catch((error) => {
       logger.error(failureText, { error });
       return undefined;

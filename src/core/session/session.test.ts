@@ -3,7 +3,14 @@ import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
 import { createStore } from '@/core/store/createStore';
 import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
+import {
+  deleteSecureItem,
+  getSecureItem,
+  onSecureItemChange,
+  setSecureItem,
+} from '@/platform/secureStorage/secureStorage';
 import { hasUserId } from './accessToken';
+import { buildSession } from './buildSession';
 import {
   KELVRA_USER_ID_JWT_KEY,
   PASSCODE_LOGIN_ENCRYPTION_JWT_KEY,
@@ -11,7 +18,7 @@ import {
   USER_LEGACY_ENROLLMENTS,
 } from './claims';
 import { getSession, refreshSession } from './getSession';
-import { clearSession, writeStoredSession } from './heldSession';
+import { clearSession } from './heldSession';
 import { refreshSessionAndUserIdWithPredicate } from './refreshSessionWithPredicate';
 import { setSession, setSessionAndUserId } from './setSession';
 import { fakeToken } from './testing/fakeToken';
@@ -25,6 +32,14 @@ const BEN = { [KELVRA_USER_ID_JWT_KEY]: 'ben' };
 const expiring = { expiresIn: 59 };
 
 const restart = () => vantuStore.setStore(createStore());
+
+const [[sessionKey, hearOfOtherTab] = ['', () => {}]] = jest.mocked(onSecureItemChange).mock.calls;
+
+/** Another tab renews the session, signs the customer out, or someone else in. */
+const changeInOtherTab = (claims?: Record<string, string>, refreshToken = 'r2') =>
+  claims
+    ? setSecureItem(sessionKey, JSON.stringify(buildSession(fakeToken(claims), refreshToken)))
+    : deleteSecureItem(sessionKey);
 
 beforeEach(async () => {
   restart();
@@ -70,13 +85,46 @@ test('a refused refresh ends the session at once and for good', async () => {
 });
 
 test('a token that another window has spent is no reason to leave', async () => {
-  const session = await setSession(fakeToken(ANNA, expiring), 'r1');
-  await writeStoredSession({ ...session, refreshToken: 'r2' });
+  await setSession(fakeToken(ANNA, expiring), 'r1');
+  await changeInOtherTab(ANNA);
   refresh.mockImplementation(async (refreshToken) => {
     if (refreshToken === 'r1') throw new Auth0SessionEndedError('Spent.');
     return fakeToken(ANNA, { refreshToken: 'r3' });
   });
   expect(await getSession()).toMatchObject({ refreshToken: 'r3' });
+});
+
+test.each([
+  ['signs out', undefined, undefined],
+  ['signs someone else in', BEN, undefined],
+  ['renews the session', ANNA, 'r2'],
+])('when another tab %s, this one follows', async (_, claims, refreshToken) => {
+  await setSession(fakeToken(ANNA), 'r1');
+  await changeInOtherTab(claims);
+  await hearOfOtherTab();
+  expect((await getSession())?.refreshToken).toBe(refreshToken);
+});
+
+test.each([
+  ['signed the customer out', undefined, null],
+  ['signed someone else in', BEN, expect.stringContaining('"userId":"ben"')],
+])('a renewal that ends after another tab has %s is dropped', async (_, claims, stored) => {
+  await setSession(fakeToken(ANNA, expiring), 'r1');
+  refresh.mockImplementation(async () => {
+    await changeInOtherTab(claims);
+    return fakeToken(ANNA, { refreshToken: 'r3' });
+  });
+  expect(await getSession()).toBeUndefined();
+  expect(await getSecureItem(sessionKey)).toEqual(stored);
+});
+
+test('a refusal of what is left of an old session costs the next customer nothing', async () => {
+  await setSession(fakeToken(ANNA, expiring), 'r1');
+  await changeInOtherTab(BEN);
+  refresh.mockRejectedValue(new Auth0SessionEndedError('Revoked.'));
+  expect(await getSession()).toBeUndefined();
+  restart();
+  expect(await getSession()).toMatchObject({ userId: 'ben' });
 });
 
 test('signing out with an expiring session and no network still signs out for good', async () => {

@@ -5,7 +5,12 @@ import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { isSameUser } from './accessToken';
 import { buildSession } from './buildSession';
-import { nextSessionVersion, readSession, writeStoredSession } from './heldSession';
+import {
+  getSessionVersion,
+  nextSessionVersion,
+  readSession,
+  writeStoredSession,
+} from './heldSession';
 import { encryptAndWriteRefreshTokenForPasscodeSignIn } from './passcodeRecord';
 import { waitForRenewal } from './renewalUnderWay';
 import { sessionLogger as logger } from './sessionLogger';
@@ -37,7 +42,10 @@ async function heldRefreshToken(token: Auth0Token): Promise<string | undefined> 
 
 async function keep(session: Session) {
   nextSessionVersion();
+  const version = getSessionVersion();
   await writeStoredSession(session);
+  // Whoever has signed out meanwhile, maybe in another tab, leaves nothing behind.
+  if (version !== getSessionVersion()) return;
   logger.info('Session updated');
   logger.debug('Session updated: ', withoutSecrets(session));
   await encryptAndWriteRefreshTokenForPasscodeSignIn(session);

@@ -21,3 +21,6 @@ export const deleteSecureItem = (name: string): Promise<void> => SecureStore.del
 
 /** Only a browser's page can be gone before the item is. */
 export const markSecureItemAsDeleted = (_name: string) => {};
+
+/** Only a browser has other tabs that change an item. */
+export const onSecureItemChange = (_name: string, _listener: () => void) => {};

@@ -1,9 +1,13 @@
 import { createStore, del, get, set, update } from 'idb-keyval';
+import { isIframe } from '../os';
 import type { SecureItemOptions } from './SecureItemOptions';
 
 type EncryptedText = { iv: Uint8Array<ArrayBuffer>; cipher: ArrayBuffer };
 
 const database = createStore('secure-storage', 'items');
+
+/** In a partner's page the next customer may use the same browser, so there the texts go with the page. */
+const framed = isIframe() ? new Map<string, string>() : undefined;
 
 /**
  * A browser has no keychain. The texts lie encrypted in its database, under a key that scripts can
@@ -13,7 +17,8 @@ export async function getSecureItem(
   name: string,
   _options?: Pick<SecureItemOptions, 'authenticationPrompt'>,
 ): Promise<string | null> {
-  if (localStorage.getItem(deletedMark(name))) {
+  if (framed) return framed.get(name) ?? null;
+  if (localStorage.getItem(mark(name)) === DELETED) {
     await deleteSecureItem(name);
     return null;
   }
@@ -29,29 +34,42 @@ export async function setSecureItem(
   value: string,
   _options?: SecureItemOptions,
 ): Promise<void> {
+  if (framed) return void framed.set(name, value);
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const text = new TextEncoder().encode(value);
   const cipher = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text);
   await set(itemName(name), { iv, cipher }, database);
-  localStorage.removeItem(deletedMark(name));
+  // Other tabs hear of each change to the mark.
+  localStorage.setItem(mark(name), 'written');
+  localStorage.removeItem(mark(name));
 }
 
 export async function deleteSecureItem(name: string): Promise<void> {
+  if (framed) return void framed.delete(name);
   markSecureItemAsDeleted(name);
   await del(itemName(name), database);
-  localStorage.removeItem(deletedMark(name));
+  localStorage.removeItem(mark(name));
 }
 
 /** A page that closes doesn't get to its database any more; the mark says at once what is gone. */
 export function markSecureItemAsDeleted(name: string): void {
+  if (framed) return;
   try {
-    localStorage.setItem(deletedMark(name), 'true');
+    localStorage.setItem(mark(name), DELETED);
   } catch {
-    // Where another site's frame may keep nothing, nothing was kept.
+    // Where the browser keeps nothing, nothing was kept.
   }
 }
 
-const deletedMark = (name: string) => `deleted:${name}`;
+/** Tells when another tab has changed the item, or may have while the browser had put this one aside. */
+export function onSecureItemChange(name: string, listener: () => void): void {
+  window.addEventListener('storage', ({ key }) => key === mark(name) && listener());
+  window.addEventListener('pageshow', ({ persisted }) => persisted && listener());
+}
+
+const DELETED = 'true';
+
+const mark = (name: string) => `deleted:${name}`;
 
 const itemName = (name: string) => `item:${name}`;
 

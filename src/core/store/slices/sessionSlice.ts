@@ -3,9 +3,14 @@ import type { Session } from '@/core/session/types';
 import { customerLeft } from '../customerLeft';
 import type { RootState } from '../rootReducer';
 
-type SessionState = { session?: Session; sessionCount: number };
+type SessionState = {
+  session?: Session;
+  /** Whether this run knows who is signed in. Before that, the device's copy of the session tells. */
+  isKnown: boolean;
+  sessionCount: number;
+};
 
-const initialState: SessionState = { session: undefined, sessionCount: 0 };
+const initialState: SessionState = { session: undefined, isKnown: false, sessionCount: 0 };
 
 export const sessionSlice = createSlice({
   name: 'session',
@@ -13,6 +18,7 @@ export const sessionSlice = createSlice({
   reducers: {
     updateSession(state, { payload }: PayloadAction<Session>) {
       state.session = payload;
+      state.isKnown = true;
     },
     clearSession(state) {
       state.session = undefined;
@@ -24,6 +30,7 @@ export const sessionSlice = createSlice({
   extraReducers: (builder) => {
     builder.addCase(customerLeft, (state) => {
       state.session = undefined;
+      state.isKnown = true;
     });
   },
 });

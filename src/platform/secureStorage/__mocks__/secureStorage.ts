@@ -8,3 +8,4 @@ export const deleteSecureItem = jest.fn(async (name: string) => {
   items.delete(name);
 });
 export const markSecureItemAsDeleted = jest.fn();
+export const onSecureItemChange = jest.fn();
