@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { BANKING_COMMAND, commandsSent } from './support/addMoney.ts';
 import { openCard } from './support/openCard.ts';
-import { signIn } from './support/signIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -9,6 +9,8 @@ const button = (page: Page, name: string | RegExp) =>
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const errorModal = (page: Page) =>
   page.getByRole('dialog', { name: /Something went wrong|We’re not sure that worked/ });
+
+const CARLOS = demoCustomer('checking only').phone;
 
 async function orderNewCard(page: Page) {
   await button(page, 'Order new card').click();
@@ -38,6 +40,9 @@ test('a frozen card stays so after a reload, and one that can’t be frozen says
   page,
   standIn,
 }) => {
+  // Its PIN stays as it is too, while the one above is frozen.
+  const onPhone = { last_four: '7731', type: 'VIRTUAL' } as const;
+  await standIn.changeBanking(CARLOS, { cards: [onPhone, { last_four: '5309' }] });
   await app.open();
   await signIn(page, 'checking only');
   await openCard(page);
@@ -88,12 +93,12 @@ test('a card and its settings that can’t be loaded are each asked for again', 
   await expect(button(page, 'Replace card')).toBeVisible();
 });
 
-test('a stolen card is closed and replaced once, and the next press tells of the new one', async ({
+test('a stolen card is closed and replaced once, and the new one pays by phone before it arrives', async ({
   app,
   page,
   standIn,
 }) => {
-  await app.open();
+  await app.open('/', { platform: 'android' });
   await signIn(page, 'checking only');
   await openCard(page);
   await button(page, 'Replace card').click();
@@ -103,11 +108,43 @@ test('a stolen card is closed and replaced once, and the next press tells of the
   await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
   await orderNewCard(page);
   await expect(page.getByText('Your new card is ordered')).toBeVisible();
-  await expect(page.getByTestId('card-details-none')).toBeVisible();
+  await expect(page.getByText('New debit card ending in 8206')).toBeVisible();
   expect(await commandsSent(standIn, 'REPLACE_STOLEN_CARD')).toHaveLength(1);
 
   await button(page, 'Replace card').click();
-  await expect(page.getByText('Your new card is on its way')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Your new card is on its way' })).toBeVisible();
+  await expect(page.getByText('Ordered', { exact: true })).toBeVisible();
+  await button(page, 'Done').click();
+
+  await button(page, 'Details').click();
+  await page.getByTestId('card-tracker-add-wallet-button').click();
+  const wallet = page.frameLocator('iframe[title="Add to your phone’s wallet"]');
+  await expect(wallet.getByRole('heading')).toHaveText('Add your card ending in 8206');
+  await wallet.getByRole('button', { name: 'Add card' }).click();
+  await expect(page.getByText('Your card is in your phone’s wallet')).toBeVisible();
+});
+
+test('whoever reports their new card keeps the one that works', async ({ app, page, standIn }) => {
+  const shipment = { status: 'ARRIVED' } as const;
+  await standIn.changeBanking(CARLOS, {
+    cards: [{ last_four: '5309' }, { last_four: '2214', state: 'UNACTIVATED', shipment }],
+  });
+  await app.open();
+  await signIn(page, 'checking only');
+  await openCard(page);
+  await button(page, 'Replace card').click();
+  await expect(button(page, /lost or stolen/)).toHaveCount(2);
+  await button(page, 'Back').click();
+
+  await button(page, 'Details').click();
+  await button(page, 'It’s lost or damaged').click();
+  await button(page, /lost or stolen/).click();
+  await button(page, 'Order new card').click();
+  const question = page.getByRole('dialog', { name: /^Close the card ending in 2214/ });
+  await question.getByRole('button', { name: 'Order new card' }).click();
+  await expect(page.getByText('Your new card is ordered')).toBeVisible();
+  await expect(page.getByText('Debit card ending in 5309')).toBeVisible();
+  await expect(page.getByText('We’re making your new card')).toBeVisible();
 });
 
 test('a card that can’t be replaced stays as it is', async ({ app, page, standIn }) => {

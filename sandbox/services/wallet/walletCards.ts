@@ -142,13 +142,38 @@ function change(customer: Customer, id: string | undefined, fields: Partial<Wall
   );
 }
 
-/** For the account, whose card the wallet pays with too. */
-export function setDebitCardState(customer: Customer, state: WalletCard['state']) {
-  const isHeld = (card: WalletCard) =>
-    card.card_id === ownDebitCard.card_id && card.state !== 'REMOVED';
+const isDebitCard = (card: WalletCard) =>
+  card.banking_card_product_token !== undefined && card.state !== 'REMOVED';
+
+/** For the account, whose cards the wallet pays with too. */
+export function setDebitCardState(
+  customer: Customer,
+  last_four: string,
+  state: WalletCard['state'],
+) {
+  const isMeant = (card: WalletCard) => isDebitCard(card) && card.last_4 === last_four;
   walletOf(customer).cards.change((held) =>
-    held.map((card) => (isHeld(card) ? { ...card, state } : card)),
+    held.map((card) => (isMeant(card) ? { ...card, state } : card)),
   );
+}
+
+/** The card that was activated takes the place of the one before it. */
+export function renewDebitCard(customer: Customer, last_four: string) {
+  const wallet = walletOf(customer);
+  const renewed = {
+    ...ownDebitCard,
+    card_id: `${ownDebitCard.card_id}-${last_four}`,
+    last_4: last_four,
+  };
+  const replaced = wallet.cards.peek().filter(isDebitCard);
+  const isReplaced = ({ card_id }: WalletCard) => replaced.some((card) => card.card_id === card_id);
+  wallet.cards.change((held) => [
+    ...held.map((card): WalletCard => (isReplaced(card) ? { ...card, state: 'REMOVED' } : card)),
+    renewed,
+  ]);
+  if (replaced.some(({ card_id }) => card_id === wallet.defaultCardId)) {
+    wallet.defaultCardId = renewed.card_id;
+  }
 }
 
 const { CARDS, DEFAULT_CARD, BILLING_ADDRESS, ADD_TO_PARTNER } = WALLET_PATHS;

@@ -3,7 +3,6 @@ import { type RefObject, useState } from 'react';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectUnactivatedCard } from '@/domain/banking/debitCardSelectors';
 import { CardTrackingState } from '@/domain/banking/debitCards';
 import { useGetAddToWalletStatus } from '@/domain/cardTasks/useGetAddToWalletStatus';
@@ -15,7 +14,7 @@ import {
   CardTrackerActionSheetComponent,
 } from './CardTrackerActionSheetComponent';
 import { CardTrackerFooter } from './CardTrackerFooter';
-import './strings';
+import { describeShipment } from './shipment';
 
 interface Props {
   actionSheetRef: RefObject<SheetHandle | null>;
@@ -37,20 +36,20 @@ export function CardTrackerActionSheet({ actionSheetRef, onViewCardDetails }: Pr
     setIsWalletStatusFetching,
   });
   const activate = useOpenRoute('CardActivation', { screen: 'ActivateCard' });
-  const replace = useOpenRoute('Card', { screen: 'ReplaceCard' });
+  const replace = useOpenRoute('Card', { screen: 'ReplaceCard', params: { cardId } });
   const addToWallet = useOpenRoute('Card', { screen: 'AddToWallet', params: { cardId } });
   const closeThen = (action?: () => void) => () => {
     actionSheetRef.current?.close();
     action?.();
   };
 
-  const status = card?.shipment?.status ?? CardTrackingState.Processing;
-  const { title, text } = wordsFor(status);
+  const status = card?.shipment?.status;
+  const { title, text, steps } = describeShipment(status);
   return (
     <CardTrackerActionSheetComponent
       actionSheetRef={actionSheetRef}
       analytics={['DebitCardTracker']}
-      title={title}
+      title={title ?? ''}
       subheader={text}
       cardNode={
         <TamloBlueSquiggleCardFront
@@ -58,7 +57,7 @@ export function CardTrackerActionSheet({ actionSheetRef, onViewCardDetails }: Pr
           height={CARD_TRACKER_CARD_HEIGHT}
         />
       }
-      timelineItems={stepsUntil(status)}
+      timelineItems={steps}
       timelineColor="productCashPrimary"
       footer={
         <CardTrackerFooter
@@ -74,40 +73,4 @@ export function CardTrackerActionSheet({ actionSheetRef, onViewCardDetails }: Pr
       testID="card-tracker"
     />
   );
-}
-
-function wordsFor(status: CardTrackingState) {
-  switch (status) {
-    case CardTrackingState.Arrived:
-      return {
-        title: templateTs1('debitCardTrackerArrivedTitle'),
-        text: templateTs1('debitCardTrackerArrivedText'),
-      };
-    case CardTrackingState.Shipped:
-      return {
-        title: templateTs1('debitCardTrackerShippedTitle'),
-        text: templateTs1('debitCardTrackerShippedText'),
-      };
-    default:
-      return {
-        title: templateTs1('debitCardTrackerCreatingTitle'),
-        text: templateTs1('debitCardTrackerCreatingText'),
-      };
-  }
-}
-
-const STEPS = [
-  [CardTrackingState.Processing, 'debitCardTrackerStepOrdered'],
-  [CardTrackingState.Shipped, 'debitCardTrackerStepShipped'],
-  [CardTrackingState.Arrived, 'debitCardTrackerStepArrived'],
-] as const;
-
-function stepsUntil(status: CardTrackingState) {
-  const reached = STEPS.findIndex(([step]) => step === status);
-  return STEPS.map(([step, label], index) => ({
-    header: templateTs1(label),
-    isPending: index > reached,
-    icon: index <= reached ? ('MicroCheck' as const) : undefined,
-    testID: `card-tracker-step-${step}`,
-  }));
 }

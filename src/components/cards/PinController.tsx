@@ -8,7 +8,7 @@ import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
+import { selectActiveOrBlockedCard, selectCard } from '@/domain/banking/debitCardSelectors';
 import { CardState } from '@/domain/banking/debitCards';
 import { WebPage } from '@/platform/webPage/WebPage';
 import { PIN_SUCCESS_URL, useMarqetaChangeCardPinURL } from './useMarqetaChangeCardPinURL';
@@ -19,9 +19,16 @@ const SUCCESS = 'pin-success';
 /** Lets the customer read that it worked. */
 const SUCCESS_SHOWN_MS = 2000;
 
-/** The card processor's page for the PIN of the active card. No part of the app sees the PIN. */
-export function PinController({ onSuccess }: { onSuccess?: () => void }) {
-  const [url, isAddressLoading, retry] = useMarqetaChangeCardPinURL();
+interface PinControllerProps {
+  /** Without one it is the card that the customer pays with. */
+  cardId?: string;
+  onSuccess?: () => void;
+}
+
+/** The card processor's page for a card's PIN. No part of the app sees the PIN. */
+export function PinController({ cardId, onSuccess }: PinControllerProps) {
+  const card = useAppSelector(cardId ? selectCard(cardId) : selectActiveOrBlockedCard);
+  const [url, isAddressLoading, retry] = useMarqetaChangeCardPinURL(card);
   const [isPageLoading, setIsPageLoading] = useState(false);
   useLoader({ isLoading: isAddressLoading || isPageLoading, variant: 'opaque' });
 
@@ -51,15 +58,19 @@ export function PinController({ onSuccess }: { onSuccess?: () => void }) {
             renderLoading={WebViewLoadingPlaceholder}
           />
         ) : isAddressLoading ? null : (
-          <PinPageUnavailable onRetry={retry} />
+          <PinPageUnavailable isFrozen={card?.state === CardState.Blocked} onRetry={retry} />
         )}
       </Box>
     </ScrollLayout>
   );
 }
 
-function PinPageUnavailable({ onRetry }: { onRetry: () => void }) {
-  const isFrozen = useAppSelector(selectActiveOrBlockedCard)?.state === CardState.Blocked;
+interface PinPageUnavailableProps {
+  isFrozen: boolean;
+  onRetry: () => void;
+}
+
+function PinPageUnavailable({ isFrozen, onRetry }: PinPageUnavailableProps) {
   return isFrozen ? (
     <ListMessage
       title={templateTs1('pinPageFrozenTitle')}

@@ -19,19 +19,19 @@ const card = (fields: Partial<BankingDebitCard>): BankingDebitCard => ({
   ...fields,
 });
 
-async function openPage(cards: BankingDebitCard[]) {
+async function openPage(card: BankingDebitCard) {
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(async (request) =>
       Response.json(
         (request as Request).url.includes('onetimeusetoken')
           ? { one_time_use_token: 'once', user_token: 'user' }
-          : cards,
+          : [card],
       ),
     );
   const store = createStore();
   store.dispatch(updateUserId('anna'));
-  const { result } = await renderHook(() => useMarqetaChangeCardPinURL(), {
+  const { result } = await renderHook(() => useMarqetaChangeCardPinURL(card), {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
   await waitFor(() => expect(result.current[1]).toBe(false));
@@ -40,8 +40,8 @@ async function openPage(cards: BankingDebitCard[]) {
   return url;
 }
 
-test('the page is told of the card that pays, whatever signs its values have', async () => {
-  const url = await openPage([card({ state: 'TERMINATED', card_token: 'old' }), card({})]);
+test('the page is told of the card, whatever signs its values have', async () => {
+  const url = await openPage(card({}));
   const { searchParams, hash } = new URL(url ?? '');
   expect(searchParams.get('card_token')).toBe('card#1&2');
   expect(searchParams.get('one_time_token')).toBe('once');
@@ -49,5 +49,5 @@ test('the page is told of the card that pays, whatever signs its values have', a
 });
 
 test('without a card that pays there is no page', async () => {
-  expect(await openPage([card({ state: 'BLOCKED' })])).toBeUndefined();
+  expect(await openPage(card({ state: 'BLOCKED' }))).toBeUndefined();
 });

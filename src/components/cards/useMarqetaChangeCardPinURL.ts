@@ -6,7 +6,7 @@ import {
   useGetBankingCardsMarqetaOneTimeUseTokenQuery,
   useGetBankingCardsQuery,
 } from '@/domain/banking/bankingCardsApi';
-import { selectActiveCard } from '@/domain/banking/debitCardSelectors';
+import { type BankingDebitCard, CardState } from '@/domain/banking/debitCards';
 import { isWeb } from '@/platform/os';
 
 const ANEW = { refetchOnMountOrArgChange: true };
@@ -14,24 +14,23 @@ const ANEW = { refetchOnMountOrArgChange: true };
 type PinPage = [url: string | undefined, isLoading: boolean, retry: () => void];
 
 /**
- * The address at which the customer chooses the PIN of their active card; it opens once. There is
- * none without a card or a token: the page could only fail.
+ * The address at which the customer chooses the PIN of this card, which the hook loads; it opens once.
+ * There is none without a token, or a card that pays: the page could only fail.
  */
-export function useMarqetaChangeCardPinURL(): PinPage {
+export function useMarqetaChangeCardPinURL(card: BankingDebitCard | undefined): PinPage {
   const args = { userId: useAppSelector(selectUserId) };
   const cards = useGetBankingCardsQuery(args, ANEW);
   const token = useGetBankingCardsMarqetaOneTimeUseTokenQuery(args, ANEW);
   const { backgroundSecondary } = useDesignTheme().colors;
-  const card = useAppSelector(selectActiveCard);
   const url =
-    card &&
-    token.data &&
-    pinPageUrl({
-      card_token: card.card_token,
-      one_time_token: token.data.one_time_use_token,
-      user_token: token.data.user_token,
-      background_color: backgroundSecondary,
-    });
+    card?.state === CardState.Active && token.data
+      ? pinPageUrl({
+          card_token: card.card_token,
+          one_time_token: token.data.one_time_use_token,
+          user_token: token.data.user_token,
+          background_color: backgroundSecondary,
+        })
+      : undefined;
   const isLoading = url === undefined && (cards.isFetching || token.isFetching);
   const retry = () => {
     void cards.refetch();

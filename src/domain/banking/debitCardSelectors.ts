@@ -15,19 +15,20 @@ import {
 const selectDebitCards = (state: RootState): BankingDebitCard[] =>
   getBankingCardsSelect(state, selectUserId(state)) ?? EMPTY_ARRAY;
 
-const isUsed = ({ state }: BankingDebitCard) =>
+export const isUsed = ({ state }: BankingDebitCard) =>
   state === CardState.Active || state === CardState.Blocked;
 
-/** The card in the customer's purse, before one that is on their phone only. */
-export const selectActiveOrBlockedCard = createSelector([selectDebitCards], (cards) => {
-  const used = cards.filter(isUsed);
-  return used.find(({ type }) => type === 'PHYSICAL') ?? used[0];
-});
+const isPhysical = ({ type }: BankingDebitCard) => type === 'PHYSICAL';
 
-export const selectActiveCard = createSelector([selectDebitCards], (cards) => {
-  const active = cards.filter(({ state }) => state === CardState.Active);
-  return active.find(({ type }) => type === 'PHYSICAL') ?? active[0];
-});
+/** The newest card is the customer's; one in their purse comes before one that is on their phone only. */
+export const byImportance = (one: BankingDebitCard, other: BankingDebitCard) =>
+  Number(isPhysical(other)) - Number(isPhysical(one)) ||
+  Date.parse(other.created_on) - Date.parse(one.created_on);
+
+const selectFirst = (test: (card: BankingDebitCard) => boolean) =>
+  createSelector([selectDebitCards], (cards) => cards.filter(test).toSorted(byImportance)[0]);
+
+export const selectActiveOrBlockedCard = selectFirst(isUsed);
 
 export const selectCard = sharedSelector(
   (cardId: string) => (state: RootState) =>
@@ -35,9 +36,7 @@ export const selectCard = sharedSelector(
 );
 
 /** The one that the customer is still to activate. */
-export const selectUnactivatedCard = createSelector([selectDebitCards], (cards) =>
-  cards.find(({ state }) => state === CardState.Unactivated),
-);
+export const selectUnactivatedCard = selectFirst(({ state }) => state === CardState.Unactivated);
 
 /** How far it has come. */
 export const selectUnactivatedCardTracking = createSelector(
@@ -51,5 +50,8 @@ export const selectTempCard = createSelector([selectDebitCards], (cards) =>
   cards.find((card) => card.is_temporary && isUsed(card)),
 );
 
-/** Any card that can pay can be put on the phone too. */
-export const selectCardToAddToWallet = selectActiveCard;
+/** Without a card in use it is the next one, which pays by phone before it arrives. */
+export const selectCardToAddToWallet = (state: RootState) => {
+  const card = selectActiveOrBlockedCard(state) ?? selectUnactivatedCard(state);
+  return card?.state === CardState.Blocked ? undefined : card;
+};

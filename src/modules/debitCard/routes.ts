@@ -5,16 +5,17 @@ export type CardRoutes = {
   CardDetails: { context?: 'wallet' } | undefined;
   /** Of the checking pocket, unless another is named. */
   VirtualCardDetails: { pocketId: string } | undefined;
-  ReplaceCard: undefined;
-  ReplaceDamagedCard: undefined;
-  ReplaceMissingCard: undefined;
-  ReplaceStolenCard: undefined;
+  /** Any of the customer's cards, unless one is named. */
+  ReplaceCard: { cardId: string } | undefined;
+  ReplaceDamagedCard: { cardId: string };
+  ReplaceMissingCard: { cardId: string };
+  ReplaceStolenCard: { cardId: string };
   CardOnItsWay: undefined;
-  ChangePin: undefined;
+  ChangePin: { cardId: string };
   ChangePinWallet: { addWalletCardId: string };
   AddToWallet: { cardId: string };
   EnterRetailCardDetails: undefined;
-  LinkedRetailCardSetPin: undefined;
+  LinkedRetailCardSetPin: { cardId: string };
 };
 
 export type CardStackRoutes = {

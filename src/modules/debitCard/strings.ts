@@ -8,6 +8,7 @@ addStrings({
   cardDetailsCardlessTitle: 'You have no card right now',
   cardDetailsCardlessText: 'Your money is safe. We’ll help you get a new card.',
   cardDetailsLastFour: 'Debit card ending in ${lastFour}',
+  cardDetailsNewLastFour: 'New debit card ending in ${lastFour}',
   cardDetailsSettingsTitle: 'Card settings',
   cardSettingsLoadFailed: 'We couldn’t load your card’s settings',
 

@@ -25,11 +25,15 @@ function change({ customer, body }: Call, fields: Partial<BankingDebitCard>) {
 const USED: string[] = [CardState.Active, CardState.Blocked];
 
 const setFrozen = (isFrozen: boolean) => (call: Call) => {
-  if (!USED.includes(requireCard(call).state)) throw typeError(409, 'CARD_NOT_IN_USE');
+  const card = requireCard(call);
+  if (!USED.includes(card.state)) throw typeError(409, 'CARD_NOT_IN_USE');
   const state = isFrozen ? CardState.Blocked : CardState.Active;
   change(call, { state });
-  setDebitCardState(call.customer, state);
+  setDebitCardState(call.customer, card.last_four, state);
 };
+
+/** The last four digits of the card that replaces a customer's only one. */
+const FIRST_REPLACEMENT = 8206;
 
 type Mark = 'reported_damaged' | 'reported_missing' | 'reported_lost_stolen';
 
@@ -42,11 +46,17 @@ const replace =
     if (card[mark]) return;
     if (card.state === CardState.Terminated) throw typeError(409, 'CARD_CLOSED');
     change(call, { ...fields, [mark]: true });
-    if (fields.state === CardState.Terminated) setDebitCardState(customer, 'REMOVED');
+    if (fields.state === CardState.Terminated) {
+      setDebitCardState(customer, card.last_four, 'REMOVED');
+    }
     cardsOf(customer).change((cards) => [
       ...cards,
       {
-        ...newCard(customer, `replacement-${cards.length}-${customer.phone}`, '8206'),
+        ...newCard(
+          customer,
+          `replacement-${cards.length}-${customer.phone}`,
+          String(FIRST_REPLACEMENT + cards.length - 1),
+        ),
         state: CardState.Unactivated,
         shipment: { status: CardTrackingState.Processing },
       },

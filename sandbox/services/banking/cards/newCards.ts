@@ -4,6 +4,7 @@ import { CardState } from '../../../../src/domain/banking/debitCards.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';
 import { perCustomer } from '../../../framework/perState.ts';
+import { renewDebitCard } from '../../wallet/walletCards.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
 import { cardsOf, newCard } from './cards.ts';
@@ -48,6 +49,7 @@ export const newCardCommands = [
     const { card_id } = card;
     if (activation.cardId === card_id) return { card_id };
     activation.cardId = card_id;
+    renewDebitCard(customer, card.last_four);
     cardsOf(customer).change((cards) => cards.map(takeOverFrom(card_id)), {
       afterReads: READS_UNTIL_ACTIVE,
     });

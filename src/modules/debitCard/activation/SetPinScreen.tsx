@@ -14,7 +14,7 @@ interface Props {
 /** A card that can pay may then be given to merchants, where that is offered. */
 export function SetPinScreen({ route }: Props) {
   const navigation = useNavigation<NavigationProp<CardActivationRoutes>>();
-  const { isCardActivationFlow = false } = route.params ?? {};
+  const { cardId, isCardActivationFlow = false } = route.params ?? {};
   const track = useAnalyticsTrack();
   const canSwitch = useAppSelector(selectFeatureCardSwitchingEnabled);
   const isLiteCustomer = useAppSelector(selectIsBankingLiteUser);
@@ -27,5 +27,5 @@ export function SetPinScreen({ route }: Props) {
       params: { isCardActivationFlow },
     });
   };
-  return <PinController onSuccess={offerSwitching} />;
+  return <PinController cardId={cardId} onSuccess={offerSwitching} />;
 }

@@ -17,15 +17,18 @@ import './strings';
 
 const useCardStack = () => useNavigation<NavigationProp<CardRoutes>>();
 
-/** Of the card that the customer uses every day. */
-export function ChangePinScreen() {
+interface ChangePinProps {
+  route: RouteProp<CardRoutes, 'ChangePin'>;
+}
+
+export function ChangePinScreen({ route }: ChangePinProps) {
   const navigation = useCardStack();
   const { show } = useToast();
   const finish = () => {
     if (navigation.isFocused()) navigation.goBack();
     show({ header: templateTs1('cardPinChangedToast'), product: 'Cash' });
   };
-  return <PinController onSuccess={finish} />;
+  return <PinController cardId={route.params.cardId} onSuccess={finish} />;
 }
 
 interface PinWalletProps {
@@ -36,11 +39,20 @@ interface PinWalletProps {
 export function PinWalletScreen({ route }: PinWalletProps) {
   const { navigate } = useCardStack();
   const { addWalletCardId } = route.params;
-  return <PinController onSuccess={() => navigate('AddToWallet', { cardId: addWalletCardId })} />;
+  return (
+    <PinController
+      cardId={addWalletCardId}
+      onSuccess={() => navigate('AddToWallet', { cardId: addWalletCardId })}
+    />
+  );
+}
+
+interface LinkedRetailCardProps {
+  route: RouteProp<CardRoutes, 'LinkedRetailCardSetPin'>;
 }
 
 /** The card from the store works already: whoever closes the page has a card to use. */
-export function LinkedRetailCardSetPinScreen() {
+export function LinkedRetailCardSetPinScreen({ route }: LinkedRetailCardProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { show } = useToast();
   const finish = useLatestRef(() => {
@@ -57,5 +69,5 @@ export function LinkedRetailCardSetPinScreen() {
         }),
     });
   }, [navigation, finish]);
-  return <PinController />;
+  return <PinController cardId={route.params.cardId} />;
 }

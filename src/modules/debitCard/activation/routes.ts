@@ -4,7 +4,7 @@ import type { CardSwitcherStackRoutes } from '@/modules/cardSwitcher/routes';
 /** From the envelope to a card that pays. */
 export type CardActivationRoutes = CardSwitcherStackRoutes & {
   ActivateCard: undefined;
-  SetPin: { isCardActivationFlow?: boolean } | undefined;
+  SetPin: { cardId?: string; isCardActivationFlow?: boolean } | undefined;
 };
 
 export type CardActivationStackRoutes = {

@@ -29,10 +29,12 @@ export function useActivateCard() {
   return ({ cardLastFour, cardExpirationDate }: CardProof) =>
     runOneAtATime(async () => {
       const proof = { last_four: cardLastFour, expiration_date: cardExpirationDate };
-      const { error } = await activate(proof);
+      const { data, error } = await activate(proof);
       if (error) dispatch(showErrorModal({ ...explain(error), product: 'Cash' }));
       // The form has done its part, and isn't come back to.
-      else if (navigation.isFocused()) navigation.replace('SetPin', { isCardActivationFlow: true });
+      else if (navigation.isFocused()) {
+        navigation.replace('SetPin', { cardId: data.card_id, isCardActivationFlow: true });
+      }
     });
 }
 

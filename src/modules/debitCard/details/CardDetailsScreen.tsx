@@ -8,9 +8,12 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
-import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
+import {
+  selectActiveOrBlockedCard,
+  selectUnactivatedCard,
+} from '@/domain/banking/debitCardSelectors';
 import { CardSettings } from '../settings/CardSettings';
-import { CardInUse } from './CardInUse';
+import { CustomersCard } from './CustomersCard';
 import { NoCard } from './NoCard';
 import { useRefreshCardDetailsWalletQueries } from './useRefreshCardDetailsWalletQueries';
 import '../strings';
@@ -31,7 +34,9 @@ function CardDetails() {
   const userId = useAppSelector(selectUserId);
   // It may have been frozen or replaced elsewhere.
   const cards = useGetBankingCardsQuery({ userId }, { refetchOnMountOrArgChange: true });
-  const card = useAppSelector(selectActiveOrBlockedCard);
+  const cardInUse = useAppSelector(selectActiveOrBlockedCard);
+  const newCard = useAppSelector(selectUnactivatedCard);
+  const card = cardInUse ?? newCard;
   if (!cards.data && cards.isFetching) return <CardDetailsSkeleton />;
   if (!cards.data) {
     return (
@@ -44,7 +49,7 @@ function CardDetails() {
   }
   return (
     <>
-      {card ? <CardInUse key={card.card_id} card={card} /> : <NoCard />}
+      {card ? <CustomersCard key={card.card_id} card={card} /> : <NoCard />}
       <CardFreezeAnimationLayoutTransitionWrapper>
         <CardSettings />
       </CardFreezeAnimationLayoutTransitionWrapper>

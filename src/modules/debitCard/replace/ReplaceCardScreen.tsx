@@ -1,9 +1,11 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, type RouteProp, useNavigation } from '@react-navigation/native';
+import { Fragment } from 'react';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import {
   userCanReplaceDamagedCard,
@@ -11,38 +13,64 @@ import {
   userCanReportStolenCard,
 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
+import { CardState } from '@/domain/banking/debitCards';
 import type { CardRoutes } from '../routes';
 import { CellGroup } from '../settings/CellGroup';
-import type { ReplaceReason } from './cardToReplace';
+import { type ReplaceReason, replaceableCards } from './replaceableCards';
 import './strings';
 
-/** Asks why the customer needs a new card. */
-export function ReplaceCardScreen() {
+interface Props {
+  route: RouteProp<CardRoutes, 'ReplaceCard'>;
+}
+
+/** Asks which card the customer can't use, and why. */
+export function ReplaceCardScreen({ route }: Props) {
   const isOffered = {
     damaged: useAppSelector(userCanReplaceDamagedCard),
     missing: useAppSelector(userCanReportMissingCard),
     stolen: useAppSelector(userCanReportStolenCard),
   };
   const { navigate } = useNavigation<NavigationProp<CardRoutes>>();
+  const { data: cards = [] } = useGetBankingCardsQuery({ userId: useAppSelector(selectUserId) });
+  const cardId = route.params?.cardId;
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID="replace-card">
-      <CopyHeader title={templateTs1('replaceCardHeader')} paddingHorizontal="none" />
-      <CellGroup>
-        {REASONS.filter(({ reason }) => isOffered[reason]).map(({ reason, icon, ...rest }) => (
-          <SmallCell
-            key={reason}
-            leftColumnPrimaryLabel={templateTs1(rest.label)}
-            leftColumnSecondaryLabel={templateTs1(rest.text)}
-            multilineSecondaryLabel
-            LeftmostColumn={<VANTUIcon name={icon} size="sxl" />}
-            borderBottom
-            onPress={() => navigate(rest.screen)}
-            analytics={['ReplaceCardReason', { reason }]}
-            testID={`replace-card-${reason}`}
-          />
-        ))}
-      </CellGroup>
+      <PageTitle title={templateTs1('replaceCardHeader')} paddingHorizontal="none" />
+      {replaceableCards(cards)
+        .filter(({ card }) => !cardId || card.card_id === cardId)
+        .map(({ card: { card_id, last_four, state }, reasons }) => {
+          const isNew = state === CardState.Unactivated;
+          return (
+            <Fragment key={card_id}>
+              <SectionTitle
+                size="tiny"
+                title={templateTs1(isNew ? 'replaceCardNewCard' : 'replaceCardCard', {
+                  lastFour: last_four,
+                })}
+              />
+              <CellGroup>
+                {REASONS.filter(({ reason }) => isOffered[reason] && reasons[reason]).map(
+                  ({ reason, icon, label, text, textOfNew, screen }) => (
+                    <SmallCell
+                      key={reason}
+                      leftColumnPrimaryLabel={templateTs1(label)}
+                      leftColumnSecondaryLabel={templateTs1(isNew ? textOfNew : text)}
+                      multilineSecondaryLabel
+                      LeftmostColumn={<VANTUIcon name={icon} size="sxl" />}
+                      borderBottom
+                      onPress={() => navigate(screen, { cardId: card_id })}
+                      analytics={['ReplaceCardReason', { reason }]}
+                      testID={`replace-card-${reason}`}
+                    />
+                  ),
+                )}
+              </CellGroup>
+            </Fragment>
+          );
+        })}
     </ScrollLayout>
   );
 }
@@ -53,6 +81,7 @@ const REASONS = [
     icon: 'CardLostStolen',
     label: 'replaceCardStolenLabel',
     text: 'replaceCardStolenText',
+    textOfNew: 'replaceCardStolenText',
     screen: 'ReplaceStolenCard',
   },
   {
@@ -60,6 +89,7 @@ const REASONS = [
     icon: 'CardDamagedCard',
     label: 'replaceCardDamagedLabel',
     text: 'replaceCardDamagedText',
+    textOfNew: 'replaceCardNewCardDamagedText',
     screen: 'ReplaceDamagedCard',
   },
   {
@@ -67,6 +97,7 @@ const REASONS = [
     icon: 'CardCard',
     label: 'replaceCardMissingLabel',
     text: 'replaceCardMissingText',
+    textOfNew: 'replaceCardMissingText',
     screen: 'ReplaceMissingCard',
   },
 ] as const satisfies {
@@ -74,5 +105,6 @@ const REASONS = [
   icon: IconName;
   label: string;
   text: string;
+  textOfNew: string;
   screen: keyof CardRoutes;
 }[];

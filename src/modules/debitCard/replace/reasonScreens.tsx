@@ -1,9 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements';
+import type { RouteProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { selectBankingUserV2 } from '@/core/bankingUser/bankingUserSelectors';
@@ -12,40 +13,49 @@ import { ConfirmAddressCell } from '@/core/forms/addressEntry/ConfirmAddressCell
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { ReplaceReason } from './cardToReplace';
+import { selectCard } from '@/domain/banking/debitCardSelectors';
+import type { CardRoutes } from '../routes';
 import {
   ReplaceDamagedCardPointsList,
   ReplaceMissingCardPointsList,
   ReplaceStolenCardPointsList,
 } from './pointsLists';
+import type { ReplaceReason } from './replaceableCards';
 import { useReplaceCard } from './useReplaceCard';
 import './strings';
 
-export const ReplaceDamagedCardScreen = () => (
+interface Props {
+  route: RouteProp<CardRoutes, `Replace${'Damaged' | 'Missing' | 'Stolen'}Card`>;
+}
+
+export const ReplaceDamagedCardScreen = ({ route }: Props) => (
   <ReplaceReasonScreen
     reason="damaged"
+    cardId={route.params.cardId}
     header={templateTs1('replaceDamagedCardHeader')}
-    confirmHeader={templateTs1('replaceDamagedCardConfirmHeader')}
+    confirmHeader="replaceDamagedCardConfirmHeader"
     confirmText={templateTs1('replaceDamagedCardConfirmText')}
     PointsList={ReplaceDamagedCardPointsList}
   />
 );
 
-export const ReplaceMissingCardScreen = () => (
+export const ReplaceMissingCardScreen = ({ route }: Props) => (
   <ReplaceReasonScreen
     reason="missing"
+    cardId={route.params.cardId}
     header={templateTs1('replaceMissingCardHeader')}
-    confirmHeader={templateTs1('replaceMissingCardConfirmHeader')}
+    confirmHeader="replaceCardCloseConfirmHeader"
     confirmText={templateTs1('replaceMissingCardConfirmText')}
     PointsList={ReplaceMissingCardPointsList}
   />
 );
 
-export const ReplaceStolenCardScreen = () => (
+export const ReplaceStolenCardScreen = ({ route }: Props) => (
   <ReplaceReasonScreen
     reason="stolen"
+    cardId={route.params.cardId}
     header={templateTs1('replaceStolenCardHeader')}
-    confirmHeader={templateTs1('replaceStolenCardConfirmHeader')}
+    confirmHeader="replaceCardCloseConfirmHeader"
     confirmText={templateTs1('replaceStolenCardConfirmText')}
     PointsList={ReplaceStolenCardPointsList}
   />
@@ -53,7 +63,9 @@ export const ReplaceStolenCardScreen = () => (
 
 interface ReplaceReasonScreenProps {
   reason: ReplaceReason;
+  cardId: string;
   header: string;
+  /** The key of a question that names the card. */
   confirmHeader: string;
   confirmText: string;
   PointsList: ComponentType;
@@ -61,12 +73,13 @@ interface ReplaceReasonScreenProps {
 
 /** Says what a new card means, and where it goes, before it is ordered. */
 function ReplaceReasonScreen(props: ReplaceReasonScreenProps) {
-  const { reason, header, confirmHeader, confirmText, PointsList } = props;
-  const { replace, isOrdering } = useReplaceCard(reason);
+  const { reason, cardId, header, confirmHeader, confirmText, PointsList } = props;
+  const { replace, isOrdering } = useReplaceCard(reason, cardId);
   const { showDialog } = useSpeedBumpDialog();
+  const lastFour = useAppSelector(selectCard(cardId))?.last_four;
   const confirm = () =>
     showDialog({
-      header: confirmHeader,
+      header: templateTs1(confirmHeader, { lastFour }),
       primaryBody: confirmText,
       primaryButton: {
         text: templateTs1('replaceCardButton'),
@@ -94,8 +107,9 @@ function ReplaceReasonScreen(props: ReplaceReasonScreenProps) {
         </Button>
       }
     >
-      <CopyHeader
+      <PageTitle
         title={header}
+        subtitle={templateTs1('replaceCardCard', { lastFour })}
         paddingHorizontal="none"
         testID={`replace-${reason}-card-header`}
       />

@@ -2,8 +2,11 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   replaceCardHeader: 'What happened to your card?',
+  replaceCardCard: 'Card ending in ${lastFour}',
+  replaceCardNewCard: 'New card ending in ${lastFour}',
   replaceCardDamagedLabel: 'It’s damaged',
   replaceCardDamagedText: 'Your card works until the new one arrives.',
+  replaceCardNewCardDamagedText: 'We send you another one.',
   replaceCardMissingLabel: 'It never arrived',
   replaceCardMissingText: 'We close it and send another.',
   replaceCardStolenLabel: 'It’s lost or stolen',
@@ -18,23 +21,22 @@ addStrings({
   replaceCardButton: 'Order new card',
   replaceCardOrderedToast: 'Your new card is ordered',
 
-  replaceDamagedCardConfirmHeader: 'Order a new card?',
+  replaceDamagedCardConfirmHeader: 'Replace the card ending in ${lastFour}?',
   replaceDamagedCardConfirmText: 'Your new card gets a new number.',
-  replaceMissingCardConfirmHeader: 'Close this card and order a new one?',
+  replaceCardCloseConfirmHeader: 'Close the card ending in ${lastFour} and order a new one?',
   replaceMissingCardConfirmText: 'If the old card still arrives, it won’t work.',
-  replaceStolenCardConfirmHeader: 'Close this card and order a new one?',
   replaceStolenCardConfirmText: 'A closed card can’t be opened again, even if you find it.',
 
   replaceDamagedCardSubheaderThingsToKeepInMind: 'Good to know',
   replaceDamagedCardSubheaderBulletOne: 'Your new card arrives by mail in 7 to 10 business days.',
   replaceDamagedCardSubheaderBulletTwo:
-    'Keep using your current card until you activate the new one.',
+    'Until you activate the new one, you can go on using a card that still works.',
   replaceDamagedCardSubheaderBulletThreeAndroid:
-    'Google Pay keeps working. Add your new card there once it’s active.',
+    'Google Pay keeps working. You can add your new card there before it arrives.',
   replaceDamagedCardSubheaderBulletThreeIos:
-    'Apple Pay keeps working. Add your new card there once it’s active.',
+    'Apple Pay keeps working. You can add your new card there before it arrives.',
   replaceDamagedCardSubheaderBulletThreeDefault:
-    'If your card is in a phone’s wallet, add the new one there once it’s active.',
+    'If your card is in a phone’s wallet, add the new one there too.',
   replaceDamagedCardSubheaderBulletFour:
     'Your new card has a new number. Update it where you pay for subscriptions.',
 
@@ -42,11 +44,11 @@ addStrings({
   replaceMissingCardSubheaderBulletOne: 'We close the missing card, so nobody else can use it.',
   replaceMissingCardSubheaderBulletTwo: 'Your new card arrives by mail in 7 to 10 business days.',
   replaceMissingCardSubheaderBulletThreeAndroid:
-    'Once your new card is active, you can add it to Google Pay.',
+    'You can add your new card to Google Pay before it arrives.',
   replaceMissingCardSubheaderBulletThreeIos:
-    'Once your new card is active, you can add it to Apple Pay.',
+    'You can add your new card to Apple Pay before it arrives.',
   replaceMissingCardSubheaderBulletThreeDefault:
-    'Once your new card is active, you can add it to your phone’s wallet.',
+    'You can add your new card to your phone’s wallet, too.',
   replaceMissingCardSubheaderBulletFour: 'Your money is safe, and transfers keep working.',
 
   replaceStolenCardSubheaderWhatHappensNext: 'What happens next',
@@ -54,15 +56,13 @@ addStrings({
   replaceStolenCardSubheaderBulletTwo: 'Your new card arrives by mail in 7 to 10 business days.',
   replaceStolenCardSubheaderBulletThree: 'Your money is safe, and transfers keep working.',
   replaceStolenCardSubheaderBulletFourAndroid:
-    'Your old card stops working in Google Pay. Add the new one once it’s active.',
+    'Your old card stops working in Google Pay. You can add the new one before it arrives.',
   replaceStolenCardSubheaderBulletFourIos:
-    'Your old card stops working in Apple Pay. Add the new one once it’s active.',
+    'Your old card stops working in Apple Pay. You can add the new one before it arrives.',
   replaceStolenCardSubheaderBulletFourDefault:
-    'Your old card stops working in phones’ wallets too. Add the new one once it’s active.',
+    'Your old card stops working in phones’ wallets too. Add the new one there.',
   replaceStolenCardSubheaderBulletFive:
     'Look through your latest activity, and tell us if you see a payment that isn’t yours.',
 
   cardOnItsWayTitle: 'Your new card is on its way',
-  cardOnItsWayText:
-    'It arrives by mail, usually 7 to 10 business days after you ordered it. Activate it in the app when it’s there.',
 });

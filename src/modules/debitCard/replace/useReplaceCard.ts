@@ -1,12 +1,8 @@
 import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
-import { selectUserId } from '@/core/store/slices/userSlice';
+import { useAppDispatch } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
 import {
   useBankingCommandReplaceDamagedCardMutation,
   useBankingCommandReplaceMissingCardMutation,
@@ -14,7 +10,7 @@ import {
 } from '@/domain/banking/commands/cardCommands';
 import { updateReplaceCardTimestamp } from '@/domain/wallet/tamloSlice';
 import type { CardRoutes } from '../routes';
-import { cardToReplace, type ReplaceReason } from './cardToReplace';
+import type { ReplaceReason } from './replaceableCards';
 import './strings';
 
 const LOGGERS = {
@@ -27,26 +23,15 @@ function loggerOf(namespace: string) {
   return new EnhancedLogger({ namespace, teamTag: 'CORE_APP' });
 }
 
-/** Orders a new card, and leads back to the card's screen. */
-export function useReplaceCard(reason: ReplaceReason) {
+/** Orders a new card in place of this one, and leads back to the card's screen. */
+export function useReplaceCard(reason: ReplaceReason, card_id: string) {
   const navigation = useNavigation<NavigationProp<CardRoutes>>();
   const dispatch = useAppDispatch();
   const toast = useToast();
-  const userId = useAppSelector(selectUserId);
-  const { data: cards = [] } = useGetBankingCardsQuery({ userId });
-  // Another try is about the same card, which may be closed by now: then no second one is ordered.
-  const listedCard = cardToReplace(cards, reason);
-  const [card, setCard] = useState(listedCard);
-  if (!card && listedCard) setCard(listedCard);
   const [order, { isLoading: isOrdering }] = useOrder(reason);
 
   async function replace() {
-    if (!card) {
-      LOGGERS[reason].error('There is no card to replace');
-      dispatch(showErrorModal());
-      return;
-    }
-    const { error } = await order({ card_id: card.card_id });
+    const { error } = await order({ card_id });
     if (error) {
       // The error modal tells the customer.
       LOGGERS[reason].error('Unable to replace a card', { error });

@@ -38,12 +38,12 @@ export function useLinkRetailCard() {
 
   const linkCard = () =>
     runOneAtATime(async () => {
-      const { error } = await link({ submit: submitCard });
+      const { data: cardId, error } = await link({ submit: submitCard });
       if (error) {
         logger.error('Failed to link a retail card', { error });
         setFailure(explain(error));
       } else if (navigation.isFocused()) {
-        navigation.dispatch(StackActions.replace('LinkedRetailCardSetPin'));
+        navigation.dispatch(StackActions.replace('LinkedRetailCardSetPin', { cardId }));
       }
     });
   return { linkCard, isLinking, failure, forgetFailure: () => setFailure(undefined) };

@@ -18,7 +18,7 @@ import '../strings';
 /** Whatever this customer may do with the card besides paying. */
 export function CardSettings() {
   const { isKnown, hasFailed, retry } = useBankingPermissions();
-  const hasCard = useAppSelector(selectActiveOrBlockedCard) !== undefined;
+  const card = useAppSelector(selectActiveOrBlockedCard);
   const isCardExpected = useAppSelector(selectUnactivatedCard) !== undefined;
   if (hasFailed) {
     return (
@@ -34,11 +34,11 @@ export function CardSettings() {
     <>
       <SectionTitle size="tiny" title={templateTs1('cardDetailsSettingsTitle')} />
       <CellGroup>
-        {hasCard ? <ChangeCardPinCell /> : null}
+        {card ? <ChangeCardPinCell cardId={card.card_id} /> : null}
         <CheckingVirtualCardCell />
         <RoundUpsCell />
         <SwitchCardToVantuCell />
-        {hasCard || isCardExpected ? <ReplaceCardCell /> : null}
+        {card || isCardExpected ? <ReplaceCardCell /> : null}
         <LinkRetailCardCell />
       </CellGroup>
     </>

@@ -16,9 +16,9 @@ import { isWeb } from '@/platform/os';
 import { SettingsCell } from './SettingsCell';
 import '../strings';
 
-export function ChangeCardPinCell() {
+export function ChangeCardPinCell({ cardId }: { cardId: string }) {
   const canChangePin = useAppSelector(userCanChangeCardPin);
-  const openPin = useOpenRoute('Card', { screen: 'ChangePin' });
+  const openPin = useOpenRoute('Card', { screen: 'ChangePin', params: { cardId } });
   return (
     <SettingsCell
       label={templateTs1('cardChangePinLabel')}
