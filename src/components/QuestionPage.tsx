@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ColorKey } from 'vantu-ui/theme/colors';
 
@@ -30,13 +30,7 @@ export function QuestionPage(props: QuestionPageProps) {
       keyboardShouldPersistTaps="handled"
       testID={testID}
     >
-      <CopyHeader
-        title={title}
-        subtitle={subtitle}
-        titleVariant="title-xl-bold-corvel"
-        subtitleVariant="body-m-regular"
-        testID={props.titleTestID}
-      />
+      <PageTitle title={title} subtitle={subtitle} testID={props.titleTestID} />
       <Box marginVertical="m">{children}</Box>
     </ScrollLayout>
   );

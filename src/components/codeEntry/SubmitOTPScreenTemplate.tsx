@@ -2,7 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
@@ -66,7 +66,7 @@ export function SubmitOTPScreenTemplate(props: Props) {
       footer={<SubmitOTPScreenTemplateFooter {...props} isSubmitting={isSubmitting} />}
       testID={testID}
     >
-      <CopyHeader
+      <PageTitle
         title={props.title ?? templateTs1('passwordlessCodeVerifyTitle')}
         subtitle={
           props.subtitle ??
@@ -74,8 +74,6 @@ export function SubmitOTPScreenTemplate(props: Props) {
             phoneNumber: formatPhoneNumberForDisplay(phoneNumber),
           })
         }
-        titleVariant="title-xl-bold-corvel"
-        subtitleVariant="body-m-regular"
         testID={testID}
       />
       <Box marginVertical="m" paddingHorizontal="s">

@@ -1,5 +1,5 @@
 import type { KeyboardEvent } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { Text, type TextProps, type TextStyle } from 'react-native';
 
 interface WebTextProps {
   tabIndex: 0;
@@ -9,7 +9,8 @@ interface WebTextProps {
 /** Text that can be pressed takes the keyboard focus and the Enter key, as a link of a page does. */
 export function BaseText(props: TextProps) {
   const { onPress } = props;
-  if (!onPress) return <Text {...props} />;
+  const style = props.accessibilityRole === 'header' ? [BALANCED, props.style] : props.style;
+  if (!onPress) return <Text {...props} style={style} />;
   const keyboard: WebTextProps = {
     tabIndex: 0,
     onKeyDown: (event) => {
@@ -19,5 +20,8 @@ export function BaseText(props: TextProps) {
       onPress(event as never);
     },
   };
-  return <Text {...props} {...keyboard} />;
+  return <Text {...props} {...keyboard} style={style} />;
 }
+
+/** A heading leaves no word alone on its last line. */
+const BALANCED = { textWrap: 'balance' } as TextStyle;

@@ -58,3 +58,8 @@ export function CopyHeader(props: CopyHeaderProps) {
     </Box>
   );
 }
+
+/** What a page says or asks; sheets, dialogs and parts of a page keep to the smaller sizes. */
+export const PageTitle = (props: Omit<CopyHeaderProps, 'titleVariant' | 'subtitleVariant'>) => (
+  <CopyHeader titleVariant="title-xl-bold-corvel" subtitleVariant="body-m-regular" {...props} />
+);

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Box } from '../atoms/Box';
-import { VANTUIcon } from '../atoms/VANTUIcon';
 import type { IconName } from '../icons/icons';
-import { CopyHeader } from '../molecules/CopyHeader';
+import { PageTitle } from '../molecules/CopyHeader';
+import { IconCircle } from '../molecules/IconCircle';
 import type { ProductName } from '../theme/productNames';
-import { Layout } from './Layout';
+import { ScrollLayout } from './ScrollLayout';
 
 interface ConfirmationProps {
   icon: IconName;
@@ -18,26 +18,23 @@ interface ConfirmationProps {
   testID?: string;
 }
 
-/** Says that something is done. */
+/** Says in the middle of a page how something ended, or that it goes on by itself. */
 export function Confirmation(props: ConfirmationProps) {
-  const { icon, product = 'Brand', title, subtitle, center = true, testID } = props;
+  const { icon, product, title, subtitle, center = true, testID } = props;
   return (
-    <Layout headerHeight={props.headerHeight ?? 0} testID={testID} footer={props.footer}>
-      <Box marginTop="m" paddingHorizontal="m" alignItems={center ? 'center' : 'flex-start'}>
-        <VANTUIcon
-          name={icon}
-          size="huge"
-          product={product}
-          testID={`${testID}-confirmation-icon`}
+    <ScrollLayout headerHeight={props.headerHeight} testID={testID} footer={props.footer}>
+      <Box flexGrow={1} justifyContent="center" paddingVertical="m">
+        <Box paddingHorizontal="m" alignItems={center ? 'center' : 'flex-start'}>
+          <IconCircle name={icon} product={product} testID={`${testID}-confirmation-icon`} />
+        </Box>
+        <PageTitle
+          title={title}
+          subtitle={subtitle}
+          alignCenter={center}
+          testID={`${testID}-confirmation-header`}
         />
+        {props.children}
       </Box>
-      <CopyHeader
-        title={title}
-        subtitle={subtitle}
-        alignCenter={center}
-        testID={`${testID}-confirmation-header`}
-      />
-      {props.children}
-    </Layout>
+    </ScrollLayout>
   );
 }

@@ -45,6 +45,7 @@ export const CIRCLE_WELL = {
     avatar: square(100),
     interstitial_1: square(90),
     interstitial_2: square(105),
+    ending: square(150),
     filter_button: square(48),
     front_door_product: square(40),
   },

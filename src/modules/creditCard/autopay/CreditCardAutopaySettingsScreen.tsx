@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
@@ -78,7 +78,7 @@ function Autopay({ headerHeight, settings }: AutopayProps) {
         )
       }
     >
-      <CopyHeader
+      <PageTitle
         title={
           autopayEnabled
             ? templateTs1('creditCardAutopayOnHeader')
@@ -89,7 +89,6 @@ function Autopay({ headerHeight, settings }: AutopayProps) {
             ? nextPaymentText(autopay?.next_payment_date)
             : templateTs1('creditCardAutopayOffSubheader')
         }
-        titleVariant="title-xl-bold-corvel"
         testID={`${TEST_ID}-header`}
       />
       <AutopayChoices form={form} disabled={isSaving || isTurningOff} />

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { DialogTitle } from 'vantu-ui/organisms/dialog/Dialog';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
 import { Layout } from 'vantu-ui/templates/Layout';
@@ -61,7 +61,7 @@ export function ConfirmationModal(props: ConfirmationModalProps) {
           }
         >
           <Box flex={1} alignItems="center" justifyContent="center" gap="m">
-            <VANTUIcon name={icon} size="huge" color="productCreditCardPrimary" />
+            <IconCircle name={icon} product="CreditCard" />
             <DialogTitle variant="title-xl-bold-corvel">{title}</DialogTitle>
             <Text variant="title-m-regular" color="contentSecondary" textAlign="center">
               {subtitle}

@@ -3,7 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from 'vantu-ui/atoms/Text';
 import { BulletText } from 'vantu-ui/molecules/BulletText';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { explainFailure } from '@/core/api/explainFailure';
@@ -76,7 +76,7 @@ export function CreditCardReplaceCardConfirmationScreen({ navigation, route }: P
         </Button>
       }
     >
-      <CopyHeader
+      <PageTitle
         title={getReplaceReasonTitle(reason)}
         subtitle={templateTs1('replaceMissingCardSubheader')}
       />

@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -24,7 +24,7 @@ type Props = NativeStackScreenProps<CreditCardSettingsRoutes, 'CreditCardReplace
 /** Asks why the customer needs a new credit card. */
 export const CreditCardReplaceCardReasonScreen = ({ navigation, route }: Props) => (
   <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-card-replace-reason">
-    <CopyHeader
+    <PageTitle
       title={templateTs1('creditCardReplacePhysicalCardTitle')}
       subtitle={templateTs1('creditCardReplacePhysicalCardSubtitle')}
     />

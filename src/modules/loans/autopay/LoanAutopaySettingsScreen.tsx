@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -25,7 +25,7 @@ function LoanAutopaySettings({ loan }: { loan: LoanPocket }) {
   const { agreement, hasFailed, refetch } = useAutopayAgreement();
   return (
     <ScrollLayout headerHeight={headerHeight} testID="loan-autopay">
-      <CopyHeader
+      <PageTitle
         title={templateTs1('loanAutopayTitle')}
         subtitle={templateTs1('loanAutopayText', { name: loan.name })}
         testID="loan-autopay-header"

@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { selectLoanLateFeeConstant } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { safeToCurrencyFormat, toCurrencyFormat } from '@/core/format/currency';
@@ -13,12 +13,7 @@ type InfoPageProps = { title: string; text: string; testID: string };
 
 const InfoPage = ({ title, text, testID }: InfoPageProps) => (
   <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
-    <CopyHeader
-      title={title}
-      subtitle={text}
-      subtitleVariant="body-m-regular"
-      testID={`${testID}-header`}
-    />
+    <PageTitle title={title} subtitle={text} testID={`${testID}-header`} />
   </ScrollLayout>
 );
 

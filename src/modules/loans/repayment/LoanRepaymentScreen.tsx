@@ -2,7 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
@@ -83,7 +83,7 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
         </Button>
       }
     >
-      <CopyHeader
+      <PageTitle
         title={templateTs1('loanRepaymentAmountTitle')}
         subtitle={arePaymentsOff ? templateTs1('loanRepaymentUnavailable') : loan.name}
         testID="loan-repayment-header"

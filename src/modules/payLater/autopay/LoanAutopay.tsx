@@ -2,7 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
@@ -83,10 +83,9 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
       }
       testID={TEST_ID}
     >
-      <CopyHeader
+      <PageTitle
         title={templateTs1(isOn ? 'manageLoanAutopayStatusOn' : 'manageLoanAutopayOffTitle')}
         subtitle={templateTs1(isOn ? 'manageLoanAutopayOnText' : 'manageLoanAutopayOffText')}
-        titleVariant="title-xl-bold-corvel"
       />
       <Card>
         <Fact name={isNextAmountOpen(loan) ? 'AmountOngoingLabel' : 'AmountLabel'} value={amount} />

@@ -4,7 +4,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -74,10 +74,7 @@ export function ManageLoanAutopayPaymentMethodScreen({
       }
       testID={`${TEST_ID}-screen`}
     >
-      <CopyHeader
-        title={templateTs1('manageLoanAutopayAddPaymentMethodText')}
-        titleVariant="title-xl-bold-corvel"
-      />
+      <PageTitle title={templateTs1('manageLoanAutopayAddPaymentMethodText')} />
       <PaymentMethodList
         methods={methods}
         selected={selected}

@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { config } from '@/core/settings/config';
@@ -50,7 +50,7 @@ export const PausedPaymentScreen = ({ route }: Props) => (
     testID={TEST_ID}
   >
     <Box paddingHorizontal="gutter">
-      <CopyHeader
+      <PageTitle
         title={templateTs1('pausedPaymentTitle')}
         subtitle={templateTs1('pausedPaymentSubtitle')}
         paddingHorizontal="none"

@@ -5,7 +5,7 @@ import { Link } from 'vantu-ui/atoms/Link';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { toDateFormat } from '@/core/dates/formatDate';
@@ -52,7 +52,7 @@ export function BankingReferAFriendDetailsScreen({ route: { params } }: Props) {
   const { header, steps, terms_url } = campaign.campaign_content;
   return (
     <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
-      <CopyHeader title={header} subtitle={dates} paddingHorizontal="none" testID={TEST_ID} />
+      <PageTitle title={header} subtitle={dates} paddingHorizontal="none" testID={TEST_ID} />
       <Box role="list" gap="l" marginTop="s" marginBottom="xl">
         {steps.map(({ title, text }, index) => (
           <Box key={title} role="listitem" flexDirection="row" gap="s">

@@ -2,7 +2,7 @@ import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -26,7 +26,7 @@ export function ReferAFriendPhoneSelectorScreen({ route: { params } }: Props) {
   const invite = useInvite(campaign, code.referralCode);
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID={TEST_ID}>
-      <CopyHeader
+      <PageTitle
         title={templateTs1('bankingReferAFriendPhoneSelectorTitle')}
         subtitle={contact.display_name}
         paddingHorizontal="none"

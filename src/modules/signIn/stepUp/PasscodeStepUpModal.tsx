@@ -1,5 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { HEADER_HEIGHT, NavigationHeader } from 'vantu-ui/organisms/header/NavigationHeader';
 import { DialogLayer } from 'vantu-ui/overlay/DialogLayer';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -48,12 +48,7 @@ function PasscodeEntry({
   const entry = usePasscodeStepUp(onComplete);
   return (
     <ScrollLayout headerHeight={HEADER_HEIGHT} keyboardShouldPersistTaps="handled">
-      <CopyHeader
-        title={title}
-        subtitle={templateTs1('passcodeStepUpSubtitle')}
-        titleVariant="title-xl-bold-corvel"
-        subtitleVariant="body-m-regular"
-      />
+      <PageTitle title={title} subtitle={templateTs1('passcodeStepUpSubtitle')} />
       <Box marginVertical="m">
         <DigitsEntry
           {...entry}

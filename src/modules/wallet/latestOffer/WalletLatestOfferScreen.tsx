@@ -6,7 +6,7 @@ import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
@@ -43,7 +43,7 @@ export function WalletLatestOfferScreen() {
   }
   return (
     <ScrollLayout headerHeight={headerHeight} footer={<Terms />} testID="latest-offer-screen">
-      <CopyHeader title={templateTs1('latestOfferTitle')} />
+      <PageTitle title={templateTs1('latestOfferTitle')} />
       <Box alignItems="center" marginTop="m">
         <PointsPromoTile
           eyebrow={bonus.header}

@@ -5,7 +5,7 @@ import { Link } from 'vantu-ui/atoms/Link';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
@@ -34,7 +34,7 @@ export function AccountActivationChecklistScreen({ route }: Props) {
   }
   return (
     <ScrollLayout testID="account-activation-checklist">
-      <CopyHeader
+      <PageTitle
         title={templateTs1('activationChecklistTitle')}
         subtitle={
           bonus

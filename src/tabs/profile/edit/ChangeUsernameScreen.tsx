@@ -4,7 +4,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type FieldValues, useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { Layout } from 'vantu-ui/templates/Layout';
@@ -49,11 +49,9 @@ export function ChangeUsernameScreen({ route, navigation }: Props) {
       }
       testID="change-username"
     >
-      <CopyHeader
+      <PageTitle
         title={templateTs1('changeUsernameTitle')}
         subtitle={templateTs1('changeUsernameSubtitle')}
-        titleVariant="title-xl-bold-corvel"
-        subtitleVariant="body-m-regular"
       />
       <UsernameControllerTextInput
         control={control}

@@ -1,6 +1,6 @@
 import { Box, type BoxProps } from '../../atoms/Box';
-import { VANTUIcon } from '../../atoms/VANTUIcon';
 import type { IconName } from '../../icons/icons';
+import { IconCircle } from '../../molecules/IconCircle';
 import type { ColorKey } from '../../theme/colors';
 import { useProductContext } from './ProductProvider';
 
@@ -23,13 +23,7 @@ export function LargeIcon(props: LargeIconProps) {
       height={containerHeight}
       {...rest}
     >
-      <VANTUIcon
-        name={name}
-        size="_interstitialIcon"
-        color={color}
-        product={product}
-        testID={testID}
-      />
+      <IconCircle name={name} color={color} product={product} testID={testID} />
     </Box>
   );
 }

@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CheckPicture } from './CheckPicture';
@@ -12,11 +12,9 @@ const testID = 'add-device-bank-account-manually-info';
 export const LinkBankAccountManuallyInfoScreen = () => (
   <ScrollLayout headerHeight={useHeaderHeight()} testID={`${testID}-layout`}>
     <Spacer vertical="m" />
-    <CopyHeader
+    <PageTitle
       title={templateTs1('financialDeviceLinkBankManuallyInfoTitle')}
       subtitle={templateTs1('financialDeviceLinkBankManuallyInfoSubtitle')}
-      titleVariant="title-xl-bold-corvel"
-      subtitleVariant="body-m-regular"
       testID={`${testID}-header`}
     />
     <CheckPicture testID={`${testID}-image`} />

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { config } from '@/core/settings/config';
@@ -74,7 +74,7 @@ interface ProtectionHeaderProps {
 }
 
 export const ProtectionHeader = ({ text, linkAnalyticsName, testID }: ProtectionHeaderProps) => (
-  <CopyHeader
+  <PageTitle
     title={templateTs1('savingsBackupOverdraftSettingsHeader')}
     subtitle={
       <>

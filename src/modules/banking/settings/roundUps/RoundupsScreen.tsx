@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Text } from 'vantu-ui/atoms/Text';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ToggleRoundUpsCell } from '@/components/roundUps/ToggleRoundUpsCell';
@@ -13,7 +13,7 @@ import '../strings';
 /** Whether purchases are rounded up, and where the spare change goes. */
 export const RoundupsScreen = () => (
   <ScrollLayout headerHeight={useHeaderHeight()} testID="round-ups-settings">
-    <CopyHeader
+    <PageTitle
       title={templateTs1('roundupsSettingsHeader')}
       subtitle={templateTs1('roundupsSettingsSubheader').trim()}
       testID="round-ups-settings-header"

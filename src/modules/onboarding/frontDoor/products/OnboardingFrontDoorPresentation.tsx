@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import type { ProductType } from '@/core/products/productTypes';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -39,11 +39,9 @@ export function OnboardingFrontDoorPresentation(props: Props) {
       backgroundColor={isNewPresentation ? 'productBrand2ExtraDark' : undefined}
       testID="onboarding-front-door"
     >
-      <CopyHeader
+      <PageTitle
         title={templateTs1('frontDoorTitle')}
         subtitle={templateTs1('frontDoorSubtitle')}
-        titleVariant="title-xl-bold-corvel"
-        subtitleVariant="body-m-regular"
       />
       <Box gap="s" marginTop="xs">
         {first ? tileOf(first, true) : null}

@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../strings';
@@ -7,10 +7,9 @@ import '../strings';
 /** What deleting a goal brings about. */
 export const DeletePocketDisclaimerScreen = () => (
   <ScrollLayout headerHeight={useHeaderHeight()} testID="delete-pocket-disclaimer">
-    <CopyHeader
+    <PageTitle
       title={templateTs1('deletePocketDisclosuresHeader')}
       subtitle={templateTs1('deletePocketDisclosuresDescription')}
-      subtitleVariant="body-m-regular"
     />
   </ScrollLayout>
 );

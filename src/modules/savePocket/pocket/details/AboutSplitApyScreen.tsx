@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -18,7 +18,7 @@ export function AboutSplitApyScreen({ route }: StaticScreenProps<{ pocketId: str
   const { pocket } = usePocket(route.params.pocketId);
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID="about-split-apy">
-      <CopyHeader
+      <PageTitle
         title={templateTs1('savePocketSplitApyHeader')}
         subtitle={
           pocket &&
@@ -28,7 +28,6 @@ export function AboutSplitApyScreen({ route }: StaticScreenProps<{ pocketId: str
             cap: toCurrencyFormat(getPocketInterestRateCap(pocket), false),
           })
         }
-        subtitleVariant="body-m-regular"
       />
     </ScrollLayout>
   );
