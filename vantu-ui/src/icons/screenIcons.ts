@@ -7,11 +7,12 @@ import chevronUp from 'lucide/dist/esm/icons/chevron-up.mjs';
 import compass from 'lucide/dist/esm/icons/compass.mjs';
 import fileText from 'lucide/dist/esm/icons/file-text.mjs';
 import house from 'lucide/dist/esm/icons/house.mjs';
+import info from 'lucide/dist/esm/icons/info.mjs';
 import link from 'lucide/dist/esm/icons/link.mjs';
 import lockKeyhole from 'lucide/dist/esm/icons/lock-keyhole.mjs';
 import logOut from 'lucide/dist/esm/icons/log-out.mjs';
 import mapPin from 'lucide/dist/esm/icons/map-pin.mjs';
-import messageCircleMore from 'lucide/dist/esm/icons/message-circle-more.mjs';
+import messageCircle from 'lucide/dist/esm/icons/message-circle.mjs';
 import moon from 'lucide/dist/esm/icons/moon.mjs';
 import packageBox from 'lucide/dist/esm/icons/package.mjs';
 import paperclip from 'lucide/dist/esm/icons/paperclip.mjs';
@@ -37,6 +38,9 @@ const filledWallet: Shapes = [
   ['path', { d: 'M3 5v14a2 2 0 0 0 2 2h15a1 1 0 0 0 1-1V8a1 1 0 0 0-1-1H5z', stroke: 'none' }],
   ...wallet.map(([name, line]) => [name, { ...line, fill: 'none' }] as const),
 ];
+
+/** Stands for help as well as for news of any kind, so it holds an "i" instead of somebody typing. */
+const infoBubble: Shapes = [...messageCircle, ...info.filter(([shape]) => shape === 'path')];
 
 export const TAB_BAR_ICONS = {
   TabBarAccountActive: tinted(walletCards),
@@ -68,7 +72,7 @@ export const ACCOUNT_ICONS = {
   AccountProfile: drawing(userRound),
   AccountSignOut: drawing(logOut),
   AccountStatements: drawing(fileText),
-  AccountSupport: drawing(messageCircleMore),
+  AccountSupport: drawing(infoBubble),
   AccountTerms: drawing(scrollText),
 };
 
