@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { FactCell } from '@/components/FactCell';
 import { QuestionPage } from '@/components/QuestionPage';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayAutosaveAmount } from '@/domain/banking/endpoints';
@@ -39,12 +39,11 @@ export function PaycheckAutosaveReviewScreen({ route }: StaticScreenProps<PayAut
     >
       <Card testID="paycheck-autosave-review">
         {rows.map(([label, value], index) => (
-          <SmallCell
+          <FactCell
             key={label}
-            chevron={false}
-            leftColumnPrimaryLabel={value}
-            leftColumnSecondaryLabel={templateTs1(label)}
-            borderBottom={index < rows.length - 1}
+            label={templateTs1(label)}
+            value={value}
+            isLast={index === rows.length - 1}
             testID={`paycheck-autosave-review-${index}`}
           />
         ))}

@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
+import { FactCell } from '@/components/FactCell';
 import { QuestionPage } from '@/components/QuestionPage';
-import { DetailsRow } from '@/components/transactions/DetailsRow';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -63,26 +63,23 @@ export function BillPayReviewScreen({ route: { params: bill } }: Props) {
 
 type BillCardProps = { bill: Bill; biller: Biller; pocket: TransferAccount };
 
-function BillCard({ bill, biller, pocket }: BillCardProps) {
-  const { amount, paymentDate } = bill;
-  const rows = [
-    ['billPayAmountRow', toCurrencyFormat(amount)],
-    ['billPayToRow', `${biller.name}\n${describeBillerAccount(biller)}`],
-    ['billPayFromRow', getAccountDisplayName(pocket)],
-    ['billPayLeavesRow', paymentDate ? toDay(paymentDate) : templateTs1('today')],
-    ['billPayArrivesRow', getArrivalDay(biller, paymentDate)],
-  ] as const;
-  return (
-    <Card variant="flat" testID="bill-pay-bill">
-      {rows.map(([title, value], index) => (
-        <DetailsRow
-          key={title}
-          title={templateTs1(title)}
-          subtitle={value}
-          borderBottom={index < rows.length - 1}
-          testID={title}
-        />
-      ))}
-    </Card>
-  );
-}
+const BillCard = ({ bill: { amount, paymentDate }, biller, pocket }: BillCardProps) => (
+  <Card testID="bill-pay-bill">
+    <FactCell label={templateTs1('billPayAmountRow')} value={toCurrencyFormat(amount)} />
+    <FactCell
+      label={templateTs1('billPayToRow')}
+      value={biller.name}
+      detail={describeBillerAccount(biller)}
+    />
+    <FactCell label={templateTs1('billPayFromRow')} value={getAccountDisplayName(pocket)} />
+    <FactCell
+      label={templateTs1('billPayLeavesRow')}
+      value={paymentDate ? toDay(paymentDate) : templateTs1('today')}
+    />
+    <FactCell
+      label={templateTs1('billPayArrivesRow')}
+      value={getArrivalDay(biller, paymentDate)}
+      isLast
+    />
+  </Card>
+);

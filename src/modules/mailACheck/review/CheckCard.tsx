@@ -1,8 +1,8 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { DetailsRow } from '@/components/transactions/DetailsRow';
+import { FactCell } from '@/components/FactCell';
 import { toCurrencyFormat } from '@/core/format/currency';
 import type { AddressFormSchema } from '@/core/forms/address/addressShapes';
-import { toAddressText } from '@/core/forms/address/formatAddress';
+import { toAddressTextArray } from '@/core/forms/address/formatAddress';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../strings';
 
@@ -14,30 +14,33 @@ interface Props {
 }
 
 /** What the check says and where it goes; each line leads to where it is changed. */
-export const CheckCard = ({ check, onEditAmount, onEditName, onEditAddress }: Props) => (
-  <Card variant="flat">
-    <DetailsRow
-      title={templateTs1('mailACheckAmountRow')}
-      subtitle={toCurrencyFormat(check.amount)}
-      onPress={onEditAmount}
-      analytics={['MailACheckEditAmount']}
-      borderBottom
-      testID="mail-a-check-edit-amount"
-    />
-    <DetailsRow
-      title={templateTs1('mailACheckNameRow')}
-      subtitle={check.name}
-      onPress={onEditName}
-      analytics={['MailACheckEditName']}
-      borderBottom
-      testID="mail-a-check-edit-name"
-    />
-    <DetailsRow
-      title={templateTs1('mailACheckAddressRow')}
-      subtitle={toAddressText(check.address)}
-      onPress={onEditAddress}
-      analytics={['MailACheckEditAddress']}
-      testID="mail-a-check-edit-address"
-    />
-  </Card>
-);
+export function CheckCard({ check, onEditAmount, onEditName, onEditAddress }: Props) {
+  const [street, ...place] = toAddressTextArray(check.address);
+  return (
+    <Card>
+      <FactCell
+        label={templateTs1('mailACheckAmountRow')}
+        value={toCurrencyFormat(check.amount)}
+        onPress={onEditAmount}
+        analytics={['MailACheckEditAmount']}
+        testID="mail-a-check-edit-amount"
+      />
+      <FactCell
+        label={templateTs1('mailACheckNameRow')}
+        value={check.name}
+        onPress={onEditName}
+        analytics={['MailACheckEditName']}
+        testID="mail-a-check-edit-name"
+      />
+      <FactCell
+        label={templateTs1('mailACheckAddressRow')}
+        value={street ?? ''}
+        detail={place.join('\n')}
+        onPress={onEditAddress}
+        analytics={['MailACheckEditAddress']}
+        isLast
+        testID="mail-a-check-edit-address"
+      />
+    </Card>
+  );
+}

@@ -1,5 +1,5 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { FactCell } from '@/components/FactCell';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingFee } from '@/domain/banking/endpoints';
@@ -21,29 +21,19 @@ interface Props {
 
 /** What leaves which account once the check is sent. */
 export const CostsCard = ({ amount, pocket, fee }: Props) => (
-  <Card variant="flat" testID="mail-a-check-costs">
-    <SmallCell
-      leftColumnPrimaryLabel={templateTs1('mailACheckFromRow')}
-      rightColumnPrimaryLabel={getAccountDisplayName(pocket)}
-      rightColumnSecondaryLabel={
-        pocket && getAccountDescription({ baseAccount: pocket, useDescriptionSuffix: false })
-      }
-      chevron={false}
+  <Card testID="mail-a-check-costs">
+    <FactCell
+      label={templateTs1('mailACheckFromRow')}
+      value={getAccountDisplayName(pocket)}
+      detail={pocket && getAccountDescription({ baseAccount: pocket, useDescriptionSuffix: false })}
       skeleton={!pocket}
-      borderBottom
     />
-    <SmallCell
-      leftColumnPrimaryLabel={templateTs1('mailACheckFeeRow')}
-      rightColumnPrimaryLabel={getFeeText(fee)}
-      chevron={false}
+    <FactCell label={templateTs1('mailACheckFeeRow')} value={getFeeText(fee)} skeleton={!fee} />
+    <FactCell
+      label={templateTs1('mailACheckTotalRow')}
+      value={toCurrencyFormat(amount + getFeeAmount(fee))}
       skeleton={!fee}
-      borderBottom
-    />
-    <SmallCell
-      leftColumnPrimaryLabel={templateTs1('mailACheckTotalRow')}
-      rightColumnPrimaryLabel={toCurrencyFormat(amount + getFeeAmount(fee))}
-      chevron={false}
-      skeleton={!fee}
+      isLast
     />
   </Card>
 );

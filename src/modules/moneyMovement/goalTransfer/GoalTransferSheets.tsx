@@ -2,6 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
+import { FactCell } from '@/components/FactCell';
 import { PocketRows } from '@/components/pockets/PocketRows';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -16,7 +17,7 @@ import {
 } from '@/domain/transfers/recurringTransfers';
 import { getAccountDisplayName, getLastFourText } from '@/domain/transfers/texts/accountTexts';
 import { SavePocketGoalTransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
-import { describeTransferDay, FactCell } from '../recurring/RecurringTransferFacts';
+import { describeTransferDay } from '../recurring/RecurringTransferFacts';
 import { FirstDayPage, FrequencyPage } from '../recurring/RecurringTransferSheets';
 import {
   AccountSelectorRow,

@@ -1,7 +1,7 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { SmallCell, type SmallCellProps } from 'vantu-ui/molecules/cells/baseCells';
 import { Header } from 'vantu-ui/molecules/Header';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { FactCell } from '@/components/FactCell';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { nameNearDay } from '@/core/dates/nameNearDay';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -62,25 +62,6 @@ const toFact = ({ name, account }: TransferSide) => ({
   value: name,
   detail: account && getLastFourText(account),
 });
-
-type FactCellProps = Pick<SmallCellProps, 'onPress' | 'analytics' | 'testID'> & {
-  label: string;
-  value: string;
-  detail?: string;
-  isLast?: boolean;
-};
-
-/** One line of what a recurring transfer does; with `onPress` it leads to where that is changed. */
-export const FactCell = ({ label, value, detail, isLast = false, ...cell }: FactCellProps) => (
-  <SmallCell
-    leftColumnPrimaryLabel={{ text: label, color: 'contentSecondary' }}
-    rightColumnPrimaryLabel={value}
-    rightColumnSecondaryLabel={detail || undefined}
-    chevron={cell.onPress !== undefined}
-    borderBottom={!isLast}
-    {...cell}
-  />
-);
 
 /** When a recurring transfer is made; nobody knows on which day a paycheck comes. */
 export function describeTransferDay(frequency: TransferFrequency, day: Date): string {

@@ -5,6 +5,7 @@ import { toDate } from 'vantu-ui/molecules/calendar/calendarDays';
 import { RightCheckmarkCell } from 'vantu-ui/molecules/cells/CheckmarkCell';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { getProductColor } from 'vantu-ui/theme/getProductColor';
+import { FactCell } from '@/components/FactCell';
 import { addToDate, currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -14,7 +15,7 @@ import { ALLOWABLE_FREQUENCIES, withFrequency } from '@/domain/transfers/recurri
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import { SheetConfirmButton } from '../sheets/SheetConfirm';
 import { type SheetPageName, useTransferSheet } from '../sheets/TransferSheetContext';
-import { AccountFactCells, describeTransferDay, FactCell } from './RecurringTransferFacts';
+import { AccountFactCells, describeTransferDay } from './RecurringTransferFacts';
 import { toTransferSide } from './useRecurringTransfers';
 import './strings';
 import '../strings';
