@@ -35,7 +35,8 @@ export function CelebrationDialog({ content, onDone }: CelebrationDialogProps) {
       testID={testID}
     >
       <ScrollView style={{ maxHeight }}>
-        <Box gap={layout.boxGap}>
+        {/* An icon stands beside the close cross; a title is as wide as the dialog and begins below it. */}
+        <Box gap={layout.boxGap} paddingTop={icon ? undefined : 'm'}>
           {icon ? (
             <Box alignItems="center">
               <VANTUIcon name={icon} size="huge" product={product} />
