@@ -106,6 +106,33 @@ test('a declined shopper goes back to the partner, who hears of it once', async 
   expect(await heardByPartner(page)).toEqual([{ application_status: 'FAILED_DECLINED' }]);
 });
 
+test('a shopper whose application is looked over hears so, and applies once however often they come', async ({
+  app: _app,
+  page,
+  standIn,
+}) => {
+  const hearOfReview = async (frame: FrameLocator) => {
+    await expect(frame.getByRole('heading', { name: 'We’re taking a closer look' })).toBeVisible();
+    await press(frame, 'Back to Grovane');
+    await expect
+      .poll(() => heardByPartner(page))
+      .toEqual([{ application_status: 'FAILED_DECLINED' }]);
+  };
+  const frame = await openCheckout(page, { code: 'review' });
+  await proveNumber(frame);
+  await tellWhoYouAre(frame);
+  await press(frame, 'Continue');
+  await hearOfReview(frame);
+
+  const later = await openCheckout(page, { code: 'review' });
+  await proveNumber(later);
+  await hearOfReview(later);
+  const sent = (await standIn.requests()).filter(
+    ({ body }) => (body as { command_name?: string })?.command_name === 'SUBMIT_TAMLO_APPLY',
+  );
+  expect(sent).toHaveLength(1);
+});
+
 test('whoever closes the wallet is asked first, and gives up the visit', async ({
   app: _app,
   page,

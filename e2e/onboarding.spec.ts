@@ -51,6 +51,24 @@ test('whoever leaves comes back to the first answer that is missing', async ({ a
   await expect(page.getByTestId('review-full-name')).toContainText('Nadia Newman');
 });
 
+test('whoever left after the approval only lacks the passcode, and applies no second time', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await apply(page, '123454321');
+  await button(page, 'Agree and submit').click();
+  await expect(heading(page, 'You’re approved, Nadia!')).toBeVisible();
+  await app.open();
+  await askForCode(page, demoCustomer('new').phone);
+  await enterCode(page);
+  for (const step of ['Choose a passcode', 'Type it once more']) {
+    await expect(heading(page, step)).toBeVisible();
+    await enterPasscode(page, '4826');
+  }
+  await expect(heading(page, 'Have your pay sent here')).toBeVisible();
+});
+
 test('a product that couldn’t be started is chosen anew', async ({ app, page, standIn }) => {
   const choice = heading(page, 'What would you like to start with?');
   await app.open();

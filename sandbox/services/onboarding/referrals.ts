@@ -18,7 +18,7 @@ const newcomer = customerSeeds.find(({ situation }) => situation === 'new');
 
 /**
  * What the link carries says how the visit goes: "unknown" in it brings no referral, "denied" a declined
- * application, "anyone" no phone number, and ten digits the phone number of that customer.
+ * application, "review" one that somebody looks over, "anyone" no phone number, and ten digits the phone number of that customer.
  */
 export function createReferral(
   state: SandboxState,
@@ -51,10 +51,17 @@ export const walletDecisionOf = perCustomer((): { status?: WhoAmIStatus } => ({}
 
 /** Decided at once; the wallet opens a little later. */
 export function applyForWallet(state: SandboxState, customer: Customer, id: string | undefined) {
-  const isDenied = find(state, id)?.proof.includes('denied');
-  const { Denied, OnboardingComplete } = WhoAmIStatus;
-  walletDecisionOf(customer).status = isDenied ? Denied : OnboardingComplete;
-  if (isDenied) return { application_status: 'DENIED' };
+  const proof = find(state, id)?.proof ?? '';
+  const decision = walletDecisionOf(customer);
+  if (proof.includes('denied')) {
+    decision.status = WhoAmIStatus.Denied;
+    return { application_status: 'DENIED' };
+  }
+  if (proof.includes('review')) {
+    decision.status = WhoAmIStatus.InProgress;
+    return { application_status: 'APPLICATION_PENDING' };
+  }
+  decision.status = WhoAmIStatus.OnboardingComplete;
   enroll(customer, 'vantu_wallet', { afterReads: 1 });
   return { application_status: 'APPROVED' };
 }

@@ -76,8 +76,9 @@ export async function findWalletDecision(
   return application_status && isNew ? { reply: { application_status } } : false;
 }
 
-/** The same for who is known to have applied. */
-export async function readWalletDecision(store: ApiStore): Promise<string> {
+/** The same for who may have applied before. Whoever was declined then may apply anew. */
+export async function readWalletDecision(store: ApiStore): Promise<ApplicationStatus | undefined> {
   const { now } = await readProducts(store);
-  return decisionOf(now?.vantu_wallet?.status) ?? ApplicationStatus.Pending;
+  const decision = decisionOf(now?.vantu_wallet?.status);
+  return decision === ApplicationStatus.Denied ? undefined : decision;
 }

@@ -33,6 +33,4 @@ addStrings({
 
   walletDetailsRefusedTitle: 'Some details weren’t saved',
   walletDetailsRefusedText: 'Your wallet isn’t open yet. Check what you entered, then try again.',
-  walletUndecidedTitle: 'There’s no answer yet',
-  walletUndecidedText: 'Your application is in. Wait a moment, then press Continue again.',
 });

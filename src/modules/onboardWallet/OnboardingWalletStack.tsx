@@ -12,11 +12,16 @@ import { selectTamloEcommManageMode, selectWalletEcomIsPrefill } from '@/domain/
 import { useAsksForIdentity } from './checkout/profile/useAsksForIdentity';
 import { checkoutScreens } from './checkout/screens';
 import { organicScreens } from './organic/screens';
-import { CHECKOUT_STEPS, ORGANIC_STEPS } from './stack/screens';
+import { CHECKOUT_STEPS, ORGANIC_STEPS, type WalletOnboardingScreens } from './stack/screens';
+import { WalletInReviewScreen } from './WalletInReviewScreen';
 import '@/components/onboarding/strings';
 import './strings';
 
-const pages = { ...organicScreens, ...checkoutScreens };
+const pages: WalletOnboardingScreens = {
+  ...organicScreens,
+  ...checkoutScreens,
+  WalletInReviewScreen: { component: WalletInReviewScreen, header: 'own', noWayBack: 'always' },
+};
 
 /** Joining the wallet: in a partner's checkout, from the workplace product, or on one's own. */
 export function OnboardingWalletStack() {

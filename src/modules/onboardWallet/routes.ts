@@ -50,6 +50,9 @@ type CrewlineRoutes = {
   CrewlineUserScreen: { isExistingUser?: boolean } | undefined;
 };
 
+/** For everybody whose application isn't decided at once. */
+type ReviewRoutes = { WalletInReviewScreen: undefined };
+
 /** What an application still lacks, asked for one by one, and corrected one by one. */
 type ProfileRoutes = {
   WalletPromptFirstLastName: EditMode;
@@ -65,7 +68,8 @@ export type WalletOnboardingRoutes = CheckoutRoutes &
   ProofRoutes &
   OrganicRoutes &
   CrewlineRoutes &
-  ProfileRoutes & { AuthForOnboarding: AuthForOnboardingParams };
+  ProfileRoutes &
+  ReviewRoutes & { AuthForOnboarding: AuthForOnboardingParams };
 
 declare global {
   namespace ReactNavigation {

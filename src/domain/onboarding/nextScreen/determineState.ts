@@ -206,10 +206,30 @@ export function shouldLoadExistingApplication({ application, whoAmI, partner }: 
   const isDenied = checking.status === WhoAmIStatus.Denied;
   if (isDenied && wallet?.status === WhoAmIStatus.OnboardingComplete) return false;
   if (isDenied || checking.status === WhoAmIStatus.InProgress) return true;
+  // One that has expired begins anew; one that is open lacks but a passcode.
   logger.error(
     'Should load existing application - Failed to determine response, defaulting to false.',
   );
   return false;
+}
+
+const PASSCODE_OF_CHECKING: OnboardingRoute = {
+  name: 'OnboardBanking',
+  params: { screen: 'OnboardBankingSetPasscode' },
+};
+const PASSCODE_OF_WALLET: OnboardingRoute = {
+  name: 'OnboardingWalletStack',
+  params: { screen: 'WalletOnboardingSetPasscodeScreen' },
+};
+
+/**
+ * For whoever left between the approval and the passcode, which is all that their account lacks: at the
+ * front door they would apply for it a second time.
+ */
+export function determineOpenAccountState({ products }: WhoAmI = {}): OnboardingRoute | undefined {
+  const { OnboardingComplete } = WhoAmIStatus;
+  if (products?.demand_deposit_accounts?.status === OnboardingComplete) return PASSCODE_OF_CHECKING;
+  return products?.vantu_wallet?.status === OnboardingComplete ? PASSCODE_OF_WALLET : undefined;
 }
 
 export const selectShouldLoadApplication = createSelector(

@@ -9,7 +9,7 @@ import { existingPosLoanFromWhoAmI } from '../isUserOnboarding';
 import { isPreV1FrontDoorState } from '../readiness';
 import { determineOnboardingStateFromApplicationStatus } from './applicationScreens';
 import { determinePreFrontDoorState } from './coreKyc';
-import { determineState } from './determineState';
+import { determineOpenAccountState, determineState } from './determineState';
 import type { DetermineStateData, OnboardingRoute } from './determineStateData';
 import {
   determinePosLoanOnboardingState,
@@ -50,6 +50,8 @@ export const isOrganicUser = ({ partner, productIntent, tamloEntryPoint }: Deter
     (productIntent === PRODUCT_TYPES.TAMLO && tamloEntryPoint === 'organic'));
 
 export function determineOrganicUserState(data: DetermineStateData): OnboardingRoute {
+  const openAccount = determineOpenAccountState(data.whoAmI);
+  if (openAccount) return openAccount;
   if (isPreV1FrontDoorState(data)) return determinePreFrontDoorState(data);
   const status = checkingStatusOf(data);
   const hasApplied = status === WhoAmIStatus.Denied || status === WhoAmIStatus.InProgress;

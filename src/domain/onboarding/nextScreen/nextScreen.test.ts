@@ -170,6 +170,7 @@ test.each<[DetermineStateData, string]>([
   ],
   [{}, 'OnboardingStartApplicationScreen'],
   [{ frontDoorEnabled: true }, 'FirstLastNameScreen'],
+  [{ frontDoorEnabled: true, whoAmI: applied(WhoAmIStatus.OnboardingComplete) }, 'OnboardBanking'],
   [{ productIntent: 'vantu_wallet', tamloEntryPoint: 'ecom' }, 'OnboardingWalletStack'],
   [
     { productIntent: 'vantu_wallet', tamloEntryPoint: 'organic', tamloV2EntryPoint: 'organic' },

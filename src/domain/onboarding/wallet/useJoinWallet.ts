@@ -10,20 +10,18 @@ import { getSession } from '@/core/session/getSession';
 import { refreshSessionWithPredicate } from '@/core/session/refreshSessionWithPredicate';
 import type { Session } from '@/core/session/types';
 import { useSessionManager } from '@/core/signIn/SessionManager';
-import { useAppDispatch, useAppStore, useLazySelector } from '@/core/store/hooks';
-import { showErrorModal } from '@/core/store/slices/appSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAppStore, useLazySelector } from '@/core/store/hooks';
 import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
 import { readWalletDecision } from '../arrivals';
 import { GeneralSessionError } from '../onboardingErrors';
 import { isAccountReady, needsPasscodeSet } from '../scopeRules';
 import { useSubmitWalletApplication, type WalletApplicant } from './useSubmitWalletApplication';
 import { WalletOnboardingEnhancedLogger as logger } from './WalletOnboardingEnhancedLogger';
-import '../strings';
 
 /**
  * Gives a function that applies for the wallet, and leads on by what is decided: to the passcode, or to
- * the page that tells of a refusal. When only the way on fails, the next try doesn't apply again.
+ * the page that tells of a refusal or a review. Nobody applies twice: whoever did, today or before, goes on
+ * with what became of that.
  */
 export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -32,23 +30,20 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
   const { submitWalletApplication } = useSubmitWalletApplication();
   const awaitWallet = usePollForEnrollment({ enrollment: PRODUCT_TYPES.TAMLO, logger });
   const { signIn } = useSessionManager();
-  const dispatch = useAppDispatch();
   const track = useAnalyticsTrack();
   const store = useAppStore();
   const decision = useRef<string>(undefined);
-  const hasApplied = useRef(false);
   const open = (screen: string) => navigation.navigate('OnboardingWalletStack', { screen });
 
   return async (applicant: WalletApplicant = {}): Promise<void> => {
     const isInCheckout = getEntryPoint() === 'ecom';
-    decision.current ??= hasApplied.current
-      ? await readWalletDecision(store)
-      : await submitWalletApplication({
-          ...applicant,
-          channel: isInCheckout ? 'TAMLO_GROVANE_ECOMM' : 'TAMLO_ORGANIC',
-          shouldUpdatePII: true,
-        });
-    hasApplied.current = true;
+    decision.current ??=
+      (await readWalletDecision(store)) ??
+      (await submitWalletApplication({
+        ...applicant,
+        channel: isInCheckout ? 'TAMLO_GROVANE_ECOMM' : 'TAMLO_ORGANIC',
+        shouldUpdatePII: true,
+      }));
     const isApproved = decision.current === ApplicationStatus.WalletApproved;
     if (isInCheckout) void track('EcomTamloApply', { status: isApproved ? 'success' : 'fail' });
     if (DECLINED.includes(decision.current)) {
@@ -56,15 +51,8 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
       return;
     }
     if (!isApproved) {
-      // The next try asks what became of it.
       decision.current = undefined;
-      dispatch(
-        showErrorModal({
-          headerText: templateTs1('walletUndecidedTitle'),
-          subheaderText: templateTs1('walletUndecidedText'),
-          product: 'Wallet',
-        }),
-      );
+      open('WalletInReviewScreen');
       return;
     }
     const session = await awaitAccount();

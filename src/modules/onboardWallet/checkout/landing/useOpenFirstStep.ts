@@ -1,9 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthForOnboardingProvider';
 import { useLazyGetUserEnrollmentsV2Query } from '@/core/enrollments/enrollmentQueries';
+import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { getSession } from '@/core/session/getSession';
-import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppStore, useLazySelector } from '@/core/store/hooks';
+import { readWalletDecision } from '@/domain/onboarding/arrivals';
 import { GeneralSessionError } from '@/domain/onboarding/onboardingErrors';
+import { canCallWhoAmI } from '@/domain/onboarding/scopeRules';
 import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 import {
@@ -19,6 +22,7 @@ export function useOpenFirstStep() {
   const dispatch = useAppDispatch();
   const { exitAuthForOnboarding } = useAuthForOnboardingContext();
   const getProfile = useLazyGetProfileUser();
+  const store = useAppStore();
   const [getEnrollments] = useLazyGetUserEnrollmentsV2Query();
   const getIsCrewline = useLazySelector(selectTamloEcomCREWLINECrossSellMode);
 
@@ -34,11 +38,13 @@ export function useOpenFirstStep() {
     const { enrollments } = userId
       ? await getEnrollments({ userId }).unwrap()
       : { enrollments: {} };
+    const decision = canCallWhoAmI(session) ? await readWalletDecision(store) : undefined;
     const { first_name, last_name, email, home_address, pii_update_status } = profile;
     const isComplete = Boolean(first_name && last_name && email && home_address);
     return chooseFirstStep({
       session,
       enrollments,
+      isInReview: decision === ApplicationStatus.Pending,
       isCrewline: getIsCrewline() === true,
       isKnown: isComplete || pii_update_status === 'RESTRICTED',
     });
