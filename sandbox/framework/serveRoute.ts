@@ -42,7 +42,10 @@ export async function serveRoute(route: Route, state: SandboxState, context: San
 
 function toResponse(reply: unknown): Response {
   if (reply instanceof Response) return reply;
-  return typeof reply === 'string' ? new Response(reply) : Response.json(reply ?? {});
+  // Null is an answer of its own: there is none of what was asked for.
+  return typeof reply === 'string'
+    ? new Response(reply)
+    : Response.json(reply === undefined ? {} : reply);
 }
 
 function toErrorResponse(error: unknown): Response {

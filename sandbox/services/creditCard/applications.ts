@@ -38,6 +38,7 @@ const offerFor = (customer: Customer): CreditCardOffer => ({
   card_tier: 'TIER_1',
   annual_percentage_rate: 20.24,
   credit_limit: 3_500,
+  temporary_credit_limit: 1_000,
   annual_fee: 0,
   expires_at: inDays(customer, 30),
 });
@@ -62,15 +63,19 @@ export function create(customer: Customer, application_flow: CreditCardApplicati
 }
 
 /** Someone new gets a wallet with it, where the app shows the card. */
-function giveCard(customer: Customer, { credit_limit }: CreditCardOffer) {
+function giveCard(
+  customer: Customer,
+  { credit_limit: approved_credit_limit, temporary_credit_limit }: CreditCardOffer,
+) {
   const isNew = Object.keys(customer.enrollments.peek()).length === 0;
   const after = { afterReads: READS_BEFORE_DECISION };
   enroll(customer, 'vantu_credit_card', after);
   if (isNew) enroll(customer, 'vantu_wallet', after);
   startHistory(customer);
+  const credit_limit = temporary_credit_limit ?? approved_credit_limit;
   changeCreditCard(customer, {
     orderedDaysAgo: 0,
-    account: { credit_limit, approved_credit_limit: credit_limit, available_credit: credit_limit },
+    account: { credit_limit, approved_credit_limit, available_credit: credit_limit },
   });
 }
 

@@ -19,6 +19,7 @@ export type LinkDependencies = {
 export type LinkUserData = {
   allPayLaterLoans?: PayLaterLoan[];
   pockets: BankingPocket[];
+  hasCreditCard: boolean;
   banking: BankingSwitches;
 };
 

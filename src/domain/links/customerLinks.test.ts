@@ -125,6 +125,7 @@ describe('links of signed-in customers', () => {
       'link/credit-card/cross-sell?applicationFlow=DIRECT_APPLY',
       'CreditCardInAppOnboarding > CreditCardInAppOnboardingInterstitialScreen {"creditCardApplicationFlow":"DIRECT_APPLY"}',
     ],
+    ['link/credit-card/cross-sell', 'Landing > HomeTab > CreditCardHome', { hasCreditCard: true }],
   ])('%s leads to %s', (link, place, ...[changes]) => {
     expect(follow(link, changes)).toMatchObject({ place, deferred: [], audience: 'customer' });
   });

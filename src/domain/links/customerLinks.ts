@@ -122,7 +122,11 @@ const FAMILIES: Family[] = [
   {
     isLink: matches(patterns.CREDIT_CARD_CROSS_SELL_DEEP_LINK_REGEX),
     stack: 'CreditCardInAppOnboarding',
-    route: (path, { dispatch }) => routeDeepLinkForCreditCardCrossSellOrganic(path, dispatch),
+    // Whoever has the card wants to see it, not to apply for another.
+    route: (path, { dispatch, userData }) =>
+      userData.hasCreditCard
+        ? stateOfPlainLink('link/landing/home/credit-card')
+        : routeDeepLinkForCreditCardCrossSellOrganic(path, dispatch),
   },
   {
     isLink: matches(patterns.CREDIT_BUILDER_GET_STARTED_REGEX),

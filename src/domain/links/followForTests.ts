@@ -18,11 +18,13 @@ export type Changes = {
   /** Features that are out of service, with what is wrong. */
   down?: Partial<BankingSwitches['bankingFlagsAvailability']>;
   dependencies?: Partial<LinkDependencies>;
+  hasCreditCard?: boolean;
   flags?: { isV2?: boolean; hasFrontDoor?: boolean; isLDFlagsInitialized?: boolean };
 };
 
 /** Follows a link, and tells where it leads as "Welcome, Onboarding > Screen {parameters}". */
-export function follow(link: string, { banking, down, dependencies, flags = {} }: Changes = {}) {
+export function follow(link: string, changes: Changes = {}) {
+  const { banking, down, dependencies, hasCreditCard = false, flags = {} } = changes;
   const store = createStore();
   const deferred: string[] = [];
   const context: LinkContext = {
@@ -52,6 +54,7 @@ export function follow(link: string, { banking, down, dependencies, flags = {} }
         pocket('p3', PocketType.Saving, 'FROZEN'),
         pocket('p4', PocketType.PosLoan),
       ],
+      hasCreditCard,
       banking: {
         isDownstateEnabled: true,
         bankingFlagsAvailability: {

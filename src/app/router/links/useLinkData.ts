@@ -10,7 +10,10 @@ import { selectBankingUserIsGlobalTransferOnboardingCompleted } from '@/core/ban
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
-import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import {
+  selectIsBankingActiveUser,
+  selectIsCreditCardUser,
+} from '@/core/enrollments/enrollmentSelectors';
 import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';
 import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { useAppSelector } from '@/core/store/hooks';
@@ -55,6 +58,7 @@ export function useLinkData({ isWanted }: { isWanted: boolean }): LinkData {
     userData: {
       allPayLaterLoans: loans.currentData?.loans,
       pockets: pockets.currentData ?? [],
+      hasCreditCard: useAppSelector(selectIsCreditCardUser),
       banking: {
         isDownstateEnabled: useAppSelector(selectFeatureBankingDownStateAvailabilityEnabled),
         bankingFlagsAvailability: useBankingFeaturesAvailability({ skip: !isWanted }).flags,

@@ -161,3 +161,10 @@ test('whoever isn’t judged yet sees the offer first; whoever waits too long is
   // The applicant has left the page.
   await expect(decisionAfter(wait('UNINITIALIZED'))).rejects.toThrow(PollingError);
 });
+
+test('an empty record is no offer', async () => {
+  const { store } = await setUp(() => {});
+  const { getQuickScreenDetails } = creditCardOnboardingApi.endpoints;
+  const offer = { cc_quickscreen_user_id: 'carlos' };
+  expect((await store.dispatch(getQuickScreenDetails.initiate(offer))).data).toBeNull();
+});

@@ -147,6 +147,9 @@ export const creditCardOnboardingApi = vantuHaldenApi.injectEndpoints({
         url: urlOf(APPLICATION_PATHS.QUICK_SCREEN, cc_quickscreen_user_id),
         params: { sig },
       }),
+      // Without an offer the reply may also be an empty record.
+      transformResponse: (details: CreditCardQuickScreenDetails) =>
+        details?.offer_details ? details : null,
       keepUnusedDataFor,
       extraOptions,
     }),

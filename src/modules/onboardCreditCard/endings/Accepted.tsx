@@ -103,7 +103,7 @@ interface OfferOf {
   testID: string;
 }
 
-/** The limit is the one that holds now, by the name it has. */
+/** The limit is the approved one; what may be spent until it holds stands in the text below. */
 const OfferFigures = ({ offer, testID }: OfferOf) => (
   <RibbonOffer
     variant="headerOnBottom"
@@ -116,7 +116,7 @@ const OfferFigures = ({ offer, testID }: OfferOf) => (
             : 'creditCardOnboardingOfferCreditLimitTitle',
         ),
         subHeaderColor: 'productCreditCardPrimary',
-        header: toCurrencyFormat(offer.temporary_credit_limit || offer.credit_limit, false),
+        header: toCurrencyFormat(offer.credit_limit, false),
         testID: `${testID}-credit-limit-ribbon`,
       },
       {

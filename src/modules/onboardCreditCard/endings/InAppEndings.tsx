@@ -1,37 +1,44 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { usePollForEnrollment } from '@/core/enrollments/usePollForEnrollment';
-import { baseLogger } from '@/core/logger/baseLogger';
+import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
-import { PRODUCT_TYPES } from '@/core/products/productTypes';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { waitAtMost } from '@/core/time/delay';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import {
   selectCreditCardApplication,
   selectCreditCardApplicationOffer,
 } from '@/domain/creditCard/application/applicationSelectors';
 import { leaveInAppApplication } from '../stack/leaveInAppApplication';
 import { CreditCardOnboardingAcceptedTemplate } from './Accepted';
+import { awaitCard, LONGEST_WAIT_MS } from './awaitCard';
 import {
   CreditCardOnboardingCallStepUpTemplate,
   CreditCardOnboardingDeclinedTemplate,
 } from './SupportEnding';
 import './strings';
 
-const logger = baseLogger.extend('Credit Card Onboarding');
-
 /** Home shows the card only once the customer holds it. */
 export function CreditCardInAppOnboardingAcceptedScreen() {
   const navigation = useNavigation();
-  const awaitCard = usePollForEnrollment({ enrollment: PRODUCT_TYPES.VANTU_CREDIT_CARD, logger });
+  const dispatch = useAppDispatch();
+  const toast = useToast();
   const [isLoading, setIsLoading] = useState(false);
   const leave = async () => {
     setIsLoading(true);
-    // The card is granted all the same, and shows up later.
-    await awaitCard().catch(() => {});
+    const isThere = await waitAtMost(LONGEST_WAIT_MS, awaitCard(dispatch));
     setIsLoading(false);
     // A link or a notification may have led elsewhere meanwhile.
-    if (navigation.isFocused()) landOn(navigation, HOME_LANDING);
+    if (!navigation.isFocused()) return;
+    landOn(navigation, HOME_LANDING);
+    if (!isThere) {
+      toast.show({
+        header: templateTs1('creditCardOnboardingCardComesSoon'),
+        product: 'CreditCard',
+        delay: ONE_SEC_IN_MS,
+      });
+    }
   };
   return (
     <CreditCardOnboardingAcceptedTemplate

@@ -14,7 +14,8 @@ addStrings({
 addStrings({
   creditCardOnboardingAcceptedTitle: 'The card is yours',
   creditCardOnboardingAcceptedButton: 'Go to my card',
-  creditCardOnboardingOfferTemporaryCreditLimitTitle: 'Limit for now',
+  creditCardOnboardingCardComesSoon: 'Your card shows up here in a few minutes',
+  creditCardOnboardingOfferTemporaryCreditLimitTitle: 'Full credit limit',
   creditCardOnboardingAcceptedOfferTermsAndConditions: 'Your card agreement',
   comma: ',',
   creditCardOnboardingAcceptedOfferRiskBasedPricing: 'How we set your rate',

@@ -7,8 +7,10 @@ import { hasScope, SCOPES } from '@/core/session/claims';
 import { getSession } from '@/core/session/getSession';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { waitAtMost } from '@/core/time/delay';
 import { selectCreditCardApplicationOffer } from '@/domain/creditCard/application/applicationSelectors';
 import { CreditCardOnboardingAcceptedTemplate } from '../endings/Accepted';
+import { LONGEST_WAIT_MS } from '../endings/awaitCard';
 import { useEnterApp } from './useEnterApp';
 
 const logger = new EnhancedLogger({ namespace: 'Credit Card Onboarding', teamTag: 'CRCD' });
@@ -25,7 +27,7 @@ export function CreditCardOnboardingAcceptedScreen() {
 
   const goOn = async () => {
     // The card is granted all the same, and shows up later.
-    await awaitCard().catch(() => {});
+    await waitAtMost(LONGEST_WAIT_MS, awaitCard()).catch(() => {});
     const session = await getSession();
     if (hasScope(SCOPES.ACCOUNT_READY, session?.token.scope)) return enterApp();
     navigation.dispatch(StackActions.replace('CreditCardOnboardingSetPasscodeScreen'));
