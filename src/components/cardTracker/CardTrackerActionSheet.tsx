@@ -18,12 +18,13 @@ import { describeShipment } from './shipment';
 
 interface Props {
   actionSheetRef: RefObject<SheetHandle | null>;
-  /** Shows the number that pays meanwhile. */
+  /** Of the card in view, whose number `onViewCardDetails` shows. */
+  lastFour: string;
   onViewCardDetails: () => void;
 }
 
 /** Where the customer's new debit card is, and what they can do with it already. */
-export function CardTrackerActionSheet({ actionSheetRef, onViewCardDetails }: Props) {
+export function CardTrackerActionSheet({ actionSheetRef, lastFour, onViewCardDetails }: Props) {
   const card = useAppSelector(selectUnactivatedCard);
   const cardId = card?.card_id ?? '';
   const [canAddCardToWallet, setCanAddCardToWallet] = useState(false);
@@ -64,6 +65,7 @@ export function CardTrackerActionSheet({ actionSheetRef, onViewCardDetails }: Pr
           cardId={cardId}
           cardArrived={status === CardTrackingState.Arrived}
           canAddCardToWallet={canAddCardToWallet}
+          lastFour={lastFour}
           onActivateCard={closeThen(activate)}
           onReplaceCard={closeThen(replace)}
           onAddToWallet={closeThen(addToWallet)}

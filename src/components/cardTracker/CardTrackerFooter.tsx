@@ -12,6 +12,8 @@ interface Props {
   cardId?: string;
   cardArrived: boolean;
   canAddCardToWallet: boolean;
+  /** Of the card whose number `onViewCardDetails` shows. */
+  lastFour: string;
   onActivateCard: () => void;
   onReplaceCard: () => void;
   onAddToWallet: () => void;
@@ -59,7 +61,7 @@ const AfterArrival = (props: Pick<Props, 'onActivateCard' | 'onReplaceCard'>) =>
 );
 
 const BeforeArrival = (
-  props: Pick<Props, 'canAddCardToWallet' | 'onAddToWallet' | 'onViewCardDetails'>,
+  props: Pick<Props, 'canAddCardToWallet' | 'lastFour' | 'onAddToWallet' | 'onViewCardDetails'>,
 ) => (
   <>
     {props.canAddCardToWallet && !isWeb() ? (
@@ -79,7 +81,7 @@ const BeforeArrival = (
       onPress={props.onViewCardDetails}
       testID="card-tracker-details-button"
     >
-      {templateTs1('debitCardTrackerViewCardButton')}
+      {templateTs1('debitCardTrackerViewCardButton', { lastFour: props.lastFour })}
     </Button>
     <Spacer vertical="gutter" />
   </>

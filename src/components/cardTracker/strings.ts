@@ -20,5 +20,5 @@ addStrings({
   debitCardTrackerAddWalletInfo: 'You can pay with ${mobileOS} Pay before your card arrives.',
   debitCardTrackerActivateCardButton: 'Activate card',
   debitCardTrackerCardIssueButton: 'It’s lost or damaged',
-  debitCardTrackerViewCardButton: 'See my card number',
+  debitCardTrackerViewCardButton: 'Show number of card ending in ${lastFour}',
 });

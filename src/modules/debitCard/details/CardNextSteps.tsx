@@ -7,15 +7,25 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUnactivatedCard } from '@/domain/banking/debitCardSelectors';
 import { useCardCarouselTaskWithLoadEvent } from '@/domain/cardTasks/useCardCarouselTasks';
 
-/** Where the card is that will replace this one. */
-export function NewCardTracker({ onShowNumber }: { onShowNumber: () => void }) {
+interface NewCardTrackerProps {
+  /** Of the card in view. */
+  lastFour: string;
+  onShowNumber: () => void;
+}
+
+/** Where the customer's next card is. */
+export function NewCardTracker({ lastFour, onShowNumber }: NewCardTrackerProps) {
   const sheet = useRef<SheetHandle>(null);
   const isExpected = useAppSelector(selectUnactivatedCard) !== undefined;
   if (!isExpected) return null;
   return (
     <>
       <CardTrackerBanner onLinkPress={() => sheet.current?.present()} />
-      <CardTrackerActionSheet actionSheetRef={sheet} onViewCardDetails={onShowNumber} />
+      <CardTrackerActionSheet
+        actionSheetRef={sheet}
+        lastFour={lastFour}
+        onViewCardDetails={onShowNumber}
+      />
     </>
   );
 }

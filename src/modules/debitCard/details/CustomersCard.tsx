@@ -27,7 +27,7 @@ export function CustomersCard({ card }: { card: BankingDebitCard }) {
     <>
       <SettlingCard>
         <TemporaryCardNotice />
-        <NewCardTracker onShowNumber={() => togglePan(true)} />
+        <NewCardTracker lastFour={card.last_four} onShowNumber={() => togglePan(true)} />
         <BankingMyCard card={card} isCardPanShown={isCardPanShown} />
         <Text
           variant="title-xs-medium"
