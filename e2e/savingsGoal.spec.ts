@@ -205,12 +205,29 @@ test('who lacks the newer way makes the goal first, and then puts money into it'
   expect(await commandsSent(standIn, ONCE)).toMatchObject([{ amount: 50 }]);
 });
 
-test('a card’s bank is asked before its money is in a new goal', async ({ page, standIn }) => {
-  await describeGoal(page, 'Car fund');
-  await typeAmount(page, '50.01');
+async function payByCard(page: Page) {
   await page.getByTestId('goal-transfer-from').click();
   await page.getByRole('button', { name: /A debit card/ }).click();
   await page.getByRole('radio', { name: /Fairway/ }).click();
+}
+
+test('the part of an amount that a card gives shows in the goal’s activity', async ({ page }) => {
+  await openSavings(page);
+  await page.getByRole('button', { name: /New bike/ }).click();
+  await page.getByRole('button', { name: /^Interest/ }).waitFor();
+  await page.getByTestId('save-pocket-recurring-task').click();
+  await typeAmount(page, '50.05');
+  await choose(page, 'frequency', 'Just once');
+  await payByCard(page);
+  await save(page, '$50.05').click();
+  await page.getByRole('button', { name: /\$25\.02/ }).click();
+  await expect(page.getByRole('button', { name: /^Fairway.*\+\$25\.02/ })).toBeVisible();
+});
+
+test('a card’s bank is asked before its money is in a new goal', async ({ page, standIn }) => {
+  await describeGoal(page, 'Car fund');
+  await typeAmount(page, '50.01');
+  await payByCard(page);
   await save(page, '$50.01').click();
   const bankPage = page.frameLocator('[data-testid=checkout-3ds-page]');
   await bankPage.getByRole('button', { name: 'Confirm the payment' }).click();

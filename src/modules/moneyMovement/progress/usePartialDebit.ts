@@ -8,6 +8,7 @@ import {
   type Transfer,
   transferNameOf,
 } from '@/domain/transfers/execution/Transfer';
+import { refreshTouched } from '@/domain/transfers/execution/traces/lookForTraces';
 import { trailOf } from '@/domain/transfers/execution/transferPayment';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 
@@ -37,17 +38,19 @@ export function usePartialDebit() {
     isCapturing.current = true;
     // In doubt, it counts as a try of the whole: that must not be sent until this is known.
     const name = transferNameOf(whole);
+    const trail = trailOf({ ...whole, amount });
     try {
       await desk.pay({
         name,
         amount,
         payee: getAccountDisplayName(whole.toAccount),
-        trail: trailOf({ ...whole, amount }),
+        trail,
         hasNoKey: true,
         send: () => send(debitCardFundingId, true).unwrap(),
       });
       await desk.settle(name, { isMade: true });
       await delay(DEBIT_AFT_PARTIAL_CAPTURE_DELAY_MS);
+      refreshTouched(store, trail);
       return true;
     } finally {
       isCapturing.current = false;

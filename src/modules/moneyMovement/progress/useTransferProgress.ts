@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { isNotSent } from '@/core/api/lostReply';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import { useAppDispatch, useAppStore } from '@/core/store/hooks';
+import { useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -16,10 +16,12 @@ import {
 } from '@/domain/transfers/execution/explainTransferError';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import { type Transfer, TransferStage } from '@/domain/transfers/execution/Transfer';
+import { refreshTouched } from '@/domain/transfers/execution/traces/lookForTraces';
 import {
   isDebitAFTPartialAuthError,
   isDebitOCTSmsStepUpError,
 } from '@/domain/transfers/execution/transferErrors';
+import { trailOf } from '@/domain/transfers/execution/transferPayment';
 import { useTransferMutation } from '@/domain/transfers/execution/useTransferMutation';
 import { isRepeated } from '@/domain/transfers/recurringTransfers';
 import type { TransferRuleResult } from '@/domain/transfers/rules/runRules';
@@ -69,8 +71,8 @@ export function useTransferProgress(options: Options) {
     product = 'Cash',
   } = options;
   const { explainRules = explainRulesBriefly, explainError = explainTransferError } = options;
-  const dispatch = useAppDispatch();
-  const { getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch, getState } = store;
   const { executeTransfer, isMutationLoading, settle } = useTransferMutation();
   const [stage, setStage] = useState<TransferStage>(TransferStage.Initial);
   const [isChecking, setIsChecking] = useState(false);
@@ -123,6 +125,7 @@ export function useTransferProgress(options: Options) {
     if (selectUserId(getState()) !== userId) return;
     const isMade = ending === 'added';
     if (ending === 'added') {
+      refreshTouched(store, trailOf(sent));
       complete(sent, 'debit-card-to-pocket');
     } else {
       setStage(TransferStage.Initial);

@@ -1,5 +1,8 @@
+import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { readAnew } from '@/core/store/readAnew';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay, waitAtMost } from '@/core/time/delay';
+import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
 import { LONGEST_LOOK_MS, PAUSES_MS } from '../lostReplies';
 import { PAYMENT_KINDS, type Trail } from '../paymentKinds';
 import type { PaymentKind, ReadOptions, Store, Trace } from './PaymentKind';
@@ -42,8 +45,10 @@ export async function lookForTraces(
   return sighting;
 }
 
-/** What customers are asked to look at must show what is true now. */
-export function refreshTouched({ dispatch }: Store, { type }: Trail) {
+/** What customers are asked to look at must show what is true now, in whichever pocket that is. */
+export function refreshTouched({ dispatch, getState }: Store, { type }: Trail) {
+  const { data = [] } = getBankingPocketsSelect({ userId: selectUserId(getState()) })(getState());
+  setForceRefreshFlagTrue({ dispatch, pocketIdArray: data.map(({ pocket_id }) => pocket_id) });
   dispatch(readAnew(PAYMENT_KINDS[type].touches));
 }
 
