@@ -7,7 +7,6 @@ import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
-import { getPosLoanDueDateDescription } from '@/domain/loans/loanDueDates';
 import {
   getIsLoanPaused,
   getPosLoanBalanceWithAccruedInterest,
@@ -16,6 +15,7 @@ import {
   isPaidInFull,
   progressOf,
 } from '@/domain/loans/loanRules';
+import { describeDueDate } from './card/loanState';
 import './strings';
 
 type LoanPocketCellProps = {
@@ -98,7 +98,7 @@ export function describeLoan(loan: LoanPocket): LoanDescription {
   if (!terms?.is_fully_settled) {
     return { status: templateTs1('posLoanYourLoanIsProcessing'), isLate: false, amount };
   }
-  return { status: getPosLoanDueDateDescription(loan), isLate: isOverdue(loan), amount };
+  return { status: describeDueDate(loan), isLate: isOverdue(loan), amount };
 }
 
 const day = (date: string) => toDateFormatInLocalTimezone(date, 'st_month_sn_day_ln_year');

@@ -156,12 +156,21 @@ function postpone({ installments }: Loan, until: Date) {
   for (const each of open) each.dueAt = addDays(each.dueAt, Math.max(days, 0));
 }
 
+/** Nothing is left to pay later. */
+function askForAll(customer: Customer, loan: Loan) {
+  const open = loan.installments.filter(({ isPaid }) => !isPaid);
+  const cents = open.reduce((sum, installment) => sum + installment.cents, 0);
+  const all = { dueAt: new Date(customer.clock.now()), cents, isPaid: false };
+  loan.installments = [...loan.installments.filter(({ isPaid }) => isPaid), all];
+}
+
 /** What tests and developers change of a loan from outside. */
 export function changeLoan(customer: Customer, { name, isNew, ...change }: LoanChange) {
   const loan = loansOf(customer).find((one) => one.name === name);
   if (!loan) throw notFound('LOAN_NOT_FOUND');
   Object.assign(loan, change);
   if (change.pausedUntil) postpone(loan, new Date(change.pausedUntil));
+  if (change.isDueNow) askForAll(customer, loan);
   if (!isNew) return;
   loan.installments = loan.installments.filter(({ isPaid }) => !isPaid);
   loan.payments = [];

@@ -53,6 +53,12 @@ export const isLate = ({ status, isMultiLoan }: LoanState): boolean =>
 
 const day = (date?: string) => (date ? toDateFormatInLocalTimezone(date, 'st_month_sn_day') : '');
 
+/** By when a loan wants money; where all of it is due at once, no later day counts any more. */
+export const describeDueDate = (loan: LoanPocket): string =>
+  loan.loan_payment_summary?.due_now
+    ? templateTs1('posLoanDueNow')
+    : getPosLoanDueDateDescription(loan);
+
 /** When the next payment is due, or what stands in its way. */
 export function getLoanLabel({ loan, status, amount }: LoanState): string {
   const { due_payment_date, oldest_overdue_payment_date } = receivableOf(loan) ?? {};
@@ -76,9 +82,7 @@ export function getLoanLabel({ loan, status, amount }: LoanState): string {
       return oldest_overdue_payment_date
         ? templateTs1('posLoanOverdueLatePayment', { date: day(oldest_overdue_payment_date) })
         : getPosLoanDueDateDescription(loan);
-    case LoanStatus.DueNow:
-      return templateTs1('posLoanDueNow');
     default:
-      return getPosLoanDueDateDescription(loan);
+      return describeDueDate(loan);
   }
 }

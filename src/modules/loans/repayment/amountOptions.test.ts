@@ -27,3 +27,9 @@ test.each<[string, LoanPocket, number, string]>([
   );
   expect(options.join(', ')).toBe(expected);
 });
+
+test('where all is due at once, no later day is named', () => {
+  const { loan_payment_summary, ...rest } = loan(125, due);
+  const all = { ...rest, loan_payment_summary: { ...loan_payment_summary, due_now: true } };
+  expect(getAmountOptions(all)[0]).toMatchObject({ amount: 125, detail: 'Due now' });
+});

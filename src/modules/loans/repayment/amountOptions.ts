@@ -1,8 +1,8 @@
 import { sumDollars } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
-import { getPosLoanDueDateDescription } from '@/domain/loans/loanDueDates';
 import { amountDueOf, getPosLoanBalanceWithAccruedInterest } from '@/domain/loans/loanRules';
+import { describeDueDate } from '../card/loanState';
 import './strings';
 
 export type AmountOption = {
@@ -23,7 +23,7 @@ export function getAmountOptions(loan: LoanPocket, onItsWay = 0): AmountOption[]
   const left = amountLeft(loan, onItsWay);
   if (left === 0) return [];
   const due = Math.min(Math.max(0, sumDollars([amountDueOf(loan), -onItsWay])), left);
-  const detail = due > 0 ? getPosLoanDueDateDescription(loan) : undefined;
+  const detail = due > 0 ? describeDueDate(loan) : undefined;
   const payoff = { key: 'payoff', description: templateTs1('loanRepaymentPayoff'), amount: left };
   const other = { key: 'other', description: templateTs1('loanRepaymentOther') } as const;
   if (due === 0 || due === left) return [{ ...payoff, key: 'payoff', detail }, other];
