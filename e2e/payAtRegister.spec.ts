@@ -62,6 +62,13 @@ test('a register is paid once, with the card that was chosen', async ({ app, pag
   expect(await paymentsAskedFor(standIn)).toEqual([
     { card_id: 'wallet-card-debit', qr_code: 'GROVANEPAY.1.PS.0417' },
   ]);
+  // The card is that of the checking account, which rounds up what is paid.
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByTestId('total-balance').click();
+  await expect(page.getByText('$1,218.19').first()).toBeVisible();
+  await expect(
+    page.getByTestId('spend-activity').getByRole('button', { name: /Grovane.*\$23\.87/ }),
+  ).toHaveCount(1);
 });
 
 test('each other end says what became of the money', async ({ app, page, standIn }) => {

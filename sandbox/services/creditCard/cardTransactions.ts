@@ -1,8 +1,10 @@
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
+import { toCents } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
+import type { CardPurchase } from '../banking/ledger/cardPurchases.ts';
 import { paidCentsOf, paymentsOf } from './cardPayments.ts';
-import { type Entry, othersOf, owedFor, purchasesOf } from './history.ts';
+import { type Entry, othersOf, owedFor, purchasesOf, toEntry } from './history.ts';
 
 const PAGE_SIZE = 20;
 
@@ -19,22 +21,38 @@ export const startHistory = (customer: Customer) => {
   Object.assign(historyOf(customer), { owed: [], all: [] });
 };
 
+export function buyWithCreditCard(
+  customer: Customer,
+  { merchant, amount, category = 'Shopping' }: CardPurchase,
+) {
+  const history = historyOf(customer);
+  const purchase = { title: merchant, description: category, category, daysAgo: 0 };
+  const number = history.all.length + 1;
+  const bought = toEntry(customer, { ...purchase, cents: toCents(amount) }, number);
+  history.owed.unshift(bought);
+  history.all.unshift(bought);
+}
+
 /** All that went over the card, newest first, with the payments made to it. */
-export const transactionsOf = (customer: Customer): CreditCardTransaction[] => [
-  ...paymentsOf(customer),
-  ...historyOf(customer).all.map(({ cents: _cents, daysAgo: _daysAgo, ...shown }) => shown),
-];
+export const transactionsOf = (customer: Customer): CreditCardTransaction[] =>
+  [
+    ...paymentsOf(customer),
+    ...historyOf(customer).all.map(({ cents: _cents, daysAgo: _daysAgo, ...shown }) => shown),
+  ].sort((one, { transaction_date = '' }) =>
+    transaction_date.localeCompare(one.transaction_date ?? ''),
+  );
 
 const sum = (entries: Entry[]) => entries.reduce((total, { cents }) => total + cents, 0);
 
-/** In cents. The latest purchase isn't posted yet, and came after the last statement as the one before did. */
+/** In cents. What isn't posted yet came after the last statement, as the latest posted purchase did. */
 export function totalsOf(customer: Customer) {
   const { owed } = historyOf(customer);
+  const posted = owed.filter(({ status }) => status === 'POSTED');
   const paid = paidCentsOf(customer);
   return {
-    balance: sum(owed.slice(1)) - paid,
-    pending: sum(owed.slice(0, 1)),
-    statement: Math.max(0, sum(owed.slice(2)) - paid),
+    balance: sum(posted) - paid,
+    pending: sum(owed.filter(({ status }) => status === 'PENDING')),
+    statement: Math.max(0, sum(posted.slice(1)) - paid),
   };
 }
 

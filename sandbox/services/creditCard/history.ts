@@ -55,29 +55,36 @@ const dateLine = (customer: Customer, daysAgo: number) => ({
   value: format(subDays(customer.clock.now(), daysAgo), 'MMMM d, yyyy'),
 });
 
+/** Shops take some time to post what was bought today. */
+export const toEntry = (
+  customer: Customer,
+  { title, description, category, cents, daysAgo }: Purchase,
+  number: number,
+): Entry => ({
+  transaction_id: `card-transaction-${number}`,
+  type: 'PURCHASE',
+  status: daysAgo === 0 ? 'PENDING' : 'POSTED',
+  entry_type: 'DEBIT',
+  amount: toDollars(cents),
+  transaction_date: subDays(customer.clock.now(), daysAgo).toISOString(),
+  client_display: {
+    title,
+    description,
+    details: [
+      dateLine(customer, daysAgo),
+      { title: 'Category', value: category },
+      { title: 'Paid with', value: 'Card ending in 8812' },
+    ],
+  },
+  category,
+  reward_details: { points: Math.floor(cents / 100), rewards_ledger_id: `reward-${number}` },
+  location: locationOf(title) || undefined,
+  cents,
+  daysAgo,
+});
+
 export const purchasesOf = (customer: Customer): Entry[] =>
-  [...RECENT, ...EARLIER].map(({ title, description, category, cents, daysAgo }, index) => ({
-    transaction_id: `card-transaction-${index + 1}`,
-    type: 'PURCHASE',
-    status: index === 0 ? 'PENDING' : 'POSTED',
-    entry_type: 'DEBIT',
-    amount: toDollars(cents),
-    transaction_date: subDays(customer.clock.now(), daysAgo).toISOString(),
-    client_display: {
-      title,
-      description,
-      details: [
-        dateLine(customer, daysAgo),
-        { title: 'Category', value: category },
-        { title: 'Paid with', value: 'Card ending in 8812' },
-      ],
-    },
-    category,
-    reward_details: { points: Math.floor(cents / 100), rewards_ledger_id: `reward-${index + 1}` },
-    location: locationOf(title) || undefined,
-    cents,
-    daysAgo,
-  }));
+  [...RECENT, ...EARLIER].map((purchase, index) => toEntry(customer, purchase, index + 1));
 
 export const owedFor = (purchases: Entry[]): Entry[] => purchases.slice(0, RECENT.length);
 

@@ -4,6 +4,7 @@ import type {
   PairingState,
   PaymentSession,
   WalletActivityPage,
+  WalletCard,
   WalletTransaction,
 } from '@/domain/wallet/endpoints';
 import { PAYMENTS_BASE_URL } from '../../../src/core/api/constants/haldenConstants.ts';
@@ -15,6 +16,9 @@ import { perCustomer } from '../../framework/perState.ts';
 import { get, post } from '../../framework/route.ts';
 import { Settling } from '../../framework/Settling.ts';
 import type { Service } from '../../framework/service.ts';
+import { buyWithCard } from '../banking/ledger/cardPurchases.ts';
+import { checkingOf, holds } from '../banking/pockets/pockets.ts';
+import { buyWithCreditCard } from '../creditCard/cardTransactions.ts';
 import { requirePayingCard } from './walletCards.ts';
 
 type Held = {
@@ -55,6 +59,36 @@ const heldOf = perCustomer((customer): Held => {
   };
 });
 
+const PURCHASE = { merchant: 'Grovane', amount: AMOUNT };
+
+/** Takes the money where the card has it: other banks' accounts are their business. */
+function charge(customer: Customer, card: WalletCard): boolean {
+  if (card.cc_card_type) buyWithCreditCard(customer, PURCHASE);
+  if (!card.banking_card_product_token) return true;
+  const checking = checkingOf(customer);
+  if (!checking || !holds(checking, AMOUNT)) return false;
+  buyWithCard(customer, PURCHASE);
+  return true;
+}
+
+/** The register has sent its bill. */
+function pay(customer: Customer, card: WalletCard, session_id: string): PairingState {
+  if (!charge(customer, card)) return 'REFUSED';
+  heldOf(customer).payments.unshift({
+    transaction_id: `wallet-payment-${session_id}`,
+    session_id,
+    card_id: card.card_id,
+    created_ts: new Date(customer.clock.now()).toISOString(),
+    merchant: PURCHASE.merchant,
+    location: 'Springdale, AR',
+    state: 'PENDING',
+    pre_refund_amount: AMOUNT,
+    transaction_type: 'Purchase',
+    channel: 'STORE',
+  });
+  return 'CONFIRMED';
+}
+
 /** For the points, which the first large enough payment at a register earns. */
 export const hasPaidAtRegister = (customer: Customer, dollars: number) =>
   AMOUNT >= dollars &&
@@ -66,27 +100,17 @@ export const payments: Service = {
   at: `${STAND_IN_PATHS.HALDEN}/${PAYMENTS_BASE_URL}`,
   routes: [
     post<InitiatePayment, PaymentSession>(PAYMENTS_PATHS.PAYMENT, ({ customer, body }) => {
-      const { card_id } = requirePayingCard(customer, body.card_id);
+      const card = requirePayingCard(customer, body.card_id);
+      const { card_id } = card;
       const session_id = randomUUID();
       const state = new Settling<PairingState>(customer.clock, 'CREATED');
       const ending = ENDINGS.find(([sign]) => body.qr_code.includes(sign));
       const last = ending ? ending[1] : 'CONFIRMED';
-      if (last) state.change(() => last, { afterReads: READS_BEFORE_END });
-      heldOf(customer).sessions.set(session_id, { card_id, state });
-      if (last === 'CONFIRMED') {
-        heldOf(customer).payments.unshift({
-          transaction_id: `wallet-payment-${session_id}`,
-          session_id,
-          card_id,
-          created_ts: new Date(customer.clock.now()).toISOString(),
-          merchant: 'Grovane',
-          location: 'Springdale, AR',
-          state: 'PENDING',
-          pre_refund_amount: AMOUNT,
-          transaction_type: 'Purchase',
-          channel: 'STORE',
-        });
+      if (last) {
+        const end = () => (last === 'CONFIRMED' ? pay(customer, card, session_id) : last);
+        state.change(end, { afterReads: READS_BEFORE_END });
       }
+      heldOf(customer).sessions.set(session_id, { card_id, state });
       return { payment: { session_id, card_id, session_status: 'CREATED' } };
     }),
     get<PaymentSession>(`${PAYMENTS_PATHS.PAYMENT}/:id`, ({ customer, params }) => {

@@ -51,10 +51,13 @@ export function requireAmount(amount: number): number {
   return cents;
 }
 
+export const holds = ({ balanceCents, heldCents }: Pocket, dollars: number): boolean =>
+  toCents(dollars) <= balanceCents - heldCents;
+
 /** The amount in cents, when it is one and the pocket can spare it. */
-export function requireFunds({ balanceCents, heldCents }: Pocket, amount: number): number {
+export function requireFunds(pocket: Pocket, amount: number): number {
   const cents = requireAmount(amount);
-  if (cents > balanceCents - heldCents) throw typeError(422, 'INSUFFICIENT_FUNDS');
+  if (!holds(pocket, amount)) throw typeError(422, 'INSUFFICIENT_FUNDS');
   return cents;
 }
 
