@@ -71,8 +71,13 @@ export function useStepOf(page: string) {
   return { step: steps[page] ?? 0, totalSteps };
 }
 
+interface TitleProps {
+  /** Where a page stands that isn't one of the application's own. */
+  progress?: { step: number; totalSteps: number };
+}
+
 /** The name of the product, over how far the application has come where the page counts as a step. */
-export function ApplicationTitle() {
+export function ApplicationTitle({ progress }: TitleProps) {
   const { name, steps } = useContext(ApplicationContext);
   const route = useRoute();
   if (!name) return null;
@@ -88,6 +93,14 @@ export function ApplicationTitle() {
       >
         {name.text}
       </Text>
+      {name.bars && progress ? (
+        <NavigationPageIndicator
+          product={name.bars.product}
+          totalSteps={progress.totalSteps}
+          currentStep={progress.step}
+          testID={name.bars.testID}
+        />
+      ) : null}
       {name.bars && steps[route.name] !== undefined ? (
         <Bars product={name.bars.product} testID={name.bars.testID} />
       ) : null}

@@ -6,6 +6,7 @@ import { Modal } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Layout } from 'vantu-ui/templates/Layout';
+import { ApplicationProgress } from '@/components/onboarding/ApplicationTitle';
 import {
   AuthForOnboardingProvider,
   useAuthForOnboardingContext,
@@ -13,6 +14,7 @@ import {
 import { AuthForOnboardingStack } from '@/components/onboarding/auth/AuthForOnboardingStack';
 import type { AuthForOnboardingParams } from '@/components/onboarding/auth/routes';
 import { SetPasscodeInOnboardingBaseScreen } from '@/components/onboarding/auth/SetPasscodeInOnboardingBaseScreen';
+import { checkingName } from '@/components/onboarding/banking/checkingName';
 import { ExitSpeedbumpModal } from '@/components/onboarding/ExitSpeedbumpModal';
 import { baseNavigationHeaderOptions } from '@/core/header/navigationHeader';
 import { baseLogger } from '@/core/logger/baseLogger';
@@ -32,23 +34,25 @@ const Stack = createNativeStackNavigator<Routes>();
 /** Plays a product whose onboarding has customers sign in on the way. */
 export const GalleryAuthForOnboarding = () => (
   <Modal visible aria-label="A product’s onboarding">
-    <AuthForOnboardingProvider>
-      <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
-        <Stack.Screen name="Welcome" component={FirstStep} />
-        <Stack.Screen
-          name="AuthForOnboarding"
-          component={AuthForOnboardingStack}
-          options={{ headerShown: false }}
-        />
-        <Stack.Screen name="NextStep" component={NextStep} />
-        <Stack.Screen name="SetPasscode" component={SetPasscode} />
-        <Stack.Screen
-          name="ExitSpeedbumpModal"
-          component={ExitSpeedbumpModal}
-          options={{ headerShown: false, presentation: 'transparentModal' }}
-        />
-      </Stack.Navigator>
-    </AuthForOnboardingProvider>
+    <ApplicationProgress name={checkingName({ testID: 'gallery-progress-bar' })} steps={[]}>
+      <AuthForOnboardingProvider>
+        <Stack.Navigator screenOptions={{ header: baseNavigationHeaderOptions }}>
+          <Stack.Screen name="Welcome" component={FirstStep} />
+          <Stack.Screen
+            name="AuthForOnboarding"
+            component={AuthForOnboardingStack}
+            options={{ headerShown: false }}
+          />
+          <Stack.Screen name="NextStep" component={NextStep} />
+          <Stack.Screen name="SetPasscode" component={SetPasscode} />
+          <Stack.Screen
+            name="ExitSpeedbumpModal"
+            component={ExitSpeedbumpModal}
+            options={{ headerShown: false, presentation: 'transparentModal' }}
+          />
+        </Stack.Navigator>
+      </AuthForOnboardingProvider>
+    </ApplicationProgress>
   </Modal>
 );
 

@@ -6,11 +6,11 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { NavigationPageIndicator } from 'vantu-ui/molecules/NavigationPageIndicator';
 import { createNavigationCloseButton } from '@/core/header/headerButtons';
 import { type HeaderRendererProps, renderNavigationHeader } from '@/core/header/navigationHeader';
 import { UI_PRODUCT_TYPE_MAP } from '@/core/products/productTypeMaps';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
+import { ApplicationTitle } from '../ApplicationTitle';
 import { useAuthForOnboardingContext } from './AuthForOnboardingProvider';
 import { OnboardingCompletePasswordlessScreen } from './OnboardingCompletePasswordlessScreen';
 import { OnboardingExistingAuthProfileInterstitialScreen } from './OnboardingExistingAuthProfileInterstitialScreen';
@@ -41,7 +41,7 @@ function SignInPages() {
   const { params } = useRoute<RouteProp<ParamListBase>>();
   const { prefilledPhoneNumber } = (params ?? {}) as Partial<AuthForOnboardingParams>;
   const { getAuthForOnboardingProductType } = useAuthForOnboardingContext();
-  const header = useProgressHeader((params ?? {}) as Partial<AuthForOnboardingParams>);
+  const header = useApplicationHeader((params ?? {}) as Partial<AuthForOnboardingParams>);
   return (
     <Stack.Navigator screenOptions={{ header, orientation: 'portrait' }}>
       <Stack.Screen
@@ -73,24 +73,16 @@ function SignInPages() {
   );
 }
 
-/** Shows how far the product's onboarding has come. */
-function useProgressHeader({ step = 0, totalSteps = 0 }: Partial<AuthForOnboardingParams>) {
+/** The header of the application that the customer signs in for, so that it stays one. */
+function useApplicationHeader({ step = 0, totalSteps = 0 }: Partial<AuthForOnboardingParams>) {
   const { showOnboardingExitSpeedbump } = useExitOnboarding();
   const { getAuthForOnboardingProductType } = useAuthForOnboardingContext();
   const productType = getAuthForOnboardingProductType();
   const product = productType && UI_PRODUCT_TYPE_MAP[productType];
-  const progress = () => (
-    <NavigationPageIndicator
-      currentStep={step}
-      totalSteps={totalSteps}
-      product={product}
-      testID="auth-for-onboarding-progress"
-    />
-  );
   return ({ navigation, route }: HeaderRendererProps) =>
     renderNavigationHeader({
       hideVantuLogo: true,
-      headerTitle: progress,
+      headerTitle: <ApplicationTitle progress={{ step, totalSteps }} />,
       canGoBack: navigation.canGoBack(),
       goBack: navigation.goBack,
       backgroundColor:
