@@ -75,6 +75,7 @@ const pictures: Record<string, Picture> = {
   'crossSell/overdraft.webp': illustration('overdraft', 180),
   'crossSell/taxRefund.webp': illustration('taxRefund', 180),
   'fennix/payday.webp': illustration('payday', 180),
+  'mailACheck/mailedCheck.webp': illustration('mailedCheck', 180),
   'onboarding/approved.webp': illustration('approved', 240),
   'onboarding/globalTransfer.webp': illustration('globalTransfer', 180),
   'onboarding/storeCard.webp': illustration('storeCard', 270, 200),

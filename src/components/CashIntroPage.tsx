@@ -1,15 +1,16 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
+import type { ImageSourcePropType } from 'react-native';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
 import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
-import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
+import { InterstitialIllustration } from 'vantu-ui/templates/interstitials/InterstitialIllustration';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { templateTs1 } from '@/core/strings/templateTs1';
 
 interface Props {
-  icon: IconName;
+  picture: ImageSourcePropType;
   titleKey: string;
   subtitleKey: string;
   steps: [textKey: string, icon: IconName][];
@@ -21,12 +22,20 @@ interface Props {
   testID: string;
 }
 
+const PICTURE_HEIGHT = 160;
+
 /** Tells, the first time, how a way to move money goes. */
 export const CashIntroPage = ({ steps, testID, ...page }: Props) => (
   <ModularInterstitial
     product="Cash"
     headerHeight={useHeaderHeight()}
-    Icon={<LargeIcon name={page.icon} containerHeight={160} testID={testID} />}
+    HeaderIllustration={
+      <InterstitialIllustration
+        containerHeight={PICTURE_HEIGHT}
+        imageHeight={PICTURE_HEIGHT}
+        imageSource={page.picture}
+      />
+    }
     Header={
       <Headline
         size="large"

@@ -34,7 +34,7 @@ export function BillPayLandingScreen() {
   }, [dispatch]);
   return (
     <CashIntroPage
-      icon="CashControlBillPay"
+      picture={require('../../../assets/images/crossSell/taxRefund.webp')}
       titleKey="billPayIntroTitle"
       subtitleKey="billPayIntroSubtitle"
       steps={STEPS}

@@ -23,7 +23,7 @@ export function CashInOutInterstitialScreen() {
   const hasNewWithdrawal = useAppSelector(selectFeatureUserCanAccessNewWithdrawCashExperience);
   return (
     <CashIntroPage
-      icon="GenericMoney"
+      picture={require('../../../assets/images/crossSell/cashCoins.webp')}
       titleKey="cashInOutTitle"
       subtitleKey="cashInOutSubtitle"
       steps={STEPS}

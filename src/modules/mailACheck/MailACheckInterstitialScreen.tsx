@@ -20,7 +20,7 @@ export function MailACheckInterstitialScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<MailACheckRoutes>>();
   return (
     <CashIntroPage
-      icon="CashControlMailCheck"
+      picture={require('../../../assets/images/mailACheck/mailedCheck.webp')}
       titleKey="mailACheckIntroTitle"
       subtitleKey="mailACheckIntroSubtitle"
       steps={STEPS}
