@@ -8,6 +8,15 @@ jest.mock('react-native-gesture-handler/lib/module/handlers/gestures/installUIRu
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+// The encrypted storage lies in the plain one, so that a test empties both at once.
+jest.mock('expo-secure-store', () => {
+  const storage = require('@react-native-async-storage/async-storage');
+  return {
+    getItemAsync: (name: string) => storage.getItem(name),
+    setItemAsync: (name: string, value: string) => storage.setItem(name, value),
+    deleteItemAsync: (name: string) => storage.removeItem(name),
+  };
+});
 jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
 jest.mock('lottie-react-native', () => 'LottieView');

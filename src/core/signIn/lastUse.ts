@@ -3,11 +3,15 @@ import {
   getItemFromAsyncStorage,
   setItemInAsyncStorage,
 } from '@/core/storage/asyncStorage';
+import { isIframe } from '@/platform/os';
 
 /** When a signed-in customer last had the app open. Signing out takes it away. */
 const LAST_USE_KEY = 'SIGNED_IN_LAST_USE';
 
-export const rememberUse = () => setItemInAsyncStorage(LAST_USE_KEY, `${Date.now()}`);
+/** A partner's page keeps nobody signed in. */
+export const rememberUse = async () => {
+  if (!isIframe()) await setItemInAsyncStorage(LAST_USE_KEY, `${Date.now()}`);
+};
 
 export const forgetUse = () => deleteItemFromAsyncStorage(LAST_USE_KEY).catch(() => {});
 

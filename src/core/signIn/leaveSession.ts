@@ -6,6 +6,7 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { deleteCustomerFiles } from '@/platform/customerFiles';
 import { disableBiometricUnlock } from './biometricUnlock';
 import { forgetUse } from './lastUse';
 import { forgetSignInDetails } from './signInDetails';
@@ -48,6 +49,7 @@ export async function signOut(): Promise<void> {
     disableBiometricUnlock(),
     clearKeychain(VANTU_KEYCHAIN_PASSCODE_SIGNIN_SERVICE, vantuStore.store.dispatch),
     forgetSignInDetails(),
+    deleteCustomerFiles(),
   ]);
 }
 

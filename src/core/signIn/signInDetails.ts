@@ -13,6 +13,7 @@ import {
 } from '@/core/storage/asyncStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { isIframe } from '@/platform/os';
 
 const logger = baseLogger.extend('Passcode Sign In');
 
@@ -40,8 +41,12 @@ export type SignInDetails = { firstName?: string; email?: string; phoneNumber?: 
 
 let lastRun: Promise<void> = Promise.resolve();
 
-/** Remembers whom to greet. What another customer left is forgotten first. */
-export function keepSignInDetails(userId: string, details: SignInDetails): Promise<void> {
+/**
+ * Remembers whom to greet, but not in a partner's page, which nobody comes back to. What another customer left is
+ * forgotten first.
+ */
+export async function keepSignInDetails(userId: string, details: SignInDetails): Promise<void> {
+  if (isIframe()) return;
   lastRun = lastRun.then(() => keep(userId, details));
   return lastRun;
 }

@@ -44,36 +44,44 @@ export async function deleteAllFromAsyncStorage(): Promise<void> {
   tellListeners(Object.fromEntries(Object.keys(items).map((key) => [key, null])));
 }
 
-/** Hears of every write and delete that succeeded, secrets excepted; a deleted item comes as null. */
+/** Hears of every write and delete that succeeded; a deleted item comes as null. */
 export function onAsyncStorageChange(listener: Listener): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
 
 function tellListeners(changed: StoredItems) {
-  if (Object.keys(changed).some(isSecret)) return;
   for (const listener of listeners) listener(changed);
 }
 
 /** The device's storage for texts, encrypted for the few keys that need it. */
 export const keyValueStore = {
   getItem: (key: string): Promise<string | null> =>
-    isSecret(key) ? getSecureItem(key) : AsyncStorage.getItem(key),
+    isSecret(key) ? getSecureItem(secretName(key)) : AsyncStorage.getItem(key),
   setItem: (key: string, value: string): Promise<void> =>
-    isSecret(key) ? setSecureItem(key, value) : AsyncStorage.setItem(key, value),
+    isSecret(key) ? setSecureItem(secretName(key), value) : AsyncStorage.setItem(key, value),
   removeItem: (key: string): Promise<void> =>
-    isSecret(key) ? deleteSecureItem(key) : AsyncStorage.removeItem(key),
+    isSecret(key) ? deleteSecureItem(secretName(key)) : AsyncStorage.removeItem(key),
 
   async getPlainItems(): Promise<Record<string, string | null>> {
     return Object.fromEntries(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
   },
   async removeAll(): Promise<void> {
     await AsyncStorage.multiRemove(await AsyncStorage.getAllKeys());
-    await Promise.all(SECRET_KEYS.map(deleteSecureItem));
+    await deleteSecureItem(MAGIC_LINK_TOKEN);
   },
 };
 
 /** Whoever holds this token is signed in as the customer. */
-const SECRET_KEYS = ['MAGIC_LINK_TOKEN'];
+const MAGIC_LINK_TOKEN = 'MAGIC_LINK_TOKEN';
 
-const isSecret = (key: string) => SECRET_KEYS.includes(key);
+/**
+ * What customers find again when they come back, and whoever has the device meanwhile mustn't read: whom
+ * they pay, their checks, their face. Such a key begins with the customer's id.
+ */
+const PRIVATE = /:(?:PAYMENTS_IN_DOUBT|CHECK_IN_DOUBT|PROFILE_PHOTO)$/;
+
+export const isSecret = (key: string) => key === MAGIC_LINK_TOKEN || PRIVATE.test(key);
+
+/** A phone's encrypted storage takes few signs in its names. */
+const secretName = (key: string) => key.replace(/[^\w.-]/g, '_');

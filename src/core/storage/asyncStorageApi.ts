@@ -6,6 +6,7 @@ import { vantuStore } from '@/core/store/vantuStore';
 import {
   deleteItemFromAsyncStorage,
   getItemFromAsyncStorage,
+  isSecret,
   keyValueStore,
   onAsyncStorageChange,
   type StoredItems,
@@ -58,6 +59,7 @@ export async function getAllKeysFromAsyncStorageAndCache(): Promise<void> {
 }
 
 function mirrorItems(items: StoredItems) {
+  if (Object.keys(items).some(isSecret)) return;
   const { values } = vantuStore.store.getState().localStorage;
   const present = Object.entries({ ...values, ...items }).filter(
     (item): item is [string, string] => item[1] !== null,

@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
 import { selectLocalStorageValue } from '@/core/store/slices/localStorageSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { setSecureItem } from '@/platform/secureStorage/secureStorage';
@@ -12,7 +13,10 @@ import {
   getAllKeysFromAsyncStorageAndCache,
   useSetInAsyncStorageMutation,
 } from './asyncStorageApi';
-import { useGetAndParseFromAsyncStorage } from './useGetFromAsyncStorageQuery';
+import {
+  useGetAndParseFromAsyncStorage,
+  useGetFromAsyncStorageQuery,
+} from './useGetFromAsyncStorageQuery';
 
 jest.mock('@/platform/secureStorage/secureStorage');
 
@@ -106,10 +110,24 @@ test('a failed write is told only to those who ask, and never shown as written',
   jest.restoreAllMocks();
 });
 
-test('a token that signs a customer in never lies in the clear', async () => {
-  await getAllKeysFromAsyncStorageAndCache();
-  await act(() => setItemInAsyncStorage('MAGIC_LINK_TOKEN', 'token'));
-  expect(setSecureItem).toHaveBeenCalledWith('MAGIC_LINK_TOKEN', 'token');
-  expect(await AsyncStorage.getAllKeys()).toEqual([]);
-  expect(JSON.stringify(store.getState())).not.toContain('MAGIC_LINK_TOKEN');
-});
+test.each([
+  'MAGIC_LINK_TOKEN',
+  'anna:PAYMENTS_IN_DOUBT',
+  'anna:CHECK_IN_DOUBT',
+  'anna:PROFILE_PHOTO',
+])(
+  '%s never lies in the clear, and its readers follow it until the customer leaves',
+  async (key) => {
+    await getAllKeysFromAsyncStorageAndCache();
+    const { result, unmount } = await renderHook(() => useGetFromAsyncStorageQuery(key), {
+      wrapper,
+    });
+    await act(() => setItemInAsyncStorage(key, 'private'));
+    await waitFor(() => expect(result.current.data).toBe('private'));
+    expect(setSecureItem).toHaveBeenLastCalledWith(expect.stringMatching(/^[\w.-]+$/), 'private');
+    expect(await AsyncStorage.getAllKeys()).toEqual([]);
+    await unmount();
+    store.dispatch(customerLeft());
+    expect(JSON.stringify(store.getState())).not.toContain('private');
+  },
+);

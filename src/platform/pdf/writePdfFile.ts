@@ -1,10 +1,11 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { Directory, File } from 'expo-file-system';
 import { createUuid } from '../createUuid';
+import { openCustomerFolder } from '../customerFiles';
 import type { PdfFile } from './PdfFile';
 
 /** Whoever is sent the file sees its name, so two of one name lie in folders of their own. */
 export async function writePdfFile(base64: string, name: string): Promise<PdfFile> {
-  const folder = new Directory(Paths.cache, `temp_${createUuid()}`);
+  const folder = new Directory(openCustomerFolder(), createUuid());
   folder.create();
   const file = new File(folder, name);
   try {
