@@ -121,3 +121,25 @@ test('whoever has a checking account already activates the card there', async ({
   await enterPasscode(page, demoCustomer('checking only').passcode);
   await expect(heading(page, 'Let’s get your card working')).toBeVisible();
 });
+
+test('whoever leaves meanwhile comes back as the card’s buyer, who needs no tax id and chooses a PIN', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  await followLink(app, page, 'new');
+  await linkCard(page);
+  await giveNameAndEmail(page);
+  await expect(heading(page, 'Where do you live?')).toBeVisible();
+
+  await app.open();
+  await askForCode(page, demoCustomer('new').phone);
+  await enterCode(page);
+  await giveHomeAddress(page);
+  await page.getByLabel('Date of birth').fill('01/31/1990');
+  await page.getByText('I don’t have one').click();
+  await button(page, 'Continue without one').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Agree and submit').click();
+  await choosePin(page);
+});

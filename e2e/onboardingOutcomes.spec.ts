@@ -1,4 +1,12 @@
-import { apply, button, heading } from './support/apply.ts';
+import {
+  apply,
+  button,
+  giveHomeAddress,
+  giveIdentity,
+  giveNameAndEmail,
+  heading,
+} from './support/apply.ts';
+import { demoCustomer, enterCode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 test('whoever is refused hears it, can’t go back and leaves by the button', async ({
@@ -25,4 +33,32 @@ test('whoever is looked over by someone hears when to expect an answer', async (
   await expect(heading(page, 'Thanks, Nadia. We’re taking a closer look')).toBeVisible();
   await button(page, 'Done').click();
   await expect(button(page, 'Create an account')).toBeVisible();
+});
+
+test('a partner’s link that is opened again after applying leads to that application', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  test.slow();
+  const followLink = async () => {
+    await app.open('/link/onboarding?partner=ORRIN&leadId=lead-1');
+    await page.getByLabel('Phone number').fill(demoCustomer('new').phone);
+    await button(page, 'Continue').click();
+    await enterCode(page);
+  };
+  await followLink();
+  await giveNameAndEmail(page);
+  await giveHomeAddress(page);
+  await giveIdentity(page, '123450002');
+  await button(page, 'Agree and submit').click();
+  const review = heading(page, 'Thanks, Nadia. We’re taking a closer look');
+  await expect(review).toBeVisible();
+
+  await followLink();
+  await expect(review).toBeVisible();
+  const started = (await standIn.requests()).filter(
+    ({ body }) => (body as { command_name?: string })?.command_name === 'START_APPLICATION',
+  );
+  expect(started).toHaveLength(1);
 });

@@ -127,10 +127,24 @@ test('the desk’s own page hears that the account was opened', async ({ app: _a
   const frame = await openInHostPage(page, linkTo('account'));
   await agreeAndSignIn(frame);
   await apply(frame, '123454321');
+  await expect(heading(frame, 'Your account is open')).toBeVisible();
   await expect(heading(frame, 'You’re all set!')).toBeVisible();
   expect(await heardByPartner(page)).toEqual([]);
   await button(frame, 'Continue').click();
   await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'APPROVED' }]);
+});
+
+test('who paid for a transfer abroad reads where the money is, and that nothing was sent', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  await openLink(app, 'transfer');
+  await agreeAndSignIn(page);
+  await apply(page, '123454321');
+  await expect(heading(page, 'Your account is open')).toBeVisible();
+  await expect(heading(page, 'Your money is in your account')).toBeVisible();
+  await expect(page.getByText(/hasn’t been sent/)).toBeVisible();
 });
 
 test('whoever is declined reads that no money was sent, and the desk’s own page hears of it', async ({

@@ -20,8 +20,13 @@ export function linkStoreCard(
   { state, customer }: Call,
   { application_id, digits }: Link,
 ): OnboardingReply<'LINK_CARD'> {
-  applicationOf(customer, application_id);
-  return { funding_amount: FUNDING_AMOUNT, incomm_id: take({ state, customer }, digits) };
+  const { application } = applicationOf(customer, application_id);
+  const card_activation = {
+    funding_amount: FUNDING_AMOUNT,
+    incomm_id: take({ state, customer }, digits),
+  };
+  application.change((current) => ({ ...current, card_activation }));
+  return card_activation;
 }
 
 /** The same for whoever has the account already. */

@@ -1,7 +1,7 @@
 import type { Partner } from '@/core/products/partner';
 import type { ProductType } from '@/core/products/productTypes';
 import type { ApplicationAddress } from '@/core/profile/types';
-import type { QuilletContext } from './OnboardingState';
+import type { CardActivation, QuilletContext } from './OnboardingState';
 
 /** How far an application has come; the last ones ask for something before it is decided. */
 export const ApplicationStatus = {
@@ -84,6 +84,8 @@ export type OnboardingApplication = {
   last_updated: string;
   /** `context` is for what the customer came to the partner's service desk. */
   referral_context?: { partner?: Partner; context?: QuilletContext };
+  /** The card from a store that was joined to it. */
+  card_activation?: CardActivation;
   /** Names the decision that waits for an identity check. */
   decision_id?: string;
   partner_bank?: string;

@@ -115,7 +115,10 @@ export const selectQuilletContext = makeSelect('quilletContext');
 export const selectIsMoneyServicesOnboardingGlobalTransferContext = (state: RootState) =>
   selectQuilletContext(state) === 'GLOBAL_TRANSFER';
 
-export const selectOnboardingCardActivation = makeSelect('cardActivation');
+const selectCardJustJoined = makeSelect('cardActivation');
+/** The card bought in a store; whoever left meanwhile gets it back with the application. */
+export const selectOnboardingCardActivation = (state: RootState) =>
+  selectCardJustJoined(state) ?? selectApplication(state)?.card_activation;
 /** Whether the customer activates a card bought in the partner's store. */
 export const selectIsOnboardingRetail = (state: RootState) =>
   selectPartner(state) === Partner.GROVANE_RETAIL;

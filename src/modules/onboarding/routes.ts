@@ -85,7 +85,7 @@ type QuilletRoutes = {
   /** In dollars. */
   QuilletOnboardingSuccessCardScreen: { cardFundAmount: number };
   OnboardingSetRetailCardPinScreen: undefined;
-  QuilletOnboardingSuccessfulScreen: undefined;
+  QuilletOnboardingSuccessfulScreen: { hasPaidForTransfer: boolean } | undefined;
   QuilletOnboardingApplicationDeniedScreen: undefined;
   QuilletOnboardingExistingAccountScreen: undefined;
   QuilletOnboardingExistingAccountLinkedScreen: undefined;

@@ -106,6 +106,13 @@ export const determineVantuCrewlineOnboardingUserState = resumeOrStart;
 export const isGrovaneAssociateOnboardingUser = isOfPartner(Partner.GROVANE_ASSOCIATE);
 export const determineGrovaneAssociateOnboardingUserState = resumeOrStart;
 
+/** Whoever left before the card was taken enters it again. */
+const isStoreCardUser = isOfPartner(Partner.GROVANE_RETAIL);
+const determineStoreCardUserState = (data: DetermineStateData): OnboardingRoute =>
+  data.application?.card_activation
+    ? determineState(data)
+    : { name: 'OnboardingActivateCardDetails' };
+
 /** Set in the browser's tab once a driver has begun there. */
 export const DID_TESSEL_DDA_ONBOARDING_THIS_SESSION = 'DID_TESSEL_DDA_ONBOARDING_THIS_SESSION';
 
@@ -166,6 +173,7 @@ const KINDS: Kind[] = [
     isOfKind: isGrovaneAssociateOnboardingUser,
     decide: determineGrovaneAssociateOnboardingUserState,
   },
+  { isOfKind: isStoreCardUser, decide: determineStoreCardUserState },
   { isOfKind: isGrovaneTesselOnboardingUser, decide: determineGrovaneTesselOnboardingUserState },
   { isOfKind: isWalletOnboardingUser, decide: determineWalletOnboardingUserState },
   {

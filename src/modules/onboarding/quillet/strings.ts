@@ -61,6 +61,9 @@ addStrings({
   onboardingResetPasscodeCompleteTitle: 'You’re all set!',
   quilletOnboardingSuccessfulSubtitle: 'Your account is ready to use.',
   quilletOnboardingSuccessfulContinueText: 'Continue',
+  quilletTransferPaidTitle: 'Your money is in your account',
+  quilletTransferNotSentSubtitle:
+    'Your transfer abroad hasn’t been sent yet. The service desk can tell you how to send it.',
 
   sorry: 'Sorry',
   checkDepositOnboardingApplicationDeniedTitle: '${firstName}, we can’t open an account for you',

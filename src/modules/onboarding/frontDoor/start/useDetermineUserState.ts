@@ -1,8 +1,15 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { popStackAndReturnToWelcomePage } from '@/core/header/leaveScreen';
 import { baseLogger } from '@/core/logger/baseLogger';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { selectOnboardingState } from '@/core/onboarding/onboardingSelectors';
-import { clearApplication } from '@/core/onboarding/onboardingSlice';
+import {
+  clearApplication,
+  updatePartner,
+  updateProductIntent,
+} from '@/core/onboarding/onboardingSlice';
+import { Partner } from '@/core/products/partner';
+import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -48,17 +55,32 @@ function useReadUserState() {
   const [getApplication] = useLazyGetApplicationQuery();
   const getProfile = useLazyGetProfileUser();
 
+  /** Buyers of a card from a store go on as such: not all of them have a tax id, and all choose a PIN. */
+  const resumeStoreCard = (application?: OnboardingApplication) => {
+    const partner = application?.referral_context?.partner;
+    if (partner !== Partner.GROVANE_RETAIL || getData().productIntent === PRODUCT_TYPES.TAMLO)
+      return;
+    dispatch(updatePartner(partner));
+    dispatch(updateProductIntent(PRODUCT_TYPES.VANTU_BANKING));
+    return partner;
+  };
+
   return async (): Promise<DetermineStateData> => {
     if (getOnboarding().application?.status === 'APPLICATION_EXPIRED') dispatch(clearApplication());
     const [whoAmI, profileUserOnboarding] = await Promise.all([
       getWhoAmI({ user_id: getUserId() }).unwrap(),
       getProfile(),
     ]);
-    const { application: held, partner, partnerChannel, posLoanId } = getOnboarding();
+    const { application: held, partner: sender, partnerChannel, posLoanId } = getOnboarding();
     const application_id = whoAmI.products?.demand_deposit_accounts?.application_id ?? '';
-    const application = shouldLoadExistingApplication({ application: held, whoAmI, partner })
+    const application = shouldLoadExistingApplication({
+      application: held,
+      whoAmI,
+      partner: sender,
+    })
       ? await getApplication({ application_id }).unwrap()
       : held;
+    const partner = sender ?? resumeStoreCard(application);
     return {
       ...getData(),
       whoAmI,

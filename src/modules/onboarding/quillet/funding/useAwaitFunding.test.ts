@@ -1,7 +1,10 @@
 import { screenAfterFunding } from './useAwaitFunding';
 
 const card = { status: 'COMPLETED', funding_source: 'CARD' } as const;
-const APPROVED = { name: 'QuilletOnboardingSuccessfulScreen' };
+const approved = (hasPaidForTransfer = false) => ({
+  name: 'QuilletOnboardingSuccessfulScreen',
+  params: { hasPaidForTransfer },
+});
 
 test('only money on a card leads to the card', () => {
   const onCard = { ...card, funding_amount: 1234.5 };
@@ -9,8 +12,9 @@ test('only money on a card leads to the card', () => {
     name: 'QuilletOnboardingSuccessCardScreen',
     params: { cardFundAmount: 1234.5 },
   });
-  expect(screenAfterFunding('GLOBAL_TRANSFER', onCard)).toEqual(APPROVED);
-  expect(screenAfterFunding('CHECK', { ...onCard, funding_source: 'BARCODE' })).toEqual(APPROVED);
-  expect(screenAfterFunding('CHECK', card)).toEqual(APPROVED);
-  expect(screenAfterFunding('CHECK')).toEqual(APPROVED);
+  expect(screenAfterFunding('GLOBAL_TRANSFER', onCard)).toEqual(approved(true));
+  expect(screenAfterFunding('GLOBAL_TRANSFER')).toEqual(approved());
+  expect(screenAfterFunding('CHECK', { ...onCard, funding_source: 'BARCODE' })).toEqual(approved());
+  expect(screenAfterFunding('CHECK', card)).toEqual(approved());
+  expect(screenAfterFunding('CHECK')).toEqual(approved());
 });

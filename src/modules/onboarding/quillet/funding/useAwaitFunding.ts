@@ -41,7 +41,7 @@ export function useAwaitFunding() {
   return { isForTransfer: context === 'GLOBAL_TRANSFER' };
 }
 
-/** Only a card that the desk put money on needs a PIN. Whoever came to send money abroad has paid there. */
+/** Only a card that the desk put money on needs a PIN. Who paid for a transfer abroad hears where that money is. */
 export function screenAfterFunding(context?: QuilletContext, funding?: AccountFunding) {
   if (context !== 'GLOBAL_TRANSFER' && funding?.funding_source === 'CARD') {
     const cardFundAmount = funding.funding_amount;
@@ -50,5 +50,6 @@ export function screenAfterFunding(context?: QuilletContext, funding?: AccountFu
     }
     logger.error('Missing card fund amount', { cardFundAmount });
   }
-  return { name: 'QuilletOnboardingSuccessfulScreen' };
+  const hasPaidForTransfer = context === 'GLOBAL_TRANSFER' && funding !== undefined;
+  return { name: 'QuilletOnboardingSuccessfulScreen', params: { hasPaidForTransfer } };
 }

@@ -1,15 +1,25 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import { ApplicationApprovedPageTemplate } from '@/components/onboarding/decisionPages/ApplicationApprovedPageTemplate';
+import { selectQuilletContext } from '@/core/onboarding/onboardingSelectors';
 import { Partner } from '@/core/products/partner';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { OnboardingRoutes } from '../../routes';
 import { useOnContinueFromApplicationApproved } from './useOnContinueFromApplicationApproved';
 import '../strings';
 
-/** The visit at the desk has led to an account. */
-export function QuilletOnboardingSuccessfulScreen() {
+type Props = NativeStackScreenProps<OnboardingRoutes, 'QuilletOnboardingSuccessfulScreen'>;
+
+/** The visit at the desk has led to an account; a transfer abroad for which somebody came isn't sent by that. */
+export function QuilletOnboardingSuccessfulScreen({ route }: Props) {
+  const isForTransfer = useAppSelector(selectQuilletContext) === 'GLOBAL_TRANSFER';
+  const titleForTransfer = route.params?.hasPaidForTransfer
+    ? 'quilletTransferPaidTitle'
+    : 'quilletOnboardingPollingForCardFundStatusTitle';
   useEffect(() => triggerHaptic('notificationSuccess'), []);
   return (
     <ApplicationApprovedPageTemplate
@@ -21,10 +31,12 @@ export function QuilletOnboardingSuccessfulScreen() {
           textAlign="center"
           marginTop="xl"
         >
-          {templateTs1('onboardingResetPasscodeCompleteTitle')}
+          {templateTs1(isForTransfer ? titleForTransfer : 'onboardingResetPasscodeCompleteTitle')}
         </Text>
       }
-      subtitle={templateTs1('quilletOnboardingSuccessfulSubtitle')}
+      subtitle={templateTs1(
+        isForTransfer ? 'quilletTransferNotSentSubtitle' : 'quilletOnboardingSuccessfulSubtitle',
+      )}
       image={
         <VANTUIcon
           name="GenericCheckCircle"
