@@ -47,7 +47,8 @@ export function trailOf(transfer: Transfer): Trail {
   }
   const isMoneyOut = fromAccount.isPocketAccount;
   if (!isMoneyOut && isPosLoanPocket(toAccount)) {
-    return { type: 'own-loan-payment', cents, pocketId: toAccount.id };
+    const isByCard = fromAccount.isDebitCard;
+    return { type: 'own-loan-payment', cents, pocketId: toAccount.id, isByCard };
   }
   return { type, cents, pocketId: isMoneyOut ? fromAccount.id : toAccount.id, isMoneyOut };
 }

@@ -44,9 +44,9 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
     (item_id) => ({ item_id, status: 'SETTLEMENT_INITIATED', amount: 42 }),
   ],
   [
-    { type: 'own-loan-payment', pocketId: 'loan', cents: 42_00 },
+    { type: 'own-loan-payment', pocketId: 'loan', isByCard: true, cents: 42_00 },
     (trn_id, date) => ({
-      category: 'PENDING_PAYMENT',
+      category: 'PAYMENT',
       details: { transaction: { trn_id, date, amount: 42 } },
     }),
   ],
