@@ -19,6 +19,7 @@ jest.mock('@/core/session/getSession', () => ({
 const sessionWith = (accessToken: string) => ({ token: { accessToken } }) as Session;
 
 let held: Session | undefined;
+let departures = 0;
 let replies: [status: number, body: string][];
 let sent: Request[];
 const dispatch = jest.fn();
@@ -45,7 +46,7 @@ beforeEach(() => {
 const query = baseQueryWithErrorHandling('https://back.end/base');
 const send = (request: string | ApiRequest, options: ApiRequestOptions = {}) => {
   const { signal } = new AbortController();
-  const getState = () => ({ session: { session: held } });
+  const getState = () => ({ session: { session: held, departures } });
   return query(request, { signal, dispatch, getState, type: 'mutation' } as never, options);
 };
 
@@ -180,6 +181,10 @@ describe('a command', () => {
     expect((await remove(broken, false)).isLost).toBe(true);
     dispatch.mockClear();
     expect((await remove(conflict, false)).isLost).toBe(true);
+    dispatch.mockClear();
+    // The next customer has sent nothing yet.
+    departures += 1;
+    expect((await remove(conflict, false)).isLost).toBe(false);
   });
 
   test('ends when the back end shows it, where that takes a moment', async () => {

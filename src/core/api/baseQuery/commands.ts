@@ -10,6 +10,7 @@ import type { AppStore } from '@/core/store/createStore';
 import { readAnew, type Tags } from '@/core/store/readAnew';
 import type { RootState } from '@/core/store/rootReducer';
 import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
+import { selectDepartures } from '@/core/store/slices/sessionSlice';
 import { delay, waitAtMost } from '@/core/time/delay';
 import { HALF_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState } from '@/platform/networkState';
@@ -47,7 +48,7 @@ const LONGEST_LOOK_MS = 5000;
 const WAIT_AFTER_YES_MS = 10 * ONE_SEC_IN_MS;
 const WAIT_IN_DOUBT_MS = 3 * ONE_SEC_IN_MS;
 
-/** Endpoints whose last command ended without anybody knowing how. */
+/** Commands that last ended without anybody knowing how, each customer's by its endpoint. */
 const inDoubt = new Set<string>();
 
 /**
@@ -59,25 +60,26 @@ export async function sendCommand(
   api: BaseQueryApi,
   send: (request: FetchArgs) => Reply | PromiseLike<Reply>,
 ): Promise<Reply> {
+  const command = `${selectDepartures(api.getState() as RootState)}:${api.endpoint}`;
   if (await isOffline()) return { error: NOT_SENT };
   // What an earlier try may have done is looked for first, and never done twice.
-  const earlier = isDone && inDoubt.has(api.endpoint) && (await look(isDone, api));
+  const earlier = isDone && inDoubt.has(command) && (await look(isDone, api));
   let result: Reply = earlier ? { data: replyOf(earlier) } : await getReply(request, send);
   const { error } = result;
   if (error && !api.signal.aborted) {
-    const failure = inDoubt.has(api.endpoint) ? { ...error, isRepeat: true } : error;
+    const failure = inDoubt.has(command) ? { ...error, isRepeat: true } : error;
     const isOpen = isReplyLost(failure);
     if (isOpen && isDone) await delay(PAUSE_BEFORE_LOOK_MS);
     const found = isDone && (await look(isDone, api, isOpen && showsLater ? WAIT_IN_DOUBT_MS : 0));
     result = found
       ? { data: replyOf(found), meta: result.meta }
       : { error: failure, meta: result.meta };
-    if (isOpen && !found) inDoubt.add(api.endpoint);
-    else inDoubt.delete(api.endpoint);
+    if (isOpen && !found) inDoubt.add(command);
+    else inDoubt.delete(command);
   } else if (!error) {
-    inDoubt.delete(api.endpoint);
+    inDoubt.delete(command);
     if (isDone && showsLater && !(await look(isDone, api, WAIT_AFTER_YES_MS))) {
-      inDoubt.add(api.endpoint);
+      inDoubt.add(command);
       result = { error: NOT_SHOWN, meta: result.meta };
     }
   }

@@ -7,10 +7,17 @@ type SessionState = {
   session?: Session;
   /** Whether this run knows who is signed in. Before that, the device's copy of the session tells. */
   isKnown: boolean;
+  /** How many customers have left in this run. What is remembered for one is nothing to the next. */
+  departures: number;
   sessionCount: number;
 };
 
-const initialState: SessionState = { session: undefined, isKnown: false, sessionCount: 0 };
+const initialState: SessionState = {
+  session: undefined,
+  isKnown: false,
+  departures: 0,
+  sessionCount: 0,
+};
 
 export const sessionSlice = createSlice({
   name: 'session',
@@ -31,6 +38,7 @@ export const sessionSlice = createSlice({
     builder.addCase(customerLeft, (state) => {
       state.session = undefined;
       state.isKnown = true;
+      state.departures += 1;
     });
   },
 });
@@ -38,5 +46,6 @@ export const sessionSlice = createSlice({
 export const { updateSession, clearSession, updateSessionCount } = sessionSlice.actions;
 
 export const selectSessionCount = (state: RootState) => state.session.sessionCount;
+export const selectDepartures = (state: RootState) => state.session.departures;
 export const selectSessionExists = (state: RootState) => state.session.session !== undefined;
 export const selectSessionUserId = (state: RootState) => state.session.session?.userId;
