@@ -11,11 +11,57 @@ type JsonFlagValues = {
 
 export type FlagValues = Record<string, unknown>;
 
+/**
+ * Whatever is a letter or two off one of these counts as a typo, so that only names without real neighbours
+ * stand here. Beside gmail.com there are mail.com, ymail.com and email.com: its typos are listed one by one.
+ */
+const emailProviders = [
+  ...[
+    'yahoo.com',
+    'yahoo.com.mx',
+    'yahoo.es',
+    'outlook.com',
+    'outlook.es',
+    'hotmail.com',
+    'hotmail.es',
+  ],
+  ...[
+    'icloud.com',
+    'googlemail.com',
+    'rocketmail.com',
+    'protonmail.com',
+    'fastmail.com',
+    'tutanota.com',
+  ],
+  ...[
+    'comcast.net',
+    'verizon.net',
+    'sbcglobal.net',
+    'bellsouth.net',
+    'earthlink.net',
+    'optonline.net',
+  ],
+  ...['centurylink.net', 'windstream.net'],
+];
+const emailProviderTypos = [
+  ...[
+    'gmail.con',
+    'gmail.cm',
+    'gmail.co',
+    'gmail.comm',
+    'gmial.com',
+    'gamil.com',
+    'gmai.com',
+    'gmal.com',
+  ],
+  ...['gmil.com', 'gmaill.com', 'gmaul.com', 'gnail.com', 'gmsil.com', 'ggmail.com'],
+];
+
 /** Only what the app can't know by itself; every other flag keeps the app's default. */
 const served: Partial<JsonFlagValues> &
   Partial<Record<BooleanFlagKey | 'onboarding-front-door-v2', boolean>> = {
-  'common-email-domain-names': ['gmail.com', 'yahoo.com', 'outlook.com', 'icloud.com'],
-  'common-email-domain-name-typos': ['gmial.com', 'gmail.con', 'yaho.com', 'outlok.com'],
+  'common-email-domain-names': emailProviders,
+  'common-email-domain-name-typos': emailProviderTypos,
   // Newcomers choose a product first, which then signs them up itself.
   'onboarding-fe-front-door-enabled': true,
   'onboarding-front-door-v2': true,

@@ -64,7 +64,7 @@ async function showTerms({ answers, enrollments = { vantu_pos_loan: {} }, knownB
   return {
     sent,
     names: result.current.termsAndConditions.map(({ name }) => name),
-    areComplete: result.current.areComplete,
+    areRead: result.current.areRead,
     bank: selectDDAPartnerBank(store.getState()),
     hasErrorModal: store.getState().app.errorModal.isVisible,
   };
@@ -74,7 +74,7 @@ test('the bank is chosen once, and its terms are shown in the order in which it 
   const shown = await showTerms();
   expect(shown).toMatchObject({
     names: ['DEPOSIT', 'PRIVACY'],
-    areComplete: true,
+    areRead: true,
     bank: 'LEAD',
     hasErrorModal: false,
   });
@@ -85,7 +85,7 @@ test('the bank is chosen once, and its terms are shown in the order in which it 
 test('a customer who has a bank keeps it', async () => {
   expect((await showTerms({ knownBank: 'CCB' })).sent).not.toContain('POST /command');
   const shown = await showTerms({ answers: { 'POST /command': ALREADY } });
-  expect(shown).toMatchObject({ bank: 'LEAD', areComplete: true, hasErrorModal: false });
+  expect(shown).toMatchObject({ bank: 'LEAD', areRead: true, hasErrorModal: false });
 });
 
 test('without an answer no bank is named, and the customer is told', async () => {
@@ -96,9 +96,9 @@ test('without an answer no bank is named, and the customer is told', async () =>
   expect(await showTerms({ answers })).toMatchObject({ bank: undefined, hasErrorModal: true });
 });
 
-test('terms that can’t all be shown can’t be agreed to', async () => {
+test('a document that the back end doesn’t list is left out', async () => {
   const answers = { 'GET /documents': { body: [document('DEPOSIT'), document('PRIVACY', 2)] } };
-  expect(await showTerms({ answers })).toMatchObject({ names: ['DEPOSIT'], areComplete: false });
+  expect(await showTerms({ answers })).toMatchObject({ names: ['DEPOSIT'], areRead: true });
 });
 
 test('who answers all questions in the application isn’t shown its terms before', async () => {

@@ -48,8 +48,7 @@ export function selectShouldGetTCsForDDACrossSell(state: RootState): boolean {
 
 /**
  * Gives a function that reads the documents which the customer's bank asks for, and has the bank
- * chosen first where there is none. `areComplete` is false when one of them can't be shown: nothing
- * may be accepted then.
+ * chosen first where there is none. What the back end doesn't list is left out.
  */
 export function useReadCheckingTerms() {
   const store = useAppStore();
@@ -67,17 +66,14 @@ export function useReadCheckingTerms() {
       ).unwrap(),
       readDocuments({ userId }, true).unwrap(),
     ]);
-    const termsAndConditions = filterForRequiredTCS(documents, required_tcs);
-    return {
-      termsAndConditions,
-      areComplete: termsAndConditions.length === required_tcs.length,
-    };
+    return { termsAndConditions: filterForRequiredTCS(documents, required_tcs), areRead: true };
   };
 }
 
 type CheckingTerms = Awaited<ReturnType<ReturnType<typeof useReadCheckingTerms>>>;
 
-const NONE: CheckingTerms = { termsAndConditions: [], areComplete: false };
+/** Nothing may be accepted before they are read. */
+const NONE: CheckingTerms = { termsAndConditions: [], areRead: false };
 
 /** The terms of the account on offer, for a page that shows them. */
 export function useGetDDATermsAndConditions() {

@@ -64,13 +64,13 @@ function useAcceptCheckingTerms() {
   const [acceptMany] = useAcceptManyTermsAndConditionsMutation();
 
   return async () => {
-    const { termsAndConditions, areComplete } = await readTerms();
+    const { termsAndConditions } = await readTerms();
     const before = selectOnboardingState(store.getState()).acceptedTermsAndConditions ?? [];
     const areAccepted = termsAndConditions.every(({ name }) =>
       before.some((accepted) => accepted.name === name),
     );
-    if (areComplete && areAccepted && before.length > 0) return before;
-    const { data: accepted = [] } = areComplete ? await acceptMany(termsAndConditions) : {};
+    if (areAccepted && before.length > 0) return before;
+    const { data: accepted = [] } = await acceptMany(termsAndConditions);
     if (accepted.length === 0) throw new ClientError(MISSING_TCS);
     dispatch(updateAcceptedTermsAndConditions(accepted));
     return accepted;

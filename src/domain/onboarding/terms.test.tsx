@@ -55,9 +55,16 @@ test('what the applicant accepts is asked for once, and shown in its order', asy
   });
 });
 
-test.each([
-  ['leave one out', async () => Response.json([document('PRIVACY')])],
-  ['never come', () => new Promise<Response>(() => {})],
-])('nobody waits for ever for documents that %s', async (_, answer) => {
+test('a document that the back end doesn’t list holds no application up', async () => {
+  const answer = async () => Response.json([document('PRIVACY')]);
+  expect(await showTerms(answer)).toMatchObject({
+    shown: ['PRIVACY'],
+    timesLeft: 0,
+    isTold: false,
+  });
+});
+
+test('nobody waits for ever for documents that never come', async () => {
+  const answer = () => new Promise<Response>(() => {});
   expect(await showTerms(answer)).toMatchObject({ shown: [], timesLeft: 1, isTold: true });
 });

@@ -59,9 +59,8 @@ export function usePollForGetUserTsCs({ shouldPoll = true, navigation, userId }:
   const dispatch = useAppDispatch();
   const required = useAppSelector(selectApplicationPersonTCNamesRequired);
   const known = useAppSelector((state) => getUserTermsAndConditionsSelect(state, { userId }));
-  const shown = known && filterForRequiredTCS(known, required);
-  // Nothing is accepted unseen: one missing document is as bad as none at all.
-  const documents = shown?.length === required.length ? shown : undefined;
+  // What the back end asks for and doesn't list can't be shown; the application goes on without it.
+  const documents = known && filterForRequiredTCS(known, required);
   const [isWanted, setIsWanted] = useState(false);
   useFocusEffect(
     useCallback(() => {
@@ -100,6 +99,8 @@ export function usePollForGetUserTsCs({ shouldPoll = true, navigation, userId }:
 
   return {
     termsAndConditionDocs: documents ?? [],
+    /** Nothing is submitted before the documents show. */
+    isWaiting: required.length > 0 && !documents,
     ecbsvRequired: required.some(({ name }) => name === TC_ECBSV_NAME),
     isPolling: isFetching,
     error,

@@ -1,10 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import {
-  selectApplicationPersonTCNamesRequired,
-  selectDDAPartnerBank,
-  selectPartnerBank,
-} from '@/core/onboarding/onboardingSelectors';
+import { selectDDAPartnerBank, selectPartnerBank } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { usePollForGetUserTsCs } from '@/domain/onboarding/terms';
@@ -16,16 +12,19 @@ import { usePollForGetUserTsCs } from '@/domain/onboarding/terms';
 export function useTermsToAccept() {
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
   const userId = useAppSelector(selectUserId);
-  const required = useAppSelector(selectApplicationPersonTCNamesRequired);
   const bankOfOffer = useAppSelector(selectDDAPartnerBank);
   const partnerBank = useAppSelector(selectPartnerBank) ?? bankOfOffer;
-  const { termsAndConditionDocs: termsAndConditions, ecbsvRequired } = usePollForGetUserTsCs({
+  const {
+    termsAndConditionDocs: termsAndConditions,
+    ecbsvRequired,
+    isWaiting,
+  } = usePollForGetUserTsCs({
     navigation,
     userId,
     shouldPoll: Boolean(userId),
   });
   return {
     terms: { termsAndConditions, ecbsvRequired, partnerBank },
-    isWaiting: required.length > 0 && termsAndConditions.length === 0,
+    isWaiting,
   };
 }

@@ -30,7 +30,7 @@ export function CrossSellBankingMailingAddressScreen() {
         subtitle={templateTs1('crossSellMailingAddressSubtitle')}
         buttonText={buttonText}
         analyticsKey="CrossSellBankingMailingAddressSubmitButton"
-        isReady={address !== undefined && terms.areComplete}
+        isReady={address !== undefined && terms.areRead}
         isBusy={isVerifying || terms.isLoading}
         onSubmit={submit}
         testID={TEST_ID}
@@ -46,7 +46,7 @@ export function CrossSellBankingMailingAddressScreen() {
             testID={`${TEST_ID}-cell`}
           />
           <AddressCheckFailure failure={check.failure} testID={TEST_ID} />
-          {terms.areComplete ? (
+          {terms.areRead ? (
             <OnboardingTermsAndConditions
               termsAndConditions={terms.termsAndConditions.filter(
                 ({ name }) => name !== TC_ECBSV_NAME,
@@ -56,7 +56,7 @@ export function CrossSellBankingMailingAddressScreen() {
               partnerBank={partnerBank}
             />
           ) : null}
-          {terms.areComplete || terms.isLoading ? null : (
+          {terms.areRead || terms.isLoading ? null : (
             <Button
               variant="tertiary"
               color="productCash"

@@ -98,7 +98,7 @@ addStrings({
   cashPlusOfferDisclosure:
     'You have Plus while ${deposits} of direct deposits arrive each month, or you keep ${balance} in your account.',
   cashPlusBenefitSavings: '${apy} APY on your savings',
-  cashPlusBenefitOverdraft: 'Overdraft coverage',
+  cashPlusBenefitOverdraft: 'Fee-Free Overdraft',
   cashPlusComparisonBasic: 'Now',
   cashPlusComparisonPlus: 'Plus',
 });

@@ -1,4 +1,3 @@
-import { selectApplicationPersonTCNamesRequired } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
 import { usePollForGetUserTsCs } from '@/domain/onboarding/terms';
@@ -8,12 +7,10 @@ export function useReviewTerms(
   navigation: Parameters<typeof usePollForGetUserTsCs>[0]['navigation'],
 ) {
   const userId = useAppSelector(selectUserIdOrNull);
-  const required = useAppSelector(selectApplicationPersonTCNamesRequired);
-  const { termsAndConditionDocs, ecbsvRequired } = usePollForGetUserTsCs({
+  const { termsAndConditionDocs, ecbsvRequired, isWaiting } = usePollForGetUserTsCs({
     navigation,
     userId: userId ?? '',
     shouldPoll: Boolean(userId),
   });
-  const isLoading = required.length > 0 && termsAndConditionDocs.length === 0;
-  return { termsAndConditionDocs, ecbsvRequired, isLoading };
+  return { termsAndConditionDocs, ecbsvRequired, isLoading: isWaiting };
 }
