@@ -44,6 +44,17 @@ for (const way of ['Open the page above', 'Go on to the page']) {
   });
 }
 
+test('a sheet below a dialog is no dialog until it is uncovered', async ({ app, page }) => {
+  const layers = page.locator('[aria-modal]');
+  await openGallery(app, 'Layers');
+  await press(page, 'Open the sheet');
+  await press(page, 'Open the page above');
+  await expect(boxes(page).first()).toBeFocused();
+  await expect(layers).toHaveCount(1);
+  await leavePage(page);
+  await expect(layers.and(page.getByRole('dialog'))).toContainText('Open the page above');
+});
+
 test('a button pressed while its sheet still opened has the focus again', async ({ app, page }) => {
   await openGallery(app, 'Layers');
   const opener = page.getByRole('button', { name: 'Open the sheet', exact: true });

@@ -34,9 +34,26 @@ function LayerFocus({ isOpen, children }: { isOpen: boolean; children: ReactNode
     [],
   );
 
+  useLayoutEffect(() => matchModalToRole(box.current as unknown as HTMLElement), []);
+
   return (
     <Box ref={box} flex={1} {...OWN_PRESSES}>
       {children}
     </Box>
   );
+}
+
+/**
+ * A layer that another one covers loses its role of a dialog, but would still call itself modal, which
+ * means nothing without that role.
+ */
+function matchModalToRole(content: HTMLElement) {
+  const modal = content.closest('[aria-modal]');
+  if (!modal) return;
+  const observer = new MutationObserver(() => {
+    if (modal.role) modal.ariaModal = 'true';
+    else modal.removeAttribute('aria-modal');
+  });
+  observer.observe(modal, { attributeFilter: ['role'] });
+  return () => observer.disconnect();
 }
