@@ -41,6 +41,8 @@ test('autopay is on once the bank says so, and off again by one more press', asy
   await button(page, /^Pay each month/).click();
   await page.getByRole('radio', { name: /^Minimum due/ }).click();
   await button(page, /^Pay from/).click();
+  // Two people's savings, which only their names tell apart.
+  await expect(page.getByRole('radio', { name: /^(Evie|Theo)’s Savings/ })).toHaveCount(2);
   await page.getByRole('radio', { name: /^Dunmore Credit Union/ }).click();
   await standIn.fail({ path: `${ACCOUNT}/autopay`, method: 'PUT', status: 422, times: 1 });
   await button(page, 'Turn on autopay').click();

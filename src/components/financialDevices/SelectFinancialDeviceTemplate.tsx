@@ -4,12 +4,11 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { sortFinancialDevices } from '@/domain/financialDevices/deviceOrder';
 import type { FinancialDevice, FinancialDevicesArgs } from '@/domain/financialDevices/endpoints';
-import { useGetFinancialDevicesQuery } from '@/domain/financialDevices/financialDevicesApi';
 import { selectFinancialDevicesProductConfiguration } from '@/domain/financialDevices/financialDevicesSlice';
+import { useFinancialDevices } from '@/domain/financialDevices/useFinancialDevices';
 import { type DevicePress, FinancialDeviceCell, hasCell } from './FinancialDeviceCell';
 import { LinkDevicesSection, type LinkKind } from './LinkDevicesSection';
 import '@/core/layout/strings';
@@ -78,19 +77,14 @@ type DeviceListProps = SelectFinancialDeviceTemplateProps & {
 const PLACEHOLDERS = ['first', 'second', 'third'];
 
 function DeviceList({ selected, onPress, ...props }: DeviceListProps) {
-  const { data, isError, isFetching, refetch } = useGetFinancialDevicesQuery(
-    {
-      user_id: useAppSelector(selectUserId),
-      device_type: props.deviceTypes,
-      pocket: props.pocketsQueryParams,
-      manual_external: props.manualExternalQueryParams,
-      plaid: props.plaidQueryParams,
-    },
-    // What a pocket holds changes with each transfer.
-    { refetchOnMountOrArgChange: true },
-  );
+  const { devices, isError, isFetching, refetch } = useFinancialDevices({
+    device_type: props.deviceTypes,
+    pocket: props.pocketsQueryParams,
+    manual_external: props.manualExternalQueryParams,
+    plaid: props.plaidQueryParams,
+  });
   const { buttonColor } = useAppSelector(selectFinancialDevicesProductConfiguration);
-  if (!data && isError && !isFetching) {
+  if (!devices && isError && !isFetching) {
     return (
       <ListMessage
         title={templateTs1('financialDevicesLoadFailed')}
@@ -102,9 +96,9 @@ function DeviceList({ selected, onPress, ...props }: DeviceListProps) {
       />
     );
   }
-  if (!data) return PLACEHOLDERS.map((key) => <SmallCell key={key} skeleton borderBottom />);
-  const devices = data.data.filter(hasCell).sort(sortFinancialDevices);
-  if (devices.length === 0) {
+  if (!devices) return PLACEHOLDERS.map((key) => <SmallCell key={key} skeleton borderBottom />);
+  const shown = devices.filter(hasCell).sort(sortFinancialDevices);
+  if (shown.length === 0) {
     return (
       <ListMessage
         title={templateTs1('financialDevicesNone')}
@@ -115,7 +109,7 @@ function DeviceList({ selected, onPress, ...props }: DeviceListProps) {
   }
   return (
     <Box role="radiogroup" aria-label={templateTs1('financialDeviceSheetTitle')}>
-      {devices.map((device) => (
+      {shown.map((device) => (
         <FinancialDeviceCell
           key={device.financial_device_id}
           device={device}

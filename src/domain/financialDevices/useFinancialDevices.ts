@@ -1,5 +1,6 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectBankingPockets } from '@/domain/banking/pockets/pocketSelectors';
 import { chooseInitialDevice } from './deviceOrder';
 import { DeviceState, type FinancialDevice, type FinancialDevicesArgs } from './endpoints';
 import { useGetFinancialDeviceByIdQuery, useGetFinancialDevicesQuery } from './financialDevicesApi';
@@ -22,31 +23,45 @@ const PAYMENT_SOURCES: Omit<FinancialDevicesArgs, 'user_id'> = {
   plaid: { state: CRCD_PLAID_DEVICES_STATES },
 };
 
-/** The source that a payment begins with: the one wanted, if money can come from it. */
-export function useInitialFinancialDevice(wantedId?: string) {
+/** Names pockets as all other screens do; by itself, each person's savings are just "Savings" here. */
+function useNamePockets() {
+  const pockets = useAppSelector(selectBankingPockets(useAppSelector(selectUserId)));
+  return (device: FinancialDevice): FinancialDevice => {
+    const pocket = pockets.find(({ pocket_id }) => pocket_id === device.financial_device_id);
+    return pocket ? { ...device, account_name: pocket.name } : device;
+  };
+}
+
+/** What a payment can come from. */
+export function useFinancialDevices(kinds: Omit<FinancialDevicesArgs, 'user_id'>) {
   const user_id = useAppSelector(selectUserId);
+  const namePocket = useNamePockets();
   const { data, ...query } = useGetFinancialDevicesQuery(
-    { user_id, ...PAYMENT_SOURCES },
+    { user_id, ...kinds },
     // What a pocket holds changes with each transfer.
     { skip: user_id === '', refetchOnMountOrArgChange: true },
   );
-  return {
-    ...query,
-    devices: data?.data,
-    device: data && chooseInitialDevice(data.data, wantedId),
-  };
+  return { ...query, devices: data?.data.map(namePocket) };
+}
+
+/** The source that a payment begins with: the one wanted, if money can come from it. */
+export function useInitialFinancialDevice(wantedId?: string) {
+  const { devices, ...query } = useFinancialDevices(PAYMENT_SOURCES);
+  return { ...query, devices, device: devices && chooseInitialDevice(devices, wantedId) };
 }
 
 /** A device of which perhaps only the id is known. */
 export function useFinancialDevice(idOrDevice?: string | FinancialDevice) {
   const id = typeof idOrDevice === 'string' ? idOrDevice : '';
+  const namePocket = useNamePockets();
   const {
     data: _last,
     currentData,
     ...status
   } = useGetFinancialDeviceByIdQuery({ financial_device_id: id }, { skip: id === '' });
+  const found = currentData?.financial_device;
   return {
     ...status,
-    data: typeof idOrDevice === 'string' ? currentData?.financial_device : idOrDevice,
+    data: typeof idOrDevice === 'string' ? found && namePocket(found) : idOrDevice,
   };
 }
