@@ -8,6 +8,7 @@ import type { IconName } from 'vantu-ui/icons/icons';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
+import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
@@ -119,12 +120,7 @@ export const BankingErrorPage = ({ analyticsKey = '', onDone, ...ids }: ErrorPag
     testID={ids.pageTestID ?? ids.testID}
   >
     <Box flex={1} alignItems="center" justifyContent="center" marginHorizontal="xxl">
-      <VANTUIcon
-        name="AccountSupport"
-        color="productCashPrimary"
-        size="huge"
-        testID={`${ids.testID}-confirmation-icon`}
-      />
+      <IconCircle name="AccountSupport" product="Cash" testID={`${ids.testID}-confirmation-icon`} />
       <Box marginVertical="s">
         <CopyHeader
           alignCenter

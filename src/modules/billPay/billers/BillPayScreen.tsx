@@ -3,11 +3,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { CardTitle } from 'vantu-ui/molecules/cards/CardTitle';
+import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useOpenTransactionDetails } from '@/components/transactions/useOpenTransactionDetails';
@@ -100,7 +100,7 @@ const Section = ({ title, children, testID }: SectionProps) => (
 const NoBillers = () => (
   <Box paddingTop="xl" testID="bill-pay-empty">
     <Box alignItems="center">
-      <VANTUIcon name="CashControlBillPay" size="huge" product="Cash" />
+      <IconCircle name="CashControlBillPay" product="Cash" />
     </Box>
     <CopyHeader
       title={templateTs1('billPayEmptyTitle')}

@@ -1,6 +1,6 @@
 import { Box } from 'vantu-ui/atoms/Box';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -18,9 +18,7 @@ interface CheckInDoubtPageProps {
 /** Keeps customers from depositing a check again before they know what became of it. */
 export const CheckInDoubtPage = (props: CheckInDoubtPageProps) => (
   <InformationWithFooterTemplate
-    image={
-      <VANTUIcon name="GenericWarningCircle" size="_interstitialIcon" color="contentSecondary" />
-    }
+    image={<IconCircle name="GenericWarningCircle" product="Cash" />}
     title={templateTs1('remoteCheckDepositInDoubtHeader')}
     subtitle={templateTs1('remoteCheckDepositInDoubtText', {
       amount: toCurrencyFormat(props.amount),

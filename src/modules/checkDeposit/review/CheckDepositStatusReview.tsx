@@ -4,6 +4,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
+import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
 import { RdcTransactionDetailsCard } from '@/components/checkDeposit/RdcTransactionDetailsCard';
 import { justSubmitted } from '@/components/checkDeposit/rdcTimelineSteps';
@@ -55,7 +56,7 @@ const ScreenIcon = ({ isAccepted }: { isAccepted: boolean }) =>
       <VANTUIcon name="GenericCheck" size="xxl" color="backgroundPrimary" />
     </CircleWell>
   ) : (
-    <VANTUIcon name="GenericWarningCircle" size="_interstitialIcon" color="contentSecondary" />
+    <IconCircle name="GenericWarningCircle" product="Cash" />
   );
 
 const FactorList = ({ factors }: { factors: PendingCheckDeposit['riskFactors'] }) =>

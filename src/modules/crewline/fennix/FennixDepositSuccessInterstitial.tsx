@@ -1,10 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useNavigation } from '@react-navigation/native';
-import { Box } from 'vantu-ui/atoms/Box';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { Layout } from 'vantu-ui/templates/Layout';
+import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { describePayday, toShortCurrency } from '@/domain/crewline/advanceTexts';
@@ -19,7 +16,15 @@ interface Props {
 export function FennixDepositSuccessInterstitial({ route: { params } }: Props) {
   const navigation = useNavigation();
   return (
-    <Layout
+    <Confirmation
+      icon="GenericCheckCircle"
+      product="Wallet"
+      title={templateTs1('fennixDepositSuccessScreenTitle', {
+        amount: toShortCurrency(params.amount),
+      })}
+      subtitle={templateTs1('fennixDepositSuccessScreenText', {
+        date: describePayday(params.payDate),
+      })}
       headerHeight={useHeaderHeight()}
       footer={
         <Button
@@ -32,20 +37,6 @@ export function FennixDepositSuccessInterstitial({ route: { params } }: Props) {
         </Button>
       }
       testID="fennix-success"
-    >
-      <Box flex={1} alignItems="center" justifyContent="center">
-        <VANTUIcon name="GenericCheckCircle" size="huge" product="Wallet" />
-        <CopyHeader
-          alignCenter
-          title={templateTs1('fennixDepositSuccessScreenTitle', {
-            amount: toShortCurrency(params.amount),
-          })}
-          subtitle={templateTs1('fennixDepositSuccessScreenText', {
-            date: describePayday(params.payDate),
-          })}
-          testID="fennix-success-text"
-        />
-      </Box>
-    </Layout>
+    />
   );
 }

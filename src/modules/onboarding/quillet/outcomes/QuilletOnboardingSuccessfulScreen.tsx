@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
+import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { ApplicationApprovedPageTemplate } from '@/components/onboarding/decisionPages/ApplicationApprovedPageTemplate';
 import { selectQuilletContext } from '@/core/onboarding/onboardingSelectors';
 import { Partner } from '@/core/products/partner';
@@ -37,14 +37,7 @@ export function QuilletOnboardingSuccessfulScreen({ route }: Props) {
       subtitle={templateTs1(
         isForTransfer ? 'quilletTransferNotSentSubtitle' : 'quilletOnboardingSuccessfulSubtitle',
       )}
-      image={
-        <VANTUIcon
-          name="GenericCheckCircle"
-          color="productBrandPrimary"
-          size="_interstitialIcon"
-          testID="quillet-successful-icon"
-        />
-      }
+      image={<IconCircle name="GenericCheckCircle" testID="quillet-successful-icon" />}
       continueText={templateTs1('quilletOnboardingSuccessfulContinueText')}
       onContinue={useOnContinueFromApplicationApproved()}
     />

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
-import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
 import {
   baseNavigationHeaderOptionsWithCloseButton,
@@ -110,12 +110,7 @@ function TransactionDisputeInfoScreen({
   useAccessibilityAnnouncement({ stringToAnnounce: title, shouldAnnounce: true });
   return (
     <InformationWithFooterTemplate
-      image={
-        <VANTUIcon
-          name={status === 'SUBMITTED' ? 'GenericCheckCircle' : 'GenericInfo'}
-          size="huge"
-        />
-      }
+      image={<IconCircle name={status === 'SUBMITTED' ? 'GenericCheckCircle' : 'GenericInfo'} />}
       title={title}
       subtitle={message}
       buttonText={templateTs1('done')}
