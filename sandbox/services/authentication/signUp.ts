@@ -34,9 +34,9 @@ export const claimUser = authenticationCommand(
 export const submitPartnerLead = openAuthenticationCommand(
   'SUBMIT_PARTNER_LEAD_OAUTH_CODE',
   ({ body }) => {
-    const page = new URL('/onboarding', linkSettings.VANTU_WEB_URL);
+    const page = new URL('/link/onboarding', linkSettings.VANTU_WEB_URL);
     page.searchParams.set('partner', body.partner_id);
-    page.searchParams.set('productType', body.product_types.join(','));
+    page.searchParams.set('productIntent', body.product_types.join(','));
     return { offers: [{ redirect_url: page.href }] };
   },
 );

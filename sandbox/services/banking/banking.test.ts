@@ -3,7 +3,7 @@ import type { BankingCommandName } from '@/domain/banking/commands/bankingComman
 import type { RecurringTransfer } from '@/domain/banking/endpoints';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import type { Situation } from '../../customers/Customer.ts';
-import { openSandbox } from '../../testing/openSandbox.ts';
+import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
 
 const DAY_IN_MS = 86_400_000;
 
@@ -135,6 +135,34 @@ test('a goal gets its name, amount and icon, and no name twice', async () => {
   );
   expect((await create('road trip')).status).toBe(409);
   expect((await send('RENAME_POCKET', { pocket_id, pocket_name: 'Holiday' })).status).toBe(409);
+});
+
+test('a deleted goal takes its recurring transfers with it', async () => {
+  const [{ pocket_id: checkingId }] = await read('/pockets');
+  const goal = { type: 'Saving', pocket_name: 'Road trip' };
+  const { pocket_id } = (await send('CREATE_POCKET', goal)).body;
+  const before = await read('/recurring-transfers');
+  await send('TRANSFER_FUNDS_OWNED_POCKET_RECURRING', {
+    origin_pocket_id: checkingId,
+    destination_pocket_id: pocket_id,
+    amount: 10,
+    frequency: 'DAILY',
+    first_transfer_date: new Date(Date.now() + DAY_IN_MS).toISOString(),
+  });
+  expect(await read('/recurring-transfers')).toHaveLength(before.length + 1);
+  expect((await send('DELETE_POCKET', { pocket_id })).status).toBe(200);
+  expect(await read('/recurring-transfers')).toEqual(before);
+});
+
+test('an account that is opened now is empty and has no past', async () => {
+  await signIn('wallet only');
+  const { phone } = customerWho('wallet only');
+  await sandbox.post('/sandbox/enrollments', { phone, enrollment: 'vantu_banking' });
+  expect(await checking()).toMatchObject({
+    balance: 0,
+    available_balance: 0,
+    newest: 'undefined undefined',
+  });
 });
 
 test('an account at another bank can be used once its deposits are confirmed', async () => {

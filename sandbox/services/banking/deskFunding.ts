@@ -1,10 +1,15 @@
 import type { AccountFunding } from '@/domain/onboarding/quillet/endpoints';
 import { FUNDING_STATUS_PATH } from '../../../src/domain/onboarding/quillet/endpoints.ts';
+import { TRN_CODE } from '../../../src/domain/transactions/trnCodes.ts';
+import type { Customer } from '../../customers/Customer.ts';
+import { toCents } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get } from '../../framework/route.ts';
 import { Settling } from '../../framework/Settling.ts';
 import { promisedFunding } from '../onboarding/consents.ts';
 import { cardsOf, newCard } from './cards/cards.ts';
+import { book } from './ledger/ledger.ts';
+import { checkingOf } from './pockets/pockets.ts';
 
 const READS_BEFORE_FUNDING = 2;
 
@@ -16,9 +21,23 @@ const fundingOf = perCustomer((customer) => {
     cardsOf(customer).change((cards) => [handedOver, ...cards]);
   }
   const funding = new Settling<AccountFunding>(customer.clock, { status: 'PENDING' });
-  funding.change(() => promised, { afterReads: READS_BEFORE_FUNDING });
+  funding.change(() => fund(customer, promised), { afterReads: READS_BEFORE_FUNDING });
   return funding;
 });
+
+function fund(customer: Customer, promised: AccountFunding): AccountFunding {
+  const checking = checkingOf(customer);
+  if (checking) {
+    book(customer, checking, {
+      description: 'Grovane',
+      category: 'Cash',
+      trn_code: TRN_CODE.BARCODE_CASH_DEPOSIT,
+      source_type: 'BARCODE_CASH_DEPOSIT',
+      cents: toCents(promised.funding_amount ?? 0),
+    });
+  }
+  return promised;
+}
 
 export const deskFundingRoutes = [
   get<AccountFunding>(`${FUNDING_STATUS_PATH}/:userId`, ({ customer }) =>

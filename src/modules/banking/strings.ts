@@ -14,6 +14,7 @@ addStrings({
   checkingGraphLoadFailed: 'Money in and out can’t be shown just now',
 
   savingsBalanceHeader: 'Total savings',
+  savingsEmptyHint: 'Nothing saved yet. A few dollars a week add up.',
   savingsBalanceChartLoadFailed: 'How your savings grew can’t be shown just now',
   savingsBalanceChartAccessibilityLabel: 'Total savings by month',
   savingsPocketsTitle: 'Savings accounts',

@@ -13,6 +13,7 @@ import { get, post, type Route } from '../../../framework/route.ts';
 import { DAY_IN_MS } from '../calendar.ts';
 import { hasActivatedCard, hasCardToActivate } from '../cards/newCards.ts';
 import { entriesOf } from '../ledger/ledger.ts';
+import { hasBankedBefore } from '../pockets/firstPockets.ts';
 import { pocketsOf } from '../pockets/pockets.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
 
@@ -79,12 +80,12 @@ const DAYS_TO_FINISH = 14;
 
 type Checklist = { id: string; endsAt: number; isEnrolled: boolean; isDismissed: boolean };
 
-/** Customers who have nothing but the checking account are asked to get to know it. */
-const checklistOf = perCustomer(({ situation, userId, clock }): Checklist | undefined =>
-  situation === 'checking only'
+/** Who has nothing but the checking account, or has just opened it, is asked to get to know it. */
+const checklistOf = perCustomer((customer): Checklist | undefined =>
+  customer.situation === 'checking only' || !hasBankedBefore(customer)
     ? {
-        id: `checklist-${userId}`,
-        endsAt: clock.now() + DAYS_TO_FINISH * DAY_IN_MS,
+        id: `checklist-${customer.userId}`,
+        endsAt: customer.clock.now() + DAYS_TO_FINISH * DAY_IN_MS,
         isEnrolled: false,
         isDismissed: false,
       }

@@ -2,6 +2,7 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { findLoan } from '../loans/loans.ts';
+import { endRecurringOf } from '../transfers/recurringTransfers.ts';
 import { bankingUserOf } from '../users/bankingUser.ts';
 import { openPocket } from './openPocket.ts';
 import {
@@ -113,6 +114,7 @@ export const pocketCommands = [
     if (!isGoal(pocket)) throw typeError(403, 'CANNOT_DELETE');
     if (pocket.balanceCents !== 0) throw typeError(422, 'POCKET_NOT_EMPTY');
     removePocket(customer, pocket);
+    endRecurringOf(customer, pocket.pocket_id);
   }),
   bankingCommand('REMOVE_POCKET_MEMBER', ({ customer, body }) => {
     const pocket = requirePocket(customer, body.pocket_id);

@@ -75,6 +75,16 @@ export function startRecurring(customer: Customer, start: Start) {
   planNext(0);
 }
 
+/** What would move money into a pocket that is gone, or out of it, ends with it. */
+export function endRecurringOf(customer: Customer, pocketId: string) {
+  const transfers = transfersOf(customer);
+  for (const transfer of transfers) {
+    if (![transfer.source_id, transfer.destination_id].includes(pocketId)) continue;
+    canceled.add(transfer);
+    transfers.delete(transfer);
+  }
+}
+
 function tryTo(move: () => unknown) {
   try {
     move();

@@ -4,7 +4,7 @@ import { perCustomer } from '../../../framework/perState.ts';
 
 type Kept = Omit<
   BankingUser,
-  'username' | 'account_open_date' | 'home_address' | 'mailing_address'
+  'username' | 'account_open_date' | 'account_ever_funded' | 'home_address' | 'mailing_address'
 >;
 
 const offered = (feature: string) => ({
@@ -18,7 +18,6 @@ export const bankingUserOf = perCustomer(({ situation }: Customer): Kept => {
   return {
     role: 'BANKING_COMPLETE',
     sponsor_bank: { short_code: 'LEAD' },
-    account_ever_funded: true,
     is_paycheck_user: hasEverything,
     is_direct_deposit_user: hasEverything,
     is_direct_deposit_setup_completed: hasEverything,
@@ -31,7 +30,9 @@ export const bankingUserOf = perCustomer(({ situation }: Customer): Kept => {
     is_savings_backup_enabled: false,
     features: [
       ...(hasEverything ? [offered('REFER_A_FRIEND_V2')] : []),
-      ...(situation === 'must give last four digits' ? [offered('CASH_ADVANCE')] : []),
+      ...(hasEverything || situation === 'must give last four digits'
+        ? [offered('CASH_ADVANCE')]
+        : []),
     ],
   };
 });

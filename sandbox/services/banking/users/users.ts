@@ -11,6 +11,7 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { physicalCardOf } from '../cards/cards.ts';
+import { entriesOf } from '../ledger/ledger.ts';
 import { dollarsEarnedBy } from '../ledger/valueShowcase.ts';
 import { holdsChecking } from '../pockets/pockets.ts';
 import { countRead } from '../pockets/protections.ts';
@@ -32,6 +33,7 @@ export const userRoutes: Route[] = [
       ...bankingUserOf(customer),
       username,
       account_open_date: firstEnrollmentDate,
+      account_ever_funded: entriesOf(customer).some(({ is_debit }) => !is_debit),
       home_address: profile.home_address,
       mailing_address: profile.mailing_address,
     };

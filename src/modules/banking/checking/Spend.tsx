@@ -26,7 +26,7 @@ export function Spend() {
       >
         <MoneyMovementActionButtons balance={balance} accountId={pocketId} pocketType={type} />
       </BalanceCard>
-      {canViewCharts ? <SpendCashFlow pocketId={pocketId} /> : null}
+      {canViewCharts ? <SpendCashFlow pocketId={pocketId} isEmpty={balance === 0} /> : null}
       <PocketTransactionsSnapshot pocketId={pocketId} testID="spend-activity" />
     </Box>
   );

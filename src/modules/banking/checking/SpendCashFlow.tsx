@@ -21,8 +21,17 @@ const toSeries = ({ months, cashFlow }: MonthlyCashFlow): CashFlowSeries => ({
   outflow: cashFlow.map(({ outflow }) => outflow),
 });
 
-/** What came into checking and went out of it, month by month. */
-export function SpendCashFlow({ pocketId }: { pocketId: string }) {
+const hasMoved = ({ cashFlow }: MonthlyCashFlow) =>
+  cashFlow.some(({ inflow, outflow }) => inflow > 0 || outflow > 0);
+
+interface SpendCashFlowProps {
+  pocketId: string;
+  /** There is no money in it now. */
+  isEmpty: boolean;
+}
+
+/** What came into checking and went out of it, month by month; a new account has no use for it yet. */
+export function SpendCashFlow({ pocketId, isEmpty }: SpendCashFlowProps) {
   const userId = useAppSelector(selectUserId);
   const accountOpenDate = useBankingUserOpenDate();
   const { data, isError, refetch } = useGetPocketCashFlowHistoryQuery({
@@ -40,6 +49,7 @@ export function SpendCashFlow({ pocketId }: { pocketId: string }) {
       />
     );
   }
+  if (isEmpty && !(data && hasMoved(data))) return null;
   return <DebitCashFlowChart data={data && toSeries(data)} accountOpenDate={accountOpenDate} />;
 }
 

@@ -1,4 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
+import { Text } from 'vantu-ui/atoms/Text';
 import { Line } from 'vantu-ui/molecules/charts/line/Line';
 import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
 import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
@@ -123,6 +124,11 @@ function SavingsBalanceChart(props: SavingsBalanceChartProps) {
       chartAccessibilityLabel={templateTs1('savingsBalanceChartAccessibilityLabel')}
       testID="savings-account-balance-chart"
     >
+      {availableBalance === 0 ? (
+        <Text variant="body-s-regular" color="contentSecondary" marginVertical="s">
+          {templateTs1('savingsEmptyHint')}
+        </Text>
+      ) : null}
       {firstButton || secondButton ? (
         <Box marginTop="s">
           <SavingsMoneyButtons balance={availableBalance} accountId={accountId} />

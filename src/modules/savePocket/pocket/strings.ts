@@ -77,7 +77,8 @@ addStrings({
   savePocketGoalRemoved: 'The goal amount is gone',
 
   deleteSavePocketHeader: 'Delete ${pocketName}?',
-  deleteSavePocketText: 'It’s empty, so no money moves. You can set a new goal at any time.',
+  deleteSavePocketText:
+    'It’s empty, so no money moves. Recurring transfers to and from it end too.',
   deleteSavePocketBalanceText:
     'It still holds ${amount}. Move that to another account first, then you can delete the goal.',
   deleteSavePocketPendingText:
