@@ -208,3 +208,22 @@ test('a link to an onboarding that can’t be loaded says so, and works the next
   await receive(page, 'link/onboarding/activate-card');
   await expect(page.getByRole('heading', { name: 'Activate your new card' })).toBeVisible();
 });
+
+test('a link whose data can’t be read says so, and works once it can', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ path: '/zarrow/banking/pockets', status: 403 });
+  await app.open();
+  await askForCode(page, demoCustomer('checking only').phone);
+  await enterCode(page);
+  await enterPasscode(page, demoCustomer('checking only').passcode);
+  await page.getByTestId('banking-card-error').waitFor();
+  await receive(page, 'link/debittransactionactivity');
+  const dialog = page.getByRole('dialog', { name: 'We couldn’t load this page' });
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await standIn.endFaults();
+  await receive(page, 'link/debittransactionactivity');
+  await expect(page.getByRole('searchbox')).toBeVisible();
+});

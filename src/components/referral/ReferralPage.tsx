@@ -15,6 +15,8 @@ import { Headline, type HeadlineSize } from 'vantu-ui/organisms/interstitial/Hea
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCanInviteToWallet } from '@/domain/points/referFriendBenefits';
+import { ProgramEnded } from './ProgramEnded';
 import { useTamloReferralContent } from './useTamloReferralContent';
 import './strings';
 
@@ -30,10 +32,12 @@ const openTerms = () => openUrlInBrowser(config.TAMLO_POINTS_TERMS_AND_CONDITION
 /** Tells how inviting a friend to the wallet works, and sends the invitation. */
 export function ReferralPage({ title, titleSize, shareAnalytics, testID }: ReferralPageProps) {
   const { referFriendSteps, shareInvite } = useTamloReferralContent();
+  const headerHeight = useHeaderHeight();
+  if (useCanInviteToWallet() === false) return <ProgramEnded />;
   return (
     <ModularInterstitial
       product="Wallet"
-      headerHeight={useHeaderHeight()}
+      headerHeight={headerHeight}
       HeaderIllustration={<ReferralPicture />}
       Header={<Headline size={titleSize} title={title} testID={`${testID}-copy-header`} />}
       Body={<BulletPlatter items={referFriendSteps} testID={`${testID}-card`} />}

@@ -5,6 +5,10 @@ addStrings({
   referralInviteCopied: 'Your invitation is copied',
   referralInviteFailed: 'The invitation couldn’t be shared. Your link: ${link}',
 
+  referralProgramEndedTitle: 'Invitations are closed',
+  referralProgramEndedText:
+    'There’s no offer for inviting friends right now. Points you’ve earned are yours to keep.',
+
   // What friends earn, and what they have to pay for it, also where no amount is known.
   tamloReferralCashBack: '${amount} cash back',
   tamloReferralAnyCashBack: 'cash back',

@@ -60,8 +60,14 @@ export function routeDeepLinkForAutoLinkedVantuCashAccount(
   }
   const query = queryOf(path);
   const partners = Object.keys(Partner) as Partner[];
+  const partner = getParamIfValid(query, PARTNER_QUERY_PARAM_KEY, partners);
+  if (!partner) {
+    // The page says that an account is open, which only a partner can know.
+    logger.error('A link to an account that a partner opened names no partner');
+    return WELCOME;
+  }
   updateStateWithDeepLinkParams(dispatch)({
-    partner: getParamIfValid(query, PARTNER_QUERY_PARAM_KEY, partners),
+    partner,
     partnerOnboardingReturnUrl: getParamIfValid(query, PARTNER_RETURN_URL_QUERY_PARAM_KEY),
   });
   return leadTo('Onboarding', { screen: 'VantuCashAutoLinkedAccountScreen' });

@@ -31,6 +31,7 @@ describe('links for everybody else', () => {
       'ReferAFriendWebMarketing {"campaignId":"c1","product":"vantu_banking","referralCode":"r1"}',
     ],
     ['link/web/linked-account?partner=ORRIN', 'Onboarding > VantuCashAutoLinkedAccountScreen'],
+    ['link/web/linked-account?partner=NOBODY', 'Welcome'],
     ['link/onboarding/activate-card', 'Welcome, Onboarding > OnboardingActivateCardLanding'],
     ['link/refer-a-friend?product=banking&referralCode=r1&campaignId=c1', 'Welcome'],
     [

@@ -77,7 +77,7 @@ export function followPath(path: string, { getContext, isBiometricsRequired }: O
   if (!openLinkState(state, stack)) tell('missingPage');
 }
 
-const tell = (reason: 'missingPage' | 'signedOutLink' | 'unloadedPage') =>
+export const tell = (reason: 'missingPage' | 'signedOutLink' | 'unloadedPage') =>
   vantuStore.store.dispatch(
     showErrorModal({
       headerText: templateTs1(`${reason}Header`),

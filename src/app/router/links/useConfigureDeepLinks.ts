@@ -15,7 +15,11 @@ import { followPath } from './followPath';
 import { getInitialURL, subscribeToBranch, toPath } from './linkSources';
 import { hasPlaceFor } from './openLinkState';
 import { findRootStack, useRootStackName } from './rootStack';
-import { useDeferredLink, useHandleDeferredDeepLink } from './useHandleDeferredDeepLink';
+import {
+  useDeferredLink,
+  useGiveUpDeferredLink,
+  useHandleDeferredDeepLink,
+} from './useHandleDeferredDeepLink';
 import { useDeepLinkFlags, useLinkData } from './useLinkData';
 
 /** Follows links from everywhere: what started the app, what comes in later, and what waited. */
@@ -42,6 +46,7 @@ export function useConfigureDeepLinks() {
         AppState.currentState === 'background' && getIsBiometricsExpired().isBiometricsExpired,
     });
   useHandleDeferredDeepLink(openLink, [rootStack, flags.isLDFlagsInitialized, data.dependencies]);
+  useGiveUpDeferredLink(data.hasFailed);
   useLinkSources(openLink);
 }
 

@@ -7,6 +7,7 @@ import {
   onDeferredLinkChange,
   openDeferredLink,
 } from '@/domain/links/deferredLink';
+import { tell } from './followPath';
 
 export const useDeferredLink = () => useSyncExternalStore(onDeferredLinkChange, getDeferredLink);
 
@@ -20,6 +21,20 @@ export function useHandleDeferredDeepLink(openLink: (path: string) => void, read
     setTimeout(() => open());
   }, [key]);
   useForgetLinkOfCustomer();
+}
+
+/** Lets a link go whose data can't be read. Opened again, it has the data asked for anew. */
+export function useGiveUpDeferredLink(hasFailed: boolean) {
+  useEffect(() => {
+    if (!hasFailed) return;
+    // After one more try, as the link may need only what did come.
+    const timer = setTimeout(() => {
+      if (!getDeferredLink()) return;
+      cleanDeferredLink();
+      tell('unloadedPage');
+    });
+    return () => clearTimeout(timer);
+  }, [hasFailed]);
 }
 
 /** What waited for one customer's data isn't opened for the next. */

@@ -25,7 +25,12 @@ import { useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
 import { useUserCampaigns } from '@/domain/points/pointsApi';
 import { isWeb } from '@/platform/os';
 
-type LinkData = { dependencies: LinkDependencies; userData: LinkUserData };
+type LinkData = {
+  dependencies: LinkDependencies;
+  userData: LinkUserData;
+  /** Some of it can't be read, and nothing more is on the way. */
+  hasFailed: boolean;
+};
 
 /**
  * What links of signed-in customers are checked against. Most of it is loaded for home anyway; the
@@ -43,9 +48,14 @@ export function useLinkData({ isWanted }: { isWanted: boolean }): LinkData {
   const features = useGetUserUserIdFeaturesQuery({ userId }, { skip: skipBanking });
   const campaigns = useUserCampaigns({ skip: !isWanted });
 
+  const queries = [loans, pockets, bankingUser, features];
   const isBankingUserFeaturesReady =
     isWanted && (!isBankingUser || (!!bankingUser.currentData && !!features.currentData));
   return {
+    hasFailed:
+      isWanted &&
+      queries.some(({ isError, currentData }) => isError && !currentData) &&
+      !queries.some(({ isFetching }) => isFetching),
     dependencies: {
       isPayLaterLoansReady: isWanted && (!accountId || !!loans.currentData),
       // Without campaigns there is nothing to earn, but their links still lead somewhere.

@@ -31,7 +31,7 @@ addStrings({
     ' of $${minDDReceivedDollars} or more a month, or a balance of $${minBalanceDollars}.',
   bankingReferAFriendDisclaimer2:
     'Early pay depends on when your employer sends it. It can come up to ${fundsAvailableInAdvanceDays} days before payday.',
-  bankingReferAFriendDisclaimer3A: 'Overdraft protection takes ',
+  bankingReferAFriendDisclaimer3A: 'Fee-Free Overdraft takes ',
   bankingReferAFriendDisclaimer3B:
     ' of $${minDDReceivedDollars} or more a month, or a balance of $${minBalanceDollars}. Each account is reviewed first.',
   bankingReferAFriendDisclaimer4: 'Tamlo can change or end these offers at any time.',

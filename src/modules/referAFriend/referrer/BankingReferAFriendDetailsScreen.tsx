@@ -7,6 +7,7 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { ProgramEnded } from '@/components/referral/ProgramEnded';
 import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -19,7 +20,6 @@ import {
 } from '@/domain/referAFriend/referralProgram';
 import { useReferralCampaign } from '@/domain/referAFriend/useReferralCampaign';
 import type { ReferAFriendRoutes } from '../routes';
-import { ProgramEnded } from './ProgramEnded';
 import './strings';
 
 type Props = { route: RouteProp<ReferAFriendRoutes, 'BankingReferAFriendDetails'> };

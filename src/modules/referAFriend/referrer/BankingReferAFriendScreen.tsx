@@ -6,6 +6,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { Layout } from 'vantu-ui/templates/Layout';
+import { ProgramEnded } from '@/components/referral/ProgramEnded';
 import { PermissionDeclinedModal } from '@/core/dialogs/PermissionDeclinedModal';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useLoader } from '@/core/loader/useLoader';
@@ -14,7 +15,6 @@ import type { ReferralInvitation } from '@/domain/referAFriend/endpoints';
 import type { NonVantuContact } from '@/domain/vantuToVantu/endpoints';
 import type { ReferAFriendRoutes } from '../routes';
 import { ContactSearchBar } from './ContactSearchBar';
-import { ProgramEnded } from './ProgramEnded';
 import { ReferrerContacts } from './ReferrerContacts';
 import {
   BankingReferAFriendContactsSheet,

@@ -50,9 +50,6 @@ addStrings({
     'We couldn’t add ${name} to your list. Your link works for them all the same.',
 
   referrerPageFailed: 'We couldn’t load your invitations',
-  referralProgramEndedTitle: 'Invitations are closed',
-  referralProgramEndedText:
-    'There’s no offer for inviting friends right now. Points you’ve earned are yours to keep.',
 
   referralDetailsFailed: 'We couldn’t load how it works',
   referralDetailsDates: 'Invitations count from ${start} to ${end}.',

@@ -1,6 +1,6 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  navigationReferralTitle: 'Invite a friend',
-  referralTitle: 'Invite a friend, and you both earn',
+  navigationReferralTitle: 'Invite friends',
+  referralTitle: 'Invite friends, and you both earn',
 });

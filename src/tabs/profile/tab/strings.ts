@@ -11,7 +11,7 @@ addStrings({
   profileAccountSettingsSubheader: 'Username, passcode and notifications',
   profileBankingSettings: 'Banking settings',
   profileBankingSettingsSubheader: 'Account numbers, overdraft and round-ups',
-  profileReferral: 'Invite a friend',
+  profileReferral: 'Invite friends',
   profileDocuments: 'Documents',
   profileStatements: 'Statements',
   profileTaxDocuments: 'Tax documents',

@@ -3,10 +3,10 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import type { ProfileMenuItem } from '@/components/ProfileMenu';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
-import { selectTamloUserCanReferFriend } from '@/core/profile/profileFeatureSelectors';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCanInviteToWallet } from '@/domain/points/referFriendBenefits';
 import { isAndroid } from '@/platform/os';
 import { useStatementProducts, useTaxDocumentProducts } from '../documents/documentProducts';
 import './strings';
@@ -56,7 +56,7 @@ function useOwnItems(): Menu {
       icon: 'AccountPlus',
       onPress: () => navigate('Profile', { screen: 'Referral' }),
       analytics: ['ProfileReferral'],
-      isVisible: useAppSelector(selectTamloUserCanReferFriend) === true,
+      isVisible: useCanInviteToWallet() === true,
     },
   ];
   return { key: 'you', title: templateTs1('profileYou'), items };

@@ -11,16 +11,14 @@ import {
 } from '@/core/enrollments/enrollmentSelectors';
 import { isTruthy } from '@/core/isTruthy';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import {
-  selectShowBankingCrossSell,
-  selectTamloUserCanReferFriend,
-} from '@/core/profile/profileFeatureSelectors';
+import { selectShowBankingCrossSell } from '@/core/profile/profileFeatureSelectors';
 import { useGetProfileFeatureFlagsQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
 import { useWhoAmIDDAAppStatusDenied } from '@/domain/onboarding/useWhoAmIDDAAppStatusDenied';
+import { useCanInviteToWallet } from '@/domain/points/referFriendBenefits';
 import '@/tabs/home/cards/discoverMore/strings';
 import '../strings';
 
@@ -91,9 +89,9 @@ function useExplainRefusal(): Offer | undefined {
 /** Customers of other products are invited to bring friends to those. */
 function useInviteFriend(): Offer | undefined {
   const isWalletOnly = useAppSelector(selectIsWalletOnlyUser);
-  const canRefer = useAppSelector(selectTamloUserCanReferFriend);
+  const canInvite = useCanInviteToWallet();
   const onPress = useOpenRoute('Wallet', { screen: 'WalletOnlyReferral' });
-  if (!isWalletOnly || !canRefer || !onPress) return undefined;
+  if (!isWalletOnly || !canInvite || !onPress) return undefined;
   return {
     ...WALLET,
     label: templateTs1('walletInviteFriend'),

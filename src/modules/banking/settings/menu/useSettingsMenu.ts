@@ -16,6 +16,7 @@ import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelector
 import { selectOverdraftStatus } from '@/domain/banking/pockets/pocketSettingsSelectors';
 import { selectUserCampaignsCarouselTasks, useUserCampaigns } from '@/domain/points/pointsApi';
 import { useReferAFriendAvailability } from '@/domain/points/useReferAFriendAvailability';
+import { useIsReferralActive } from '@/domain/referAFriend/referralProgram';
 import { toReferralPage } from '@/domain/referAFriend/useReferralCampaign';
 import { useIsCashAdvanceOffered } from '../advance/useIsCashAdvanceOffered';
 import { useCreditLine } from '../creditLine/useCreditLine';
@@ -136,10 +137,11 @@ function useSavingItems(): Section {
 /** Friends are invited for a campaign, which says what the invitation is called and where it is made. */
 function useInvitation(): Item[] {
   const { isRAFEnabled } = useReferAFriendAvailability();
+  const isActive = useIsReferralActive();
   useUserCampaigns({ skip: !isRAFEnabled });
   const campaign = useAppSelector(selectUserCampaignsCarouselTasks)?.[0];
   const open = useOpenRoute(...toReferralPage(campaign));
-  if (!isRAFEnabled || !campaign || !open) return [];
+  if (!isRAFEnabled || !isActive || !campaign || !open) return [];
   return [
     {
       key: 'refer-a-friend',

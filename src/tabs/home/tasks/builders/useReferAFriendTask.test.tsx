@@ -7,6 +7,11 @@ import { useReferAFriendTask } from './useReferAFriendTask';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
+let mockIsActive = true;
+jest.mock('@/domain/referAFriend/referralProgram', () => ({
+  useIsReferralActive: () => mockIsActive,
+}));
+
 const NOW = Date.parse('2026-03-10T12:00:00Z');
 const FIRST_SEEN = 'me:TASK_FIRST_SEEN:item-1';
 
@@ -20,7 +25,8 @@ function Task() {
   return task ? <Text onPress={task.onPress}>{task.header}</Text> : null;
 }
 
-function showTask({ code = 'FEATURE_AVAILABLE', item = {} } = {}) {
+function showTask({ code = 'FEATURE_AVAILABLE', item = {}, isActive = true } = {}) {
+  mockIsActive = isActive;
   answerWith({
     '/me': {
       features: [{ feature: 'REFER_A_FRIEND_V2', availability: { applied_codes: [code] } }],
@@ -75,6 +81,7 @@ test.each([
 
 test.each([
   ['while referring is out of service', { code: 'FEATURE_UNDISCOVERABLE' }],
+  ['while the programme is closed', { isActive: false }],
   ['for a screen that the app lacks', { item: { setting_linked_page: 'Unknown' } }],
 ])('%s it neither shows nor uses up its days', async (_, situation) => {
   await showTask(situation);

@@ -8,6 +8,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { selectUserCampaignsCarouselTasks, useUserCampaigns } from '@/domain/points/pointsApi';
 import { useReferAFriendAvailability } from '@/domain/points/useReferAFriendAvailability';
+import { useIsReferralActive } from '@/domain/referAFriend/referralProgram';
 import { toReferralPage } from '@/domain/referAFriend/useReferralCampaign';
 import type { TaskResult } from '../BalanceTask';
 import { REFER_A_FRIEND_TASK_CELL } from '../carouselRules';
@@ -18,7 +19,8 @@ export function useReferAFriendTask(): TaskResult {
   const campaigns = useUserCampaigns({ skip: !availability.isRAFEnabled });
   const offered = useAppSelector(selectUserCampaignsCarouselTasks)?.[0];
   const open = useOpenRoute(...toReferralPage(offered));
-  const item = availability.isRAFEnabled && open ? offered : undefined;
+  const isActive = useIsReferralActive();
+  const item = availability.isRAFEnabled && isActive && open ? offered : undefined;
   const firstSeen = useTaskFirstSeen(item?.ui_item_id);
 
   const isLoading = availability.isLoading || campaigns.isLoading || firstSeen.isLoading;
