@@ -8,7 +8,6 @@ import { useStaysForExit } from '../../overlay/overlayMotion';
 import { Portal } from '../../overlay/Portal';
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { ONE_SEC_IN_MS } from '../../utils/timing';
-import { HEADER_HEIGHT } from '../header/NavigationHeader';
 import { Toast, type ToastProps } from './Toast';
 import { ToastPlace } from './ToastPlace';
 import { IN_AND_OUT, IsNewestToastContext, ToastStackContext } from './toastStack';
@@ -16,7 +15,7 @@ import { ToastContext, type ToastOptions, type ToastService } from './useToast';
 
 const ABOVE_LOADER = 2000;
 
-/** Draws the toasts of all screens below the header, whose title and way back stay in sight. */
+/** Draws the toasts of all screens over the header, as below it stands what most of them are about. */
 export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, service] = useToasts();
   const { top } = useSafeInsets();
@@ -31,7 +30,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
         <Portal zIndex={ABOVE_LOADER}>
           <Box
             position="absolute"
-            top={top + HEADER_HEIGHT + spacing.xs}
+            top={top + spacing.xs}
             left={layoutMarginHorizontal}
             width={width}
             pointerEvents="box-none"
