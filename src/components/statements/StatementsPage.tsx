@@ -56,7 +56,7 @@ export function StatementsPage({ query, onItemPress, testID }: StatementsPagePro
 }
 
 const NoStatementsCard = () => (
-  <Card marginTop="m">
+  <Card>
     <SmallCell
       leftColumnPrimaryLabel={templateTs1('statementsNoStatementAvailableText')}
       leftColumnSecondaryLabel={templateTs1('statementsNotifyYouText')}

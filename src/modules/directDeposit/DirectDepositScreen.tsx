@@ -1,6 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { type NavigationProp, type RouteProp, useNavigation } from '@react-navigation/native';
-import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { BulletinBoard } from '@/components/BulletinBoard';
@@ -50,7 +49,6 @@ export function DirectDepositScreen({ route }: DirectDepositScreenProps) {
       }
       testID="direct-deposit"
     >
-      <Spacer vertical="s" />
       <BulletinBoard name="direct-deposit" product="Cash" testID="direct-deposit-bulletin" />
       <DirectDepositSendForm
         onPress={() => navigation.navigate('DirectDepositSendPDFForm')}

@@ -52,6 +52,8 @@ export function LoanPocketCell(props: LoanPocketCellProps) {
             </CircularProgress>
           }
           leftColumnPrimaryLabel={loan.name}
+          multilinePrimaryLabel
+          multilineSecondaryLabel
           leftColumnSecondaryLabel={isLate ? { text: status, color: 'accentE' } : status}
           rightColumnPrimaryLabel={safeToCurrencyFormat({ value: amount })}
           chevron={onPress !== undefined && !onPayPress}

@@ -58,7 +58,7 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
 
   return (
     <Layout headerHeight={headerHeight} withoutGutter testID={testID}>
-      <Box zIndex={1} paddingVertical="s" gap="s">
+      <Box zIndex={1} paddingBottom="s" gap="s">
         <ActivitySearchBar
           suggestions={suggestions}
           onSearch={(name) => (name ? andShowResults(onSearch)(name) : onSearch(name))}

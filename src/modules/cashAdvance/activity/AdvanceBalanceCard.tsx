@@ -21,7 +21,7 @@ export function AdvanceBalanceCard({ account, onRepay }: AdvanceBalanceCardProps
   const isOwed = account.cashAdvanceUnpaidBalance > 0;
   const dueDate = formatDateHideCurrentYearInLocalTimezone(account.cashAdvanceDueDate);
   return (
-    <Card marginTop="m" testID="cash-advance-balance">
+    <Card testID="cash-advance-balance">
       <Header
         skeleton={!account.isKnown}
         eyebrow={templateTs1('cashAdvanceActivityAdvanceBalance')}

@@ -41,7 +41,7 @@ export function CashAdvanceTransactionDetailsScreen({ route: { params } }: Props
 function CashAdvanceTransactionDetailsHeader({ transaction }: PartProps) {
   const { amount = 0, is_debit = true, trn_code, client_display } = transaction ?? {};
   return (
-    <Card marginTop="m">
+    <Card>
       <Header
         skeleton={!transaction}
         skeletonLabels={['eyebrow', 'title']}

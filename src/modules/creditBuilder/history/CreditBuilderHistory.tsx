@@ -24,7 +24,7 @@ export function CreditBuilderHistory() {
       {isLoading ? (
         <CardSectionSkeleton numberOfCells={2} testID="credit-builder-history-skeleton" />
       ) : (
-        <Card marginTop="m">
+        <Card>
           {rows.length === 0 && (
             <SmallCell
               leftColumnPrimaryLabel={templateTs1('creditBuilderHistoryEmpty')}

@@ -20,7 +20,7 @@ export function RecurringTransferFacts({ transfer }: { transfer: ShownRecurringT
   const { frequency } = transfer;
   const hasDays = frequency !== TRANSFER_FREQUENCY.UponDirectDeposit;
   return (
-    <Card marginTop="m" testID="recurring-transfer-facts">
+    <Card testID="recurring-transfer-facts">
       <Header
         eyebrow={TransferFrequencyTextMap[frequency]}
         title={toCurrencyFormat(transfer.amount)}

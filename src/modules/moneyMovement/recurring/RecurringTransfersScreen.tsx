@@ -7,6 +7,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
+import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { Task } from 'vantu-ui/molecules/Task';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -64,7 +65,7 @@ export function RecurringTransfersScreen() {
       {transfers || hasFailed ? null : <RecurringTransfersSkeleton />}
       {transfers?.length === 0 ? <NoRecurringTransfers canSetUp={canSetUp} {...starts} /> : null}
       {transfers?.length ? (
-        <Card marginTop="m" testID="recurring-transfers-list">
+        <Card testID="recurring-transfers-list">
           {transfers.map((transfer, index) => (
             <RecurringTransferRow
               key={transfer.id}
@@ -120,7 +121,7 @@ export function NoRecurringTransfers(props: RecurringTransferStarts & { canSetUp
   return (
     <Box paddingTop="xl" testID="recurring-transfers-empty">
       <Box alignItems="center">
-        <VANTUIcon name="CashControlRecurring" size="huge" product="Cash" />
+        <IconCircle name="CashControlRecurring" product="Cash" />
       </Box>
       <CopyHeader
         title={templateTs1('recurringTransfersEmptyTitle')}

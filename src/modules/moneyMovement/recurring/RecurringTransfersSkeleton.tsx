@@ -4,7 +4,7 @@ import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTempl
 const CELLS = ['first', 'second', 'third'];
 
 export const RecurringTransfersSkeleton = () => (
-  <Card marginTop="m" testID="recurring-transfers-loading">
+  <Card testID="recurring-transfers-loading">
     {CELLS.map((cell) => (
       <SkeletonCellTemplate key={cell} leftColumnLabels={['Primary', 'Secondary']} />
     ))}

@@ -58,7 +58,7 @@ export function AccountCells({ form, params, ...props }: AccountCellsProps) {
 
   return (
     <>
-      <Card marginTop="m" marginBottom="none">
+      <Card marginBottom="none">
         {cells.map(({ direction, box, measure, heading, canChange }, index) => {
           const account = sides[direction];
           const open = () => {

@@ -1,5 +1,4 @@
 import type { RouteProp } from '@react-navigation/native';
-import { Box } from 'vantu-ui/atoms/Box';
 import { SegmentedControl } from 'vantu-ui/molecules/SegmentedControl';
 import { KeypadScreen } from '@/components/keypad/KeypadScreen';
 import { SourceSelector } from '@/components/keypad/SourceSelector';
@@ -30,15 +29,13 @@ export function TransferMoneyScreen({ route: { params = {} } }: TransferMoneyScr
       hint={screen.hint}
       top={
         form.isToAccountFixed ? null : (
-          <Box marginTop="xs">
-            <SegmentedControl
-              options={[templateTs1('transferInternalTitle'), templateTs1('transferExternalTitle')]}
-              selectedIndex={SEGMENTS.indexOf(form.segment)}
-              onOptionChange={(index) => form.setSegment(SEGMENTS[index])}
-              analytics={['TransferMoneySegment']}
-              testID="transfer-money-segment"
-            />
-          </Box>
+          <SegmentedControl
+            options={[templateTs1('transferInternalTitle'), templateTs1('transferExternalTitle')]}
+            selectedIndex={SEGMENTS.indexOf(form.segment)}
+            onOptionChange={(index) => form.setSegment(SEGMENTS[index])}
+            analytics={['TransferMoneySegment']}
+            testID="transfer-money-segment"
+          />
         )
       }
       pocket={

@@ -27,7 +27,7 @@ export function LoadedPocket(props: LoadedPocketProps) {
     );
   }
   return (
-    <Card marginTop="m" testID="save-pocket-gone">
+    <Card testID="save-pocket-gone">
       <ListMessage
         title={templateTs1('savePocketGoneTitle')}
         text={templateTs1('savePocketGoneText')}

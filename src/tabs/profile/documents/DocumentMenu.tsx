@@ -42,12 +42,12 @@ function DocumentMenu({ items, products, emptyText, failedText, testID }: Docume
             <LoadFailedCard title={failedText} onRetry={retryBanking} testID={`${testID}-failed`} />
           ) : null}
           {visible.length > 0 ? (
-            <Card marginTop={hasBankingFailed ? 'none' : 'm'}>
+            <Card>
               <ProfileMenu menuItems={visible} />
             </Card>
           ) : null}
           {visible.length === 0 && !hasBankingFailed ? (
-            <Card marginTop="m">
+            <Card>
               <SmallCell leftColumnPrimaryLabel={emptyText} chevron={false} />
             </Card>
           ) : null}

@@ -44,7 +44,7 @@ export function WalletScreen({ navigation, route }: Props) {
       scrollHandler={activity.scrollHandler}
       testID="wallet-landing"
     >
-      <Box paddingTop="s" onLayout={onContentLayout}>
+      <Box onLayout={onContentLayout}>
         {cards.isError && !cards.data ? (
           <LoadFailedCard
             title={templateTs1('walletCardsLoadFailed')}
