@@ -18,9 +18,9 @@ test.beforeEach(async ({ app, page }) => {
   await app.open();
   await signIn(page, 'everything');
   await openGallery(app, 'FinancialDevices');
-  await expect(source(page)).toContainText('Tamlo Checking');
+  await expect(source(page)).toContainText('Checking');
   await press(page, 'Change the source');
-  await expect(row(page, /Tamlo Checking/)).toBeChecked();
+  await expect(row(page, /^Checking/)).toBeChecked();
 });
 
 /** A press on the account that is marked already settles it too. */
@@ -40,7 +40,7 @@ test('a bank account is linked on the way, and found marked in the picker', asyn
 test('nothing can be paid from an account until its deposits are confirmed', async ({ page }) => {
   await press(page, /^Link a bank account/);
   await answer(page, /Birchwood/);
-  await expect(row(page, /Tamlo Checking/)).toBeChecked();
+  await expect(row(page, /^Checking/)).toBeChecked();
   await expect(row(page, /Birchwood/)).toHaveCount(0);
 
   await press(page, /Verify Birchwood/);
@@ -67,13 +67,13 @@ test('whoever links nothing is back at the picker, also after a failure', async 
 }) => {
   await press(page, /^Link a bank account/);
   await answer(page, 'Cancel');
-  await expect(row(page, /Tamlo Checking/)).toBeChecked();
+  await expect(row(page, /^Checking/)).toBeChecked();
 
   await standIn.fail({ path: '/halden/financial-devices/v1/devices/plaid', status: 500, body: {} });
   await press(page, /^Link a bank account/);
   await answer(page, /Harbor/);
   await press(page, 'OK');
-  await expect(row(page, /Tamlo Checking/)).toBeChecked();
+  await expect(row(page, /^Checking/)).toBeChecked();
   await expect(row(page, /Harbor/)).toHaveCount(0);
-  await confirm(page, /Tamlo Checking/, 'Tamlo Checking');
+  await confirm(page, /^Checking/, 'Checking');
 });

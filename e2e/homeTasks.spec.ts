@@ -120,7 +120,7 @@ test('tasks take turns, and one that is done goes', async ({ app, page, standIn 
   await tasks.first().waitFor();
   await expect(tasks).toHaveText([
     /^Add your email address/,
-    /^Invite a friend/,
+    /^Invite friends/,
     /^Add your phone number/,
   ]);
 
@@ -132,5 +132,5 @@ test('tasks take turns, and one that is done goes', async ({ app, page, standIn 
   await enterCode(page);
   await expect(button(page, /^Phone number/)).toContainText('555-0177');
   await button(page, 'Back').click();
-  await expect(tasks).toHaveText([/^Invite a friend/, /^Add your email address/]);
+  await expect(tasks).toHaveText([/^Invite friends/, /^Add your email address/]);
 });

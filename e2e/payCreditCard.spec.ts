@@ -46,7 +46,7 @@ test('the statement is paid once, although the bank didn’t answer at first', a
   await page.getByLabel('Amount in dollars').press('Escape');
 
   await amount(page, /Statement balance/).click();
-  await expect(button(page, /^From Tamlo Checking/)).toBeVisible();
+  await expect(button(page, /^From Checking/)).toBeVisible();
   await button(page, 'Continue').click();
 
   await standIn.fail({ path: PAYMENTS, method: 'POST', status: 422, times: 1 });
@@ -96,7 +96,7 @@ test('a payment is scheduled from an account that is linked on the way', async (
   await amount(page, 'Another amount').click();
   await page.getByLabel('Amount in dollars').fill('30');
   await button(page, 'Use this amount').click();
-  await button(page, /^From Tamlo Checking/).click();
+  await button(page, /^From Checking/).click();
   await button(page, /^Link a bank account/).click();
   await bankSession(page)
     .getByRole('button', { name: /Harbor/ })

@@ -176,7 +176,9 @@ test('contacts that are allowed come by themselves; a newcomer is pointed out fo
   await signIn(page, 'everything');
   await openFromMenu(page);
   await expect(button(page, 'Joanna Whitfield @joanna New on Tamlo')).toBeVisible();
-  await expect(page.getByTestId('user-contacts')).toContainText('Get 500 points the first time');
+  await expect(page.getByTestId('user-contacts')).toContainText(
+    'Get 500 points when you send money',
+  );
 
   await app.open();
   await openFromMenu(page);

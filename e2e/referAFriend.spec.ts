@@ -78,7 +78,7 @@ test.describe('a customer', () => {
   }
 
   async function openInvitations(page: Page) {
-    await page.getByRole('button', { name: 'Invite a friend' }).click();
+    await page.getByRole('button', { name: 'Invite friends' }).click();
     await expect(heading(page, 'Invite friends, and you both get 2,500 points')).toBeVisible();
   }
 
@@ -144,7 +144,7 @@ test.describe('a customer', () => {
     await app.open();
     await signIn(page, 'everything');
     await standIn.fail({ path: '/halden/referrals/v1/referrer-code', status: 500 });
-    await page.getByRole('button', { name: 'Invite a friend' }).click();
+    await page.getByRole('button', { name: 'Invite friends' }).click();
     await expect(page.getByText('We couldn’t load your invitations')).toBeVisible();
     await standIn.endFaults();
     await button(page, 'Try again').click();

@@ -59,7 +59,7 @@ test('the welcome bonus is explained, earned by one payment, and leads to redeem
 }) => {
   await openWallet(app, page);
   await bonusTile(page).click();
-  await expect(heading(page, 'Earn 500 points with your first purchase')).toBeVisible();
+  await expect(heading(page, 'Earn 500 points with one purchase')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);
   // There is no such place for this customer.
   await expect(button(page, /Discover/)).toHaveCount(0);
@@ -89,7 +89,7 @@ test('the welcome bonus is explained, earned by one payment, and leads to redeem
 test('a friend is invited with what both of them earn', async ({ app, page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openWallet(app, page);
-  await button(page, /Invite a friend/).click();
+  await button(page, /Invite friends/).click();
   await expect(page.getByText('You both get $10 cash back in points')).toBeVisible();
   await button(page, 'Invite your friends').click();
   await expect(page.getByText('Your invitation is copied')).toBeVisible();

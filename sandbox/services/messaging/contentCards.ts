@@ -2,6 +2,7 @@ import type { ContentCard } from '@/platform/messaging/MessagingClient';
 import { linkSettings } from '../../../src/core/settings/linkSettings.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { perCustomer } from '../../framework/perState.ts';
+import { linkedAccountsOf } from '../banking/outside/linkedAccounts.ts';
 
 /** An `image` without a host is one of the drawings in `assets/images/drawings`. */
 const LINK_A_BANK: ContentCard = {
@@ -23,9 +24,12 @@ const LINK_A_BANK: ContentCard = {
   },
 };
 
-/** What campaigns keep for a customer. Who has a checking account is told of one thing to do with it. */
-export const campaignsOf = perCustomer(({ enrollments }) => ({
-  cards: enrollments.peek().vantu_banking ? [LINK_A_BANK] : [],
+const lacksBank = (customer: Customer) =>
+  Boolean(customer.enrollments.peek().vantu_banking) && linkedAccountsOf(customer).length === 0;
+
+/** What campaigns keep for a customer. Nobody is offered what they have. */
+export const campaignsOf = perCustomer((customer) => ({
+  cards: lacksBank(customer) ? [LINK_A_BANK] : [],
   /** Texts that show over the app, each once. */
   messages: [] as string[],
 }));

@@ -15,6 +15,8 @@ import {
 import type { Customer } from '../../customers/Customer.ts';
 import { type CustomerCall, get, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { paymentsOf } from '../banking/people/payments.ts';
+import { bankingUserOf } from '../banking/users/bankingUser.ts';
 import { autopayOf } from '../creditCard/cardAccount.ts';
 import { referralCampaign } from '../referrals/campaign.ts';
 import { hasPaidAtRegister } from '../wallet/payments.ts';
@@ -22,15 +24,30 @@ import { hasPaidAtRegister } from '../wallet/payments.ts';
 const AT = `${STAND_IN_PATHS.HALDEN}/${POINTS_BASE_URL}`;
 
 /** Points for using something of the cash-control menu, until the end of next month. */
-function bonusTile(customer: Customer, cashControlItem: string, amount: number): BonusTile {
+function bonusTile(
+  customer: Customer,
+  cashControlItem: string,
+  amount: number,
+  subtitle: string,
+): BonusTile {
   return {
     campaign_id: `bonus-${cashControlItem.toLowerCase()}`,
     end_time_utc: endOfNextMonth(customer),
-    subtitle: `Get ${amount} points the first time`,
+    subtitle,
     interstitial: { disclaimer: ['One bonus per customer. Points come within two days.'] },
     payout_details: { amount, cashControlItem },
   };
 }
+
+/** Each bonus is for one use. */
+const bonusTilesOf = (customer: Customer): BonusTile[] => [
+  ...(paymentsOf(customer).length === 0
+    ? [bonusTile(customer, 'VANTU_TO_VANTU', 500, 'Get 500 points when you send money')]
+    : []),
+  ...(bankingUserOf(customer).is_card_switching_onboarding_completed
+    ? []
+    : [bonusTile(customer, 'PAYMENT_SWITCH', 1000, 'Get 1,000 points when you switch a payment')]),
+];
 
 const endOfNextMonth = ({ clock }: Customer) => endOfMonth(addMonths(clock.now(), 1)).toISOString();
 
@@ -67,7 +84,7 @@ const welcomeBonus = ({ customer, headers }: CustomerCall): WalletWelcomeBonus =
   payout_details: { amount: BONUS.points },
   interstitial: {
     header: 'Welcome bonus',
-    title: 'Earn 500 points with your first purchase',
+    title: 'Earn 500 points with one purchase',
     subtitle: 'Pay $10 or more at Grovane with your wallet.',
     details: [
       {
@@ -102,18 +119,16 @@ const referAFriendTask: CarouselTaskCampaign = {
   ui_item_id: 'invite-friends-1',
   key: referralCampaign.campaign_name,
   linked_id: referralCampaign.campaign_id,
-  header: 'Invite a friend',
+  header: 'Invite friends',
   subheader: 'You both get 2,500 points',
   setting_linked_page: 'ReferAFriend',
   task_days_on_display: 3,
   task_days_off_display: 4,
 };
 
-const WITH_WELCOME_BONUS = ['everything', 'wallet only'];
-
 /** It is for one purchase. */
 const welcomeBonuses = (call: CustomerCall) =>
-  WITH_WELCOME_BONUS.includes(call.customer.situation) && !hasEarnedBonus(call.customer)
+  call.customer.situation === 'wallet only' && !hasEarnedBonus(call.customer)
     ? [welcomeBonus(call)]
     : [];
 
@@ -121,10 +136,7 @@ const welcomeBonuses = (call: CustomerCall) =>
 const campaignsOf = (call: CustomerCall): UserCampaigns =>
   call.customer.situation === 'everything'
     ? {
-        bonus_tiles: [
-          bonusTile(call.customer, 'VANTU_TO_VANTU', 500),
-          bonusTile(call.customer, 'PAYMENT_SWITCH', 1000),
-        ],
+        bonus_tiles: bonusTilesOf(call.customer),
         carousel_tasks: [referAFriendTask],
         checklists: [creditCardChecklist(call.customer)],
         promo_tiles: [referralCampaign],

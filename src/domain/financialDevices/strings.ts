@@ -1,7 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  vantuDebit: 'Tamlo Checking',
+  vantuDebit: 'Checking',
   financialDeviceVerificationNeeded: 'Confirm the small deposits',
   financialDeviceManualReviewNeeded: 'We’re checking it',
   cardNumberLastFourText: 'Ending in ${cardNumberLastFour}',

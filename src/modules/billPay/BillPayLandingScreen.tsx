@@ -8,9 +8,12 @@ import {
   CashControlPointsBanner,
 } from '@/components/CashControlPointsBanner';
 import { CashIntroPage } from '@/components/CashIntroPage';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useLoader } from '@/core/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setBillPayCTASeen } from '@/core/store/slices/appSlice';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBillersQuery } from '@/domain/billPay/billPayApi';
 import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';
 import type { BillPayRoutes } from './routes';
 import './strings';
@@ -23,15 +26,22 @@ const STEPS: [textKey: string, icon: IconName][] = [
   ['billPayIntroStep3', 'GenericCheckCircle'],
 ];
 
-/** Introduces paying bills, and repeats what points are promised for it. */
+/** Introduces paying bills to who has no biller yet, and repeats what points are promised for it. */
 export function BillPayLandingScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<BillPayRoutes>>();
   const dispatch = useAppDispatch();
   const { getItemPromoTagById } = useGetCashControlItemPromoTag();
   const promo = getItemPromoTagById('bill-pay')?.interstitialDetails;
+  const billers = useGetBillersQuery({ userId: useAppSelector(selectUserId) });
+  const isKnown = !promo && Boolean(billers.data?.length);
+  useLoader({ isLoading: billers.isLoading, variant: 'opaque' });
   useEffect(() => {
     dispatch(setBillPayCTASeen());
   }, [dispatch]);
+  useEffect(() => {
+    if (isKnown) navigation.replace('BillPay');
+  }, [isKnown, navigation]);
+  if (billers.isLoading || isKnown) return null;
   return (
     <CashIntroPage
       picture={require('../../../assets/images/crossSell/taxRefund.webp')}

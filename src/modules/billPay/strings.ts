@@ -1,7 +1,7 @@
 import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
-  billPayScreenTitle: 'Bill pay',
+  billPayScreenTitle: 'Pay bills',
 
   /** Within a sentence. */
 

@@ -35,7 +35,7 @@ addStrings({
   fennixConfirmDepositToLabel: 'Deposit to',
   fennixConfirmDepositToCashPickup: 'Grovane Quillet',
   fennixConfirmDepositToLinkedBank: 'Linked bank',
-  fennixConfirmDepositToTamloDebit: 'Tamlo Checking',
+  fennixConfirmDepositToTamloDebit: 'Tamlo Debit',
   fennixConfirmDeductFromLabel: 'Deducted from',
   fennixConfirmDeductFromValue: '${date} paycheck',
   fennixConfirmDeductFromNext: 'Next paycheck',

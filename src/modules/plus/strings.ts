@@ -10,7 +10,7 @@ addStrings({
   redIdirSubHeader:
     'Get ${depositGoal} in direct deposits or hold ${balanceGoal} in a month to unlock it.',
   plusBenefitSavings: 'Savings that earn ${apy}% a year',
-  plusBenefitOverdraft: 'Overdraft protection without fees',
+  plusBenefitOverdraft: 'Fee-Free Overdraft',
   plusBenefitChecks: 'Check deposits by photo',
   plusSetUpDirectDeposit: 'Set up direct deposit',
   plusStatusFailed: 'We couldn’t load whether you have Cash plus',

@@ -4,6 +4,6 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   walletAddCardTitle: 'Add a card',
   walletCardSettingsTitle: 'Card settings',
-  walletReferralTitle: 'Invite a friend',
+  walletReferralTitle: 'Invite friends',
   walletTransactionTitle: 'Payment',
 });

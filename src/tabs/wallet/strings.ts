@@ -16,7 +16,7 @@ addStrings({
   everyPurchaseBannerTitle: 'Pay with your phone at Grovane',
   everyPurchaseBannerShowDetails: 'See how it works',
   walletCheckingRefused: 'Your application wasn’t approved',
-  walletInviteFriend: 'Invite a friend',
+  walletInviteFriend: 'Invite friends',
   walletInviteFriendText: 'You both get cash back',
 
   redeem: 'Redeem',

@@ -55,8 +55,8 @@ export const bankingSettingsStrings = {
   complete: 'Done for this month',
 
   // What covers purchases
-  navigationProfileOverdraftProtectionTitle: 'Overdraft protection',
-  navigationProfileSavingsBackUpOverdraftTitle: 'Savings backup & overdraft',
+  navigationProfileOverdraftProtectionTitle: 'Fee-Free Overdraft',
+  navigationProfileSavingsBackUpOverdraftTitle: 'Savings Backup & Overdraft',
   savingsBackUpOverdarftSubheader:
     'If you spend more than checking holds, we move the rest from ${saveAccntName} for you. Fee-Free Overdraft covers what savings can’t.',
   savingsBackUpProtectionEnabledToast: 'Savings Backup is on',

@@ -7,6 +7,7 @@ import type { IconName } from 'vantu-ui/icons/icons';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import type { ColorKey } from 'vantu-ui/theme/colors';
+import { toFormatValuePattern } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankingFeatureUserAgeRestriction } from '@/domain/banking/availability/availabilityStatuses';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
@@ -116,7 +117,9 @@ function CashControlPromoCard(props: CashControlPromoCardProps) {
       ) : null}
       {!disabled && bonusPoints > 0 ? (
         <Text variant="title-xs-bold" color="productPointsPrimary" testID={`${testID}-points`}>
-          {templateTs1('cashControlV2BonusPointsCapitalizedSubheader', { bonusPoints })}
+          {templateTs1('cashControlV2BonusPointsCapitalizedSubheader', {
+            bonusPoints: toFormatValuePattern(bonusPoints),
+          })}
         </Text>
       ) : null}
     </PressableContainer>

@@ -1,5 +1,6 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
+import { toFormatValuePattern } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { type CardItemDetails, LOGOS, type LogoName } from './cardItemDetails';
@@ -79,7 +80,7 @@ type BonusPointsSubHeaderProps = {
 
 function BonusPointsSubHeader(props: BonusPointsSubHeaderProps) {
   const { testID, cashControlItemId, bonusPoints, isCapitalized } = props;
-  const points = { bonusPoints: String(bonusPoints) };
+  const points = { bonusPoints: toFormatValuePattern(bonusPoints) };
   return (
     <Text
       variant="title-xs-bold"
