@@ -65,7 +65,7 @@ test('a register is paid once, with the card that was chosen', async ({ app, pag
   // The card is that of the checking account, which rounds up what is paid.
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByTestId('total-balance').click();
-  await expect(page.getByText('$1,218.19').first()).toBeVisible();
+  await expect(page.getByText('$1,218.19').filter({ visible: true })).toHaveCount(1);
   await expect(
     page.getByTestId('spend-activity').getByRole('button', { name: /Grovane.*\$23\.87/ }),
   ).toHaveCount(1);

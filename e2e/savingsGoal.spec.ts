@@ -214,7 +214,10 @@ async function payByCard(page: Page) {
 test('the part of an amount that a card gives shows in the goal’s activity', async ({ page }) => {
   await openSavings(page);
   await page.getByRole('button', { name: /New bike/ }).click();
-  await page.getByRole('button', { name: /^Interest/ }).waitFor();
+  await page
+    .getByRole('button', { name: /^Interest/ })
+    .first()
+    .waitFor();
   await page.getByTestId('save-pocket-recurring-task').click();
   await typeAmount(page, '50.05');
   await choose(page, 'frequency', 'Just once');
