@@ -39,27 +39,30 @@ export type AnalyticsCall = {
   properties: Record<string, unknown>;
 };
 
-/** For a build that reaches no analytics service: each call goes to the given function instead. */
-export function createLocalAnalyticsClient(take: (call: AnalyticsCall) => void): AnalyticsClient {
+/** Knows whom the calls are about, and hands each to the given function, which sends or records it. */
+export function createAnalyticsClient(
+  take: (call: AnalyticsCall, user: AnalyticsUserInfo) => void,
+): AnalyticsClient {
   let user: AnalyticsUserInfo = { anonymousId: createUuid() };
   return {
     async track(name, properties) {
-      take({ type: 'track', name, properties });
+      take({ type: 'track', name, properties }, user);
     },
     async screen(name, properties) {
-      take({ type: 'screen', name, properties });
+      take({ type: 'screen', name, properties }, user);
     },
     async identify(userId, traits) {
       user = { ...user, userId, traits };
-      take({ type: 'identify', name: userId, properties: traits });
+      take({ type: 'identify', name: userId, properties: traits }, user);
     },
     async alias(newUserId) {
+      const before = user;
       user = { ...user, userId: newUserId };
-      take({ type: 'alias', name: newUserId, properties: {} });
+      take({ type: 'alias', name: newUserId, properties: {} }, before);
     },
     async reset() {
       user = { anonymousId: createUuid() };
-      take({ type: 'reset', name: '', properties: {} });
+      take({ type: 'reset', name: '', properties: {} }, user);
     },
     getUserInfo: async () => user,
   };

@@ -1,5 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
+import { useSendAnalytics } from '@/core/analytics/analyticsSender';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';
@@ -23,6 +24,7 @@ const logger = baseLogger.extend('Router');
 
 /** What lives as long as the app, whichever root stack shows. */
 export function BackgroundWork() {
+  useSendAnalytics();
   useSetDatdogSampleRate();
   useSendOnboardingExperimentDataToAnalytics();
   useRequestPushPermission();

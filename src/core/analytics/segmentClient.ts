@@ -1,11 +1,26 @@
+import { config } from '@/core/settings/config';
 import {
+  type AnalyticsCall,
   type AnalyticsProperties,
   type AnalyticsUserInfo,
-  createLocalAnalyticsClient,
+  createAnalyticsClient,
 } from '@/platform/analytics';
 import { recordAnalyticsCall } from './recordAnalyticsCall';
 
-const client = createLocalAnalyticsClient(recordAnalyticsCall);
+type Send = (call: AnalyticsCall, user: AnalyticsUserInfo, at: Date) => void;
+
+/** What sends loads after the first screen; until then calls wait for it here. */
+const waiting: Parameters<Send>[] = [];
+let send: Send = (...call) => void waiting.push(call);
+
+export function setAnalyticsSender(sender: Send) {
+  send = sender;
+  for (const call of waiting.splice(0)) send(...call);
+}
+
+const client = createAnalyticsClient(
+  config.SEGMENT_WRITE_KEY ? (call, user) => send(call, user, new Date()) : recordAnalyticsCall,
+);
 
 /** The one analytics client of the app. */
 export const getSegmentClient = () => client;

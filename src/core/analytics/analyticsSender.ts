@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { config } from '@/core/settings/config';
+import type { AnalyticsCall, AnalyticsUserInfo } from '@/platform/analytics';
+import { createUuid } from '@/platform/createUuid';
+import { getSegmentClient, setAnalyticsSender } from './segmentClient';
+
+const SERVICE_URL = process.env.EXPO_PUBLIC_SEGMENT_URL ?? 'https://api.segment.io/v1/batch';
+const CALLS_AT_ONCE = 5;
+/** The service takes no more in one request, and a phone without a network keeps no more. */
+const MOST_KEPT = 100;
+
+/** Sends calls several at a time, and again with the next ones where that failed. */
+export function createAnalyticsSender(writeKey: string) {
+  let waiting: object[] = [];
+
+  async function flush() {
+    const batch = waiting;
+    waiting = [];
+    if (batch.length === 0) return;
+    try {
+      const { status } = await fetch(SERVICE_URL, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify({ writeKey, batch, sentAt: new Date().toISOString() }),
+      });
+      if (status === 429 || status >= 500) throw new Error('Not taken');
+    } catch {
+      waiting = [...batch, ...waiting].slice(-MOST_KEPT);
+    }
+  }
+
+  return {
+    flush,
+    send(call: AnalyticsCall, user: AnalyticsUserInfo, at: Date) {
+      // Only this device forgets the customer.
+      if (call.type === 'reset') return;
+      waiting.push({ messageId: createUuid(), timestamp: at, ...toMessage(call, user) });
+      if (waiting.length % CALLS_AT_ONCE === 0) void flush();
+    },
+  };
+}
+
+function toMessage({ type, name, properties }: AnalyticsCall, user: AnalyticsUserInfo) {
+  const { anonymousId, userId } = user;
+  if (type === 'identify') return { type, anonymousId, userId, traits: properties };
+  if (type === 'alias') return { type, userId: name, previousId: userId ?? anonymousId };
+  return { type, anonymousId, userId, [type === 'track' ? 'event' : 'name']: name, properties };
+}
+
+/** Sends what the app counts, in builds that have a key for it, and tells when the app comes and goes. */
+export function useSendAnalytics() {
+  useEffect(() => {
+    if (!config.SEGMENT_WRITE_KEY) return;
+    const { send, flush } = createAnalyticsSender(config.SEGMENT_WRITE_KEY);
+    setAnalyticsSender(send);
+    const { track } = getSegmentClient();
+    void track('Application Opened', { from_background: false });
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void track('Application Opened', { from_background: true });
+      if (state !== 'background') return;
+      void track('Application Backgrounded', {});
+      void flush();
+    });
+    return () => subscription.remove();
+  }, []);
+}
