@@ -2,7 +2,7 @@ import type { FrameLocator } from '@playwright/test';
 import { heardByPartner } from './support/hostPage.ts';
 import { loseReply } from './support/loseReply.ts';
 import { field, openCheckout, press, proveNumber } from './support/openCheckout.ts';
-import { demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const HOME_ADDRESS = '/zarrow/profile/user/open/home-address';
@@ -42,10 +42,14 @@ test('a shopper joins the wallet, and the partner hears once which card pays', a
   const frame = await openCheckout(page, { code: 'visit', keep: true });
   await proveNumber(frame);
   await tellWhoYouAre(frame);
+  await press(frame, 'Back');
+  await press(frame, 'Continue');
+  await expect(field(frame, 'Email address')).toHaveValue('nadia.newman@example.com');
 
   // Nobody joins with details that weren't saved.
-  await standIn.fail({ path: HOME_ADDRESS, status: 500, times: 4 });
+  await standIn.fail({ path: HOME_ADDRESS, status: 400, times: 1 });
   await press(frame, 'Continue');
+  await expect(frame.getByText(/couldn’t save: home address/)).toBeVisible();
   await press(frame, 'OK');
   await standIn.endFaults();
   const sent = async (name: string) =>
@@ -58,6 +62,9 @@ test('a shopper joins the wallet, and the partner hears once which card pays', a
   await press(frame, 'Continue');
   await choosePasscode(frame);
 
+  await press(frame, 'Close');
+  await expect(frame.getByText('Your wallet stays open. You weren’t charged.')).toBeVisible();
+  await press(frame, 'Keep going');
   await typeCard(frame);
   await expect(frame.getByRole('heading', { name: 'You’re ready to pay' })).toBeVisible({
     timeout: 30_000,
@@ -72,6 +79,32 @@ test('a shopper joins the wallet, and the partner hears once which card pays', a
   expect(await heardByPartner(page)).toEqual([
     { application_status: 'APPROVED', payment_method_id: expect.stringContaining('4242') },
   ]);
+});
+
+test('whoever joined in a checkout is offered the checking account in the app, once', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  const { phone } = demoCustomer('new');
+  const frame = await openCheckout(page, { code: 'visit', path: '/manage' });
+  await proveNumber(frame);
+  await tellWhoYouAre(frame);
+  await press(frame, 'Continue');
+  await choosePasscode(frame);
+  await typeCard(frame);
+  // No order waits for who only looks after their cards.
+  await expect(frame.getByRole('heading', { name: 'Your cards' })).toBeVisible({ timeout: 30_000 });
+  await press(frame, 'Back to Grovane');
+  await expect.poll(() => heardByPartner(page)).toEqual([{ application_status: 'exit' }]);
+
+  await app.open();
+  await askForCode(page, phone);
+  await enterCode(page);
+  await enterPasscode(page, '7391');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  const offer = page.getByTestId('dda-cross-sell-interstitial-disclaimer');
+  await expect(offer).toBeVisible();
 });
 
 test('a card whose reply got lost is found in the wallet, ready to pay', async ({

@@ -117,7 +117,7 @@ const submissionCommands = [
 
 const walletCommands = [
   onboardingCommand('SUBMIT_TAMLO_APPLY', ({ state, customer, body }) =>
-    applyForWallet(state, customer, body.application_id),
+    applyForWallet(state, customer, body),
   ),
   onboardingCommand('CLAIM_TAMLO_GROVANE_REFERRAL', ({ state, customer, body }) =>
     claimReferral(state, customer, body.application_id),

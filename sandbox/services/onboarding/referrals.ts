@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { OnboardingReply } from '@/domain/onboarding/endpoints';
+import type { OnboardingArguments, OnboardingReply } from '@/domain/onboarding/endpoints';
 import { WhoAmIStatus } from '../../../src/domain/onboarding/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { customerSeeds } from '../../customers/customerSeeds.ts';
@@ -47,12 +47,19 @@ export function claimReferral(state: SandboxState, customer: Customer, id: strin
 }
 
 /** What was decided on a customer who applied for the wallet. */
-export const walletDecisionOf = perCustomer((): { status?: WhoAmIStatus } => ({}));
+export const walletDecisionOf = perCustomer(
+  (): { status?: WhoAmIStatus; channel?: string } => ({}),
+);
 
 /** Decided at once; the wallet opens a little later. */
-export function applyForWallet(state: SandboxState, customer: Customer, id: string | undefined) {
-  const proof = find(state, id)?.proof ?? '';
+export function applyForWallet(
+  state: SandboxState,
+  customer: Customer,
+  { application_id, channel }: OnboardingArguments<'SUBMIT_TAMLO_APPLY'>,
+) {
+  const proof = find(state, application_id)?.proof ?? '';
   const decision = walletDecisionOf(customer);
+  decision.channel = channel;
   if (proof.includes('denied')) {
     decision.status = WhoAmIStatus.Denied;
     return { application_status: 'DENIED' };

@@ -11,6 +11,7 @@ import { isPosLoanFlow } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { type ExitSpeedbumpParams, useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
+import { useCheckoutExitText } from './useCheckoutExitText';
 import './strings';
 
 const logger = baseLogger.extend('EXIT');
@@ -49,7 +50,8 @@ function useExitBody(subheader?: string) {
   const isInCheckout = useAppSelector(selectTamloEntryPoint) === 'ecom';
   // Whoever is offered a checking account there has the wallet, and goes back to it.
   const isCrossSell = useAppSelector(selectDDACrossSellEntryPoint) !== undefined;
+  const checkoutExitText = useCheckoutExitText();
   if (isPosLoan) return undefined;
-  if (isInCheckout && !isCrossSell) return templateTs1('onboardingExitEcommSpeedbumpSubheader');
+  if (isInCheckout && !isCrossSell) return checkoutExitText;
   return subheader || templateTs1('onboardingExitSpeedbumpSubheader');
 }

@@ -9,6 +9,7 @@ addStrings({
   onboardingExitSpeedbumpPostAuthSubheader:
     'Your application isn’t finished. What you’ve told us so far is kept, so you can go on later.',
   onboardingExitEcommSpeedbumpSubheader: 'You’ll go back without a wallet. You weren’t charged.',
+  onboardingExitWithWalletSubheader: 'Your wallet stays open. You weren’t charged.',
   onboardingExitSpeedbumpExitOnboarding: 'Leave',
   onboardingExitSpeedbumpContinueOnboarding: 'Keep going',
 });

@@ -53,6 +53,9 @@ export type PosLoanSummary = {
   requested_loan_amount?: number;
 };
 
+/** By which whoever joins the wallet in a partner's checkout comes. */
+export const CHECKOUT_CHANNEL = 'TAMLO_GROVANE_ECOMM';
+
 /** Where the signed-in customer stands with each product. */
 export type WhoAmI = {
   products?: {

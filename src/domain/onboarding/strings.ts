@@ -32,5 +32,11 @@ addStrings({
     'Tamlo isn’t a bank. Your account is held at Cresswell Community Bank or Lead Bank, Members FDIC.',
 
   walletDetailsRefusedTitle: 'Some details weren’t saved',
-  walletDetailsRefusedText: 'Your wallet isn’t open yet. Check what you entered, then try again.',
+  walletDetailsRefusedText:
+    'We couldn’t save: ${details}. Your wallet isn’t open yet. Check what you entered, then try again.',
+  walletDetail_email: 'email address',
+  walletDetail_homeAddress: 'home address',
+  walletDetail_firstLastName: 'name',
+  walletDetail_ssnOrItin: 'SSN or ITIN',
+  walletDetail_dateOfBirth: 'date of birth',
 });

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
+import type { FormAddress } from '@/core/forms/address/addressShapes';
 import { joinSlice } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import type { RootState } from '@/core/store/rootReducer';
@@ -24,6 +25,8 @@ type TamloState = {
     calledCreateReferral?: boolean;
     seenInterstitial?: boolean;
     isPrefill?: boolean;
+    /** What was typed before the customer went back to correct the name. */
+    contact?: { email?: string; homeAddress?: FormAddress };
   };
   wallet: {
     /** What links brought along. */
@@ -62,6 +65,7 @@ export const tamloSlice = createSlice({
     updateCalledCreateReferral: setter('ecom', 'calledCreateReferral'),
     updateSeenInterstitial: setter('ecom', 'seenInterstitial'),
     updateWalletEcomIsPrefill: setter('ecom', 'isPrefill'),
+    updateWalletEcomContact: setter('ecom', 'contact'),
 
     updateTamloWalletAuthCode: setter('wallet', 'authCode'),
     updateTamloWalletLatestDealAuthCode: setter('wallet', 'latestDealAuthCode'),
@@ -96,6 +100,7 @@ export const {
   updateCalledCreateReferral,
   updateSeenInterstitial,
   updateWalletEcomIsPrefill,
+  updateWalletEcomContact,
   updateTamloWalletAuthCode,
   updateTamloWalletLatestDealAuthCode,
   updateTamloWalletCREWLINEData,
@@ -126,6 +131,7 @@ export const selectTamloEcomCREWLINECrossSellMode = makeSelect('ecom', 'crewline
 export const selectShouldSeeDDACrossSell = makeSelect('ecom', 'shouldSeeDDACrossSell');
 export const selectCalledCreateReferral = makeSelect('ecom', 'calledCreateReferral');
 export const selectSeenInterstitial = makeSelect('ecom', 'seenInterstitial');
+export const selectWalletEcomContact = makeSelect('ecom', 'contact');
 export const selectWalletEcomIsPrefill = makeSelect('ecom', 'isPrefill');
 export const selectTamloWalletAuthCode = makeSelect('wallet', 'authCode');
 export const selectTamloLatestDealAuthCode = makeSelect('wallet', 'latestDealAuthCode');

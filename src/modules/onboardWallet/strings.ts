@@ -4,7 +4,6 @@ import { addStrings } from '@/core/strings/stringTable';
 addStrings({
   tamloWallet: 'Tamlo wallet',
   vantuWalletFrontDoorHeader: 'Wallet',
-  tamloEcomExitSpeedBumpModalSubHeader: 'You’ll go back without a wallet. You weren’t charged.',
   tamloBackToGrovaneButton: 'Back to Grovane',
   returnToGrovane: 'Return to Grovane',
   returnToVantuCrewline: 'Return to Crewline',

@@ -4,6 +4,7 @@ import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useLazyIsBiometricsExpired } from '@/core/keychain/keychainExpiry';
 import { removeLeadingSlash } from '@/core/links/linkPaths';
 import { setLinkRouter } from '@/core/links/linkRouter';
+import { useLoader } from '@/core/loader/useLoader';
 import { getLaunchArgument } from '@/core/settings/environment';
 import { useAppDispatch } from '@/core/store/hooks';
 import { targetOfCustomerLink } from '@/domain/links/customerLinks';
@@ -27,7 +28,11 @@ export function useConfigureDeepLinks() {
   const dispatch = useAppDispatch();
   const rootStack = useRootStackName();
   const flags = useDeepLinkFlags();
-  const isWanted = useDeferredLink() !== undefined && rootStack === 'App';
+  const deferred = useDeferredLink();
+  const isWanted = deferred !== undefined && rootStack === 'App';
+  // The welcome screen lies below what a partner's link opens, and isn't for whom it brings.
+  const isOpening = rootStack === 'Auth' && deferred && audienceOf(deferred.path, false);
+  useLoader({ isLoading: isOpening === 'signedOut', variant: 'opaque', skipDelay: true });
   const data = useLinkData({ isWanted });
   const [getIsBiometricsExpired] = useLazyIsBiometricsExpired();
   const latest = useLatestRef<LinkContext>({

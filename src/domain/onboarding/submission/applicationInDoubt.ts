@@ -32,7 +32,9 @@ export function explainUnsent(error: unknown) {
   if (error instanceof NotSavedError) {
     return {
       headerText: templateTs1('walletDetailsRefusedTitle'),
-      subheaderText: templateTs1('walletDetailsRefusedText'),
+      subheaderText: templateTs1('walletDetailsRefusedText', {
+        details: error.fields.map((field) => templateTs1(`walletDetail_${field}`)).join(', '),
+      }),
     };
   }
   return error instanceof AcceptTermsAndConditionsFailedError

@@ -13,6 +13,7 @@ import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppStore, useLazySelector } from '@/core/store/hooks';
 import { selectTamloEcomCREWLINECrossSellMode } from '@/domain/wallet/tamloSlice';
 import { readWalletDecision } from '../arrivals';
+import { CHECKOUT_CHANNEL } from '../endpoints';
 import { GeneralSessionError } from '../onboardingErrors';
 import { isAccountReady, needsPasscodeSet } from '../scopeRules';
 import { useSubmitWalletApplication, type WalletApplicant } from './useSubmitWalletApplication';
@@ -41,7 +42,7 @@ export function useJoinWallet({ passcodeScreen }: { passcodeScreen: string }) {
       (await readWalletDecision(store)) ??
       (await submitWalletApplication({
         ...applicant,
-        channel: isInCheckout ? 'TAMLO_GROVANE_ECOMM' : 'TAMLO_ORGANIC',
+        channel: isInCheckout ? CHECKOUT_CHANNEL : 'TAMLO_ORGANIC',
         shouldUpdatePII: true,
       }));
     const isApproved = decision.current === ApplicationStatus.WalletApproved;

@@ -13,6 +13,7 @@ import {
 } from '@/core/profile/profileMutations';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
+import type { CHECKOUT_CHANNEL } from '../endpoints';
 import { useSubmitTamloApplyMutation } from '../onboardingCommandsApi';
 import { NotSavedError } from '../onboardingErrors';
 import { failedToSend } from '../submission/applicationInDoubt';
@@ -28,7 +29,7 @@ export type WalletApplicant = {
 };
 
 type WalletApplication = WalletApplicant & {
-  channel: 'TAMLO_GROVANE_ECOMM' | 'TAMLO_ORGANIC';
+  channel: typeof CHECKOUT_CHANNEL | 'TAMLO_ORGANIC';
   /** A restricted profile can't be changed, and applies as it is. */
   shouldUpdatePII: boolean;
 };

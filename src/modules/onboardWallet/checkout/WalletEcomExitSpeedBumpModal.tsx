@@ -1,4 +1,5 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useCheckoutExitText } from '@/components/onboarding/useCheckoutExitText';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -21,7 +22,7 @@ export function WalletEcomExitSpeedBumpModal() {
       isVisible
       product="Wallet"
       header={templateTs1('onboardingExitSpeedbumpHeader')}
-      subheader={templateTs1('tamloEcomExitSpeedBumpModalSubHeader')}
+      subheader={useCheckoutExitText()}
       primaryButton={templateTs1('onboardingExitSpeedbumpExitOnboarding')}
       secondaryButton={templateTs1('onboardingExitSpeedbumpContinueOnboarding')}
       onPrimaryPress={leave}

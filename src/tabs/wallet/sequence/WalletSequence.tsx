@@ -6,6 +6,9 @@ import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { comparisonSeenKey } from '@/domain/crossSell/comparisonMarker';
+import { useCrossSellEntryPoint } from '@/domain/crossSell/useCrossSellEntryPoint';
+import { CHECKOUT_CHANNEL } from '@/domain/onboarding/endpoints';
+import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
 import { useShowPostOnboardingCrossSell } from '@/tabs/home/sequence/useShowPostOnboardingCrossSell';
 import { useNavigateToWalletFTUX } from './useNavigateToWalletFTUX';
 
@@ -20,7 +23,7 @@ interface WalletSequenceProps {
 /** Who may interrupt the customer in the wallet, in the order of their turns. */
 export function WalletSequence({ hasCards, isReady }: WalletSequenceProps) {
   useShowPostOnboardingCrossSell({ screen: 'WalletLanding', isReady: true });
-  usePassTurn('tamlo-ecomm-vantu-cash-interstitial');
+  useOfferCheckingToShopper();
   useNavigateToWalletFTUX({ isReady });
   usePassTurn('popovers');
   useOfferComparison({ hasCards, isReady });
@@ -37,6 +40,28 @@ const usePassTurn = (module: WalletModule) =>
     condition: false,
     callback: () => {},
   });
+
+/** Offers the checking account once to whoever joined the wallet in a partner's checkout. */
+function useOfferCheckingToShopper() {
+  const userId = useAppSelector(selectUserId);
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const marker = useSeenMarker(`${userId}:SEEN_CHECKING_OFFER_AFTER_CHECKOUT`);
+  const whoAmI = useGetOnboardingWhoAmIQuery({ user_id: userId }, { skip: !userId });
+  const offerChecking = useCrossSellEntryPoint();
+  useShouldShowModule({
+    screen: 'WalletLanding',
+    module: 'tamlo-ecomm-vantu-cash-interstitial',
+    isReady: !whoAmI.isLoading && !marker.isLoading,
+    condition:
+      whoAmI.data?.products?.vantu_wallet?.channel === CHECKOUT_CHANNEL &&
+      !hasChecking &&
+      marker.isFirstTime,
+    callback: () => {
+      void marker.markAsSeen();
+      void offerChecking({ trigger: 'TAMLO_ECOMM_POST_SIGN_IN' });
+    },
+  });
+}
 
 /** Shows whoever pays with another bank's card once how the checking account compares. */
 function useOfferComparison({ hasCards, isReady }: WalletSequenceProps) {

@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { BackToCheckoutPage } from '@/components/walletCheckout/BackToCheckoutPage';
 import { CheckoutCardForm } from '@/components/walletCheckout/CheckoutCardForm';
 import { useSessionManager } from '@/core/signIn/SessionManager';
+import { useAppSelector } from '@/core/store/hooks';
 import { useTellPartner } from '@/domain/onboarding/useLeavePartner';
+import { selectTamloEcommManageMode } from '@/domain/wallet/tamloSlice';
 import { isWeb } from '@/platform/os';
 import type { WalletOnboardingRoutes } from '../../routes';
 
@@ -14,7 +16,11 @@ export function WalletEcomOnboardingAddCardScreen({ navigation }: Props) {
   const [isDone, setIsDone] = useState(false);
   const tellPartner = useTellPartner();
   const { signIn } = useSessionManager();
+  const isManaging = useAppSelector(selectTamloEcommManageMode) === true;
+  const openCards = () => navigation.replace('WalletDetermineOnboardedUserState');
   const finish = (cardId: string) => {
+    // There is no order that waits for the card.
+    if (isManaging) return openCards();
     tellPartner('APPROVED', cardId);
     // On a phone no page is around the app, and the wallet is used in it.
     if (isWeb()) setIsDone(true);
@@ -24,7 +30,7 @@ export function WalletEcomOnboardingAddCardScreen({ navigation }: Props) {
   return (
     <CheckoutCardForm
       onAdded={finish}
-      onAlreadyAdded={() => navigation.replace('WalletDetermineOnboardedUserState')}
+      onAlreadyAdded={openCards}
       backgroundColor="backgroundSecondary"
       testID="wallet-ecom-add-card"
     />

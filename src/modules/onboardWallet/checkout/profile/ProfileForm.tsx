@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { type FieldErrors, type Resolver, useForm, useWatch } from 'react-hook-form';
 import * as v from 'valibot';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -12,6 +12,7 @@ import { AddressCollectionCell } from '@/core/forms/addressEntry/AddressCollecti
 import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
 import { nameSchema } from '@/core/forms/schemas/personSchemas';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { NotSavedError } from '@/domain/onboarding/onboardingErrors';
@@ -33,6 +34,8 @@ interface Props {
   /** False where the names were asked for on a page of their own. */
   showsNames?: boolean;
   isEditable?: boolean;
+  /** Gets what was typed by then, also by whoever goes back. */
+  onLeave?: (typed: Partial<Profile>) => void;
   /** Answers what wasn't saved. */
   onSubmit: (profile: Profile) => Promise<NotSavedError['fields'] | undefined>;
   testID: string;
@@ -56,6 +59,8 @@ export function ProfileForm(props: Props) {
   const homeAddress = useWatch({ control, name: 'homeAddress' });
   const { validateHomeAddress } = useWalletOnboardingHomeAddressValidation();
   const runAlone = useOneAtATime();
+  const leave = useLatestRef(() => props.onLeave?.(form.getValues()));
+  useEffect(() => () => leave.current(), [leave]);
   const submit = () =>
     runAlone(
       form.handleSubmit(async (profile) => {

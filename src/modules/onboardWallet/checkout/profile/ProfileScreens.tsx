@@ -1,7 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { NameForm } from '@/components/onboarding/NameForm';
 import { useLoader } from '@/core/loader/useLoader';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectWalletEcomContact, updateWalletEcomContact } from '@/domain/wallet/tamloSlice';
 import type { WalletOnboardingRoutes } from '../../routes';
 import { ProfileForm } from './ProfileForm';
 import { useKnownProfile } from './useKnownProfile';
@@ -33,11 +35,16 @@ export function WalletEcomOnboardingContactInfoScreen({
   route,
 }: Props<'WalletEcomOnboardingContactInfoScreen'>) {
   const { known } = useKnownProfile();
+  const typedBefore = useAppSelector(selectWalletEcomContact);
+  const dispatch = useAppDispatch();
   return (
     <ProfileForm
       title={templateTs1('checkoutContactTitle')}
       subtitle={templateTs1('checkoutContactText')}
-      known={{ ...known, ...route.params }}
+      known={{ ...known, ...typedBefore, ...route.params }}
+      onLeave={({ email, homeAddress }) =>
+        dispatch(updateWalletEcomContact({ email, homeAddress }))
+      }
       onSubmit={useProfileStep()}
       testID="wallet-ecom-contact"
     />
