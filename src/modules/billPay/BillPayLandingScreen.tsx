@@ -33,15 +33,16 @@ export function BillPayLandingScreen() {
   const { getItemPromoTagById } = useGetCashControlItemPromoTag();
   const promo = getItemPromoTagById('bill-pay')?.interstitialDetails;
   const billers = useGetBillersQuery({ userId: useAppSelector(selectUserId) });
-  const isKnown = !promo && Boolean(billers.data?.length);
-  useLoader({ isLoading: billers.isLoading, variant: 'opaque' });
+  const isWanted = promo !== undefined || billers.data?.length === 0;
+  const isPassed = !billers.isLoading && !isWanted;
+  useLoader({ isLoading: billers.isLoading && !isWanted, variant: 'opaque' });
   useEffect(() => {
     dispatch(setBillPayCTASeen());
   }, [dispatch]);
   useEffect(() => {
-    if (isKnown) navigation.replace('BillPay');
-  }, [isKnown, navigation]);
-  if (billers.isLoading || isKnown) return null;
+    if (isPassed) navigation.replace('BillPay');
+  }, [isPassed, navigation]);
+  if (!isWanted) return null;
   return (
     <CashIntroPage
       picture={require('../../../assets/images/crossSell/taxRefund.webp')}
