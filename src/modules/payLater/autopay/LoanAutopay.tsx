@@ -5,9 +5,9 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
-import { DetailsCell } from 'vantu-ui/molecules/cells/DetailsCell';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { FactCell } from '@/components/FactCell';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { ConfirmDialog } from '@/core/dialogs/ConfirmDialog';
 import { safeToCurrencyFormat } from '@/core/format/currency';
@@ -148,14 +148,14 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
   );
 }
 
+type FactName = 'AmountOngoingLabel' | 'AmountLabel' | 'DueDateLabel' | 'FrequencyLabel';
+
 /** Nothing for what isn't known. */
-const Fact = ({ name, value }: { name: string; value: string }) =>
+const Fact = ({ name, value }: { name: FactName; value: string }) =>
   value ? (
-    <DetailsCell
-      leftColumnPrimaryLabel={templateTs1(`manageLoanAutopay${name}`)}
-      leftColumnSecondaryLabel={value}
-      chevron={false}
-      borderBottom
+    <FactCell
+      label={templateTs1(`manageLoanAutopay${name}`)}
+      value={value}
       testID={`${TEST_ID}-${name}`}
     />
   ) : null;
