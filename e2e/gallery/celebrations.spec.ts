@@ -17,6 +17,11 @@ test('celebrations come one after the other and let the customer go on', async (
 
   const transfer = page.getByRole('dialog', { name: 'Your first transfer abroad' });
   await expect(transfer.getByTestId('abroad-border')).toBeFocused();
+  const cross = await transfer.getByTestId('abroad-close-icon').boundingBox();
+  const title = await transfer.getByRole('heading').boundingBox();
+  expect(title?.y, 'the title begins below the cross').toBeGreaterThanOrEqual(
+    (cross?.y ?? 0) + (cross?.height ?? 0) - 1,
+  );
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('celebration-choice')).toHaveText('closed');
   await expect(page.getByRole('dialog')).toHaveCount(0);
