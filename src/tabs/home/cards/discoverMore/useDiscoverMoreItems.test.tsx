@@ -60,7 +60,9 @@ async function rowsOf({ age = 30, state = 'AR', sentAbroadDaysAgo, ...customer }
     '/vantu_credit_insights': { credit_score: customer.score },
     '/purchase-power': { purchase_power: customer.purchasePower },
     '/vantu_credit_card': { account: { card_type: 'CASH_REWARDS', ...customer.card } },
-    '/quick-screen/me': customer.hasCardOffer ? { offer_type: 'CASH_REWARDS' } : undefined,
+    '/quick-screen/me': customer.hasCardOffer
+      ? { offer_type: 'CASH_REWARDS', offer_details: {} }
+      : undefined,
   });
   await showOnHome(Rows, storeOfCustomer(customer.products));
   return screen.queryAllByTestId('row').map(({ props }) => props.children);
