@@ -145,7 +145,8 @@ test('a card that has arrived is activated by its code, after a wrong one too', 
 
   await expect(page.getByRole('heading', { name: /^Earn 1\.5% cash back/ })).toBeVisible();
   await button(page, 'Remind me later').click();
-  await expect(toast(page)).toHaveText('Your credit card is active');
+  // Home may tell of points at the same time.
+  await expect(page.getByText('Your credit card is active')).toBeVisible();
 });
 
 test('the virtual card gets another number, also where the vault’s answer is lost', async ({
