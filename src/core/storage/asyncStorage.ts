@@ -63,14 +63,22 @@ export const keyValueStore = {
   removeItem: (key: string): Promise<void> =>
     isSecret(key) ? deleteSecureItem(secretName(key)) : AsyncStorage.removeItem(key),
 
-  async getPlainItems(): Promise<Record<string, string | null>> {
-    return Object.fromEntries(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+  async getPlainItems(): Promise<StoredItems> {
+    const items = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+    await Promise.allSettled(items.filter(([key]) => isSecret(key)).map(hide));
+    return Object.fromEntries(items.filter(([key]) => !isSecret(key)));
   },
   async removeAll(): Promise<void> {
     await AsyncStorage.multiRemove(await AsyncStorage.getAllKeys());
     await deleteSecureItem(MAGIC_LINK_TOKEN);
   },
 };
+
+/** Earlier versions kept in the clear what is encrypted now. */
+async function hide([key, value]: readonly [string, string | null]) {
+  await setItemInAsyncStorage(key, value ?? '', { throwError: true });
+  await AsyncStorage.removeItem(key);
+}
 
 /** Whoever holds this token is signed in as the customer. */
 const MAGIC_LINK_TOKEN = 'MAGIC_LINK_TOKEN';

@@ -7,7 +7,11 @@ import { customerLeft } from '@/core/store/customerLeft';
 import { selectLocalStorageValue } from '@/core/store/slices/localStorageSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { setSecureItem } from '@/platform/secureStorage/secureStorage';
-import { deleteItemFromAsyncStorage, setItemInAsyncStorage } from './asyncStorage';
+import {
+  deleteItemFromAsyncStorage,
+  getItemFromAsyncStorage,
+  setItemInAsyncStorage,
+} from './asyncStorage';
 import {
   asyncStorageApi,
   getAllKeysFromAsyncStorageAndCache,
@@ -91,6 +95,14 @@ test('a text that is not JSON reads as nothing stored', async () => {
   await AsyncStorage.setItem('anna:SEEN', 'yes!');
   const { result } = await readMarker('anna');
   await waitFor(() => expect(result.current).toMatchObject({ data: undefined, isLoading: false }));
+});
+
+test('what an earlier version kept in the clear is encrypted at the next start', async () => {
+  await AsyncStorage.setItem('anna:PROFILE_PHOTO', 'her face');
+  await getAllKeysFromAsyncStorageAndCache();
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+  expect(await getItemFromAsyncStorage('anna:PROFILE_PHOTO')).toBe('her face');
+  expect(JSON.stringify(store.getState())).not.toContain('her face');
 });
 
 test('a failed write is told only to those who ask, and never shown as written', async () => {

@@ -4,6 +4,7 @@ import {
   setItemInAsyncStorage,
 } from '@/core/storage/asyncStorage';
 import { getBackEndTime } from '@/core/time/backEndTime';
+import { holdLock } from '@/platform/holdLock';
 import type { Trail } from './paymentKinds';
 import type { Baseline } from './traces/lookForTraces';
 
@@ -114,13 +115,14 @@ export const forgetCanceled = (
 
 let lastChange: Promise<void> = Promise.resolve();
 
-/** One change after the other, so that none is lost. */
+/** One change after the other, in all tabs, so that none is lost. */
 function change(userId: string, update: (doubts: Doubts) => Doubts): Promise<void> {
-  lastChange = lastChange.then(async () => {
+  const make = async () => {
     const doubts = await readDoubts(userId);
     const changed = update(doubts);
     if (JSON.stringify(changed) !== JSON.stringify(doubts)) await store(userId, changed);
-  });
+  };
+  lastChange = lastChange.then(() => holdLock(doubtsKey(userId), make));
   return lastChange;
 }
 
