@@ -225,5 +225,5 @@ test('a link whose data can’t be read says so, and works once it can', async (
   await dialog.getByRole('button', { name: 'OK' }).click();
   await standIn.endFaults();
   await receive(page, 'link/debittransactionactivity');
-  await expect(page.getByRole('searchbox')).toBeVisible();
+  await expect(page.getByRole('combobox', { name: 'Search transactions' })).toBeVisible();
 });
