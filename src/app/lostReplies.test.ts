@@ -269,7 +269,7 @@ const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
     OMAR,
     [
       command(cards.bankingCommandReplaceMissingCard, cardOnItsWay),
-      command(cards.bankingCommandActivateCard, { last_four: '8206', expiration_date: '09/29' }),
+      command(cards.bankingCommandActivateCard, { last_four: '8207', expiration_date: '09/29' }),
     ],
   ],
   [
