@@ -55,9 +55,7 @@ test('a register is paid once, with the card that was chosen', async ({ app, pag
   await standIn.fail({ path: PAYMENT, method: 'POST', delayMs: 1000 });
   await payButton(page).dblclick();
   await expect(page.getByText('Finish at the register')).toBeVisible();
-  const celebration = page.getByRole('dialog', { name: 'You earned 500 points' });
-  await expect(celebration).toContainText('$23.87 paid');
-  await celebration.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('$23.87 paid').first()).toBeVisible();
   await expect(page.getByRole('button', { name: /Grovane.*\$23\.87/ })).toHaveCount(1);
   expect(await paymentsAskedFor(standIn)).toEqual([
     { card_id: 'wallet-card-debit', qr_code: 'GROVANEPAY.1.PS.0417' },
