@@ -313,6 +313,7 @@ test('a payment held for a text message waits, and is sent once that is answered
 
   await findBob(page);
   await send(page, '5.08');
+  await shown(page, 'Answer our text message').waitFor();
   await standIn.fail({ path: COMMANDS, status: 400, times: 1 });
   await button(page, 'Cancel payment').click();
   await acknowledge(page, 'We couldn’t cancel this payment');
