@@ -162,6 +162,23 @@ test('whoever is signed in learns why a link for signing in doesn’t open', asy
   await expect(page.getByTestId('total-balance')).toBeVisible();
 });
 
+test('whoever is signed in when a checkout hands them over finds their wallet, and the visit is theirs', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await receive(page, 'link/wallet/v2/checkout?code=visit');
+  await expect(page.getByRole('tab', { name: 'Wallet' })).toHaveAttribute('aria-selected', 'true');
+  const claims = async () =>
+    (await standIn.requests()).filter(({ body }) =>
+      JSON.stringify(body ?? '').includes('CLAIM_TAMLO_GROVANE_REFERRAL'),
+    );
+  await expect.poll(async () => (await claims()).length).toBe(1);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('the link of a message that started the app counts before the address', async ({
   app,
   page,

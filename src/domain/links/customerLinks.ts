@@ -29,6 +29,7 @@ import {
 import { stateOfPlainLink } from './plainLinks';
 import { handlePointsLink, handleRewardsLink } from './rewardLinks';
 import { buildSupportChatPath } from './supportChatLinks';
+import { isCheckoutLink, routeCheckoutForCustomer } from './walletLinks';
 
 type Family = {
   isLink: (path: string) => boolean;
@@ -151,6 +152,10 @@ const FAMILIES: Family[] = [
         patterns.CREDIT_SCORE_FACTORS_NEW_ACCOUNT_DEEPLINK_REGEX.exec(path) ?? [];
       return getCreditScoreFactorsRoute(factor, showNewAccount !== undefined);
     },
+  },
+  {
+    isLink: isCheckoutLink,
+    route: (path, { dispatch }) => routeCheckoutForCustomer(path, dispatch),
   },
   { isLink: (path) => stateOfPlainLink(path) !== undefined, route: stateOfPlainLink },
 ];

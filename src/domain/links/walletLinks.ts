@@ -4,6 +4,7 @@ import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { setAppMode } from '@/core/store/slices/appSlice';
 import { addUTMS, type Utms } from '@/core/store/slices/utmsSlice';
 import { updateCreditScoreOnboardingCREWLINEData } from '@/domain/creditInsights/creditScoreOnboardingSlice';
+import { claimVisit } from '@/domain/onboarding/wallet/claimVisit';
 import {
   clearEcomState,
   updateTamloEcomCREWLINECrossSellMode,
@@ -25,7 +26,7 @@ import {
 } from './linkPatterns';
 import { parseEcommUrlParams } from './onboardingLinkParams';
 import { updateStateWithDeepLinkParams } from './updateStateWithDeepLinkParams';
-import { parseUtmsFromDeeplinkUrl } from './utms';
+import { parseUtmsFromDeeplinkUrl, queryOf } from './utms';
 
 const logger = baseLogger.extend('LINKING');
 
@@ -44,6 +45,24 @@ const addUtmsOf = (path: string, dispatch: LinkDispatch): Utms => {
   dispatch(addUTMS(utms));
   return utms;
 };
+
+const CHECKOUT_LINKS = [
+  TAMLO_DEEP_LINK_REGEX,
+  TAMLO_MANAGE_DEEP_LINK_REGEX,
+  TAMLO_V2_DEEP_LINK_REGEX,
+  TAMLO_V2_MANAGE_DEEP_LINK_REGEX,
+];
+
+export const isCheckoutLink = (path: string): boolean =>
+  CHECKOUT_LINKS.some((pattern) => pattern.test(path));
+
+/** Whoever is signed in already gets the visit at once, and finds their cards. */
+export function routeCheckoutForCustomer(path: string, dispatch: LinkDispatch): LinkState {
+  const query = queryOf(path);
+  addUtmsOf(path, dispatch);
+  void claimVisit(dispatch, { code: query.get('code'), crewlineData: query.get('crewlineData') });
+  return leadTo('Landing', { screen: 'WalletTab' });
+}
 
 /** For shoppers whom the partner's checkout hands over. */
 export function routeDeepLinkForWalletEcom(

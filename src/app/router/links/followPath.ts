@@ -1,4 +1,4 @@
-import { withoutQuery } from '@/core/links/linkPaths';
+import { removeLeadingSlash, withoutQuery } from '@/core/links/linkPaths';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { hasToldItsScreens } from '@/core/navigation/hasRoute';
 import {
@@ -18,6 +18,7 @@ import {
 import type { LinkContext } from '@/domain/links/LinkContext';
 import type { LinkRoute } from '@/domain/links/LinkState';
 import { audienceOf, routeLink } from '@/domain/links/routeLink';
+import { isCheckoutLink } from '@/domain/links/walletLinks';
 import { authScreens } from '../authScreens';
 import { openLinkState } from './openLinkState';
 import { findRootStack } from './rootStack';
@@ -40,7 +41,9 @@ type Options = {
 export function followPath(path: string, { getContext, isBiometricsRequired }: Options) {
   const { getState, dispatch } = vantuStore.store;
   const status = selectSignInStatus(getState());
-  const audience = audienceOf(path, KNOWN.includes(status));
+  const isForEverybody = isCheckoutLink(removeLeadingSlash(path));
+  const audience =
+    isForEverybody && status === 'signedIn' ? 'customer' : audienceOf(path, KNOWN.includes(status));
   if (!audience) {
     logger.info('A link leads nowhere in this app', { path: withoutQuery(path) });
     tell('missingPage');
