@@ -24,4 +24,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 
+// The app's code runs in pieces, between which the customer is served.
+config.serializer.polyfillModuleNames = [join(__dirname, 'src/platform/runCodeInPieces.ts')];
+config.serializer.getRunModuleStatement = (id) => `(globalThis.__start ?? __r)(${id});`;
+
 module.exports = config;

@@ -1,15 +1,23 @@
 import { parseArgs } from 'node:util';
-import { chromium } from '@playwright/test';
 import { startSandbox } from '../sandbox/server.ts';
 import budgets from './budgets.json' with { type: 'json' };
-import { loadApp } from './measure/loadApp.ts';
+import { measurePage, type PageFigures } from './measure/measurePage.ts';
 import { appAddress } from './support/appAddress.ts';
-import { chromiumOptions } from './support/chromium.ts';
 import { exportWeb, WEB_BUILD } from './support/exportWeb.ts';
 import { makeRun } from './support/run.ts';
 import { runCommand } from './support/runCommand.ts';
 import { stopOnRequest } from './support/stopOnRequest.ts';
 import { UserError } from './support/UserError.ts';
+
+/** The pages that people meet first. */
+const PAGES = [
+  { name: 'welcome', path: '/', launchArguments: {} },
+  {
+    name: 'checkout',
+    path: '/link/wallet/v2/checkout?code=visit',
+    launchArguments: { platform: 'web' },
+  },
+] as const;
 
 const print = (text: string) => process.stdout.write(text);
 
@@ -18,34 +26,39 @@ await runCommand(async () => {
   const { values } = parseArgs({ options: { built: { type: 'boolean' } } });
   if (!values.built) await exportWeb(makeRun(print, stopOnRequest().signal));
 
-  const { asItIs, slowed } = await measure();
-  const ms = (time: number) => `${Math.round(time)} ms`.padStart(9);
-  print(`Before the first screen can be used${asItIs.isMarked ? '' : ' (unmarked: until all is quiet)'}:
-  JavaScript  ${Math.ceil(asItIs.javascriptKilobytes)} of ${budgets.javascriptKilobytes} KB gzipped
-  requests    ${asItIs.requests} of ${budgets.requests}
-                    now  4× slower
-  first paint ${ms(asItIs.firstPaintAt)}  ${ms(slowed.firstPaintAt)}
-  usable      ${ms(asItIs.usableAt)}  ${ms(slowed.usableAt)}
-  long tasks  ${ms(asItIs.longTaskTime)}  ${ms(slowed.longTaskTime)}
-`);
-  for (const name of ['javascriptKilobytes', 'requests'] as const) {
-    if (asItIs[name] > budgets[name]) {
-      throw new UserError(`Over the budget for ${name} in scripts/budgets.json.`);
+  const standIn = await startSandbox({ port: 0, staticDir: WEB_BUILD });
+  const tooMuch: string[] = [];
+  try {
+    for (const { name, path, launchArguments } of PAGES) {
+      const address = appAddress(`http://localhost:${standIn.port}${path}`, {
+        wiremockPort: standIn.port,
+        ...launchArguments,
+      });
+      const figures = await measurePage(address);
+      print(describe(name, figures));
+      for (const measure of ['javascriptKilobytes', 'requests'] as const) {
+        if (figures[measure] > budgets[name][measure]) tooMuch.push(`${measure} of ${name}`);
+      }
     }
+  } finally {
+    await standIn.close();
+  }
+  if (tooMuch.length > 0) {
+    throw new UserError(`Over the budget in scripts/budgets.json: ${tooMuch.join(', ')}.`);
   }
 });
 
-async function measure() {
-  const standIn = await startSandbox({ port: 0, staticDir: WEB_BUILD });
-  const browser = await chromium.launch(chromiumOptions());
-  try {
-    const address = appAddress(`http://localhost:${standIn.port}`, { wiremockPort: standIn.port });
-    return {
-      asItIs: await loadApp(browser, address, 1),
-      slowed: await loadApp(browser, address, 4),
-    };
-  } finally {
-    await browser.close();
-    await standIn.close();
-  }
+function describe(page: (typeof PAGES)[number]['name'], figures: PageFigures) {
+  const { javascriptKilobytes, requests } = budgets[page];
+  const rows = [
+    ...figures.times,
+    {
+      title: 'JavaScript until usable',
+      value: `${figures.javascriptKilobytes} of ${javascriptKilobytes} KB`,
+    },
+    { title: 'Requests until usable', value: `${figures.requests} of ${requests}` },
+  ];
+  return `
+The ${page} page: ${figures.score} of 100 by Lighthouse, as on an ordinary phone
+${rows.map(({ title, value }) => `  ${title.padEnd(26)}${value}\n`).join('')}`;
 }

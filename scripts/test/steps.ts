@@ -14,7 +14,7 @@ const LEFT_OUT = ['.git', '.expo', 'android', 'build', 'dist', 'ios', 'node_modu
 
 /** Everything `npm test` checks. What others wait for, or takes longest, starts first. */
 export const steps: Step[] = [
-  { name: 'web', cores: 3, work: exportWeb },
+  { name: 'web', after: ['chromium'], cores: 3, work: exportWeb },
   {
     name: 'unit',
     cores: 4,

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useDeferredValue, useEffect, useState } from 'react';
 import { AppNavigationContainer } from '@/core/navigation/AppNavigationContainer';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
@@ -32,7 +32,10 @@ const Gallery = lazyScreen(() => loadAfterWelcome().then((module) => module.load
 const galleryGroup = getLaunchArgument('gallery');
 const isGalleryWanted = galleryGroup !== undefined;
 
-export const App = () => (
+/** What the app consists of; drawn in pieces, which only what comes after the first moment can be. */
+export const App = () => useDeferredValue(true, false) && <WholeApp />;
+
+const WholeApp = () => (
   <ErrorBoundary>
     <AppProviders>
       <Startup />

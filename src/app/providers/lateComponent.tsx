@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, startTransition, useEffect, useState } from 'react';
 import { afterFirstScreen } from '@/core/navigation/firstScreen';
 import { type LoadableScreen, loadableScreen } from '@/core/navigation/lazyScreen';
 import { retryAsync } from '@/core/time/retryAsync';
@@ -28,7 +28,7 @@ export function useLateComponent<Props extends object>(late: LoadableScreen<Prop
           delayInMs: FIVE_SEC_IN_MS,
         }),
       )
-      .then((loaded) => isWanted && setComponent(() => loaded));
+      .then((loaded) => isWanted && startTransition(() => setComponent(() => loaded)));
     return () => {
       isWanted = false;
     };

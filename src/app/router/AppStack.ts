@@ -1,10 +1,13 @@
+import type { ReactElement, ReactNode } from 'react';
 import { closeButtonHeader } from '@/core/header/closeButtonHeaders';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { makeStack } from '@/core/navigation/makeStack';
+import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
+import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { transactionScreens } from '@/modules/transactions/screens';
 import { checklistScreenOptions } from '@/tabs/home/checklist/checklistScreenOptions';
 import { LandingTabs } from '@/tabs/landing/LandingTabs';
-import { MoveMoneyStack } from './MoveMoneyStack';
+import { MoveMoneyStack, mostUsedMoneyScreens } from './MoveMoneyStack';
 import type { AppRoutes } from './routes';
 
 export { preloadHome } from '@/tabs/home/page/HomeSections';
@@ -14,6 +17,12 @@ const creditCardSettings = () => import('@/modules/creditCard/settings/CreditCar
 const FROM_BELOW = { animation: 'slide_from_bottom' } as const;
 const DIALOG = { presentation: 'transparentModal', animation: 'none' } as const;
 const INTERSTITIAL = { headerShown: true, header: closeButtonHeader, ...FROM_BELOW } as const;
+
+/** Has what moves money at hand wherever the customer is. */
+function MoneyAtHand({ children }: { children: ReactNode }) {
+  useFetchInPauses(useIsBalanceAwaited(), mostUsedMoneyScreens);
+  return children as ReactElement;
+}
 
 /** The signed-in app: the main tabs, and what opens over them. */
 export const AppStack = makeStack<AppRoutes>(
@@ -224,5 +233,8 @@ export const AppStack = makeStack<AppRoutes>(
     ...transactionScreens,
     MoveMoney: { screen: MoveMoneyStack, options: FROM_BELOW },
   },
-  { screenOptions: { headerShown: false } },
+  {
+    screenOptions: { headerShown: false },
+    layout: MoneyAtHand,
+  },
 );

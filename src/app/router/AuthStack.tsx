@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { baseNavigationHeaderOptions, type ScreenOptions } from '@/core/header/navigationHeader';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { WelcomeScreen } from '@/modules/signIn/welcome/WelcomeScreen';
+import { loadPhoneNumberScreen, WelcomeScreen } from '@/modules/signIn/welcome/WelcomeScreen';
 import { loadAfterWelcome } from '../loadAfterWelcome';
 import type { authScreens } from './authScreens';
 import type { AuthRoutes } from './routes';
@@ -26,7 +26,7 @@ const OVER_THE_PAGE = {
   animation: 'none',
 } as const;
 
-type LateScreen = keyof typeof authScreens;
+type LateScreen = keyof typeof authScreens | 'StartPhonePasswordless';
 
 /** Every screen but the first, and what is special about its header. */
 const LATE_SCREENS: Record<LateScreen, ScreenOptions> = {
@@ -72,6 +72,8 @@ const lateScreens = (Object.keys(LATE_SCREENS) as LateScreen[]).map((name) => ({
   name,
   options: LATE_SCREENS[name],
   component: lazyScreen(async () => {
+    // The field for the phone number waits for nothing that comes after it.
+    if (name === 'StartPhonePasswordless') return loadPhoneNumberScreen() as Promise<never>;
     const { authScreens } = await loadAfterWelcome();
     return (await authScreens[name]()) as ComponentType<object>;
   }),

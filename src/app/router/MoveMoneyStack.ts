@@ -16,6 +16,19 @@ import {
 import { getPlusScreens } from '@/modules/plus/screens';
 import { qrScreens, recipientScreens, sendScreens } from '@/modules/vantuToVantu/screens';
 
+const TransferMoneyScreen = lazyScreen(() =>
+  import('@/modules/moneyMovement/transferMoney/TransferMoneyScreen').then(
+    (module) => module.TransferMoneyScreen,
+  ),
+);
+
+const AddMoneyScreen = lazyScreen(() =>
+  import('@/modules/moneyMovement/addMoney/AddMoneyScreen').then((module) => module.AddMoneyScreen),
+);
+
+/** What most customers move money with. */
+export const mostUsedMoneyScreens = [TransferMoneyScreen, AddMoneyScreen];
+
 /** Every screen that moves money, by the name under which it is opened. */
 export const MoveMoneyStack = makeStack<MoveMoneyRoutes>({
   Transfer: {
@@ -27,19 +40,11 @@ export const MoveMoneyStack = makeStack<MoveMoneyRoutes>({
     options: transferScreenOptions('transferDefaultTransferTitle'),
   },
   TransferMoney: {
-    screen: lazyScreen(() =>
-      import('@/modules/moneyMovement/transferMoney/TransferMoneyScreen').then(
-        (module) => module.TransferMoneyScreen,
-      ),
-    ),
+    screen: TransferMoneyScreen,
     options: transferScreenOptions('transferMoneyScreenTitle'),
   },
   AddMoney: {
-    screen: lazyScreen(() =>
-      import('@/modules/moneyMovement/addMoney/AddMoneyScreen').then(
-        (module) => module.AddMoneyScreen,
-      ),
-    ),
+    screen: AddMoneyScreen,
     options: transferScreenOptions('addMoneyScreenTitle'),
   },
   ...cardCheckScreens,

@@ -9,6 +9,7 @@ import {
   selectIsPostBankingOnboarding,
   selectIsWalletLiteMode,
 } from '@/core/store/slices/appSelectors';
+import { setFirstPageForNextStart } from '@/platform/firstPage';
 import type { rootStacks } from '../afterWelcome';
 import { loadAfterWelcome } from '../loadAfterWelcome';
 import { AuthStack, preloadMainRoad } from './AuthStack';
@@ -53,6 +54,7 @@ export function Router() {
     isInCheckout: useAppSelector(selectIsWalletLite),
     isNewToBanking: useAppSelector(selectIsPostBankingOnboarding),
   });
+  useEffect(() => setFirstPageForNextStart(rootStack === 'Auth'), [rootStack]);
   const isSigningIn = rootStack !== 'App';
   useEffect(() => {
     // Without the network, each of these is asked for again when it is due.

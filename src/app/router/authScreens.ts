@@ -1,5 +1,4 @@
 import { CompletePhonePasswordlessScreen } from '@/modules/signIn/code/CompletePhonePasswordlessScreen';
-import { StartPhonePasswordlessScreen } from '@/modules/signIn/code/StartPhonePasswordlessScreen';
 import {
   ExistingAccountScreen,
   LoginWithPasscodeScreen,
@@ -8,7 +7,6 @@ import { contactRecoveryScreens } from '@/tabs/profile/contactRecovery/lateScree
 
 /** How to get each screen of the sign-in but the first. Those that most customers see are here. */
 export const authScreens = {
-  StartPhonePasswordless: async () => StartPhonePasswordlessScreen,
   StartEmailPasswordless: () =>
     import('@/modules/signIn/code/StartEmailPasswordlessScreen').then(
       (module) => module.StartEmailPasswordlessScreen,

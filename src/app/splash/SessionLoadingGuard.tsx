@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useDeferredValue, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useGlide } from 'vantu-ui/motion/useGlide';
 import { useStaysForExit } from 'vantu-ui/overlay/overlayMotion';
@@ -29,6 +29,9 @@ export function SessionLoadingGuard({ children }: PropsWithChildren) {
     session.isLoading || biometrics.isLoading || passcodeSignIn.isLoading || !hasFonts;
   const liesOverApp = isIOS() && getSplashImage() !== undefined;
 
+  // Deferred, the app is drawn in pieces between which the browser gets to do other things.
+  const isAppDue = useDeferredValue(liesOverApp || !isLoading, liesOverApp);
+
   // Over the splash of a quick start the loader would only flicker.
   const isSlow = useIsSlow(session.isLoading);
   useLoader({ isLoading: liesOverApp ? isLoading : isSlow, variant: 'opaque', skipDelay: true });
@@ -43,9 +46,9 @@ export function SessionLoadingGuard({ children }: PropsWithChildren) {
 
   return (
     <>
-      {(liesOverApp || !isLoading) && children}
+      {isAppDue && children}
       <FadingLayer
-        isVisible={liesOverApp ? biometrics.isBiometricsPromptLoading : isLoading}
+        isVisible={liesOverApp ? biometrics.isBiometricsPromptLoading : !isAppDue}
         delayMs={liesOverApp ? IMAGE_FADE_DELAY_MS : 0}
         zIndex={SPLASH_SCREEN_IMAGE_Z_INDEX}
       >

@@ -1,4 +1,5 @@
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { leaveFirstPage } from '@/platform/firstPage';
 
 const MARK = 'first-usable-screen';
 
@@ -9,13 +10,17 @@ const hasItsTurn = new Promise<void>((resolve) => {
   startTheRest = resolve;
 });
 
-/** Tells measurements, and whoever waits its turn, that the customer can do something. */
-export function markFirstUsableScreen() {
+/**
+ * Tells measurements, and whoever waits its turn, that the customer can do something. The code of the screen
+ * that most open from here goes before all else.
+ */
+export function markFirstUsableScreen(loadNext: () => Promise<unknown> = async () => {}) {
   if (isMarked) return;
   isMarked = true;
   performance.mark?.(MARK);
+  void leaveFirstPage();
   // The screen is drawn by now, but not shown: whatever starts before the next frame delays it.
-  requestAnimationFrame(() => setTimeout(startTheRest));
+  requestAnimationFrame(() => setTimeout(() => loadNext().then(startTheRest, startTheRest)));
 }
 
 /**

@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
-import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { bankingScreenOptions } from '@/modules/banking/bankingScreenOptions';
 import { creditCardHomeScreenOptions } from '@/modules/creditCard/home/homeScreenOptions';
 import { loanScreenOptions } from '@/modules/loans/loanScreenOptions';
 import { BalanceScreen } from './page/BalanceScreen';
+import { useGetHomeScreenVisibleCards } from './page/useGetHomeScreenVisibleCards';
 import type { HomeRoutes } from './routes';
 
 const Stack = createNativeStackNavigator<HomeRoutes>();
@@ -26,11 +26,12 @@ const CreditCardHomeScreen = lazyScreen(() =>
 );
 
 export function HomeStack() {
-  const isSettled = useHasComeToRest({ busy: useIsBalanceAwaited() });
-  useEffect(() => {
-    // Most customers look into their account next.
-    if (isSettled) void BankingScreen.preload();
-  }, [isSettled]);
+  const { showBankingCard, showCreditCardCard, showPosLoanCard } = useGetHomeScreenVisibleCards();
+  useFetchInPauses(useIsBalanceAwaited(), [
+    ...(showBankingCard ? [BankingScreen] : []),
+    ...(showCreditCardCard ? [CreditCardHomeScreen] : []),
+    ...(showPosLoanCard ? [LoanScreen] : []),
+  ]);
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="Balance" component={BalanceScreen} />

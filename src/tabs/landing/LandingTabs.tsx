@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { enableScreens } from 'react-native-screens';
-import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { setStackScreens } from '@/core/navigation/hasRoute';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { HomeStack } from '@/tabs/home/HomeStack';
 import { CustomTabBar } from './CustomTabBar';
@@ -43,10 +43,8 @@ export function LandingTabs() {
       tabs.map(({ name }) => name),
     ),
   );
-  const isSettled = useHasComeToRest({ busy: useIsBalanceAwaited() });
-  useEffect(() => {
-    if (isSettled) void ProfileStack.preload();
-  }, [isSettled]);
+  const hasWallet = allowed.includes('WalletTab');
+  useFetchInPauses(useIsBalanceAwaited(), [...(hasWallet ? [WalletTabStack] : []), ProfileStack]);
   return (
     <Tabs.Navigator
       id={LANDING_TABS_ID}

@@ -1,29 +1,24 @@
-import { useEffect, useState } from 'react';
-import { Animated, useWindowDimensions } from 'react-native';
+import { useState } from 'react';
+import { Animated } from 'react-native';
 import { useGlide } from 'vantu-ui/motion/useGlide';
-import { afterFirstScreen } from '@/core/navigation/firstScreen';
+import { isFirstPageShown } from '@/platform/firstPage';
 
 const HERO_HEIGHT = 355;
-const STILL_SHARE = 0.7;
 const FADE_MS = 300;
 
-/** The picture of the welcome page, which comes once the page can be used. */
+/** The picture of the welcome page. */
 export function WelcomeAnimatedCard({ isFrontDoorV3Enabled }: { isFrontDoorV3Enabled: boolean }) {
-  const { width } = useWindowDimensions();
-  const [isPageUsable, setIsPageUsable] = useState(false);
-  const [isLoaded, setIsLoaded] = useState(false);
+  // The page that brought it already isn't followed by the same picture fading in.
+  const [isLoaded, setIsLoaded] = useState(isFirstPageShown);
   const opacity = useGlide(isLoaded ? 1 : 0, { durationMs: FADE_MS });
-  useEffect(() => void afterFirstScreen().then(() => setIsPageUsable(true)), []);
-  if (!isPageUsable) return null;
-
   const picture = isFrontDoorV3Enabled
     ? {
         source: require('../../../../assets/images/welcome/hero.webp'),
-        size: { width, height: HERO_HEIGHT },
+        size: { width: '100%', height: HERO_HEIGHT } as const,
       }
     : {
         source: require('../../../../assets/images/welcome/WelcomeAnimationStill.webp'),
-        size: { width: width * STILL_SHARE, height: '100%' as const },
+        size: { width: '70%', height: '100%' } as const,
       };
   return (
     <Animated.Image

@@ -41,7 +41,15 @@ export function WelcomePresentationV2(props: Props) {
         alignItems="center"
         justifyContent="center"
       >
-        <Box position="absolute" top={0} bottom={0} alignItems="center" justifyContent="center">
+        <Box
+          position="absolute"
+          top={0}
+          right={0}
+          bottom={0}
+          left={0}
+          alignItems="center"
+          justifyContent="center"
+        >
           <WelcomeAnimatedCard isFrontDoorV3Enabled={props.isFrontDoorV3Enabled} />
         </Box>
       </Box>

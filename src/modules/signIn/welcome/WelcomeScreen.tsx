@@ -7,13 +7,18 @@ import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { markFirstUsableScreen } from '@/core/navigation/firstScreen';
 import { WelcomePresentationV2 } from './WelcomePresentationV2';
 
+export const loadPhoneNumberScreen = () =>
+  import('../code/StartPhonePasswordlessScreen').then(
+    (module) => module.StartPhonePasswordlessScreen,
+  );
+
 export function WelcomeScreen() {
   const { navigate } = useNavigation();
   const startOnboarding = useStartOnboarding();
   const isNewPresentation = useLoadingAwareBooleanFlag('new-front-door-presentation')();
   useFrontPorchLoadEvent(isNewPresentation);
   useScreenFocusTimer('Welcome');
-  useEffect(markFirstUsableScreen, []);
+  useEffect(() => markFirstUsableScreen(loadPhoneNumberScreen), []);
 
   return (
     <WelcomePresentationV2

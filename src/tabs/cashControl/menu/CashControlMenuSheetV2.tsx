@@ -1,8 +1,8 @@
-import { type RefObject, useEffect } from 'react';
+import type { RefObject } from 'react';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
-import { useHasComeToRest } from '@/core/hooks/useHasComeToRest';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { useFetchInPauses } from '@/core/navigation/useFetchInPauses';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import '../strings';
@@ -19,10 +19,7 @@ type CashControlMenuSheetV2Props = {
 
 export function CashControlMenuSheetV2(props: CashControlMenuSheetV2Props) {
   const { testID, actionSheetRef, onDismiss } = props;
-  const isSettled = useHasComeToRest({ busy: useIsBalanceAwaited() });
-  useEffect(() => {
-    if (isSettled) void CashControlMenu.preload();
-  }, [isSettled]);
+  useFetchInPauses(useIsBalanceAwaited(), [CashControlMenu]);
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}

@@ -1,0 +1,6 @@
+/** On a phone the system's splash stays until the app has drawn its first screen. */
+export const isFirstPageShown = () => false;
+
+export const leaveFirstPage = () => {};
+
+export const setFirstPageForNextStart = (_isWanted: boolean) => {};
