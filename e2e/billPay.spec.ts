@@ -20,10 +20,7 @@ const biller = (page: Page, name: string) =>
   page.getByTestId('bill-pay-billers').getByRole('button', { name });
 const balance = (page: Page) => button(page, /Total balance/);
 
-async function openBillers(page: Page) {
-  await openMenuItem(page, 'Pay bills');
-  await button(page, 'Get started').click();
-}
+const openBillers = (page: Page) => openMenuItem(page, 'Pay bills');
 
 /** As far as the review. */
 async function enterBill(page: Page, name: string, amount: string) {
@@ -54,14 +51,20 @@ test.beforeEach(async ({ app, page }) => {
   await signIn(page, 'everything');
 });
 
-test('a bill is paid once, and its payment can be followed until it gets there', async ({
-  page,
-  standIn,
-}) => {
+test('who has no biller yet is told first what it is about', async ({ page, standIn }) => {
+  await standIn.fail({ path: BILLERS, status: 200, body: [] });
   await openMenuItem(page, 'Pay bills');
   await expect(page.getByText('Pay your bills from one place')).toBeVisible();
   expect(await accessibilityFaults(page)).toEqual([]);
   await button(page, 'Get started').click();
+  await expect(page.getByTestId('bill-pay-empty')).toBeVisible();
+});
+
+test('a bill is paid once, and its payment can be followed until it gets there', async ({
+  page,
+  standIn,
+}) => {
+  await openBillers(page);
   await expect(biller(page, 'Springdale Water')).toContainText('Last payment $48.62');
   await expect(biller(page, 'Ozark Waste')).toContainText('didn’t get there');
 
