@@ -10,6 +10,7 @@ addStrings({
   checkingGraphEyebrow: 'Money in and out',
   debitCashFlowMoneyInLegend: 'Money in',
   debitCashFlowMoneyOutLegend: 'Money out',
+  debitCashFlowThisMonth: '${amount} this month',
   debitCashFlowAccessibilityLabel: 'Money in and out of checking by month',
   checkingGraphLoadFailed: 'Money in and out can’t be shown just now',
 

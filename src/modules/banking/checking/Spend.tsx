@@ -26,8 +26,8 @@ export function Spend() {
       >
         <MoneyMovementActionButtons balance={balance} accountId={pocketId} pocketType={type} />
       </BalanceCard>
-      {canViewCharts ? <SpendCashFlow pocketId={pocketId} isEmpty={balance === 0} /> : null}
       <PocketTransactionsSnapshot pocketId={pocketId} testID="spend-activity" />
+      {canViewCharts ? <SpendCashFlow pocketId={pocketId} isEmpty={balance === 0} /> : null}
     </Box>
   );
 }

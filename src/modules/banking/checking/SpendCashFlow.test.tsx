@@ -18,5 +18,6 @@ test.each([
     );
     const chart = screen.getByLabelText('Money in and out of checking by month');
     expect(chart).toHaveAccessibilityValue({ text: expected });
+    expect(screen.getByText('Money in $0.00 this month')).toBeOnTheScreen();
   },
 );

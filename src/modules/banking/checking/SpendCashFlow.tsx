@@ -59,6 +59,12 @@ export function DebitCashFlowChart({ data, accountOpenDate }: DebitCashFlowChart
   const { months = [], inflow = [], outflow = [] } = data ?? {};
   const hasMoved = [...inflow, ...outflow].some((amount) => amount > 0);
   const isDayOne = isAccountDayOne(accountOpenDate) && !hasMoved;
+  const thisMonth = (amounts: readonly number[]) => {
+    const amount = amounts.at(-1);
+    return amount === undefined
+      ? undefined
+      : templateTs1('debitCashFlowThisMonth', { amount: toCurrencyFormat(amount) });
+  };
   return (
     <>
       <SectionTitle title={templateTs1('checkingGraphEyebrow')} testID="spend-bar-chart" />
@@ -70,12 +76,20 @@ export function DebitCashFlowChart({ data, accountOpenDate }: DebitCashFlowChart
             {
               values: isDayOne ? [0] : inflow,
               color: 'checkingBarGraphItem',
-              legend: { name: templateTs1('debitCashFlowMoneyInLegend'), color: 'azure' },
+              legend: {
+                name: templateTs1('debitCashFlowMoneyInLegend'),
+                note: thisMonth(inflow),
+                color: 'azure',
+              },
             },
             {
               values: isDayOne ? [0] : outflow,
               color: 'checkingBarGraphSecondaryItem',
-              legend: { name: templateTs1('debitCashFlowMoneyOutLegend'), color: 'purpleLight' },
+              legend: {
+                name: templateTs1('debitCashFlowMoneyOutLegend'),
+                note: thisMonth(outflow),
+                color: 'purpleLight',
+              },
             },
           ],
           formatter: balanceFormatter,

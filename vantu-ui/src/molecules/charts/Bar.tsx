@@ -9,11 +9,14 @@ import { AXIS_LABEL_STYLE, GRID_LINE_STYLE, verticalGradient } from './chartLook
 import Legend from './Legend';
 import { tellValue } from './tellValue';
 
+const loadCanvas = () => import('./surface/canvases/bars');
+
 interface BarSeries {
   values: readonly number[];
   /** The gradient that fills the bars. */
   color: GradientKey;
-  legend: { name: string; color: ColorKey };
+  /** The note follows the name, such as the latest value written out. */
+  legend: { name: string; note?: string; color: ColorKey };
 }
 
 interface BarXAxis {
@@ -63,6 +66,7 @@ export function Bar(props: BarProps) {
     >
       <Header eyebrow={eyebrow} testID={`${testID}-bar-chart-header`} />
       <ChartArea
+        loadCanvas={loadCanvas}
         option={option}
         height={GRID_HEIGHT}
         isEmpty={yAxisData.every(({ values }) => values.length === 0)}
@@ -72,7 +76,10 @@ export function Bar(props: BarProps) {
       />
       <Divider />
       <Legend
-        items={yAxis.data.map(({ legend }) => ({ label: legend.name, color: legend.color }))}
+        items={yAxis.data.map(({ legend: { name, note, color } }) => ({
+          label: note ? `${name} ${note}` : name,
+          color,
+        }))}
         testID={`${testID}-bar-chart`}
       />
     </Card>
