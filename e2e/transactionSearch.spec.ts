@@ -43,7 +43,9 @@ test('activity is searched by merchant, category and date, from the first page e
   await expect(list(page)).toContainText('Looking for something older?');
 
   await search(page).fill('tama');
+  await expect(button(page, 'Filters')).toHaveCount(0);
   await page.getByRole('option', { name: 'Tamarind Kitchen' }).click();
+  await expect(button(page, 'Filters')).toBeVisible();
   await expect(list(page)).not.toContainText('Luma Coffee');
   await expect(rows(page).first()).toContainText('Tamarind Kitchen');
 

@@ -18,6 +18,8 @@ test.each([
     <ActivitySearchBar
       suggestions={suggestions}
       onSearch={onSearch}
+      areSuggestionsShown={false}
+      onSuggestionsToggle={() => {}}
       areFiltersShown={false}
       onFiltersPress={() => {}}
       testID="activity"

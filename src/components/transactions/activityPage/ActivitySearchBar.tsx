@@ -11,6 +11,8 @@ export interface ActivitySearchBarProps {
   suggestions: readonly Suggestion[];
   /** Receives a suggestion's name, a text that is none, or nothing once the field is empty. */
   onSearch: (name: string | undefined) => void;
+  areSuggestionsShown: boolean;
+  onSuggestionsToggle: (areShown: boolean) => void;
   areFiltersShown: boolean;
   onFiltersPress: () => void;
   product?: ProductName;
@@ -48,6 +50,7 @@ export function ActivitySearchBar(props: ActivitySearchBarProps) {
           placeholder={templateTs1('transactionSearchPlaceholder')}
           suggestions={suggestions}
           onSuggestionPress={({ name }) => search(name)}
+          onSuggestionsToggle={props.onSuggestionsToggle}
           onChangeText={(typed) => (typed ? type(typed) : search(''))}
           onSubmitEditing={() => search(complete(suggestions, text.trim()))}
           withClearInput={text !== ''}
@@ -56,15 +59,17 @@ export function ActivitySearchBar(props: ActivitySearchBarProps) {
           testID={`${testID}-search`}
         />
       </Box>
-      <IconButton
-        icon="GenericFilter"
-        iconColor={areFiltersShown ? activeColor : 'contentPrimary'}
-        accessibilityLabel={templateTs1('transactionSearchFilters')}
-        aria-expanded={areFiltersShown}
-        onPress={onFiltersPress}
-        analytics={['TransactionSearchFilters']}
-        testID={`${testID}-filters`}
-      />
+      {props.areSuggestionsShown ? null : (
+        <IconButton
+          icon="GenericFilter"
+          iconColor={areFiltersShown ? activeColor : 'contentPrimary'}
+          accessibilityLabel={templateTs1('transactionSearchFilters')}
+          aria-expanded={areFiltersShown}
+          onPress={onFiltersPress}
+          analytics={['TransactionSearchFilters']}
+          testID={`${testID}-filters`}
+        />
+      )}
     </Box>
   );
 }

@@ -30,6 +30,7 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
   const { filters, product, suggestions, onSearch, onApplyFilters, children, testID } = props;
   const headerHeight = useHeaderHeight();
   const [areFiltersShown, setFiltersShown] = useState(false);
+  const [areSuggestionsShown, setSuggestionsShown] = useState(false);
   const dateSheet = useSheet();
   const amountSheet = useSheet();
   const selected = Object.values(filters)
@@ -58,15 +59,19 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
 
   return (
     <Layout headerHeight={headerHeight} withoutGutter testID={testID}>
-      <Box zIndex={1} paddingBottom="s" gap="s">
+      <Box zIndex={1} paddingBottom="s">
         <ActivitySearchBar
           suggestions={suggestions}
           onSearch={(name) => (name ? andShowResults(onSearch)(name) : onSearch(name))}
+          areSuggestionsShown={areSuggestionsShown}
+          onSuggestionsToggle={setSuggestionsShown}
           areFiltersShown={areFiltersShown}
           onFiltersPress={toggleFilters}
           product={product}
           testID={testID}
         />
+      </Box>
+      <Box flex={1} gap="s" opacity={areSuggestionsShown ? 0.3 : 1}>
         {areFiltersShown ? (
           <FilterPanel
             filters={filters}
@@ -86,9 +91,9 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
             testID={`${testID}-selected`}
           />
         ) : null}
-      </Box>
-      <Box flex={1} paddingHorizontal="gutter">
-        {children}
+        <Box flex={1} paddingHorizontal="gutter">
+          {children}
+        </Box>
       </Box>
       <ActionSheet
         actionSheetRef={dateSheet.actionSheetRef}

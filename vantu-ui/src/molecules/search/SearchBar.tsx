@@ -1,4 +1,4 @@
-import { type Ref, useId, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useId, useState } from 'react';
 import { StyleSheet, type TextInputInstance } from 'react-native';
 import { type AnalyticsPair, useClickTrack } from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
@@ -47,6 +47,8 @@ interface SearchBarProps extends FieldProps {
   /** What the field may offer while it is typed in. */
   suggestions?: readonly Suggestion[];
   onSuggestionPress?: (suggestion: Suggestion, index: number) => void;
+  /** Hears when suggestions come up and when they go. */
+  onSuggestionsToggle?: (areShown: boolean) => void;
   autoFocusWithDelay?: boolean | number;
   product?: ProductName;
   /** Reported when the field takes the focus. */
@@ -80,6 +82,8 @@ export function SearchBar(props: SearchBarProps) {
     onPick: props.onSuggestionPress,
   });
   const isOpen = isFocused && list.shown.length > 0;
+  const tellToggle = useEffectEvent((areShown: boolean) => props.onSuggestionsToggle?.(areShown));
+  useEffect(() => tellToggle(isOpen), [isOpen]);
   const isTyped = Boolean(props.onChangeText || props.onSubmitEditing) && !props.highLightedText;
 
   return (
