@@ -89,6 +89,9 @@ test('charges are disputed once, with the answers given last, and the details fo
     element.click();
   });
   await expect(shown(page, 'heading', 'We have your dispute')).toBeVisible();
+  const info = page.getByTestId('dispute-info');
+  await expect(info).toContainText(/Claim D-\d+/);
+  await expect(info).toContainText('Expected by');
 
   await button(page, 'Close').click();
   await expect(shown(page, 'radio', /Checking/)).toBeChecked();

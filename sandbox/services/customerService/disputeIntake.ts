@@ -80,7 +80,7 @@ export const disputeIntakeCommands = [
       return {
         status: 'SUBMITTED',
         title: 'We have your dispute',
-        message: `Your claim is ${claimId}. If we need more than 10 days, we’ll credit you the amount in the meantime. You can follow it in the transaction’s details.`,
+        message: 'If we need more than 10 days, we’ll credit you the amount in the meantime.',
       };
     },
   ),

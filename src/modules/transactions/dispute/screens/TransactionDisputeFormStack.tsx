@@ -1,8 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
-import { IconCircle } from 'vantu-ui/molecules/IconCircle';
-import { InformationWithFooterTemplate } from 'vantu-ui/templates/InformationWithFooterTemplate';
 import {
   baseNavigationHeaderOptionsWithCloseButton,
   closeButtonHeader,
@@ -16,6 +13,7 @@ import {
   useTransactionDisputeForm,
 } from '../form/TransactionDisputeFormProvider';
 import type { DisputeRoutes, DisputeScreenProps } from './routes';
+import { TransactionDisputeInfoScreen } from './TransactionDisputeInfoScreen';
 import { TransactionDisputeScreenContent } from './TransactionDisputeScreenContent';
 import { useFormExit } from './useFormExit';
 import '../strings';
@@ -97,25 +95,6 @@ function TransactionDisputeQuestionScreen({
       onShowInfo={(result) => navigation.navigate('TransactionDisputeInfo', result)}
       onCloseForm={closeForm}
       onBeforeOpenUrl={closeForm}
-    />
-  );
-}
-
-/** What the back end answered to the form. */
-function TransactionDisputeInfoScreen({
-  route,
-  navigation,
-}: DisputeScreenProps<'TransactionDisputeInfo'>) {
-  const { status, title, message } = route.params;
-  useAccessibilityAnnouncement({ stringToAnnounce: title, shouldAnnounce: true });
-  return (
-    <InformationWithFooterTemplate
-      image={<IconCircle name={status === 'SUBMITTED' ? 'GenericCheckCircle' : 'GenericInfo'} />}
-      title={title}
-      subtitle={message}
-      buttonText={templateTs1('done')}
-      buttonOnPress={() => navigation.getParent()?.goBack()}
-      testID="dispute-info"
     />
   );
 }

@@ -5,7 +5,6 @@ import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -14,7 +13,8 @@ import {
   useGetDisputeStatusQuery,
   useGetDisputeTimelineQuery,
 } from '@/domain/disputes/disputesApi';
-import { describeStatus, describeTimeline } from './describeDispute';
+import { ClaimSteps } from './ClaimSteps';
+import { describeStatus } from './describeDispute';
 import { ProvisionalCreditRow } from './ProvisionalCreditRow';
 import './strings';
 
@@ -40,16 +40,13 @@ export function DisputeDetails({ pocketId, transactionId }: Props) {
     <Box testID="dispute-details">
       <SectionTitle size="tiny" title={templateTs1('disputeDetailsTitle')} />
       <Card>
-        <Box paddingTop="m" gap="tiny">
+        <Box paddingVertical="m" gap="tiny">
           <Text variant="title-s-bold">{title}</Text>
           <Text variant="title-xs-regular" color="contentSecondary">
             {text}
           </Text>
-          <Text variant="title-xs-regular" color="contentSecondary" selectable>
-            {templateTs1('disputeDetailsClaim', { claimId: dispute.claim_id })}
-          </Text>
         </Box>
-        <Timeline items={describeTimeline(timeline)} timelineHeight="m" testID="dispute-timeline" />
+        <ClaimSteps claimId={dispute.claim_id} timeline={timeline} />
         {credit ? <ProvisionalCreditRow amount={credit} /> : null}
       </Card>
     </Box>
