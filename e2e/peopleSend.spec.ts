@@ -375,7 +375,12 @@ test('an account that can’t be read isn’t told as one that may not pay peopl
   await openSearch(page);
   await expect(shown(page, /^We couldn’t load your account/)).toBeVisible();
   await standIn.endFaults();
-  await button(page, 'Try again').click();
+  // The app may have tried again by itself by then.
+  await expect(async () => {
+    const tryAgain = button(page, 'Try again');
+    if (await tryAgain.isVisible()) await tryAgain.click({ timeout: 1000 });
+    await expect(button(page, 'Get started')).toBeVisible({ timeout: 5000 });
+  }).toPass();
   await button(page, 'Get started').click();
   await expect(page.getByPlaceholder(/username/)).toBeVisible();
 });
