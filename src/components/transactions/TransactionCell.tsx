@@ -50,6 +50,7 @@ export function TransactionCell(props: TransactionCellProps) {
   const status = getCellStatus(props);
   const [firstEarned, secondEarned] = status ? [] : getEarnings(props);
   const amount = toTransactionAmount(props.amount, isDebit);
+  const hasComeIn = !isDebit && variant === 'posted';
   const canLieAhead = isRDCTransferType(trnCode) || isBillPayType(trnCode);
   const toCellDate = canLieAhead ? rdcTransactionCellDate : transactionCellDate;
   return (
@@ -70,24 +71,21 @@ export function TransactionCell(props: TransactionCellProps) {
         />
       }
       LeftColumnPrimary={
-        // Beside a large amount many a name doesn't fit on one line.
-        <CellText
-          cellTextVariant="primaryMedium"
-          state={variant === 'pending' ? 'italicized' : 'default'}
-          numberOfLines={2}
-          testID={`${testID}-left-col-1`}
-        >
+        <TransactionName isPending={variant === 'pending'} testID={testID}>
           {props.description}
-        </CellText>
+        </TransactionName>
       }
-      leftColumnSecondaryLabel={
-        props.isCryptoRecurring ? templateTs1('cryptoRecurringBuy') : props.location
-      }
-      leftColumnTertiaryLabel={toCellDate(props.date)}
+      leftColumnSecondaryLabel={[
+        props.isCryptoRecurring ? templateTs1('cryptoRecurringBuy') : props.location,
+        toCellDate(props.date),
+      ]
+        .filter(Boolean)
+        .join(' · ')}
+      multilineSecondaryLabel
       RightColumnPrimary={
         status?.hasNotMoved ? <StruckAmount amount={amount} testID={testID} /> : undefined
       }
-      rightColumnPrimaryLabel={amount}
+      rightColumnPrimaryLabel={hasComeIn ? { text: amount, color: 'accentG' } : amount}
       rightColumnSecondaryLabel={status ?? firstEarned}
       RightColumnTertiary={
         secondEarned && (
@@ -136,6 +134,20 @@ export function getCellStatus(row: Row): CellStatus | undefined {
     ? { text: templateTs1('transactionCellPending'), color: 'contentSecondary' }
     : undefined;
 }
+
+type TransactionNameProps = { children: string; isPending: boolean; testID: string };
+
+/** Beside a large amount many a name doesn't fit on one line; the test id is the cell's. */
+export const TransactionName = ({ children, isPending, testID }: TransactionNameProps) => (
+  <CellText
+    cellTextVariant="primaryMedium"
+    state={isPending ? 'italicized' : 'default'}
+    numberOfLines={2}
+    testID={`${testID}-left-col-1`}
+  >
+    {children}
+  </CellText>
+);
 
 /** Stands in a cell for money that never moved; the test id is the cell's. */
 export const StruckAmount = ({ amount, testID }: { amount: string; testID: string }) => (

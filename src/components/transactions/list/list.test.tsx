@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { COLORS } from 'vantu-ui/theme/colors';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { TransactionList } from '../TransactionList';
 import { InfiniteTransactionList } from './InfiniteTransactionList';
@@ -39,6 +40,18 @@ test.each([
   const items = rows.slice(0, 1).map((row) => ({ ...row, ...fields }));
   await renderInKit(<TransactionList items={items} testID="list" />);
   expect(screen.getByText(status)).toBeOnTheScreen();
+});
+
+test.each([
+  ['money that came in', {}, true],
+  ['money still on its way', { type: 'PendingTransaction' }, false],
+  ['money that went out', { is_debit: true }, false],
+] as const)('%s with %j is green: %s', async (_, fields, isGreen) => {
+  const row = { ...rows[5], trn_code: '5555', type: 'PostedTransaction', ...fields } as const;
+  await renderInKit(<TransactionList items={[row as TransactionListTransaction]} testID="list" />);
+  const green = { color: COLORS.colors.accentG };
+  if (isGreen) expect(screen.getByText(/\$5\.00$/)).toHaveStyle(green);
+  else expect(screen.getByText(/\$5\.00$/)).not.toHaveStyle(green);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
-import { StruckAmount } from '@/components/transactions/TransactionCell';
+import { StruckAmount, TransactionName } from '@/components/transactions/TransactionCell';
 import type { CreditCardTransaction } from '@/domain/creditCard/endpoints';
 import { rdcTransactionCellDate } from '@/domain/transactions/transactionFormats';
 import { CreditCardTransactionIcon } from './CreditCardTransactionIcon';
@@ -18,11 +18,16 @@ export function CreditCardTransactionCell(props: CreditCardTransactionCellProps)
   const { status, transaction_date, client_display } = transaction;
   const { title, description } = client_display;
   const hasFailed = status === 'FAILED';
+  const isPending = status === 'PENDING';
   const amount = getAmountFormatted(transaction);
   return (
     <BigCell
       LeftmostColumn={<CreditCardTransactionIcon transaction={transaction} testID={testID} />}
-      leftColumnPrimaryLabel={title}
+      LeftColumnPrimary={
+        <TransactionName isPending={isPending} testID={testID}>
+          {title}
+        </TransactionName>
+      }
       leftColumnSecondaryLabel={
         description && { text: description, color: hasFailed ? 'red' : 'contentSecondary' }
       }
@@ -30,7 +35,7 @@ export function CreditCardTransactionCell(props: CreditCardTransactionCellProps)
       RightColumnPrimary={hasFailed ? <StruckAmount amount={amount} testID={testID} /> : undefined}
       rightColumnPrimaryLabel={amount}
       rightColumnSecondaryLabel={getPointsFormatted(transaction)}
-      italicized={status === 'PENDING'}
+      italicized={isPending}
       chevron={onPress !== undefined}
       borderBottom={borderBottom}
       onPress={onPress}

@@ -1,4 +1,5 @@
 import { BigCell } from 'vantu-ui/molecules/cells/baseCells';
+import { TransactionName } from '@/components/transactions/TransactionCell';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { transactionCellDate } from '@/domain/transactions/transactionFormats';
@@ -28,8 +29,10 @@ export function WalletActivityTransactionCell(props: WalletActivityTransactionCe
           testID={testID}
         />
       }
-      leftColumnPrimaryLabel={
-        merchant || templateTs1('tamloWalletActivityTransactionCellFallbackMerchant')
+      LeftColumnPrimary={
+        <TransactionName isPending={isPending} testID={testID}>
+          {merchant || templateTs1('tamloWalletActivityTransactionCellFallbackMerchant')}
+        </TransactionName>
       }
       leftColumnSecondaryLabel={location}
       leftColumnTertiaryLabel={transactionCellDate(created_ts)}

@@ -22,8 +22,11 @@ export type CellTemplateProps = Omit<PressableContainerProps, 'children' | 'styl
   RightColumnTertiary?: ReactNode;
   RightmostColumn?: ReactNode;
   rightmostColumnLayoutProps?: BoxProps;
-  /** Lets the right column go below the left one where it would leave no room for a word. */
-  wrapsColumns?: boolean;
+  /**
+   * Shares out each line by itself: the left text takes what the right one leaves, and the right one
+   * goes below where it would leave no room for a word.
+   */
+  isLineByLine?: boolean;
   chevron?: boolean;
   chevronColor?: ColorKey;
   borderBottom?: boolean;
@@ -32,7 +35,7 @@ export type CellTemplateProps = Omit<PressableContainerProps, 'children' | 'styl
 };
 
 /** At least as wide as a long word. */
-const WRAPPED_LEFT = { flexGrow: 1, flexBasis: 110 } as const;
+const WORD = 110;
 
 /** The frame under every cell. What its columns hold comes in as nodes. */
 export function CellTemplate(props: CellTemplateProps) {
@@ -48,7 +51,7 @@ export function CellTemplate(props: CellTemplateProps) {
     RightColumnTertiary,
     RightmostColumn,
     rightmostColumnLayoutProps,
-    wrapsColumns = false,
+    isLineByLine = false,
     chevron = false,
     chevronColor,
     borderBottom = false,
@@ -62,15 +65,21 @@ export function CellTemplate(props: CellTemplateProps) {
   } = props;
   const { cellSize } = useDesignTheme();
   const press = useHapticLightPressHandler(hapticFeedback, onPress);
-  const columns = (
+  const columns = isLineByLine ? (
+    <Box flex={1} gap="xtiny">
+      <Line left={LeftColumnPrimary} right={RightColumnPrimary} alignItems={alignItems} />
+      <Line left={LeftColumnSecondary} right={RightColumnSecondary} alignItems={alignItems} />
+      <Line left={LeftColumnTertiary} right={RightColumnTertiary} alignItems={alignItems} />
+    </Box>
+  ) : (
     <>
-      <Box {...(wrapsColumns ? WRAPPED_LEFT : { flex: 1 })} gap="xtiny">
+      <Box flex={1} gap="xtiny">
         {LeftColumnPrimary}
         {LeftColumnSecondary}
         {LeftColumnTertiary}
       </Box>
       {RightColumnPrimary || RightColumnSecondary || RightColumnTertiary ? (
-        <Box alignItems="flex-end" gap="xtiny" maxWidth={wrapsColumns ? '100%' : '60%'}>
+        <Box alignItems="flex-end" gap="xtiny" maxWidth="60%">
           {RightColumnPrimary}
           {RightColumnSecondary}
           {RightColumnTertiary}
@@ -93,20 +102,7 @@ export function CellTemplate(props: CellTemplateProps) {
     >
       <Box flexDirection="row" alignItems={alignItems} gap="s">
         {LeftmostColumn ? <Box {...leftmostColumnLayoutProps}>{LeftmostColumn}</Box> : null}
-        {wrapsColumns ? (
-          <Box
-            flex={1}
-            flexDirection="row"
-            flexWrap="wrap"
-            justifyContent="flex-end"
-            alignItems={alignItems}
-            columnGap="s"
-          >
-            {columns}
-          </Box>
-        ) : (
-          columns
-        )}
+        {columns}
         {RightmostColumn ? <Box {...rightmostColumnLayoutProps}>{RightmostColumn}</Box> : null}
         {chevron ? (
           <Box alignSelf="center">
@@ -117,6 +113,24 @@ export function CellTemplate(props: CellTemplateProps) {
     </PressableContainer>
   );
 }
+
+type LineProps = { left: ReactNode; right: ReactNode; alignItems: BoxProps['alignItems'] };
+
+const Line = ({ left, right, alignItems }: LineProps) =>
+  left || right ? (
+    <Box
+      flexDirection="row"
+      flexWrap="wrap"
+      justifyContent="flex-end"
+      alignItems={alignItems}
+      columnGap="s"
+    >
+      <Box flexGrow={1} flexBasis={WORD}>
+        {left}
+      </Box>
+      {right ? <Box maxWidth="100%">{right}</Box> : null}
+    </Box>
+  ) : null;
 
 const fadeWhilePressed = ({ pressed }: PressableStateCallbackType) =>
   pressed ? { opacity: 0.6 } : undefined;

@@ -33,7 +33,7 @@ type BigCellProps = LabelledCellProps & {
 export const BigCell = ({ allowAlignItems, alignItems, ...rest }: BigCellProps) => (
   <LabelledCell
     variant="big"
-    wrapsColumns
+    isLineByLine
     titleVariant="primaryMedium"
     {...rest}
     alignItems={allowAlignItems ? alignItems : 'flex-start'}
