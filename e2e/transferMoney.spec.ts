@@ -213,7 +213,8 @@ test('a double press opens one screen, and a screen opened anew doesn’t repeat
   });
   await moveToHoliday();
 
-  await page.goBack();
+  // The sheet stays while it pays, so customers can't go back; the app may still lead them elsewhere.
+  await page.evaluate(() => history.back());
   await open.click();
   await moveToHoliday();
   await acknowledge(page, 'This transfer is already being made');

@@ -1,27 +1,52 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type HostInstance, Modal, type ModalProps } from 'react-native';
 import { Box } from '../atoms/Box';
+import { catchBack } from './catchBack';
 import { closeLayer, type Layer, openLayer, removeLayer } from './layerFocus';
 import { OWN_PRESSES } from './ownPresses';
 
-/** What dialogs and sheets lie on in a browser; the topmost has the focus and gives it back. */
-export const BrowserLayer = ({ visible = true, children, ...modal }: ModalProps) => (
+interface BrowserLayerProps extends Omit<ModalProps, 'onRequestClose'> {
+  onRequestClose?: () => void;
+}
+
+/**
+ * What dialogs and sheets lie on in a browser. The topmost has the focus and gives it back; Escape and the
+ * browser's Back ask it to close.
+ */
+export const BrowserLayer = ({ visible = true, children, ...modal }: BrowserLayerProps) => (
   <Modal transparent visible={visible} {...modal}>
-    <LayerFocus isOpen={visible}>{children}</LayerFocus>
+    <TopLayer isOpen={visible} onRequestClose={modal.onRequestClose}>
+      {children}
+    </TopLayer>
   </Modal>
 );
 
-function LayerFocus({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+interface TopLayerProps extends Pick<BrowserLayerProps, 'onRequestClose'> {
+  isOpen: boolean;
+  children: ReactNode;
+}
+
+function TopLayer({ isOpen, onRequestClose, children }: TopLayerProps) {
   const box = useRef<HostInstance>(null);
   const layer = useRef<Layer>(undefined);
   const [opener] = useState(() => document.activeElement);
+  const requestClose = useEffectEvent(() => onRequestClose?.());
 
   // Ahead of the other effects: a layer that closes in the same moment finds this one above it.
   useLayoutEffect(() => {
     if (!isOpen) return;
     // Opened anew while it was still fading out.
     if (layer.current) removeLayer(layer.current);
-    layer.current = openLayer(box.current as unknown as HTMLElement, opener);
+    const element = box.current as unknown as HTMLElement;
+    layer.current = openLayer(element, opener, () => requestClose());
+    catchBack();
   }, [isOpen, opener]);
   useEffect(() => {
     const opened = layer.current;

@@ -4,6 +4,8 @@ import { moveFocus } from '../accessibility/moveFocus.web';
 /** A layer above a browser's page, such as a dialog or a sheet. */
 export interface Layer {
   element: HTMLElement;
+  /** Asks it to close, which it may refuse. */
+  requestClose: () => void;
   isOpen: boolean;
   /** What has the focus in it, or had it last. */
   focused?: Element;
@@ -16,7 +18,7 @@ export interface Layer {
 /** Those on the page, the topmost last; one that is fading out is no longer open. */
 const layers: Layer[] = [];
 
-const topmost = () => layers.findLast(({ isOpen }) => isOpen);
+export const topmost = () => layers.findLast(({ isOpen }) => isOpen);
 
 let isMoving = false;
 
@@ -31,10 +33,15 @@ function focus(element: Element): boolean {
 }
 
 /** Brings the focus into a new topmost layer, unless one of its fields has taken it already. */
-export function openLayer(element: HTMLElement, opener: Element | null): Layer {
+export function openLayer(
+  element: HTMLElement,
+  opener: Element | null,
+  requestClose: () => void,
+): Layer {
   const { activeElement, body } = document;
   const claim = element.contains(activeElement) ? opener : activeElement;
-  const layer: Layer = { element, isOpen: true, claims: claim && claim !== body ? [claim] : [] };
+  const claims = claim && claim !== body ? [claim] : [];
+  const layer: Layer = { element, requestClose, isOpen: true, claims };
   if (layers.length === 0) window.addEventListener('focus', keepFocus, true);
   layers.push(layer);
   focus(element);

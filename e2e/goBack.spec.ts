@@ -1,0 +1,62 @@
+import { openGallery } from './support/openGallery.ts';
+import { menuButton } from './support/openMenuItem.ts';
+import { signIn } from './support/signIn.ts';
+import { TestedApp } from './support/TestedApp.ts';
+import { expect, test } from './support/test.ts';
+
+test('the browser’s Back closes what lies over a page, and only then leaves the page', async ({
+  app,
+  page,
+}) => {
+  const home = page.getByRole('tab', { name: 'Home', selected: true });
+  const profile = page.getByRole('tab', { name: 'Profile', selected: true });
+  const dialog = page.getByRole('dialog');
+  await app.open();
+  await signIn(page, 'checking only');
+  await menuButton(page).click();
+  await dialog.waitFor();
+  await page.goBack();
+  await expect(dialog).toHaveCount(0);
+  await expect(home).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await dialog.waitFor();
+  await page.goBack();
+  await expect(dialog).toHaveCount(0);
+  await expect(profile).toBeVisible();
+  await page.goBack();
+  await expect(home).toBeVisible();
+  await page.goForward();
+  await expect(profile).toBeVisible();
+
+  await menuButton(page).click();
+  await dialog.waitFor();
+  await page.reload();
+  await page.getByTestId('total-balance').waitFor();
+  await expect(dialog).toHaveCount(0);
+  await menuButton(page).click();
+  await dialog.waitFor();
+  await page.goBack();
+  await expect(dialog).toHaveCount(0);
+  await expect(home).toBeVisible();
+});
+
+test('on the app’s first page Back closes one layer after the other, then leaves the app', async ({
+  page,
+}) => {
+  const app = new TestedApp(page);
+  const layers = page.locator('[aria-modal]');
+  await openGallery(app, 'Layers');
+  await page.getByRole('button', { name: 'Open the sheet' }).click();
+  await page.getByRole('button', { name: 'Open the page above' }).click();
+  await expect(page.getByTestId('layers-page')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('layers-page')).toHaveCount(0);
+  await expect(layers).toHaveCount(1);
+  await page.goBack();
+  await expect(layers).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Open the sheet' })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
