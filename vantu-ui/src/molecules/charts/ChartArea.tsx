@@ -7,11 +7,10 @@ import { useThemedWindowDimensions } from '../../hooks/useThemedWindowDimensions
 import { useDesignTheme } from '../../theme/useDesignTheme';
 import { ChartPicture } from './ChartPicture';
 import type { ChartPictureProps } from './chartPictureProps';
-import { ChartSurface } from './surface/ChartSurface';
-import type { ChartSurfaceProps } from './surface/chartSurfaceProps';
+import { ChartSurface, type LazyChartProps } from './surface/ChartSurface';
 
 interface ChartAreaProps
-  extends Omit<ChartSurfaceProps, 'width'>,
+  extends Omit<LazyChartProps, 'width' | 'placeholder'>,
     Pick<BoxProps, 'paddingBottom'>,
     Pick<ChartPictureProps, 'chartAccessibilityLabel' | 'summary'> {
   /** There is nothing to draw yet, or at all. */

@@ -5,6 +5,8 @@ import { GRID_LINE_STYLE, TOOLTIP } from './chartLook';
 import { ChartSurface } from './surface/ChartSurface';
 import { getAveraged10Items, type TimeSeriesPoint } from './timeSeries';
 
+const loadCanvas = () => import('./surface/canvases/lineToTouch');
+
 interface DynamicLineChartProps {
   data: readonly TimeSeriesPoint[];
   color?: ColorKey;
@@ -34,6 +36,7 @@ export function DynamicLineChart(props: DynamicLineChartProps) {
     >
       {chartWidth > 0 ? (
         <ChartSurface
+          loadCanvas={loadCanvas}
           option={createChartOption({ points, color, formatPoint })}
           width={chartWidth}
           height={height}

@@ -6,6 +6,8 @@ import { Card } from '../cards/Card';
 import { ChartArea } from './ChartArea';
 import { AXIS_LABEL_STYLE, GRID_LINE_STYLE, TOOLTIP, verticalGradient } from './chartLook';
 
+const loadCanvas = () => import('./surface/canvases/barsToTouch');
+
 interface GradientBarSeries {
   values: readonly number[];
 }
@@ -71,6 +73,7 @@ export function GradientBarChart(props: GradientBarChartProps) {
         {title}
       </Text>
       <ChartArea
+        loadCanvas={loadCanvas}
         option={option}
         height={compact ? COMPACT_GRID_HEIGHT : GRID_HEIGHT}
         isEmpty={yAxisData.every(({ values }) => values.length === 0)}

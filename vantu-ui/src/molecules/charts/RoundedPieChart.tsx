@@ -4,6 +4,8 @@ import { Skeleton } from '../../atoms/Skeleton';
 import { COLORS, type ColorKey } from '../../theme/colors';
 import { ChartSurface } from './surface/ChartSurface';
 
+const loadCanvas = () => import('./surface/canvases/ring');
+
 interface RingSegment {
   value: number;
   color: ColorKey;
@@ -49,6 +51,7 @@ export function RoundedPieChart(props: RoundedPieChartProps) {
         />
       ) : (
         <ChartSurface
+          loadCanvas={loadCanvas}
           option={createChartOption(data, size, radius)}
           width={size}
           height={size}

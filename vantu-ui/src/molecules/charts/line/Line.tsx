@@ -9,6 +9,8 @@ import { createChartOption, GRID_HEIGHT, type LineLook } from './createChartOpti
 import { getLabels, getPlainValue, isGap, type LineXAxis, type LineYAxis } from './lineAxes';
 import { XAxisLabels } from './XAxisLabels';
 
+const loadCanvas = () => import('../surface/canvases/line');
+
 interface LineProps extends LineLook {
   xAxis: LineXAxis;
   yAxis: LineYAxis;
@@ -60,6 +62,7 @@ export function Line(props: LineProps) {
     >
       <Header eyebrow={eyebrow} title={title} testID={`${testID}-line-chart-header`} />
       <ChartArea
+        loadCanvas={loadCanvas}
         option={option}
         height={GRID_HEIGHT}
         isEmpty={yAxisData.length === 0}

@@ -2,10 +2,8 @@ import SvgChart, { SVGRenderer } from '@wuba/react-native-echarts/svgChart';
 import { use } from 'echarts/core';
 import { useRef } from 'react';
 import type { ChartSurfaceProps } from './chartSurfaceProps';
-import { registerChartParts } from './engine';
 import { useChart } from './useChart';
 
-registerChartParts();
 use(SVGRenderer);
 
 export function ChartCanvas(props: ChartSurfaceProps) {

@@ -3,10 +3,8 @@ import { SVGRenderer } from 'echarts/renderers';
 import { useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
 import type { ChartSurfaceProps } from './chartSurfaceProps';
-import { registerChartParts } from './engine';
 import { useChart } from './useChart';
 
-registerChartParts();
 use(SVGRenderer);
 
 export function ChartCanvas(props: ChartSurfaceProps) {

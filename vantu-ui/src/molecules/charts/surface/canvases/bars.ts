@@ -1,0 +1,4 @@
+import './axes';
+import 'echarts/lib/chart/bar';
+
+export { ChartCanvas } from '../ChartCanvas';

@@ -1,0 +1,3 @@
+import 'echarts/lib/chart/pie';
+
+export { ChartCanvas } from '../ChartCanvas';
