@@ -102,7 +102,7 @@ test('whoever joined in a checkout is offered the checking account in the app, o
   await askForCode(page, phone);
   await enterCode(page);
   await enterPasscode(page, '7391');
-  await page.getByRole('tab', { name: 'Wallet' }).click();
+  // It opens by itself, on the wallet, where they begin.
   const offer = page.getByTestId('dda-cross-sell-interstitial-disclaimer');
   await expect(offer).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { askForCode, demoCustomer, enterCode } from './support/signIn.ts';
+import { field, openCheckout, press } from './support/openCheckout.ts';
+import { askForCode, demoCustomer, enterCode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const signInButton = (page: Page) => page.getByRole('button', { name: 'Sign in' });
@@ -16,6 +17,53 @@ test('a first start ends on the welcome screen; the device stays in its group of
   await page.reload();
   await expect(signInButton(page)).toBeVisible();
   expect(await group()).toBe(atFirst);
+});
+
+/** Keeps the app's code away until what this gives is called. */
+async function holdCode(page: Page) {
+  const { promise: isWanted, resolve: letCome } = Promise.withResolvers<void>();
+  await page.route(/\/index-\w+-1\.js/, async (route) => {
+    await isWanted;
+    await route.continue();
+  });
+  return letCome;
+}
+
+test.describe('before any code has come', () => {
+  test.skip(Boolean(process.env.APP_URL), 'Only the built app has its first page drawn');
+
+  test('newcomers see the welcome screen, and what they press isn’t lost', async ({
+    app,
+    page,
+  }) => {
+    const letCodeCome = await holdCode(page);
+    await app.open();
+    await signInButton(page).click();
+    letCodeCome();
+    await expect(page.getByLabel('Phone number')).toBeVisible();
+  });
+
+  test('who is signed in doesn’t see it flash', async ({ app, page }) => {
+    await app.open();
+    await signIn(page, 'everything');
+    const letCodeCome = await holdCode(page);
+    await page.reload({ waitUntil: 'commit' });
+    await expect(page.getByLabel('Tamlo')).toBeVisible();
+    await expect(signInButton(page)).toBeHidden();
+    letCodeCome();
+    await expect(page.getByTestId('total-balance')).toBeVisible();
+  });
+
+  test('shoppers see what the partner’s checkout opens', async ({ page }) => {
+    const letCodeCome = await holdCode(page);
+    const isOpen = openCheckout(page, { code: 'visit' });
+    const frame = page.frameLocator('iframe');
+    await press(frame, 'Continue');
+    letCodeCome();
+    await isOpen;
+    await enterCode(frame);
+    await expect(field(frame, 'First name')).toBeVisible();
+  });
 });
 
 test('the app starts without its feature flags', async ({ app, page, standIn }) => {

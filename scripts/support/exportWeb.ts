@@ -1,4 +1,4 @@
-import { drawFirstPage } from './drawFirstPage.ts';
+import { drawFirstPages } from './drawFirstPages.ts';
 import type { Run } from './run.ts';
 import { splitFirstScript } from './splitFirstScript.ts';
 
@@ -15,5 +15,5 @@ export async function exportWeb(run: Run) {
     },
   });
   await splitFirstScript(WEB_BUILD);
-  await drawFirstPage(WEB_BUILD);
+  await drawFirstPages(WEB_BUILD);
 }

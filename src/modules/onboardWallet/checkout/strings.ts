@@ -6,7 +6,7 @@ addStrings({
   checkoutLandingTextWithNumber:
     'Set up your wallet in about two minutes. First, we’ll text a code to your number ending in ${lastFour}.',
   checkoutLandingText:
-    'Set up your wallet in about two minutes. First, we’ll text a code to your phone.',
+    'Set up your wallet in about two minutes. First, we’ll text a code to your phone to make sure that it’s you.',
   checkoutLandingCards: 'Your cards in one place',
   checkoutLandingVault: 'Kept in a secure vault',
   checkoutLandingPoints: 'Points on what you buy',
