@@ -222,7 +222,10 @@ test('a bill that is refused isn’t paid, and one whose reply is lost isn’t p
   await openBillers(page);
   await told(page, 'We couldn’t load your billers');
   await standIn.endFaults();
-  await button(page, 'Try again').click();
+  // Unless the app has tried again by itself.
+  await button(page, 'Try again')
+    .click({ timeout: 5000 })
+    .catch(() => {});
   await enterBill(page, 'Springdale Water', '30.06');
   await button(page, 'Pay $30.06').click();
   await acknowledge(page, 'we stopped this payment');

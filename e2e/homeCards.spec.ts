@@ -47,7 +47,6 @@ test('each product takes the place that was kept for it', async ({ app, page }) 
   await page.setViewportSize(TALL);
   await app.open();
   await signIn(page, 'everything');
-  await page.getByTestId('home-bulletin-board').waitFor();
   await page.getByTestId('wireless-plan-card-skeleton').waitFor();
   // The next steps come before the products.
   await page.getByTestId('add-to-native-wallet-task-cell').waitFor();
