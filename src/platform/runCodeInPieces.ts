@@ -98,7 +98,13 @@
       async (paths: string[]) => {
         // Asking for a file takes time too.
         const loads: Promise<void>[] = [];
-        await takeInPieces(paths.map((path) => () => loads.push(load([path]))));
+        const askFor = (path: string) => {
+          const isLoaded = load([path]);
+          // Told below, once all have been asked for.
+          isLoaded.catch(() => {});
+          loads.push(isLoaded);
+        };
+        await takeInPieces(paths.map((path) => () => askFor(path)));
         await Promise.all(loads);
         const files = paths.map((path) => new URL(path, document.baseURI).href);
         const modules = files.flatMap((file) => modulesOfFile.get(file) ?? []);
