@@ -22,14 +22,17 @@ export async function leaveFirstPage() {
   await Promise.allSettled(Array.from(root.querySelectorAll('img'), (image) => image.decode()));
   if (!page.isConnected) return;
 
-  const buttons = Array.from(page.querySelectorAll('button'));
-  const ownButtons = Array.from(root.querySelectorAll('button')).filter((button) =>
-    button.checkVisibility(),
+  const buttons = Array.from(root.querySelectorAll('button')).filter((own) =>
+    own.checkVisibility(),
   );
-  const focused = ownButtons[buttons.indexOf(document.activeElement as HTMLButtonElement)];
-  const pressed = ownButtons[buttons.findIndex((button) => button.ariaBusy === 'true')];
+  const ownOf = (button: Element | null) =>
+    buttons.find(
+      (own) => own.textContent === button?.textContent && own.ariaLabel === button.ariaLabel,
+    );
+  const focused = page.contains(document.activeElement) && ownOf(document.activeElement);
+  const pressed = ownOf(page.querySelector('button[aria-busy=true]'));
   page.remove();
-  focused?.focus();
+  if (focused) focused.focus();
   pressed?.click();
 }
 
