@@ -58,9 +58,11 @@ test.describe('before any code has come', () => {
     const letCodeCome = await holdCode(page);
     const isOpen = openCheckout(page, { code: 'visit' });
     const frame = page.frameLocator('iframe');
-    await press(frame, 'Continue');
+    await expect(frame.getByRole('button', { name: 'Continue' })).toBeVisible();
     letCodeCome();
     await isOpen;
+    await expect(frame.locator('#first-page')).toHaveCount(0);
+    await press(frame, 'Continue');
     await enterCode(frame);
     await expect(field(frame, 'First name')).toBeVisible();
   });
