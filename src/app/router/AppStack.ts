@@ -139,6 +139,9 @@ export const AppStack = makeStack<AppRoutes>(
     LoanDetail: lazyScreen(() =>
       import('./LoanDetailStack').then((module) => module.LoanDetailStack),
     ),
+    CreditBuilderDetail: lazyScreen(() =>
+      import('./CreditBuilderDetailStack').then((module) => module.CreditBuilderDetailStack),
+    ),
     Card: lazyScreen(() =>
       import('@/modules/debitCard/CardStack').then((module) => module.CardStack),
     ),

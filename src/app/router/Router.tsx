@@ -6,6 +6,7 @@ import { usePasscodeSignInManager } from '@/core/signIn/PasscodeSignInManager';
 import { useUserManager } from '@/core/signIn/UserManager';
 import { useAppSelector } from '@/core/store/hooks';
 import {
+  selectIsPosLoanOnboardingV2Mode,
   selectIsPostBankingOnboarding,
   selectIsWalletLiteMode,
 } from '@/core/store/slices/appSelectors';
@@ -32,6 +33,7 @@ const STACKS = {
   Auth: AuthStack,
   Ecom: late('Ecom'),
   PasscodeReturn: late('PasscodeReturn'),
+  PosLoanOnboarding: late('PosLoanOnboarding'),
   PostBankingOnboarding: late('PostBankingOnboarding'),
 };
 const WebViewStack = late('WebView');
@@ -51,6 +53,7 @@ export function Router() {
   const rootStack = chooseRootStack({
     isBootstrapped,
     isReturning: combinedPasscodeSignInInfo !== undefined,
+    isBorrowingAtPartner: useAppSelector(selectIsPosLoanOnboardingV2Mode),
     isInCheckout: useAppSelector(selectIsWalletLite),
     isNewToBanking: useAppSelector(selectIsPostBankingOnboarding),
   });
@@ -79,12 +82,14 @@ export function Router() {
 }
 
 type Situation = Record<
-  'isBootstrapped' | 'isReturning' | 'isInCheckout' | 'isNewToBanking',
+  'isBorrowingAtPartner' | 'isBootstrapped' | 'isReturning' | 'isInCheckout' | 'isNewToBanking',
   boolean
 >;
 
 /** Which stack the customer belongs in just now. */
 function chooseRootStack(situation: Situation): keyof typeof STACKS {
+  // Whoever signs in on the way goes on with the loan.
+  if (situation.isBorrowingAtPartner) return 'PosLoanOnboarding';
   if (!situation.isBootstrapped) return situation.isReturning ? 'PasscodeReturn' : 'Auth';
   if (situation.isInCheckout) return 'Ecom';
   return situation.isNewToBanking ? 'PostBankingOnboarding' : 'App';

@@ -7,6 +7,7 @@ import type { BankLinkingRoutes } from '@/modules/bankLinking/routes';
 import type { CardSwitcherStackRoutes } from '@/modules/cardSwitcher/routes';
 import type { CashAdvanceStackRoutes } from '@/modules/cashAdvance/routes';
 import type { GraduationRoutes } from '@/modules/creditBuilder/graduation/routes';
+import type { CreditBuilderDetailStackRoutes } from '@/modules/creditBuilder/routes';
 import type { CreditCardStackRoutes } from '@/modules/creditCard/routes';
 import type { CreditCardSettingsStackRoutes } from '@/modules/creditCard/settings/routes';
 import type { CreditCardWelcomeRoutes } from '@/modules/creditCard/welcome/routes';
@@ -66,6 +67,7 @@ export type AppRoutes = LandingRoutes &
   CardSwitcherStackRoutes &
   CashAdvanceStackRoutes &
   ConfirmPermanentCardStackRoutes &
+  CreditBuilderDetailStackRoutes &
   CreditCardInAppOnboardingStackRoutes &
   CreditCardSettingsStackRoutes &
   CreditCardStackRoutes &

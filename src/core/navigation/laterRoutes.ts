@@ -6,22 +6,10 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
  */
 export type LaterRoutes = {
   // Credit builder and score.
+  CreditBuilderPayment: undefined;
   CreditBuilderOnboarding: NavigatorScreenParams<{
     OnboardingCreditBuilderScreen: { hostScreen: 'HomeTab' };
   }>;
-  CreditBuilderPayment: undefined;
-  CreditBuilderDetail: NavigatorScreenParams<
-    Record<
-      | 'CreditBuilderSettings'
-      | 'CreditBuilderAutopaySettings'
-      | 'CreditBuilderPayoutMethod'
-      | 'CreditBuilderAutoCancelled',
-      { pocketId: string }
-    > & { CreditBuilderSetAsideFunds: { isModal: true } } & Record<
-        CreditScoreFactor,
-        { showNewAccount: boolean }
-      >
-  >;
   CreditInsightsCrossSell: undefined;
 
   // Points, offers and the tab "Discover".
@@ -85,6 +73,9 @@ export type LaterRoutes = {
   PosLoanOAuthCallback: object;
 
   // In stacks that are there.
+  CreditBuilderDetail: NavigatorScreenParams<
+    Pick<LaterScreens, CreditBuilderPage | CreditScoreFactor>
+  >;
   CrossSell: NavigatorScreenParams<Pick<LaterScreens, 'ActivateCreditInsights'>>;
   InAppOnboarding: NavigatorScreenParams<Pick<LaterScreens, 'OnboardingPosLoanStack'>>;
   Landing: NavigatorScreenParams<{
@@ -98,9 +89,6 @@ export type LaterRoutes = {
 
 /** Home opens its own pages by themselves. */
 type LaterHomePages = {
-  CreditBuilder:
-    | { focusOnTab: number; displayScoreIncreaseSheet?: boolean; displayTradelineSheet?: boolean }
-    | undefined;
   PayLaterScreen: undefined;
 };
 
@@ -111,8 +99,20 @@ export type CreditScoreFactor =
   | 'CreditScoreCreditChecks'
   | 'CreditScoreAvailableCredit';
 
-type LaterScreens = {
+type CreditBuilderPage =
+  | 'CreditBuilderAutoCancelled'
+  | 'CreditBuilderAutopaySettings'
+  | 'CreditBuilderPayoutMethod'
+  | 'CreditBuilderSetAsideFunds'
+  | 'CreditBuilderSettings';
+
+type LaterScreens = Record<CreditScoreFactor, { showNewAccount: boolean }> & {
   ActivateCreditInsights: undefined;
+  CreditBuilderAutoCancelled: { pocketId: string };
+  CreditBuilderAutopaySettings: { pocketId: string };
+  CreditBuilderPayoutMethod: { pocketId: string };
+  CreditBuilderSetAsideFunds: { isModal: true };
+  CreditBuilderSettings: { pocketId: string };
   /** For customers who don't have the newer way yet. */
   CheckDeposit: undefined;
   CreditScoreOnboarding:
@@ -126,6 +126,16 @@ type LaterScreens = {
 
 const LATER_SCREENS: Record<keyof LaterScreens, true> = {
   ActivateCreditInsights: true,
+  CreditBuilderAutoCancelled: true,
+  CreditBuilderAutopaySettings: true,
+  CreditBuilderPayoutMethod: true,
+  CreditBuilderSetAsideFunds: true,
+  CreditBuilderSettings: true,
+  CreditScoreAvailableCredit: true,
+  CreditScoreCreditAge: true,
+  CreditScoreCreditChecks: true,
+  CreditScoreCreditUsage: true,
+  CreditScorePaymentHistory: true,
   CheckDeposit: true,
   CreditScoreOnboarding: true,
   OnboardingPosLoanStack: true,

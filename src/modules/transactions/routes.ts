@@ -13,7 +13,8 @@ export type TransactionsRoutes = {
   /** The details of a related transaction, over those that led to it. */
   TransactionDetailsModal: TransactionDetailsParams;
   GlobalTransferTransactionDetails: TransactionDetailsParams;
-  CreditBuilderTransactionDetails: TransactionDetailsParams;
+  /** Of the account that is open, unless it says another. */
+  CreditBuilderTransactionDetails: TransactionDetailsParams & { pocketId?: string };
   TransactionDetailsAboutFeeDetails: { trnCode: string };
   TransactionDisputeForm: undefined;
   RdcPendingTransactionDetails: { receiptNumber: string };

@@ -5,6 +5,7 @@ import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import { bankingScreenOptions } from '@/modules/banking/bankingScreenOptions';
 import { creditCardHomeScreenOptions } from '@/modules/creditCard/home/homeScreenOptions';
 import { loanScreenOptions } from '@/modules/loans/loanScreenOptions';
+import { creditBuilderScreenOptions } from './creditBuilder/creditBuilderScreenOptions';
 import { BalanceScreen } from './page/BalanceScreen';
 import { useGetHomeScreenVisibleCards } from './page/useGetHomeScreenVisibleCards';
 import type { HomeRoutes } from './routes';
@@ -25,12 +26,17 @@ const CreditCardHomeScreen = lazyScreen(() =>
   ),
 );
 
+const CreditBuilderScreen = lazyScreen(() =>
+  import('./creditBuilder/CreditBuilderScreen').then((module) => module.CreditBuilderScreen),
+);
+
 export function HomeStack() {
-  const { showBankingCard, showCreditCardCard, showPosLoanCard } = useGetHomeScreenVisibleCards();
+  const cards = useGetHomeScreenVisibleCards();
   useFetchInPauses(useIsBalanceAwaited(), [
-    ...(showBankingCard ? [BankingScreen] : []),
-    ...(showCreditCardCard ? [CreditCardHomeScreen] : []),
-    ...(showPosLoanCard ? [LoanScreen] : []),
+    ...(cards.showBankingCard ? [BankingScreen] : []),
+    ...(cards.showCreditCardCard ? [CreditCardHomeScreen] : []),
+    ...(cards.showPosLoanCard ? [LoanScreen] : []),
+    ...(cards.showCreditBuilderCard || cards.showCreditInsightsCard ? [CreditBuilderScreen] : []),
   ]);
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -41,6 +47,11 @@ export function HomeStack() {
         name="CreditCardHome"
         component={CreditCardHomeScreen}
         options={creditCardHomeScreenOptions}
+      />
+      <Stack.Screen
+        name="CreditBuilder"
+        component={CreditBuilderScreen}
+        options={creditBuilderScreenOptions}
       />
     </Stack.Navigator>
   );

@@ -12,12 +12,12 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import { selectActiveInactiveCreditBuilderPockets } from '@/domain/creditBuilder/creditBuilderSelectors';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
-import type { CreditBuilderDetailRoutes } from './routes';
+import type { CreditBuilderDetailStackRoutes } from '../routes';
 import '@/core/products/productStrings';
 import './strings';
 
 export function CreditBuilderHistory() {
-  const { navigate } = useNavigation<NativeStackNavigationProp<CreditBuilderDetailRoutes>>();
+  const { navigate } = useNavigation<NativeStackNavigationProp<CreditBuilderDetailStackRoutes>>();
   const { isLoading, rows } = useHistoryRows();
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-builder-history">

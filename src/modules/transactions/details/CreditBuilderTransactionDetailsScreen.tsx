@@ -16,7 +16,7 @@ import {
 import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { getTransactionHeader } from '@/domain/transactions/transactionTexts';
-import type { TransactionDetailsParams, TransactionsRoutes } from '../routes';
+import type { TransactionsRoutes } from '../routes';
 import { TransactionDetailsHeader } from './TransactionDetailsHeader';
 import { TransactionDetailsLayout } from './TransactionDetailsLayout';
 import { TransactionDetailsList } from './TransactionDetailsList';
@@ -55,11 +55,14 @@ export function CreditBuilderTransactionDetailsScreen({ route }: Props) {
 const limit = BANKING_TRANSACTION_FETCH_LIMIT;
 
 /** The banking service has no details of these: they are rows of the account's own list. */
-function useCreditBuilderTransaction({ trnId, sequenceNumber }: TransactionDetailsParams) {
+function useCreditBuilderTransaction(
+  params: TransactionsRoutes['CreditBuilderTransactionDetails'],
+) {
+  const { trnId, sequenceNumber } = params;
   const userId = useAppSelector(selectUserId);
   const usesRefreshEndpoint = useAppSelector(selectUsesTransactionRefreshEndpoint);
   const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
-  const pocketId = pocket?.pocket_id ?? '';
+  const pocketId = params.pocketId ?? pocket?.pocket_id ?? '';
   const pockets = useGetCreditBuilderPocketsQuery(pocketIds ? { pocketIds } : skipToken);
   const list = useGetCreditBuilderPocketsPocketIdTransactionsQuery(
     pocketId ? { pocketId, userId, limit } : skipToken,

@@ -1,0 +1,6 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  creditBuilderTabAccount: 'Credit Builder',
+  creditBuilderTabScore: 'Credit score',
+});
